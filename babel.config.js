@@ -1,0 +1,6 @@
+module.exports = (api) => {
+  api.cache(true);
+  return {
+    presets: [['babel-preset-expo', { 'react-compiler': { sources: (file) => file.includes('/src/') } }]],
+  };
+};

@@ -1,0 +1,21 @@
+const preset = require('jest-expo/android/jest-preset');
+
+const app = {
+  ...preset,
+  displayName: 'app',
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  setupFiles: [...(preset.setupFiles ?? []), './jest.setup.js'],
+  resolver: 'react-native-worklets/jest/resolver',
+  moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
+  transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
+  moduleFileExtensions: [...(preset.moduleFileExtensions ?? []), 'mjs'],
+  transformIgnorePatterns: [
+    preset.transformIgnorePatterns[0].replace(
+      '(.pnpm|',
+      '(.pnpm|better-auth|@better-auth|@better-fetch|better-call|nanostores|@nanostores|nitro-core|',
+    ),
+    ...preset.transformIgnorePatterns.slice(1),
+  ],
+};
+
+module.exports = { projects: [app] };

@@ -1,0 +1,26 @@
+type Timer = ReturnType<typeof setTimeout>;
+
+export interface Clock {
+  now(): number;
+  setTimeout(task: () => void, ms: number): Timer;
+  clearTimeout(timer: Timer | null | undefined): void;
+  setInterval(task: () => void, ms: number): Timer;
+  clearInterval(timer: Timer | null | undefined): void;
+}
+
+const systemClock: Clock = {
+  now: () => Date.now(),
+  setTimeout: (task, ms) => setTimeout(task, ms),
+  clearTimeout: (timer) => clearTimeout(timer ?? undefined),
+  setInterval: (task, ms) => setInterval(task, ms),
+  clearInterval: (timer) => clearInterval(timer ?? undefined),
+};
+
+/** Time and timers for everything that waits, so that tests can move time by themselves. */
+export const clock: Clock = { ...systemClock };
+
+/** Puts another clock in place of the system's; the returned function puts it back. */
+export function replaceClock(replacement: Partial<Clock>): () => void {
+  Object.assign(clock, replacement);
+  return () => Object.assign(clock, systemClock);
+}

@@ -1,0 +1,62 @@
+export interface ApiLines {
+  primary: string;
+  alternativeA: string;
+  alternativeB: string;
+  mainlandApi: string;
+  mainlandProxy: string;
+}
+
+export interface AppConfig {
+  /** The one address of the service, or "" to choose among `lines`. */
+  apiUrl: string;
+  lines: ApiLines;
+  geoUrl: string;
+  releaseManifestUrl: string;
+  websiteUrl: string;
+  googleClientId: string;
+  pushProjectId: string;
+  appVersion: string;
+  buildNumber: number;
+  /** Shows the pages that only people who build the app need. */
+  developerPages: boolean;
+}
+
+export type ConfigOverrides = Partial<Omit<AppConfig, 'lines'>> & { lines?: Partial<ApiLines> };
+
+/** Settings of the build, read one by one because the bundler replaces each by its value. */
+export function readConfig(served: ConfigOverrides, home: string): AppConfig {
+  const apiUrl = served.apiUrl ?? process.env.EXPO_PUBLIC_API_URL ?? home;
+  const base = apiUrl || home;
+  return {
+    apiUrl,
+    lines: {
+      primary:
+        served.lines?.primary ?? process.env.EXPO_PUBLIC_LINE_PRIMARY ?? 'https://api.corvanta.example',
+      alternativeA:
+        served.lines?.alternativeA ??
+        process.env.EXPO_PUBLIC_LINE_ALTERNATIVE_A ??
+        'https://api-a.corvanta.example',
+      alternativeB:
+        served.lines?.alternativeB ??
+        process.env.EXPO_PUBLIC_LINE_ALTERNATIVE_B ??
+        'https://api-b.corvanta.example',
+      mainlandApi:
+        served.lines?.mainlandApi ??
+        process.env.EXPO_PUBLIC_LINE_MAINLAND_API ??
+        'https://api-cn.corvanta.example',
+      mainlandProxy:
+        served.lines?.mainlandProxy ??
+        process.env.EXPO_PUBLIC_LINE_MAINLAND_PROXY ??
+        'https://proxy-cn.corvanta.example',
+    },
+    geoUrl: served.geoUrl ?? process.env.EXPO_PUBLIC_GEO_URL ?? `${base}/geo`,
+    releaseManifestUrl:
+      served.releaseManifestUrl ?? process.env.EXPO_PUBLIC_RELEASE_MANIFEST_URL ?? `${base}/latest.json`,
+    websiteUrl: served.websiteUrl ?? process.env.EXPO_PUBLIC_WEBSITE_URL ?? base,
+    googleClientId: served.googleClientId ?? process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
+    pushProjectId: served.pushProjectId ?? process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
+    appVersion: '1.21.0',
+    buildNumber: 1,
+    developerPages: served.developerPages ?? __DEV__,
+  };
+}

@@ -1,0 +1,69 @@
+import type { PersistStorage, StorageValue } from 'zustand/middleware';
+import { isAppActive, onAppStateChange } from './appState';
+import { clock } from './clock';
+import { appStorage, readRecordNow } from './storage';
+
+const WRITE_EVERY_MS = 1000;
+
+/** What stores have changed and not written yet: the newest value of each, as it stands in memory. */
+const waiting = new Map<string, StorageValue<unknown>>();
+let timer: ReturnType<typeof clock.setTimeout> | null = null;
+let lastWrite: Promise<void> = Promise.resolve();
+
+/**
+ * The backend of every persisted store. A change costs nothing but a note of the new state; it is turned
+ * into text and written at most once a second, and at once when the app goes to the background.
+ */
+export const persistStorage: PersistStorage<unknown> = {
+  getItem: (name) => {
+    const held = waiting.get(name);
+    if (held) return held;
+    return readRecordNow ? parse(readRecordNow(name)) : appStorage.getItem(name).then(parse, () => null);
+  },
+  setItem: (name, value) => {
+    waiting.set(name, value);
+    timer ??= clock.setTimeout(() => void flushPersisted(), WRITE_EVERY_MS);
+  },
+  removeItem: (name) => {
+    waiting.delete(name);
+    return writeAfter(() => appStorage.removeItem(name));
+  },
+};
+
+/** The same backend, typed for one store. */
+export function persistStorageOf<T>(): PersistStorage<T> {
+  return persistStorage as PersistStorage<T>;
+}
+
+/** Writes what waits; resolves once it is stored. */
+export function flushPersisted(): Promise<void> {
+  clock.clearTimeout(timer);
+  timer = null;
+  const values = [...waiting];
+  return writeAfter(async () => {
+    for (const [name, value] of values) {
+      await appStorage.setItem(name, JSON.stringify(value));
+      if (waiting.get(name) === value) waiting.delete(name);
+    }
+  });
+}
+
+function writeAfter(write: () => Promise<void>): Promise<void> {
+  lastWrite = lastWrite.then(write, write);
+  return lastWrite;
+}
+
+/** A damaged record counts as none: the store then starts with its defaults. */
+function parse(text: string | null): StorageValue<unknown> | null {
+  if (!text) return null;
+  try {
+    const value: unknown = JSON.parse(text);
+    return value && typeof value === 'object' && 'state' in value ? (value as StorageValue<unknown>) : null;
+  } catch {
+    return null;
+  }
+}
+
+onAppStateChange(() => {
+  if (!isAppActive() && waiting.size > 0) flushPersisted().catch(() => undefined);
+});

@@ -1,0 +1,81 @@
+import { type AsyncStore, type KeyValueStore, keyValueStoreOver } from './storageTypes';
+
+const PREFIX = 'corvanta:';
+
+function read(key: string): string | undefined {
+  try {
+    return window.localStorage.getItem(PREFIX + key) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Small records that are read in the middle of a render or a start. */
+export const keyValueStore: KeyValueStore = keyValueStoreOver({
+  getString: read,
+  getNumber: (key) => {
+    const text = read(key);
+    return text === undefined ? undefined : Number(text);
+  },
+  getBoolean: (key) => {
+    const text = read(key);
+    return text === undefined ? undefined : text === 'true';
+  },
+  set: (key, value) => window.localStorage.setItem(PREFIX + key, String(value)),
+  remove: (key) => window.localStorage.removeItem(PREFIX + key),
+  contains: (key) => read(key) !== undefined,
+  getAllKeys: () =>
+    Object.keys(window.localStorage)
+      .filter((key) => key.startsWith(PREFIX))
+      .map((key) => key.slice(PREFIX.length)),
+});
+
+export const mmkv = keyValueStore;
+
+const TABLE = 'records';
+let database: Promise<IDBDatabase> | null = null;
+
+function openDatabase(): Promise<IDBDatabase> {
+  database ??= new Promise<IDBDatabase>((resolve, reject) => {
+    const request = indexedDB.open('corvanta', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => {
+      database = null;
+      reject(request.error);
+    };
+  });
+  return database;
+}
+
+async function inTable<T>(mode: IDBTransactionMode, work: (table: IDBObjectStore) => IDBRequest<T> | null) {
+  const transaction = (await openDatabase()).transaction(TABLE, mode);
+  const request = work(transaction.objectStore(TABLE));
+  return new Promise<T | undefined>((resolve, reject) => {
+    transaction.oncomplete = () => resolve(request?.result);
+    transaction.onerror = () => reject(transaction.error);
+    transaction.onabort = () => reject(transaction.error);
+  });
+}
+
+/** Records of any size; the promises resolve once the value is written. */
+export const appStorage: AsyncStore = {
+  getItem: async (key) =>
+    ((await inTable('readonly', (table) => table.get(key))) as string | undefined) ?? null,
+  setItem: async (key, value) => {
+    await inTable('readwrite', (table) => table.put(value, key));
+  },
+  removeItem: async (key) => {
+    await inTable('readwrite', (table) => table.delete(key));
+  },
+  getAllKeys: async () => ((await inTable('readonly', (table) => table.getAllKeys())) ?? []).map(String),
+  multiRemove: async (keys) => {
+    await inTable('readwrite', (table) => {
+      for (const key of keys) table.delete(key);
+      return null;
+    });
+  },
+};
+
+/** The same records without waiting, where the phone can do that; null in a browser. */
+export const readRecordNow: ((key: string) => string | null) | null = null;
