@@ -1,0 +1,43 @@
+import type { Hono } from 'hono';
+import type { Auth } from './auth';
+import type { Db } from './database';
+import type { Endpoint, RequestUser } from './endpoint';
+import type { Outbox } from './outbox';
+import type { ServiceSettings } from './settings';
+import type { AppSocket, Sockets } from './sockets';
+
+/** What every area builds on. */
+export interface Service {
+  settings: ServiceSettings;
+  /** A better-sqlite3 database: prepare statements once, in `endpoints`. */
+  db: Db;
+  sockets: Sockets;
+  outbox: Outbox;
+  auth: Auth;
+}
+
+/** A named state of a test user's records: none, a believable week, or a great many. */
+export type SceneName = 'empty' | 'everyday' | 'heavy';
+
+export interface SceneUser {
+  id: string;
+  email: string;
+  timezone: string;
+}
+
+/** One feature's share of the service; listed in `areas/index.ts`. */
+export interface Area {
+  name: string;
+  /**
+   * SQL that runs once each, in order; add new ones at the end and never change an old one.
+   * Tables of a user's records say `user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE`.
+   */
+  migrations?: string[];
+  endpoints?(service: Service): Endpoint[];
+  /** Answers that aren't in the envelope, such as files and pages. */
+  routes?(app: Hono, service: Service): void;
+  /** Called for each connection of a signed-in device. */
+  onSocket?(socket: AppSocket, user: RequestUser, service: Service): void;
+  /** Fills a new user's records; a scene that an area lacks leaves it empty. */
+  scenes?: Partial<Record<SceneName, (user: SceneUser, service: Service) => void>>;
+}

@@ -1,0 +1,27 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import Database from 'better-sqlite3';
+
+export type Db = Database.Database;
+
+export function openDatabase(dataDir: string): Db {
+  mkdirSync(dataDir, { recursive: true, mode: 0o700 });
+  const db = new Database(join(dataDir, 'corvanta.db'));
+  db.pragma('journal_mode = WAL');
+  db.pragma('synchronous = NORMAL');
+  db.pragma('foreign_keys = ON');
+  db.pragma('busy_timeout = 5000');
+  return db;
+}
+
+/** Runs the steps of an area that this database has not seen yet. */
+export function migrate(db: Db, area: string, steps: string[]): void {
+  db.exec('CREATE TABLE IF NOT EXISTS migrations (area TEXT PRIMARY KEY, step INTEGER NOT NULL) STRICT');
+  db.transaction(() => {
+    const done = db.prepare('SELECT step FROM migrations WHERE area = ?').pluck().get(area) as
+      | number
+      | undefined;
+    for (const step of steps.slice(done ?? 0)) db.exec(step);
+    db.prepare('INSERT OR REPLACE INTO migrations (area, step) VALUES (?, ?)').run(area, steps.length);
+  }).immediate();
+}

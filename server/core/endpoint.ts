@@ -1,0 +1,107 @@
+import type { z } from 'zod';
+import type { ServiceToAppEvents } from '../../src/domain/socket/protocol';
+
+type Schema = z.ZodType | undefined;
+type Parsed<S extends Schema> = S extends z.ZodType ? z.output<S> : undefined;
+type Access = 'user' | 'optional' | 'none';
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/** The signed-in person behind a request. */
+export interface RequestUser {
+  id: string;
+  email: string;
+  sessionId: string;
+}
+
+export interface Call<P = unknown, Q = unknown, B = unknown, U = RequestUser | null> {
+  user: U;
+  params: P;
+  query: Q;
+  body: B;
+  headers: Headers;
+  /** Names the app instance that asks; pushes carry it, so that it ignores its own echo. */
+  clientId: string | null;
+  /** Tells the user's devices once the reply is certain; the origin is added. */
+  push<E extends keyof ServiceToAppEvents>(event: E, payload: Parameters<ServiceToAppEvents[E]>[0]): void;
+}
+
+interface Definition<P extends Schema, Q extends Schema, B extends Schema, A extends Access> {
+  method: Method;
+  /** Such as "/api/tasks/:id". */
+  path: string;
+  /** Schemas of the path's parameters, the query (all texts: use `z.coerce`) and the body. */
+  params?: P;
+  query?: Q;
+  body?: B;
+  /** "user" (the default) answers 401 to everybody who is not signed in. */
+  auth?: A;
+  /**
+   * Returns the reply's `data`, or `reply(data, …)` for more; `throw refuse(…)` undoes every write.
+   * A handler that isn't async runs in one transaction with the record that makes a resend harmless.
+   */
+  handle(
+    call: Call<
+      Parsed<P>,
+      Parsed<Q>,
+      Parsed<B>,
+      A extends 'none' ? null : A extends 'optional' ? RequestUser | null : RequestUser
+    >,
+  ): unknown;
+}
+
+export interface Endpoint {
+  method: Method;
+  path: string;
+  params?: z.ZodType;
+  query?: z.ZodType;
+  body?: z.ZodType;
+  auth: Access;
+  handle(call: Call): unknown;
+}
+
+/** The one way to declare what the service answers under `/api`. */
+export function endpoint<
+  P extends Schema = undefined,
+  Q extends Schema = undefined,
+  B extends Schema = undefined,
+  A extends Access = 'user',
+>(definition: Definition<P, Q, B, A>): Endpoint {
+  return { auth: 'user', ...definition } as unknown as Endpoint;
+}
+
+/** A reply with more than its `data`. */
+export function reply(
+  data: unknown,
+  extra: { status?: number; message?: string; meta?: object } = {},
+): Reply {
+  return new Reply(data, extra);
+}
+
+export class Reply {
+  constructor(
+    readonly data: unknown,
+    readonly extra: { status?: number; message?: string; meta?: object },
+  ) {}
+}
+
+/**
+ * Throw it to refuse a request. The app shows `error` of a refusal with status 200 as it stands;
+ * other statuses reach it as a failed request. Returned instead of thrown, it keeps the handler's writes.
+ */
+export function refuse(
+  status: number,
+  error: string,
+  extra: { message?: string; meta?: object } = {},
+): Refusal {
+  return new Refusal(status, error, extra);
+}
+
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly error: string,
+    readonly extra: { message?: string; meta?: object },
+  ) {
+    super(error);
+  }
+}

@@ -1,0 +1,39 @@
+export interface Mail {
+  to: string;
+  subject: string;
+  /** The six digits that the mail brings, when it brings some. */
+  code?: string;
+  link?: string;
+  sentAt: string;
+}
+
+export interface DevicePush {
+  userId: string;
+  title: string;
+  body: string;
+  data: Record<string, unknown>;
+  sentAt: string;
+}
+
+/** Mails and device pushes go to the terminal, and stay in memory for the tests to read. */
+export class Outbox {
+  readonly mails: Mail[] = [];
+  readonly pushes: DevicePush[] = [];
+
+  constructor(private readonly log: (line: string) => void) {}
+
+  mail(mail: Omit<Mail, 'sentAt'>): void {
+    keep(this.mails, { ...mail, sentAt: new Date().toISOString() });
+    this.log(`✉  ${mail.to}: ${[mail.subject, mail.code, mail.link].filter(Boolean).join('  ')}`);
+  }
+
+  push(push: Omit<DevicePush, 'sentAt'>): void {
+    keep(this.pushes, { ...push, sentAt: new Date().toISOString() });
+    this.log(`🔔 ${push.title}: ${push.body}`);
+  }
+}
+
+function keep<T>(list: T[], item: T): void {
+  list.push(item);
+  if (list.length > 500) list.shift();
+}

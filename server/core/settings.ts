@@ -1,0 +1,44 @@
+import type { ConfigOverrides } from '../../src/platform/configTypes';
+
+export interface ServiceSettings {
+  /** 0 takes a free port. */
+  port: number;
+  host: string;
+  dataDir: string;
+  /** The built web app. */
+  webDir: string;
+  /** Adds the test aids; refused unless the service listens on loopback. */
+  test: boolean;
+  /** The address that links in e-mails begin with; the service's own without it. */
+  publicUrl: string;
+  /** Pages of other origins that may call the service, beside those of this computer. */
+  allowedOrigins: string[];
+  /** Without one, Google sign-in goes through the service's own test issuer, on loopback only. */
+  googleClientId: string;
+  /** Country that the look-up answers with; empty for "unknown". */
+  country: string;
+  /** Settings handed to the web app, such as the five lines. */
+  appConfig: ConfigOverrides;
+  /** Where mails, pushes and failures are told. */
+  log(line: string): void;
+}
+
+export function readSettings(env: NodeJS.ProcessEnv, args: string[]): ServiceSettings {
+  return {
+    port: Number(env.PORT ?? 4000),
+    host: env.HOST || 'localhost',
+    dataDir: env.DATA_DIR || '.data',
+    webDir: env.WEB_DIR || 'dist',
+    test: args.includes('--test'),
+    publicUrl: env.PUBLIC_URL ?? '',
+    allowedOrigins: (env.ALLOWED_ORIGINS ?? '').split(',').filter(Boolean),
+    googleClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
+    country: env.COUNTRY ?? 'US',
+    appConfig: JSON.parse(env.APP_CONFIG || '{}'),
+    log: (line) => console.log(line),
+  };
+}
+
+export function isLoopbackHost(host: string): boolean {
+  return host === 'localhost' || host === '::1' || host === '[::1]' || /^127(\.\d+){3}$/.test(host);
+}
