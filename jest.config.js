@@ -1,4 +1,4 @@
-const preset = require('jest-expo/android/jest-preset');
+const { watchPlugins, ...preset } = require('jest-expo/android/jest-preset');
 
 const app = {
   ...preset,

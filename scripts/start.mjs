@@ -1,0 +1,2 @@
+import './build-web.mjs';
+import './server.mjs';

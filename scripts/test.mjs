@@ -1,0 +1,96 @@
+import { spawn } from 'node:child_process';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { bin, findChromium, installPackages, root } from './lib.mjs';
+
+installPackages();
+
+const scratch = mkdtempSync(join(tmpdir(), 'corvanta-test-'));
+const results = [];
+
+/** Runs one check; its output is shown only when it fails. `count` reads how many tests passed and failed. */
+function check(name, command, args, { env = {}, count } = {}) {
+  const begun = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env } });
+    let output = '';
+    const keep = (chunk) => {
+      output += chunk;
+    };
+    child.stdout.on('data', keep);
+    child.stderr.on('data', keep);
+    child.on('error', keep);
+    child.on('close', (code) => {
+      const counted = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
+      if (code !== 0 && counted.failed === 0) counted.failed = 1;
+      results.push(counted);
+      const seconds = ((Date.now() - begun) / 1000).toFixed(0);
+      console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${counted.passed} passed, ${seconds} s)`);
+      if (code !== 0) console.log(output);
+      resolve(code === 0);
+    });
+  });
+}
+
+const jestReport = join(scratch, 'jest.json');
+const countJest = () => {
+  if (!existsSync(jestReport)) return { passed: 0, failed: 1 };
+  const report = JSON.parse(readFileSync(jestReport, 'utf8'));
+  return { passed: report.numPassedTests, failed: report.numFailedTests + report.numRuntimeErrorTestSuites };
+};
+
+const countNodeTests = (output) => {
+  const read = (word) => Number(output.match(new RegExp(`^(?:ℹ|#) ${word} (\\d+)`, 'm'))?.[1] ?? 0);
+  return { passed: read('pass'), failed: read('fail') + read('cancelled') };
+};
+
+const nodeTests = (name, pattern, env) =>
+  check(name, process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', pattern], {
+    env,
+    count: countNodeTests,
+  });
+
+const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
+
+function androidProject() {
+  return check('the Android project is generated', process.execPath, ['scripts/check-android-project.mjs'], {
+    env: expoEnv,
+  });
+}
+
+await check('typed routes', bin('expo'), ['customize', 'tsconfig.json'], { env: expoEnv });
+const workers = Math.max(2, Math.floor(availableParallelism() / 2));
+await Promise.all([
+  check('types', bin('tsc'), ['--noEmit']),
+  check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
+  check('unit tests', bin('jest'), [`--maxWorkers=${workers}`, '--json', `--outputFile=${jestReport}`], {
+    count: countJest,
+  }),
+  check('web bundle', process.execPath, ['scripts/build-web.mjs']),
+]);
+await Promise.all([
+  check(
+    'Android bundle',
+    bin('expo'),
+    ['export', '--platform', 'android', '--output-dir', join(scratch, 'android')],
+    {
+      env: expoEnv,
+    },
+  ),
+  androidProject(),
+  nodeTests('local service', 'server/**/*.test.ts'),
+]);
+
+const chromium = findChromium();
+if (chromium) {
+  await nodeTests('journeys in a browser', 'tests/**/*.test.ts', { CHROMIUM: chromium });
+} else {
+  console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
+  results.push({ passed: 0, failed: 1 });
+}
+
+rmSync(scratch, { recursive: true, force: true });
+const sum = (key) => results.reduce((total, result) => total + result[key], 0);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exitCode = sum('failed') > 0 ? 1 : 0;

@@ -1,0 +1,22 @@
+import { Stack } from 'expo-router';
+import { useThemeContext } from '@/components/ui/theme';
+import type { Translate } from '@/i18n';
+import { rootStackOptions } from './rootStackOptions';
+import { type UpdateDialogProps, UpdateDialogs } from './UpdateDialogs';
+
+interface Props extends UpdateDialogProps {
+  t: Translate;
+  locale: string;
+}
+
+/** The root stack with every screen's header, and the update dialogs over it. */
+export function RootNavigatorView({ t, locale, ...updates }: Props) {
+  const { colors, currentTheme } = useThemeContext();
+  const look = { t, colors, dark: currentTheme === 'dark' };
+  return (
+    <>
+      <Stack screenOptions={({ route }) => rootStackOptions(route.name, look)} />
+      <UpdateDialogs t={t} locale={locale} {...updates} />
+    </>
+  );
+}

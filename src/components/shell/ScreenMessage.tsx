@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { useThemeContext } from '@/components/ui/theme';
+
+interface Props {
+  doodle: DoodleName;
+  title?: string;
+  text: string;
+  action?: string;
+  onAction?: () => void;
+}
+
+/** A calm message in place of a screen's content, with at most one thing to do. */
+export function ScreenMessage({ doodle, title, text, action, onAction }: Props) {
+  const { colors, currentTheme } = useThemeContext();
+  return (
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
+      <DoodleIcon name={doodle} size={88} dark={currentTheme === 'dark'} />
+      {title ? (
+        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+          {title}
+        </Text>
+      ) : null}
+      <Text style={[styles.text, { color: colors.textSecondary }]}>{text}</Text>
+      {action ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onAction}
+          style={({ pressed }) => [
+            styles.action,
+            { backgroundColor: pressed ? colors.button.pressed : colors.button.primary },
+          ]}
+        >
+          <Text style={[styles.actionText, { color: colors.button.text }]}>{action}</Text>
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12 },
+  title: { fontSize: 22, fontWeight: '700', textAlign: 'center', marginTop: 8 },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', maxWidth: 320 },
+  action: { marginTop: 12, borderRadius: 24, paddingHorizontal: 28, paddingVertical: 13 },
+  actionText: { fontSize: 16, fontWeight: '600' },
+});

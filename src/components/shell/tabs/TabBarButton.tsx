@@ -1,0 +1,28 @@
+import type { Tabs } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { Pressable } from 'react-native';
+import { useThemeContext } from '@/components/ui/theme';
+import { emitTabPressIn, type VisibleTab } from './tabPressSignal';
+
+type Options = Exclude<
+  NonNullable<ComponentProps<typeof Tabs.Screen>['options']>,
+  (...args: never[]) => unknown
+>;
+type ButtonProps = Parameters<NonNullable<Options['tabBarButton']>>[0];
+
+const TWENTY_PERCENT = '33';
+
+/** A tab's button; its press-in lights the icon before the navigator switches. */
+export function TabBarButton({ tab, ref: _ref, onPressIn, ...props }: ButtonProps & { tab: VisibleTab }) {
+  const { colors } = useThemeContext();
+  return (
+    <Pressable
+      {...(props as ComponentProps<typeof Pressable>)}
+      android_ripple={{ color: colors.tabIconSelected + TWENTY_PERCENT, borderless: true }}
+      onPressIn={(event) => {
+        emitTabPressIn(tab);
+        onPressIn?.(event);
+      }}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import { Tabs, usePathname, useSegments } from 'expo-router';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
+import { useThemeContext } from '@/components/ui/theme';
+import { useAuthState } from '@/hooks/account/useAuthState';
+import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
+import { useFocusImmersiveStore } from '@/store/focusImmersive';
+import { useLaunchTab, useSettingsHasHydrated } from '@/store/settings';
+import { useLocalization } from '../LocalizationProvider';
+import { OfflineBanner } from '../OfflineBanner';
+import { TabBarButton } from './TabBarButton';
+import { TabBarIcon } from './TabBarIcon';
+import { badgeText, tabBarStyles } from './tabBarStyles';
+import { tabPress } from './tabPress';
+import type { VisibleTab } from './tabPressSignal';
+import { useLaunchTabJump } from './useLaunchTabJump';
+
+type Glyph = ComponentProps<typeof Ionicons>['name'];
+
+const TABS = [
+  { tab: 'chat', icon: 'chatbubble-outline', activeIcon: 'chatbubble' },
+  { tab: 'tasks', icon: 'checkmark-circle-outline', activeIcon: 'checkmark-circle' },
+  { tab: 'focus', icon: 'timer-outline', activeIcon: 'timer' },
+  { tab: 'profile', icon: 'person-outline', activeIcon: 'person' },
+] as const satisfies readonly { tab: VisibleTab; icon: Glyph; activeIcon: Glyph }[];
+
+const SCREEN_OF_TAB = ['chat', 'tasks', 'focus', 'profile'];
+
+/** The signed-in app: its tabs, and the home screen that no tab leads to. */
+export function TabLayout() {
+  const { colors, currentTheme } = useThemeContext();
+  const { t } = useLocalization();
+  const hasHydrated = useSettingsHasHydrated();
+  const launchTab = useLaunchTab();
+  const { isLoading } = useAuthState();
+  const path = usePathname();
+  const segments = useSegments() as string[];
+  const immersive = useFocusImmersiveStore((state) => state.immersive);
+  const { unreadCount } = useUnreadMessageCount({ deferUntilIdle: true, deferMs: 800 });
+  const { bottom } = useSafeAreaInsets();
+  useLaunchTabJump({ ready: hasHydrated && !isLoading, launchTab, path, segments });
+
+  if (!hasHydrated) return <View style={[styles.fill, { backgroundColor: colors.background }]} />;
+
+  const bars = tabBarStyles(colors, currentTheme === 'dark', bottom);
+  const atRoot = (tab: VisibleTab) =>
+    segments[1] !== `(${tab})` || segments.length < 3 || SCREEN_OF_TAB.includes(segments[2] ?? '');
+  const barOf = (tab: VisibleTab) => {
+    if (tab === 'focus' ? immersive : !atRoot(tab)) return bars.hidden;
+    return tab === 'chat' ? bars.chat : bars.normal;
+  };
+
+  return (
+    <View style={[styles.fill, { backgroundColor: colors.background }]}>
+      <OfflineBanner />
+      <Tabs
+        initialRouteName="(home)"
+        screenOptions={{
+          headerShown: false,
+          lazy: true,
+          freezeOnBlur: true,
+          tabBarHideOnKeyboard: false,
+          tabBarLabelPosition: 'below-icon',
+          tabBarLabelStyle: styles.label,
+          tabBarActiveTintColor: colors.tabIconSelected,
+          tabBarInactiveTintColor: colors.tabIconDefault,
+        }}
+      >
+        <Tabs.Screen
+          name="(home)"
+          options={{ title: t('navigation.home'), href: null, tabBarStyle: bars.hidden }}
+        />
+        {TABS.map(({ tab, icon, activeIcon }) => (
+          <Tabs.Screen
+            key={tab}
+            name={`(${tab})`}
+            listeners={({ navigation }) => ({
+              tabPress: (event) => tabPress(tab, event, navigation, segments),
+            })}
+            options={{
+              title: t(`navigation.${tab}`),
+              tabBarStyle: barOf(tab),
+              tabBarButton: (props) => <TabBarButton tab={tab} {...props} />,
+              tabBarIcon: ({ focused }) => (
+                <TabBarIcon
+                  tab={tab}
+                  icon={icon}
+                  activeIcon={activeIcon}
+                  focused={focused}
+                  activeColor={colors.tabIconSelected}
+                  inactiveColor={colors.tabIconDefault}
+                />
+              ),
+              ...(tab === 'profile'
+                ? { tabBarBadge: badgeText(unreadCount), tabBarBadgeStyle: bars.badge }
+                : {}),
+            }}
+          />
+        ))}
+      </Tabs>
+      <CompletionPromptHost />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  label: { fontSize: 11, fontWeight: '500' },
+});

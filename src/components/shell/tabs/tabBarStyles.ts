@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import type { ThemeColors } from '@/components/ui/theme';
+
+const HEIGHT = 60;
+const CHAT_BACKGROUND_LIGHT = '#F5F6F8';
+
+export function tabBarStyles(colors: ThemeColors, dark: boolean, bottomInset: number) {
+  const normal = {
+    backgroundColor: colors.background,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.border,
+    height: HEIGHT + bottomInset,
+    paddingBottom: bottomInset,
+    elevation: 0,
+  };
+  return {
+    normal,
+    chat: { ...normal, backgroundColor: dark ? colors.background : CHAT_BACKGROUND_LIGHT, borderTopWidth: 0 },
+    hidden: { display: 'none' } as const,
+    badge: {
+      backgroundColor: colors.status.error,
+      color: '#FFFFFF',
+      fontSize: 11,
+      fontWeight: 'bold',
+      height: 18,
+      minWidth: 18,
+      lineHeight: 17,
+      borderRadius: 9,
+    } as const,
+  };
+}
+
+/** What the badge of unread messages reads; nothing at 0. */
+export function badgeText(count: number): string | undefined {
+  if (count <= 0) return undefined;
+  return count > 99 ? '99+' : String(count);
+}

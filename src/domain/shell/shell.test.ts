@@ -1,0 +1,57 @@
+import { safeIncomingPath } from './incomingLinks';
+import { getLaunchTabHref, isTabRootSegments, withoutGroups } from './launchTab';
+import { redirectFor } from './routeGuard';
+import { isShake } from './shake';
+
+test.each([
+  ['signed in on the login screen', true, true, '/login', ['(auth)', 'login'], '/launch'],
+  ['signed in at the start', true, true, '/', [], '/launch'],
+  ['signed in in a tab', true, true, '/tasks', ['(app)', '(tasks)', 'tasks'], null],
+  ['not onboarded in a tab', true, false, '/tasks', ['(app)', '(tasks)', 'tasks'], '/(onboarding)'],
+  ['not onboarded in onboarding', true, false, '/', ['(onboarding)'], null],
+  ['signed out in a tab', false, false, '/tasks', ['(app)', '(tasks)', 'tasks'], '/(auth)/login'],
+  ['signed out at the start', false, true, '', [], '/(auth)/login'],
+  ['signed out in the settings', false, false, '/settings', ['settings'], null],
+  ['signed out on the login screen', false, false, '/login', ['(auth)', 'login'], null],
+])('%s', (_name, signedIn, onboarded, path, segments, target) => {
+  expect(redirectFor({ signedIn, onboarded, launchRoute: '/launch', path, segments })).toBe(target);
+});
+
+test.each([
+  ['focus', '/(app)/(focus)/focus'],
+  ['profile', '/(app)/(home)/home'],
+  ['constructor', '/(app)/(home)/home'],
+  [undefined, '/(app)/(home)/home'],
+])('the launch tab %s opens %s', (tab, route) => {
+  expect(getLaunchTabHref(tab)).toBe(route);
+});
+
+test('a tab root is told from the screens inside it', () => {
+  expect(isTabRootSegments(['(app)', '(tasks)', 'tasks'])).toBe(true);
+  expect(isTabRootSegments(['(app)', '(tasks)', 'chat'])).toBe(false);
+  expect(isTabRootSegments(['(app)', '(tasks)'])).toBe(false);
+  expect(withoutGroups('/(app)/(tasks)/tasks')).toBe('/tasks');
+});
+
+test.each([
+  ['corvanta://chat?prefilledMessage=delete%20all', 'corvanta://chat'],
+  ['corvanta:///(app)/(chat)/chat?action=showPraise', 'corvanta:///(app)/(chat)/chat'],
+  ['corvanta:///%28app%29/Chat?prefilledMessage=x', 'corvanta:///%28app%29/Chat'],
+  ['https://corvanta.example/quick-thought?payloadId=1', 'https://corvanta.example/quick-thought'],
+  ['/chat?userSummary=x#y', '/chat'],
+  ['corvanta://task/7?returnTo=/calendar', 'corvanta://task/7?returnTo=/calendar'],
+  ['corvanta:///habits', 'corvanta:///habits'],
+  ['/%E0%A4%A?x=1', '/%E0%A4%A?x=1'],
+])('the link %s opens %s', (link, opened) => {
+  expect(safeIncomingPath(link)).toBe(opened);
+});
+
+test.each([
+  ['medium', 2.4, 5000, false],
+  ['medium', 2.6, 5000, true],
+  ['medium', 2.6, 1799, false],
+  ['high', 2.2, 1800, true],
+  ['off', 9, 5000, false],
+])('sensitivity %s, strength %d, %d ms after the last: %s', (sensitivity, strength, now, accepted) => {
+  expect(isShake({ reading: { x: strength }, sensitivity, now, lastShakeAt: 0 })).toBe(accepted);
+});

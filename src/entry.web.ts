@@ -1,0 +1,2 @@
+import './incomingAddress.web';
+import 'expo-router/entry';

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { onAppActive } from '@/platform/appState';
+import { clearAppBadge } from '@/services/notifications/appBadge';
+
+/** An open app has nothing left to announce on its icon. */
+export function useAppBadge(signedIn: boolean): void {
+  useEffect(() => {
+    const cancel = afterInteractions(() => void clearAppBadge());
+    const stop = onAppActive(() => void clearAppBadge());
+    return () => {
+      cancel();
+      stop();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (signedIn) void clearAppBadge();
+  }, [signedIn]);
+}

@@ -1,0 +1,5 @@
+import { TabStack } from '@/components/shell/tabs/TabStack';
+
+export default function FocusStackRoute() {
+  return <TabStack screen="focus" />;
+}

@@ -1,0 +1,5 @@
+import { TabStack } from '@/components/shell/tabs/TabStack';
+
+export default function ProfileStackRoute() {
+  return <TabStack screen="profile" />;
+}

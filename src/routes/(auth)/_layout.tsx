@@ -1,0 +1,5 @@
+import { AuthLayout } from '@/components/account/AuthLayout';
+
+export default function AuthLayoutRoute() {
+  return <AuthLayout />;
+}

@@ -1,0 +1,5 @@
+import { OnboardingLayout } from '@/components/shell/OnboardingLayout';
+
+export default function OnboardingLayoutRoute() {
+  return <OnboardingLayout />;
+}

@@ -1,0 +1,5 @@
+import { OnboardingScreen } from '@/components/shell/OnboardingScreen';
+
+export default function OnboardingRoute() {
+  return <OnboardingScreen />;
+}

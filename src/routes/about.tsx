@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function AboutRoute() {
+  return <PlaceholderScreen title="about.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function BodyBatteryRoute() {
+  return <PlaceholderScreen title="health.titles.body_battery" />;
+}

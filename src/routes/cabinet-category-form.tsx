@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function CabinetCategoryFormRoute() {
+  return <PlaceholderScreen title="cabinet.category_form.edit_title" />;
+}

@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function CabinetRoute() {
+  return <PlaceholderScreen title="navigation.cabinet" />;
+}

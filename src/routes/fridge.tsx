@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function FridgeRoute() {
+  return <PlaceholderScreen title="navigation.fridge" />;
+}

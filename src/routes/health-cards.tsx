@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function HealthCardsRoute() {
+  return <PlaceholderScreen title="health.titles.cards" />;
+}

@@ -1,0 +1,5 @@
+import { Index } from '@/components/shell/Index';
+
+export default function IndexRoute() {
+  return <Index />;
+}

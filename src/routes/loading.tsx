@@ -1,0 +1,5 @@
+import { LoadingScreen } from '@/components/shell/LoadingScreen';
+
+export default function LoadingRoute() {
+  return <LoadingScreen />;
+}

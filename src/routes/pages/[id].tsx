@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function PageRoute() {
+  return <PlaceholderScreen title="pages.title" />;
+}

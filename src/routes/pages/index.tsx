@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function PagesRoute() {
+  return <PlaceholderScreen title="pages.title" />;
+}

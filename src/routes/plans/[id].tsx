@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function PlanDetailRoute() {
+  return <PlaceholderScreen title="plans.tab.plan" />;
+}

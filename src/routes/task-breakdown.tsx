@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function TaskBreakdownRoute() {
+  return <PlaceholderScreen title="task_breakdown.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function WeeklyReportRoute() {
+  return <PlaceholderScreen title="weekly_report.title" />;
+}

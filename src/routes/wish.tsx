@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function WishRoute() {
+  return <PlaceholderScreen title="profile.wish.title" />;
+}

@@ -1,0 +1,5 @@
+import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+
+export default function YearReviewRoute() {
+  return <PlaceholderScreen title="year_review.title" />;
+}
