@@ -1,0 +1,78 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  use,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { i18n, resolveDeviceLocale, switchLocale, type Translate } from '@/i18n';
+import { getDeviceLocale } from '@/platform/deviceInfo';
+import { usePreferredLanguage, useSetPreferredLanguage, useSettingsHasHydrated } from '@/store/settings';
+
+interface Localization {
+  /** Another function for each language, so that whatever was rendered with it is rendered anew. */
+  t: Translate;
+  /** The language on the screen. */
+  locale: string;
+  /** The choice in the settings: a locale, or "system" for the device's language. */
+  appLanguage: string;
+  /** Resolves to false, with a message to the user, when the language can't be loaded; the old one then stays. */
+  setLanguage: (language: string) => Promise<boolean>;
+  /** True once the stored settings have been read. */
+  isLoaded: boolean;
+}
+
+const LocalizationContext = createContext<Localization | null>(null);
+
+/** Keeps the app in the chosen language; the first frame waits until that language can be spoken. */
+export function LocalizationProvider({ children }: PropsWithChildren) {
+  const appLanguage = usePreferredLanguage() || i18n.defaultLocale;
+  const storeLanguage = useSetPreferredLanguage();
+  const isLoaded = useSettingsHasHydrated();
+  const locale = useSyncExternalStore(i18n.onLocaleChange, localeInForce, localeInForce);
+  const [started, setStarted] = useState(false);
+
+  useLayoutEffect(() => {
+    if (!isLoaded) return;
+    const target = localeOf(appLanguage);
+    const switched = speak(target);
+    if (i18n.locale === target) setStarted(true);
+    else switched.then(() => setStarted(true));
+  }, [appLanguage, isLoaded]);
+
+  const setLanguage = async (language: string) => {
+    const spoken = await speak(localeOf(language));
+    if (spoken) void storeLanguage(language);
+    return spoken;
+  };
+
+  const t = i18n.translateIn(locale);
+  return (
+    <LocalizationContext value={{ t, locale, appLanguage, setLanguage, isLoaded }}>
+      {started ? children : null}
+    </LocalizationContext>
+  );
+}
+
+export function useLocalization(): Localization {
+  const localization = use(LocalizationContext);
+  if (!localization) throw new Error('useLocalization must be used within LocalizationProvider');
+  return localization;
+}
+
+export const useLocalizationContext = useLocalization;
+
+const localeInForce = () => i18n.locale;
+
+const localeOf = (language: string) =>
+  language === 'system' ? resolveDeviceLocale(getDeviceLocale()) : language;
+
+async function speak(locale: string): Promise<boolean> {
+  try {
+    await switchLocale(locale);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,6 @@
+export default {
+  buttons: {
+    cancel: 'Abbrechen',
+    go_settings: 'Zu Einstellungen',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  change_email: {
+    description_title: 'E-Mail-Adresse ändern',
+  },
+};

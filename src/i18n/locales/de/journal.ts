@@ -1,0 +1,6 @@
+export default {
+  journal: {
+    title: 'Journal',
+    byline: 'Von Corvanta',
+  },
+};

@@ -1,0 +1,6 @@
+export default {
+  network: {
+    offline: 'Netzwerk getrennt',
+    no_internet: 'Keine Internetverbindung',
+  },
+};

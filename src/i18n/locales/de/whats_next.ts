@@ -1,0 +1,23 @@
+export default {
+  whats_next: {
+    generate_cards: 'Such mir etwas aus',
+    why_label: 'WARUM',
+    start: 'Start',
+    did_it: 'Erledigt',
+    go_focus: 'Fokussieren',
+    card_type_action: 'Aktionskarte',
+    card_type_hydrate: 'Trinkkarte',
+    card_type_rest: 'Ruhekarte',
+    card_type_exercise: 'Sportkarte',
+    card_type_meal: 'Mahlzeitkarte',
+    card_type_sleep: 'Schlafkarte',
+    energy_title: 'Körperbatterie',
+    energy_hint_high: 'Gute Zeit für Fokusarbeit',
+    energy_hint_medium: 'Gute Zeit für Leichtes',
+    energy_hint_low: 'Erst mal aufladen',
+    energy_level_high: 'Fokus',
+    energy_level_medium: 'Mittel',
+    energy_level_low: 'Leicht',
+    swipe_card: '„{{title}}“',
+  },
+};

@@ -1,0 +1,19 @@
+export default {
+  batch_consume: {
+    action_label: 'Batch Consumption Complete',
+    item_status: {
+      consumed: 'Consumed {{count}}',
+      remaining: 'Remaining {{count}}',
+    },
+    card_title: {
+      all_success: 'Batch Consumed Successfully ({{count}} items)',
+      partial_success: 'Partial Success ({{success}}/{{total}})',
+      all_failed: 'Batch Consumption Failed ({{count}} items)',
+    },
+    stats: {
+      success: 'Success {{count}}',
+      failed: 'Failed {{count}}',
+      total: 'Total {{count}}',
+    },
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: 'Fridge item added',
+    fridge_item_updated: 'Fridge item updated',
+    fridge_items_queried: 'Fridge items queried',
+    fridge_item_consumed: 'Fridge item consumed',
+    fridge_item_consume_failed: 'Fridge item consume failed',
+    task_created: 'Task created',
+    task_updated: 'Task updated',
+    tasks_queried: 'Tasks queried',
+    subscription_created: 'Subscription created',
+    habit_checked_in: 'Habit checked in',
+    habit_already_checked_in: 'Habit already checked in',
+    habits_queried: 'Habits queried',
+    multiple_fridge_items_added: 'Multiple fridge items added',
+    multiple_fridge_items_failed: 'Multiple fridge items failed',
+    multiple_tasks_created: 'Multiple tasks created',
+    multiple_tasks_failed: 'Multiple tasks failed',
+    action_completed: 'Action completed',
+    task_decomposed_with_subtasks: 'Task decomposed with subtasks',
+    task_decomposition_failed: 'Task decomposition failed',
+  },
+};

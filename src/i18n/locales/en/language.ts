@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: 'Select Language',
+    system: 'Follow System',
+    system_description: "Use your device's system language setting",
+    zh: '简体中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: 'Language changes will take effect immediately without restarting the app.',
+    save_success: 'Language Settings Saved',
+    save_success_desc: 'Your language preference has been saved to your account',
+    save_failed: 'Save Failed',
+    save_failed_desc: 'An error occurred while saving language settings, please try again',
+  },
+};

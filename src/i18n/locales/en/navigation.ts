@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'Home',
+    chat: 'AI Chat',
+    tasks: 'Tasks',
+    focus: 'Focus',
+    profile: 'Profile',
+    subscription_tracker: 'Subscription Tracker',
+    task_breakdown: 'Task breakdown',
+    habits: 'My Habits',
+    fridge: 'My Fridge',
+    task_detail: 'Task Details',
+    recurring_task_detail: 'Recurring Task Template',
+    terminal: 'Terminal',
+    cabinet: 'Cabinet',
+    health: 'Health',
+    messages: 'Messages',
+    routine: 'Daily Routine',
+    goals: 'Goals',
+  },
+};

@@ -1,0 +1,6 @@
+export default {
+  network: {
+    offline: 'Offline',
+    no_internet: 'No internet',
+  },
+};

@@ -1,0 +1,30 @@
+export default {
+  pages: {
+    title: 'Title',
+    limit: 'Limit',
+    empty_title: 'Empty title',
+    empty_body: 'Empty body',
+    load_failed: 'Load failed',
+    retry: 'Retry',
+    section_tracked: 'Section tracked',
+    section_all: 'Section all',
+    section_archived: 'Section archived',
+    tracked: 'Tracked',
+    progress: 'Progress',
+    next_review: 'Next review',
+    card_created: 'Card created',
+    card_updated: 'Card updated',
+    purpose: {
+      note: 'Note',
+      idea: 'Idea',
+      plan: 'Plan',
+      project_doc: 'Project doc',
+    },
+    status: {
+      draft: 'Draft',
+      active: 'Active',
+      completed: 'Completed',
+      archived: 'Archived',
+    },
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'Light',
+    system: 'Auto',
+    dark: 'Dark',
+  },
+};

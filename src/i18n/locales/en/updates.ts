@@ -1,0 +1,21 @@
+export default {
+  updates: {
+    new_version_title: 'New version title',
+    new_version_message: 'New version message',
+    update_now: 'Update now',
+    update_later: 'Update later',
+    reopen_message: 'Reopen message',
+    got_it: 'Got it',
+    app_update_title: 'App update title',
+    app_update_message: 'App update message',
+    app_update_button_ios: 'App update button ios',
+    app_update_button_android: 'App update button android',
+    remind_later: 'Remind later',
+    check_update_found: 'Check update found',
+    check_update_found_desc: 'Check update found desc',
+    check_update_latest: 'Check update latest',
+    check_update_latest_desc: 'Check update latest desc',
+    check_update_failed: 'Check update failed',
+    check_update_failed_desc: 'Check update failed desc',
+  },
+};

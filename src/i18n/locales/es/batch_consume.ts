@@ -1,0 +1,19 @@
+export default {
+  batch_consume: {
+    action_label: 'Consumo en Lote Completo',
+    item_status: {
+      consumed: 'Consumidos {{count}}',
+      remaining: 'Restantes {{count}}',
+    },
+    card_title: {
+      all_success: 'Consumo en Lote Exitoso ({{count}} artículos)',
+      partial_success: 'Éxito Parcial ({{success}}/{{total}})',
+      all_failed: 'Error de Consumo en Lote ({{count}} artículos)',
+    },
+    stats: {
+      success: 'Éxito {{count}}',
+      failed: 'Fallidos {{count}}',
+      total: 'Total {{count}}',
+    },
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: '¡Genial! ¡He añadido este artículo a tu lista de nevera!',
+    fridge_item_updated: '¡Perfecto! ¡He actualizado el artículo en tu nevera!',
+    fridge_items_queried: 'Aquí está tu inventario de nevera:',
+    fridge_item_consumed: '¡Entendido! ¡He registrado este consumo!',
+    fridge_item_consume_failed: 'Lo siento, no se puede consumir este artículo.',
+    task_created: '¡Perfecto! ¡He creado esta tarea para ti!',
+    task_updated: '¡La tarea ha sido actualizada correctamente!',
+    tasks_queried: 'Aquí está tu lista de tareas:',
+    subscription_created: '¡La suscripción ha sido añadida correctamente a tu lista de gestión!',
+    habit_checked_in: '¡Registro de hábito exitoso!',
+    habit_already_checked_in: '¡Ya has completado este hábito hoy!',
+    habits_queried: 'Aquí está tu lista de hábitos:',
+    multiple_fridge_items_added: '¡Genial! ¡He añadido estos artículos a tu nevera en lote!',
+    multiple_fridge_items_failed: 'Lo siento, encontré algunos problemas durante la adición en lote.',
+    multiple_tasks_created: '¡Genial! ¡He creado estas tareas para ti!',
+    multiple_tasks_failed: 'Lo siento, algo salió mal al crear estas tareas.',
+    action_completed: '¡Acción completada!',
+    task_decomposed_with_subtasks: '¡Genial! ¡He dividido esta tarea en pasos más pequeños!',
+    task_decomposition_failed: 'Lo siento, algo salió mal al dividir esta tarea.',
+  },
+};

@@ -1,0 +1,21 @@
+export default {
+  dm: {
+    entry_title: 'Mensajes directos',
+    entry_desc: 'Chatea con otros usuarios de Corvanta',
+    list_title: 'Mensajes directos',
+    list_empty_title: 'Sin conversaciones aún',
+    list_empty_subtitle: 'Busca usuarios para iniciar una conversación.',
+    list_load_failed_title: 'No se pueden cargar los mensajes',
+    list_load_failed_desc: 'Por favor, inténtalo de nuevo más tarde.',
+    unknown_user: 'Usuario desconocido',
+    no_messages: 'Sin mensajes aún',
+    search_placeholder: 'Buscar por nombre o correo',
+    search_no_results: 'No se encontraron usuarios',
+    create_failed_title: 'No se puede iniciar la conversación',
+    create_failed_desc: 'Por favor, inténtalo de nuevo más tarde.',
+    feedback_bug: 'Reportar bug',
+    feedback_feature: 'Sugerencia',
+    feedback_other: 'Otro',
+    select_feedback_type: 'Selecciona el tipo de feedback',
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: 'Seleccionar Idioma',
+    system: 'Seguir Sistema',
+    system_description: 'Usar la configuración de idioma del sistema del dispositivo',
+    zh: '简体中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: 'Los cambios de idioma se aplicarán inmediatamente sin reiniciar la aplicación.',
+    save_success: 'Configuración de Idioma Guardada',
+    save_success_desc: 'Tu preferencia de idioma ha sido guardada en tu cuenta',
+    save_failed: 'Error al Guardar',
+    save_failed_desc: 'Ocurrió un error al guardar la configuración de idioma, intenta de nuevo',
+  },
+};

@@ -1,0 +1,33 @@
+export default {
+  messages: {
+    title: 'Mensajes',
+    empty_title: 'Sin mensajes',
+    empty_subtitle: 'Se te notificará cuando haya nuevos anuncios, actualizaciones o funciones.',
+    unread_count: '{{count}} sin leer',
+    mark_all_read: 'Marcar todo como leído',
+    error: 'Error al cargar mensajes',
+    error_title: 'Error',
+    retry: 'Reintentar',
+    not_found: 'Mensaje no encontrado',
+    back_to_list: 'Volver a mensajes',
+    loading: 'Cargando...',
+    read_more: 'Leer más',
+    link_error: 'Error al abrir el enlace',
+    feedback_entry: 'Enviar feedback',
+    feedback_entry_desc: 'Envía un mensaje directamente a nuestro equipo.',
+    feedback_open_failed_title: 'No se puede abrir feedback',
+    feedback_open_failed_desc: 'Por favor, inténtalo de nuevo más tarde.',
+    type: {
+      blog: 'Blog',
+      changelog: 'Registro de cambios',
+      announcement: 'Anuncio',
+      feature: 'Nueva función',
+    },
+    time: {
+      just_now: 'Ahora mismo',
+      minutes_ago: 'hace {{count}}m',
+      hours_ago: 'hace {{count}}h',
+      days_ago: 'hace {{count}}d',
+    },
+  },
+};

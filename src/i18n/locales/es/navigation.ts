@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'Home',
+    chat: 'Chat IA',
+    tasks: 'Tareas',
+    focus: 'Enfoque',
+    profile: 'Perfil',
+    subscription_tracker: 'Gestor de Suscripciones',
+    task_breakdown: 'Desglose de Tareas',
+    habits: 'Mis Hábitos',
+    fridge: 'Mi Nevera',
+    task_detail: 'Detalles de Tarea',
+    recurring_task_detail: 'Plantilla de Tarea Recurrente',
+    terminal: 'Terminal',
+    cabinet: 'Armario',
+    health: 'Salud',
+    messages: 'Mensajes',
+    routine: 'Rutina Diaria',
+    goals: 'Metas',
+  },
+};

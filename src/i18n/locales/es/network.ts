@@ -1,0 +1,6 @@
+export default {
+  network: {
+    offline: 'Sin conexión a la red',
+    no_internet: 'Sin conexión a internet',
+  },
+};

@@ -1,0 +1,56 @@
+export default {
+  year_review: {
+    title: 'Resumen del Año',
+    loading: 'Cargando tu año...',
+    error: 'No se pueden cargar los datos de tu resumen anual',
+    banner_subtitle: 'Mira tu viaje de {{year}}',
+    share_title: 'Mi Resumen del Año {{year}}',
+    share_not_available: 'Compartir no disponible',
+    focus_certificate: 'CERTIFICADO ENFOQUE',
+    retry: 'Reintentar',
+    cover: {
+      greeting: 'Hola, {{nickname}}',
+      greeting_default: 'Hola',
+      subtitle: 'Este es tu {{year}}',
+      tasks_completed: 'Tareas Completadas',
+      focus_time: 'Tiempo de Enfoque',
+    },
+    focus: {
+      title: 'Perfil de Enfoque',
+      total_time: 'Tiempo Total de Enfoque',
+      mainly_on: 'Principalmente en: ',
+      hours_unit: 'horas',
+      vs_baseline: 'vs línea base',
+      stable: 'Estable',
+    },
+    execution: {
+      title: 'Desglose de IA',
+      time_saved: 'Ahorraste ~{{hours}} horas de fatiga de decisión',
+    },
+    conversation: {
+      title: 'Historial de Conversaciones',
+      message_count: 'conversaciones',
+    },
+    life: {
+      title: 'Gestión de Vida',
+      adhd_tax_saved: 'Ahorro del "Impuesto TDAH"',
+      adhd_tax_source: 'De {{count}} suscripción(es) pausada(s)',
+      adhd_tax_quote: 'Ahorraste más que dinero—también ahorraste fuerza de voluntad.',
+    },
+    summary: {
+      title: 'Tu Título',
+      share: 'Compartir con Amigos',
+      closing: 'Mantén el enfoque, sigue superando tus límites. ¡Nos vemos en {{year}}!',
+    },
+    titles: {
+      focus_master: 'Maestro del Enfoque',
+      task_crusher: 'Aplastador de Tareas',
+      habit_warrior: 'Guerrero de Hábitos',
+      conversation_pioneer: 'Pionero de conversación',
+      life_organizer: 'Organizador de vida',
+      voice_pioneer: 'Pionero de Voz',
+      decompose_expert: 'Experto en Desglose',
+      rising_star: 'Estrella en Ascenso',
+    },
+  },
+};

@@ -1,0 +1,19 @@
+export default {
+  batch_consume: {
+    action_label: 'Consommation en lot terminée',
+    item_status: {
+      consumed: '{{count}} consommé(s)',
+      remaining: '{{count}} restant(s)',
+    },
+    card_title: {
+      all_success: 'Consommation en lot réussie ({{count}} articles)',
+      partial_success: 'Succès partiel ({{success}}/{{total}})',
+      all_failed: 'Échec de la consommation en lot ({{count}} articles)',
+    },
+    stats: {
+      success: 'Réussi {{count}}',
+      failed: 'Échoué {{count}}',
+      total: 'Total {{count}}',
+    },
+  },
+};

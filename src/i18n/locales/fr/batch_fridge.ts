@@ -1,0 +1,18 @@
+export default {
+  batch_fridge: {
+    action_label: 'Ajout en lot terminé',
+    item_status: {
+      merged: 'Fusionné',
+    },
+    card_title: {
+      all_success: 'Ajout en lot réussi ({{count}} articles)',
+      partial_success: 'Succès partiel ({{success}}/{{total}})',
+      all_failed: "Échec de l'ajout en lot ({{count}} articles)",
+    },
+    stats: {
+      success: 'Réussi {{count}}',
+      failed: 'Échoué {{count}}',
+      total: 'Total {{count}}',
+    },
+  },
+};

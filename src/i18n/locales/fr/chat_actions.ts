@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: "Super ! J'ai ajouté cet article à votre réfrigérateur !",
+    fridge_item_updated: "Parfait ! J'ai mis à jour l'article dans votre réfrigérateur !",
+    fridge_items_queried: "Voici l'inventaire de votre réfrigérateur :",
+    fridge_item_consumed: "Compris ! J'ai enregistré cette consommation !",
+    fridge_item_consume_failed: 'Désolé, impossible de consommer cet article.',
+    task_created: "Parfait ! J'ai créé cette tâche pour vous !",
+    task_updated: 'La tâche a été mise à jour avec succès !',
+    tasks_queried: 'Voici votre liste de tâches :',
+    subscription_created: "L'abonnement a été ajouté à votre liste de gestion !",
+    habit_checked_in: 'Habitude validée avec succès !',
+    habit_already_checked_in: "Vous avez déjà complété cette habitude aujourd'hui !",
+    habits_queried: "Voici votre liste d'habitudes :",
+    multiple_fridge_items_added: "Super ! J'ai ajouté ces articles à votre réfrigérateur en lot !",
+    multiple_fridge_items_failed: "Désolé, des problèmes sont survenus lors de l'ajout en lot.",
+    multiple_tasks_created: "Super ! J'ai créé ces tâches pour vous !",
+    multiple_tasks_failed: 'Désolé, une erreur est survenue lors de la création de ces tâches.',
+    action_completed: 'Action terminée !',
+    task_decomposed_with_subtasks: 'Super ! J’ai décomposé cette tâche en petites étapes !',
+    task_decomposition_failed: 'Désolé, une erreur est survenue lors de la décomposition de cette tâche.',
+  },
+};

@@ -1,0 +1,10 @@
+export default {
+  chat_bubble: {
+    title: 'Couleurs des bulles',
+    main_chat: 'Chat principal',
+    other_chat: 'Autres chats',
+    text_color: 'Couleur du texte',
+    preview_ai_message: 'Bonjour ! Comment puis-je vous aider ?',
+    preview_user_message: 'Merci !',
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: 'Choisir la langue',
+    system: 'Suivre le système',
+    system_description: 'Utiliser la langue définie dans les paramètres de votre appareil',
+    zh: '简体中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: 'Le changement de langue prend effet immédiatement sans redémarrage.',
+    save_success: 'Langue enregistrée',
+    save_success_desc: 'Votre préférence de langue a été enregistrée',
+    save_failed: "Échec de l'enregistrement",
+    save_failed_desc: 'Une erreur est survenue, veuillez réessayer',
+  },
+};

@@ -1,0 +1,33 @@
+export default {
+  messages: {
+    title: 'Messages',
+    empty_title: 'Aucun message',
+    empty_subtitle: 'Vous serez notifié des nouvelles annonces, mises à jour ou fonctionnalités.',
+    unread_count: '{{count}} non lu(s)',
+    mark_all_read: 'Tout marquer comme lu',
+    error: 'Impossible de charger les messages',
+    error_title: 'Erreur',
+    retry: 'Réessayer',
+    not_found: 'Message introuvable',
+    back_to_list: 'Retour aux messages',
+    loading: 'Chargement...',
+    read_more: 'Lire la suite',
+    link_error: "Impossible d'ouvrir le lien",
+    feedback_entry: 'Envoyer un feedback',
+    feedback_entry_desc: 'Envoyez un message directement à notre équipe.',
+    feedback_open_failed_title: "Impossible d'ouvrir le feedback",
+    feedback_open_failed_desc: 'Veuillez réessayer plus tard.',
+    type: {
+      blog: 'Blog',
+      changelog: 'Journal des modifications',
+      announcement: 'Annonce',
+      feature: 'Nouvelle fonctionnalité',
+    },
+    time: {
+      just_now: "À l'instant",
+      minutes_ago: 'il y a {{count}}m',
+      hours_ago: 'il y a {{count}}h',
+      days_ago: 'il y a {{count}}j',
+    },
+  },
+};

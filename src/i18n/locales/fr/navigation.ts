@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'Home',
+    chat: 'Chat IA',
+    tasks: 'Tâches',
+    focus: 'Concentration',
+    profile: 'Profil',
+    subscription_tracker: 'Suivi des abonnements',
+    task_breakdown: 'Décomposition des tâches',
+    habits: 'Mes habitudes',
+    fridge: 'Mon réfrigérateur',
+    task_detail: 'Détails de la tâche',
+    recurring_task_detail: 'Modèle de tâche récurrente',
+    terminal: 'Terminal',
+    cabinet: 'Armoire',
+    health: 'Santé',
+    messages: 'Messages',
+    routine: 'Routine Quotidienne',
+    goals: 'Objectifs',
+  },
+};

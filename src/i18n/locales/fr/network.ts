@@ -1,0 +1,6 @@
+export default {
+  network: {
+    offline: 'Connexion interrompue',
+    no_internet: 'Aucune connexion Internet',
+  },
+};

@@ -1,0 +1,40 @@
+export default {
+  recurring: {
+    archive_button: 'Archiver',
+    unarchive_button: 'Désarchiver',
+    archive_confirm_title: 'Archiver cette tâche récurrente ?',
+    archive_confirm_message:
+      'Après archivage, « {{title}} » ne générera plus de nouvelles instances. Les instances actives existantes ne sont pas affectées.',
+    archived_banner: 'Archivée. Aucune nouvelle instance ne sera générée.',
+    archived_toast_title: 'Archivée',
+    archived_toast_desc: 'Aucune nouvelle instance ne sera générée',
+    unarchived_toast_title: 'Restaurée',
+    unarchived_toast_desc: 'Les nouvelles instances reprendront selon le planning',
+    archive_failed_title: "Échec de l'archivage",
+    archive_failed_desc: 'Veuillez réessayer plus tard',
+    unarchive_failed_title: 'Échec de la restauration',
+    unarchive_failed_desc: 'Veuillez réessayer plus tard',
+    view_archived_link: 'Voir les tâches récurrentes archivées',
+    archived_screen_title: 'Tâches récurrentes archivées',
+    archived_empty: 'Aucune tâche récurrente archivée pour le moment',
+    archived_load_failed_title: 'Échec du chargement',
+    archived_load_failed_desc: 'Tirez vers le bas pour actualiser',
+    detail: {
+      load_failed_title: 'Échec du chargement de la tâche récurrente',
+      load_failed_desc:
+        'Impossible de récupérer les détails de la tâche récurrente. Veuillez réessayer plus tard.',
+      not_found: 'Tâche récurrente introuvable',
+      delete_title: 'Supprimer la tâche récurrente',
+      delete_message:
+        'Voulez-vous vraiment supprimer « {{title}} » ? Cela supprimera la planification récurrente.',
+      timezone: 'Fuseau horaire : {{timezone}}',
+      additional_info: 'Informations complémentaires',
+      created_at: 'Créée le',
+      updated_at: 'Mise à jour le',
+      template_id: 'ID du modèle',
+      delete_action: 'Supprimer la tâche récurrente',
+      reminder_chip: '{{value}} {{unit}} avant {{relativeTo}}',
+      next_instance: 'Prochaine',
+    },
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'Clair',
+    system: 'Automatique',
+    dark: 'Sombre',
+  },
+};

@@ -1,0 +1,19 @@
+export default {
+  batch_consume: {
+    action_label: 'Consumo in Blocco Completato',
+    item_status: {
+      consumed: 'Consumati {{count}}',
+      remaining: 'Rimasti {{count}}',
+    },
+    card_title: {
+      all_success: 'Consumo in Blocco Riuscito ({{count}} elementi)',
+      partial_success: 'Parzialmente Riuscito ({{success}}/{{total}})',
+      all_failed: 'Consumo in Blocco Fallito ({{count}} elementi)',
+    },
+    stats: {
+      success: 'Riusciti {{count}}',
+      failed: 'Falliti {{count}}',
+      total: 'Totale {{count}}',
+    },
+  },
+};

@@ -1,0 +1,8 @@
+export default {
+  buttons: {
+    ok: 'OK',
+    cancel: 'Annulla',
+    reset: 'Reimposta',
+    go_settings: 'Vai alle Impostazioni',
+  },
+};

@@ -1,0 +1,33 @@
+export default {
+  messages: {
+    title: 'Messaggi',
+    empty_title: 'Nessun messaggio',
+    empty_subtitle: 'Riceverai notifiche per nuovi annunci, aggiornamenti o funzionalità.',
+    unread_count: '{{count}} non letti',
+    mark_all_read: 'Segna tutto come letto',
+    error: 'Impossibile caricare i messaggi',
+    error_title: 'Errore',
+    retry: 'Riprova',
+    not_found: 'Messaggio non trovato',
+    back_to_list: 'Torna ai messaggi',
+    loading: 'Caricamento...',
+    read_more: 'Leggi di più',
+    link_error: 'Impossibile aprire il link',
+    feedback_entry: 'Invia feedback',
+    feedback_entry_desc: 'Invia un messaggio direttamente al nostro team.',
+    feedback_open_failed_title: 'Impossibile aprire feedback',
+    feedback_open_failed_desc: 'Riprova più tardi.',
+    type: {
+      blog: 'Blog',
+      changelog: 'Registro modifiche',
+      announcement: 'Annuncio',
+      feature: 'Nuova funzionalità',
+    },
+    time: {
+      just_now: 'Adesso',
+      minutes_ago: '{{count}}m fa',
+      hours_ago: '{{count}}h fa',
+      days_ago: '{{count}}g fa',
+    },
+  },
+};

@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'Home',
+    chat: 'Chat IA',
+    tasks: 'Attività',
+    focus: 'Concentrazione',
+    profile: 'Profilo',
+    subscription_tracker: 'Gestione Abbonamenti',
+    task_breakdown: 'Suddivisione Attività',
+    habits: 'Le Mie Abitudini',
+    fridge: 'Il Mio Frigo',
+    task_detail: 'Dettagli Attività',
+    recurring_task_detail: 'Modello di Attività Ricorrente',
+    terminal: 'Terminale',
+    cabinet: 'Armadio',
+    health: 'Salute',
+    messages: 'Messaggi',
+    routine: 'Routine Giornaliera',
+    goals: 'Obiettivi',
+  },
+};

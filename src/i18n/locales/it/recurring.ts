@@ -1,0 +1,40 @@
+export default {
+  recurring: {
+    archive_button: 'Archivia',
+    unarchive_button: 'Annulla archiviazione',
+    archive_confirm_title: 'Archiviare questa attività ricorrente?',
+    archive_confirm_message:
+      'Una volta archiviata, "{{title}}" non genererà più nuove istanze. Le istanze attive esistenti non saranno influenzate.',
+    archived_banner: 'Archiviata. Non verranno generate nuove istanze.',
+    archived_toast_title: 'Archiviata',
+    archived_toast_desc: 'Non verranno generate nuove istanze',
+    unarchived_toast_title: 'Ripristinata',
+    unarchived_toast_desc: 'Le nuove istanze riprenderanno secondo programma',
+    archive_failed_title: 'Archiviazione fallita',
+    archive_failed_desc: 'Riprova più tardi',
+    unarchive_failed_title: 'Ripristino fallito',
+    unarchive_failed_desc: 'Riprova più tardi',
+    view_archived_link: 'Visualizza attività ricorrenti archiviate',
+    archived_screen_title: 'Attività Ricorrenti Archiviate',
+    archived_empty: 'Nessuna attività ricorrente archiviata',
+    archived_load_failed_title: 'Caricamento fallito',
+    archived_load_failed_desc: 'Trascina verso il basso per aggiornare',
+    detail: {
+      load_failed_title: 'Caricamento attività ricorrente fallito',
+      load_failed_desc:
+        "Non siamo riusciti a recuperare i dettagli dell'attività ricorrente. Riprova più tardi.",
+      not_found: 'Attività ricorrente non trovata',
+      delete_title: 'Elimina Attività Ricorrente',
+      delete_message:
+        'Sei sicuro di voler eliminare "{{title}}"? Questo rimuoverà la programmazione ricorrente.',
+      timezone: 'Fuso orario: {{timezone}}',
+      additional_info: 'Informazioni Aggiuntive',
+      created_at: 'Creata il',
+      updated_at: 'Aggiornata il',
+      template_id: 'ID Modello',
+      delete_action: 'Elimina attività ricorrente',
+      reminder_chip: '{{value}} {{unit}} prima di {{relativeTo}}',
+      next_instance: 'Prossima',
+    },
+  },
+};

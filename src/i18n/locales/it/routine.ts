@@ -1,0 +1,45 @@
+export default {
+  routine: {
+    title: 'Routine giornaliera',
+    today_flow: 'Programma di oggi',
+    duration: {
+      min: '{{count}}min',
+      hour: '{{count}}h',
+      hour_min: '{{hours}}h {{mins}}m',
+    },
+    progress: {
+      items_completed: 'completati',
+      weekday_greeting: {
+        '0': 'Buona domenica!',
+        '1': 'Buon lunedì!',
+        '2': 'Buon martedì!',
+        '3': 'Buon mercoledì!',
+        '4': 'Buon giovedì!',
+        '5': 'Buon venerdì!',
+        '6': 'Buon sabato!',
+      },
+    },
+    item_types: {
+      anchor: 'Ancora',
+      task: 'Attività',
+      habit: 'Abitudine',
+      fridge: 'Frigo',
+      cabinet: 'Dispensa',
+      custom: 'Personalizzato',
+      medication: 'Farmaco',
+    },
+    template: {
+      title: 'Il mio orario',
+      default_template_name: 'La mia routine quotidiana',
+      add_anchor: 'Aggiungi routine',
+      common_anchors: 'Ancore comuni',
+      preset_wake_up: 'Sveglia',
+      preset_breakfast: 'Colazione',
+      preset_lunch: 'Pranzo',
+      preset_dinner: 'Cena',
+      preset_sleep: 'Sonno',
+      preset_work_start: 'Inizio lavoro',
+      preset_work_end: 'Fine lavoro',
+    },
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'Chiaro',
+    system: 'Automatico',
+    dark: 'Scuro',
+  },
+};

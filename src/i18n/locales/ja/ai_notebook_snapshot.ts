@@ -1,0 +1,8 @@
+export default {
+  ai_notebook_snapshot: {
+    card_title: '📓 今週のノートブックスナップショット',
+    view_snapshot: 'スナップショットを見る',
+    archive_button: '📚 過去のスナップショット',
+    archive_empty_subtitle: '最初の週次スナップショットは来週月曜日に届きます。',
+  },
+};

@@ -1,0 +1,8 @@
+export default {
+  buttons: {
+    ok: 'OK',
+    cancel: 'キャンセル',
+    reset: 'リセット',
+    go_settings: '設定へ',
+  },
+};

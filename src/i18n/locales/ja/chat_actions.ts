@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: 'はい、この品物を冷蔵庫リストに追加しました！',
+    fridge_item_updated: 'はい、冷蔵庫の品物を更新しました！',
+    fridge_items_queried: '冷蔵庫の在庫リストです：',
+    fridge_item_consumed: 'はい、この消費を記録しました！',
+    fridge_item_consume_failed: '申し訳ございませんが、この品物を消費できませんでした。',
+    task_created: 'はい、このタスクを作成しました！',
+    task_updated: 'タスクが正常に更新されました！',
+    tasks_queried: 'タスクリストです：',
+    subscription_created: 'サブスクリプションが管理リストに正常に追加されました！',
+    habit_checked_in: '習慣チェックイン成功！',
+    habit_already_checked_in: '今日はすでにこの習慣を完了しています！',
+    habits_queried: '習慣リストです：',
+    multiple_fridge_items_added: 'はい、これらのアイテムを冷蔵庫に一括追加しました！',
+    multiple_fridge_items_failed: '申し訳ございませんが、アイテムの一括追加中に問題が発生しました。',
+    multiple_tasks_created: 'はい、これらのタスクをまとめて作成しました！',
+    multiple_tasks_failed: '申し訳ありませんが、タスクの一括作成中に問題が発生しました。',
+    action_completed: '操作完了！',
+    task_decomposed_with_subtasks: 'はい、このタスクを小さなステップに分解しました！',
+    task_decomposition_failed: '申し訳ありませんが、タスクの分解中に問題が発生しました。',
+  },
+};

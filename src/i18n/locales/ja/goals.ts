@@ -1,0 +1,9 @@
+export default {
+  goals: {
+    project_count: '{{count}} プロジェクト',
+    project_count_plural: '{{count}} プロジェクト',
+    target_date: '目標日：{{date}}',
+    projects_section: 'プロジェクト ({{count}})',
+    tasks_count: '{{completed}}/{{total}} タスク',
+  },
+};

@@ -1,0 +1,12 @@
+export default {
+  home: {
+    greeting_morning: 'おはようございます',
+    greeting_afternoon: 'こんにちは',
+    greeting_evening: 'こんばんは',
+    priority_urgent: '緊急',
+    priority_high: '高',
+    priority_medium: '中',
+    priority_low: '低',
+    pro_mode_dialog_title: 'Pro モードに切り替えます',
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: '言語を選択',
+    system: 'システムに従う',
+    system_description: 'デバイスのシステム言語設定を使用',
+    zh: '简体中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: '言語の変更は、アプリを再起動することなく即座に反映されます。',
+    save_success: '言語設定を保存しました',
+    save_success_desc: '言語設定がアカウントに正常に保存されました',
+    save_failed: '保存に失敗しました',
+    save_failed_desc: '言語設定の保存中にエラーが発生しました。再試行してください',
+  },
+};

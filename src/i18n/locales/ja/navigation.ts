@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'ホーム',
+    chat: 'AI チャット',
+    tasks: 'タスク',
+    focus: '集中',
+    profile: 'マイプロフィール',
+    subscription_tracker: 'サブスクリプション管理',
+    task_breakdown: 'タスク分解',
+    habits: '私の習慣',
+    fridge: '私の冷蔵庫',
+    task_detail: 'タスク詳細',
+    recurring_task_detail: '繰り返しタスクテンプレート',
+    terminal: 'ターミナル',
+    cabinet: 'キャビネット',
+    health: '健康',
+    messages: 'メッセージ',
+    routine: 'デイリールーティン',
+    goals: '目標',
+  },
+};

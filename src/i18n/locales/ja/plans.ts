@@ -1,0 +1,5 @@
+export default {
+  plans: {
+    task_count: '{{count}} タスク',
+  },
+};

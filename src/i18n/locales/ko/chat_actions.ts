@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: '좋아요! 이 항목을 냉장고 목록에 추가했어요!',
+    fridge_item_updated: '완벽해요! 냉장고 항목을 업데이트했어요!',
+    fridge_items_queried: '냉장고 재고예요:',
+    fridge_item_consumed: '알겠어요! 이 소비를 기록했어요!',
+    fridge_item_consume_failed: '죄송해요, 이 항목을 소비할 수 없어요.',
+    task_created: '완벽해요! 이 할 일을 만들었어요!',
+    task_updated: '할 일이 성공적으로 업데이트되었어요!',
+    tasks_queried: '할 일 목록이에요:',
+    subscription_created: '구독이 관리 목록에 추가되었어요!',
+    habit_checked_in: '습관 체크인 성공!',
+    habit_already_checked_in: '오늘 이미 이 습관을 완료했어요!',
+    habits_queried: '습관 목록이에요:',
+    multiple_fridge_items_added: '좋아요! 이 항목들을 냉장고에 일괄 추가했어요!',
+    multiple_fridge_items_failed: '죄송해요, 일괄 추가 중 문제가 발생했어요.',
+    multiple_tasks_created: '좋아요! 이 할 일들을 만들었어요!',
+    multiple_tasks_failed: '죄송해요, 이 할 일들을 만드는 중 오류가 발생했어요.',
+    action_completed: '작업 완료!',
+    task_decomposed_with_subtasks: '좋아요! 이 할 일을 작은 단계로 나눴어요!',
+    task_decomposition_failed: '죄송해요, 할 일을 나누는 중 오류가 발생했어요.',
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: '언어 선택',
+    system: '시스템 설정 따르기',
+    system_description: '기기에 설정된 언어를 사용해요',
+    zh: '简体中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: '언어 변경은 재시작 없이 즉시 적용돼요.',
+    save_success: '언어 저장됨',
+    save_success_desc: '언어 설정이 저장되었어요',
+    save_failed: '저장 실패',
+    save_failed_desc: '오류가 발생했어요, 다시 시도해 주세요',
+  },
+};

@@ -1,0 +1,33 @@
+export default {
+  messages: {
+    title: '메시지',
+    empty_title: '메시지 없음',
+    empty_subtitle: '새로운 공지, 업데이트, 기능이 있을 때 알려드립니다.',
+    unread_count: '{{count}}개 읽지 않음',
+    mark_all_read: '모두 읽음 표시',
+    error: '메시지를 불러오지 못했습니다',
+    error_title: '오류',
+    retry: '다시 시도',
+    not_found: '메시지를 찾을 수 없습니다',
+    back_to_list: '메시지 목록으로',
+    loading: '로딩 중...',
+    read_more: '더 보기',
+    link_error: '링크를 열지 못했습니다',
+    feedback_entry: '피드백 보내기',
+    feedback_entry_desc: '앱 내에서 팀에게 직접 메시지를 보내세요.',
+    feedback_open_failed_title: '피드백을 열 수 없습니다',
+    feedback_open_failed_desc: '나중에 다시 시도해 주세요.',
+    type: {
+      blog: '블로그',
+      changelog: '변경 로그',
+      announcement: '공지',
+      feature: '새 기능',
+    },
+    time: {
+      just_now: '방금',
+      minutes_ago: '{{count}}분 전',
+      hours_ago: '{{count}}시간 전',
+      days_ago: '{{count}}일 전',
+    },
+  },
+};

@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'Home',
+    chat: 'AI 채팅',
+    tasks: '할 일',
+    focus: '집중',
+    profile: '프로필',
+    subscription_tracker: '구독 관리',
+    task_breakdown: '할 일 분해',
+    habits: '내 습관',
+    fridge: '내 냉장고',
+    task_detail: '할 일 상세',
+    recurring_task_detail: '반복 할 일 템플릿',
+    terminal: '터미널',
+    cabinet: '캐비닛',
+    health: '건강',
+    messages: '메시지',
+    routine: '일일 루틴',
+    goals: '목표',
+  },
+};

@@ -1,0 +1,88 @@
+export default {
+  tasks: {
+    title: '할 일',
+    medication_complete_success_desc: '{{name}} 체크했어요.',
+    categories: {
+      work: '업무',
+      health: '건강',
+      personal: '개인',
+      finance: '재정',
+      learning: '학습',
+      admin: '행정',
+      shopping: '쇼핑',
+      social: '소셜',
+      home: '집안일',
+      travel: '여행',
+      creative: '창작',
+      family: '가족',
+      hobby: '취미',
+      entertainment: '오락',
+      other: '기타',
+    },
+    date_format: {
+      today: '오늘 {{time}}',
+      tomorrow: '내일 {{time}}',
+      yesterday: '어제 {{time}}',
+      weekday: '{{weekday}} {{time}}',
+      date: '{{month}}/{{day}} {{time}}',
+      completed_today: '오늘 {{time}} 완료',
+      completed_yesterday: '어제 {{time}} 완료',
+      completed_weekday: '{{weekday}} {{time}} 완료',
+      completed_date: '{{month}}/{{day}} {{time}} 완료',
+      weekdays: ['일', '월', '화', '수', '목', '금', '토'],
+    },
+    priority: {
+      LOW: '낮은 우선순위',
+      MEDIUM: '중간 우선순위',
+      HIGH: '높은 우선순위',
+      URGENT: '긴급',
+    },
+    actions: {
+      confirm_delete_message: '「{{title}}」 할 일을 삭제하시겠어요?\n\n이 작업은 되돌릴 수 없어요.',
+    },
+    detail: {
+      title: '할 일 상세',
+      completion_rate: '진행률: {{rate}}%',
+      ai_decompose_message:
+        'AI를 사용해서 「{{title}}」을(를) 분해할까요?\n\nAI가 내용을 분석하고 자동으로 상세한 하위 할 일 목록을 생성해요.',
+      decompose_result: 'AI가 {{count}}개의 상세 하위 할 일을 생성했어요',
+      clear_subtasks_message:
+        '「{{title}}」의 모든 하위 할 일을 지울까요?\n\n{{count}}개의 하위 할 일이 영구 삭제돼요.',
+      clear_result: '{{count}}개의 하위 할 일이 삭제되었어요',
+      subtask_delete_confirm_message: '「{{title}}」 하위 할 일을 삭제할까요?\n\n이 작업은 되돌릴 수 없어요.',
+      tab_subtasks: '하위 할 일',
+      focus_invested: '이 작업에 벌써 {{duration}}을 쏟았어요!',
+      mode_labels: {
+        focus: '집중',
+        shortBreak: '짧은 휴식',
+        longBreak: '긴 휴식',
+        countup: '스톱워치',
+      },
+    },
+    status: {
+      PENDING: '대기 중',
+      IN_PROGRESS: '진행 중',
+      COMPLETED: '완료됨',
+      CANCELLED: '취소됨',
+    },
+    stats: {
+      tasks_completed: '{{count}}개 할 일 완료',
+      week_completion_rate: '주간 완료율 {{rate}}%',
+      weekly_focus_time: '집중 시간 {{time}} | 목표의 {{percentage}}%',
+    },
+    filter: {
+      pending: '할 일',
+      overdue_show_older: '이전에 기한이 지난 작업 {{count}}개 더 보기',
+      ai_reschedule_message: '기한이 지난 할 일이 {{count}}개 있어요. 어떻게 처리할지 도와주세요.',
+      recurring_only: '반복 할 일',
+    },
+    heatmap: {
+      completed_tasks: '{{date}}에 {{count}}개 할 일 완료',
+    },
+    completion_note: {
+      title: '완료! 🎉',
+      subtitle: '"{{title}}" 완료',
+      chat_done_named: '방금 "{{title}}"을(를) 끝냈어요.',
+    },
+  },
+};

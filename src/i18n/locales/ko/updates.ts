@@ -1,0 +1,21 @@
+export default {
+  updates: {
+    new_version_title: '새 버전 사용 가능',
+    new_version_message: '새 버전이 다운로드되었어요. 앱을 재시작해서 최신 기능과 개선 사항을 즐기세요.',
+    update_now: '지금 업데이트',
+    update_later: '나중에',
+    reopen_message: '다음 실행 시 업데이트돼요',
+    got_it: '확인',
+    app_update_title: '새 버전 {{version}}',
+    app_update_message: '최상의 경험을 위해 업데이트를 권장해요',
+    app_update_button_ios: 'App Store로 이동',
+    app_update_button_android: '지금 업데이트',
+    remind_later: '나중에 알림',
+    check_update_found: '새 버전 발견',
+    check_update_found_desc: '버전 {{version}}을(를) 사용할 수 있어요',
+    check_update_latest: '최신 버전',
+    check_update_latest_desc: '현재 버전 v{{version}} ({{buildNumber}})',
+    check_update_failed: '업데이트 확인 실패',
+    check_update_failed_desc: '연결을 확인하고 다시 시도해 주세요',
+  },
+};

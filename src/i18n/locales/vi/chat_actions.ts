@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: 'Tuyệt! Tôi đã thêm mục này vào danh sách tủ lạnh của bạn!',
+    fridge_item_updated: 'Hoàn hảo! Tôi đã cập nhật mục trong tủ lạnh của bạn!',
+    fridge_items_queried: 'Đây là danh sách tủ lạnh của bạn:',
+    fridge_item_consumed: 'Đã ghi nhận! Tôi đã ghi lại lần tiêu thụ này!',
+    fridge_item_consume_failed: 'Xin lỗi, không thể tiêu thụ mục này.',
+    task_created: 'Hoàn hảo! Tôi đã tạo nhiệm vụ này cho bạn!',
+    task_updated: 'Nhiệm vụ đã được cập nhật thành công!',
+    tasks_queried: 'Đây là danh sách nhiệm vụ của bạn:',
+    subscription_created: 'Đăng ký đã được thêm thành công vào danh sách quản lý của bạn!',
+    habit_checked_in: 'Điểm danh thói quen thành công!',
+    habit_already_checked_in: 'Bạn đã hoàn thành thói quen này hôm nay rồi!',
+    habits_queried: 'Đây là danh sách thói quen của bạn:',
+    multiple_fridge_items_added: 'Tuyệt! Tôi đã thêm hàng loạt các mục này vào tủ lạnh của bạn!',
+    multiple_fridge_items_failed: 'Xin lỗi, đã gặp một số vấn đề khi thêm hàng loạt.',
+    multiple_tasks_created: 'Tuyệt! Tôi đã tạo các nhiệm vụ này cho bạn!',
+    multiple_tasks_failed: 'Xin lỗi, đã xảy ra sự cố khi tạo các nhiệm vụ này.',
+    action_completed: 'Hành động hoàn thành!',
+    task_decomposed_with_subtasks: 'Tuyệt! Tôi đã chia nhiệm vụ này thành các bước nhỏ!',
+    task_decomposition_failed: 'Xin lỗi, đã xảy ra sự cố khi chia nhỏ nhiệm vụ này.',
+  },
+};

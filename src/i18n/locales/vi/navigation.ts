@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: 'Home',
+    chat: 'Chat AI',
+    tasks: 'Nhiệm Vụ',
+    focus: 'Tập Trung',
+    profile: 'Hồ Sơ',
+    subscription_tracker: 'Theo Dõi Đăng Ký',
+    task_breakdown: 'Chia Nhỏ Nhiệm Vụ',
+    habits: 'Thói Quen Của Tôi',
+    fridge: 'Tủ Lạnh Của Tôi',
+    task_detail: 'Chi Tiết Nhiệm Vụ',
+    recurring_task_detail: 'Mẫu Nhiệm Vụ Lặp Lại',
+    terminal: 'Terminal',
+    cabinet: 'Tủ Đồ',
+    health: 'Sức khỏe',
+    messages: 'Tin Nhắn',
+    routine: 'Thói Quen Hàng Ngày',
+    goals: 'Mục Tiêu',
+  },
+};

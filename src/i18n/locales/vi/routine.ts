@@ -1,0 +1,45 @@
+export default {
+  routine: {
+    title: 'Thói Quen Hàng Ngày',
+    today_flow: 'Luồng Hôm Nay',
+    duration: {
+      min: '{{count}}ph',
+      hour: '{{count}}g',
+      hour_min: '{{hours}}g {{mins}}ph',
+    },
+    progress: {
+      items_completed: 'đã hoàn thành',
+      weekday_greeting: {
+        '0': 'Chủ nhật vui vẻ!',
+        '1': 'Thứ hai vui vẻ!',
+        '2': 'Thứ ba vui vẻ!',
+        '3': 'Thứ tư vui vẻ!',
+        '4': 'Thứ năm vui vẻ!',
+        '5': 'Thứ sáu vui vẻ!',
+        '6': 'Thứ bảy vui vẻ!',
+      },
+    },
+    item_types: {
+      anchor: 'Điểm Neo',
+      task: 'Nhiệm Vụ',
+      habit: 'Thói Quen',
+      fridge: 'Tủ Lạnh',
+      cabinet: 'Tủ Đồ',
+      custom: 'Tùy Chỉnh',
+      medication: 'Uống thuốc',
+    },
+    template: {
+      title: 'Lịch sinh hoạt của tôi',
+      default_template_name: 'Thói Quen Hàng Ngày Của Tôi',
+      add_anchor: 'Thêm Sinh Hoạt',
+      common_anchors: 'Điểm Neo Phổ Biến',
+      preset_wake_up: 'Thức Dậy',
+      preset_breakfast: 'Ăn Sáng',
+      preset_lunch: 'Ăn Trưa',
+      preset_dinner: 'Ăn Tối',
+      preset_sleep: 'Đi Ngủ',
+      preset_work_start: 'Bắt Đầu Làm',
+      preset_work_end: 'Kết Thúc Làm',
+    },
+  },
+};

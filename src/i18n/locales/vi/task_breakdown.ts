@@ -1,0 +1,26 @@
+export default {
+  task_breakdown: {
+    title: 'Chia Nhỏ Nhiệm Vụ',
+    instruction:
+      'Nói hoặc nhập một nhiệm vụ cảm thấy quá sức, và AI sẽ chia nhỏ thành các bước có thể thực hiện',
+    hold_to_speak: 'Giữ để nói nhiệm vụ của bạn',
+    recording: 'Đang ghi âm...',
+    transcribing: 'Đang nhận dạng giọng nói...',
+    decomposing: 'Đang chia nhỏ nhiệm vụ...',
+    or_type: 'Hoặc nhập thay thế',
+    placeholder: 'Nhập nhiệm vụ cần chia nhỏ...',
+    success: 'Chia nhỏ nhiệm vụ hoàn thành',
+    recording_failed: 'Ghi âm thất bại, vui lòng thử lại',
+    transcribe_failed: 'Không thể nhận dạng giọng nói, vui lòng thử lại',
+    process_failed: 'Xử lý thất bại, vui lòng thử lại',
+    coach_tip: 'Mẹo Từ Huấn Luyện Viên AI',
+    decomposed_count: 'Đã chia nhỏ thành {{count}} bước có thể thực hiện',
+    new_task: 'Chia nhỏ nhiệm vụ mới',
+    start_action: 'Bắt đầu',
+    target_label: 'MỤC TIÊU',
+    breakdown_label: 'CÁC BƯỚC',
+    continue_last: 'Tiếp tục việc lần trước',
+    continue_progress: 'Đã xong {{done}}/{{total}} bước',
+    view_task: 'Xem Nhiệm Vụ',
+  },
+};

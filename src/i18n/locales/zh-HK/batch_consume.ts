@@ -1,0 +1,19 @@
+export default {
+  batch_consume: {
+    action_label: '批量消耗完成',
+    item_status: {
+      consumed: '已消耗 {{count}}',
+      remaining: '剩餘 {{count}}',
+    },
+    card_title: {
+      all_success: '批量消耗成功 ({{count}} 項)',
+      partial_success: '部分成功 ({{success}}/{{total}})',
+      all_failed: '批量消耗失敗 ({{count}} 項)',
+    },
+    stats: {
+      success: '成功 {{count}}',
+      failed: '失敗 {{count}}',
+      total: '總計 {{count}}',
+    },
+  },
+};

@@ -1,0 +1,35 @@
+export default {
+  errors: {
+    export_data_message: '資料匯出功能正在開發中...',
+    load_failed: '載入失敗',
+    load_failed_message: '載入訂閱資訊失敗，請重試',
+    reset_stats_message: '確定要重設所有專注統計資料嗎？此操作不可復原。',
+    permission_title: '麥克風權限',
+    permission_message: '需要麥克風權限以使用語音輸入功能。請在系統設定中開啟權限。',
+    not_found_title: '出錯了！',
+    not_found_message: '頁面不存在',
+    go_home: '返回首頁',
+    calendar_permission_message:
+      'Corvanta 需要存取您的日曆來同步任務。這樣您可以在系統日曆中查看和管理 Corvanta 任務。',
+    calendar_auth_cancelled: '已取消 Google Calendar 授權',
+    api: {
+      fetch_failed: '載入失敗，請稍後再試',
+      create_failed: '建立失敗，請稍後再試',
+      update_failed: '更新失敗，請稍後再試',
+      delete_failed: '刪除失敗，請稍後再試',
+      save_failed: '儲存失敗，請稍後再試',
+      request_failed: '請求失敗，請稍後再試',
+      batch_failed: '批次操作失敗，請稍後再試',
+      not_found: '找不到相關內容',
+      invalid_response: '伺服器回傳的資料格式不正確',
+      empty_response: '伺服器沒有回傳內容',
+      unknown: '未知錯誤',
+      empty_server_response: '伺服器沒有回傳內容，請再試一次',
+    },
+    auth: {
+      login_cancelled: '已取消登入',
+      apple_ios_only: 'Apple 登入僅在 iOS 裝置上可用',
+      apple_unavailable: '此裝置不支援 Apple 登入',
+    },
+  },
+};

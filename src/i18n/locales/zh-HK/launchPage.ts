@@ -1,0 +1,22 @@
+export default {
+  launchPage: {
+    title: '啟動頁',
+    description: '選擇應用啟動時開啟的頁面。變更將在下次打開應用時生效，並會同步到你的所有裝置。',
+    home: '極簡模式',
+    chat: '聊天',
+    tasks: '任務',
+    focus: '專注',
+    save_success: '啟動頁已更新',
+    save_success_desc: '下次打開應用時生效。',
+    shake_sensitivity_title: '搖一搖進入極簡模式',
+    shake_sensitivity_description: '在應用任意位置搖動手機即可進入極簡模式。可以調整靈敏度，或者關閉。',
+    shake_sensitivity_off: '關閉',
+    shake_sensitivity_high: '高（預設，輕搖即可）',
+    shake_sensitivity_medium: '中',
+    shake_sensitivity_low: '低（需要用力）',
+    shake_sensitivity_off_short: '關閉',
+    shake_sensitivity_low_short: '低',
+    shake_sensitivity_medium_short: '中',
+    shake_sensitivity_high_short: '高',
+  },
+};

@@ -1,0 +1,33 @@
+export default {
+  messages: {
+    title: '訊息',
+    empty_title: '沒有訊息',
+    empty_subtitle: '當有新公告、更新或功能時，我們會通知您。',
+    unread_count: '{{count}} 則未讀',
+    mark_all_read: '全部標記已讀',
+    error: '無法載入訊息',
+    error_title: '錯誤',
+    retry: '重試',
+    not_found: '找不到訊息',
+    back_to_list: '返回訊息',
+    loading: '載入中...',
+    read_more: '閱讀更多',
+    link_error: '無法開啟連結',
+    feedback_entry: '提交回饋',
+    feedback_entry_desc: '直接在應用程式內向我們團隊發送訊息。',
+    feedback_open_failed_title: '無法開啟回饋',
+    feedback_open_failed_desc: '請稍後再試。',
+    type: {
+      blog: '網誌',
+      changelog: '更新日誌',
+      announcement: '公告',
+      feature: '新功能',
+    },
+    time: {
+      just_now: '剛剛',
+      minutes_ago: '{{count}}分鐘前',
+      hours_ago: '{{count}}小時前',
+      days_ago: '{{count}}天前',
+    },
+  },
+};

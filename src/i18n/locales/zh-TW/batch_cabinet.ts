@@ -1,0 +1,15 @@
+export default {
+  batch_cabinet: {
+    action_label: '批量新增完成',
+    card_title: {
+      all_success: '批量新增成功 ({{count}} 項)',
+      partial_success: '部分成功 ({{success}}/{{total}})',
+      all_failed: '批量新增失敗 ({{count}} 項)',
+    },
+    stats: {
+      success: '成功 {{count}}',
+      failed: '失敗 {{count}}',
+      total: '總計 {{count}}',
+    },
+  },
+};

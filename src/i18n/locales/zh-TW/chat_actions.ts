@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: '好的，我已經幫您把這個物品新增到冰箱清單中了！',
+    fridge_item_updated: '好的，我已經幫您更新了冰箱中的物品！',
+    fridge_items_queried: '這是您冰箱中的物品清單：',
+    fridge_item_consumed: '好的，我已經幫您記錄了這次消耗！',
+    fridge_item_consume_failed: '抱歉，無法消耗該物品。',
+    task_created: '好的，我已經為您建立了這個任務！',
+    task_updated: '任務已更新完成！',
+    tasks_queried: '這是您的任務清單：',
+    subscription_created: '訂閱已成功新增到您的管理清單中！',
+    habit_checked_in: '習慣打卡成功！',
+    habit_already_checked_in: '您今天已經完成了這個習慣！',
+    habits_queried: '這是您的習慣清單：',
+    multiple_fridge_items_added: '好的，我已經幫您批量新增了這些物品到冰箱！',
+    multiple_fridge_items_failed: '抱歉，批量新增物品時遇到了一些問題。',
+    multiple_tasks_created: '好的，我已經幫您批次建立了這些任務！',
+    multiple_tasks_failed: '抱歉，批次建立這些任務時發生了問題。',
+    action_completed: '操作已完成！',
+    task_decomposed_with_subtasks: '好的，我已經幫您把這個任務拆解成幾個小步驟了！',
+    task_decomposition_failed: '抱歉，拆解這個任務時發生了問題。',
+  },
+};

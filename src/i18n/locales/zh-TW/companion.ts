@@ -1,0 +1,55 @@
+export default {
+  companion: {
+    title: '夥伴形象',
+    settings_entry: '夥伴形象',
+    intro_desc:
+      '上傳一張你喜歡的照片：寵物、玩偶、喜歡的角色都可以。Corvanta 會把它變成獨一無二的夥伴形象，在聊天裡一直陪著你。也許還會有一點小驚喜。',
+    generating_desc: '通常需要 2 到 5 分鐘。可以先離開這個頁面，完成後會通知你。',
+    remaining: '本月還可生成 {{count}} 次',
+    failed_desc: '生成夥伴形象時出了點問題，本次不消耗次數，換張照片再試試吧。',
+    error_quota: '本月生成次數已用完，下個月會重置。',
+    error_generating: '已經有一個生成任務在進行中，稍等一下！',
+    error_too_large: '照片太大了（最大 5MB），換一張小一點的吧。',
+    error_generic: '出了點問題，請再試一次。',
+    personality: {
+      default: '預設',
+    },
+    stickers: {
+      intro: '根據目前頭像，為你的夥伴生成一整套 12 張專屬表情貼圖。生成後它會在聊天裡用這些貼圖陪你。',
+      generating: '正在生成貼圖… {{done}}/{{total}}',
+      generating_hint: '通常需要 2 到 5 分鐘，完成後會通知你。',
+      failed_hint: '上次生成沒有成功，本次不消耗次數，點下面的按鈕再試一次。',
+      error_no_avatar: '先上傳一張頭像照片，再來生成貼圖。',
+      emotions: {
+        thumbsup: '讚',
+        aggrieved: '委屈',
+        exercising: '運動',
+        celebrate: '慶祝',
+        cheer: '加油',
+        tired: '累了',
+        focused: '專注',
+        sleeping: '睡覺',
+        hug: '抱抱',
+        surprised: '驚訝',
+        angry: '生氣',
+        eating: '吃飯',
+      },
+    },
+    ai_profile: {
+      name_placeholder: 'Corvanta AI',
+    },
+    setup: {
+      welcome_title: '認識一下你的 AI 夥伴',
+      welcome_desc: '它會陪你規劃、專注，也會在你撐不住的時候聽你說說。花一分鐘，給它一個專屬的名字和形象。',
+      name_placeholder: 'Corvanta AI',
+      avatar_desc:
+        '上傳一張你喜歡的照片：寵物、玩偶、喜歡的角色都行。Corvanta 會把它變成獨一無二的夥伴形象。',
+      uploading_title: '照片上傳中...',
+      uploading_desc: '馬上就好，先別離開這個頁面。',
+      generating_desc: '通常需要 2 到 5 分鐘。可以先去聊天，好了會通知你。',
+      done_desc: '{{name}} 準備好陪你了。',
+      done_generating_desc: '{{name}} 正在換上新形象，好了會通知你。',
+      done_cta: '開始聊天',
+    },
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: '選擇語言',
+    system: '跟隨系統',
+    system_description: '使用裝置的系統語言設定',
+    zh: '簡體中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: '更改語言設定將立即生效，無需重啟應用程式。',
+    save_success: '語言設定已儲存',
+    save_success_desc: '語言設定已成功儲存到您的帳戶',
+    save_failed: '儲存失敗',
+    save_failed_desc: '儲存語言設定時出現錯誤，請重試',
+  },
+};

@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: '首頁',
+    chat: 'AI 聊天',
+    tasks: '任務',
+    focus: '專注',
+    profile: '我的',
+    subscription_tracker: '訂閱追蹤',
+    task_breakdown: '任務拆解',
+    habits: '我的習慣',
+    fridge: '我的冰箱',
+    task_detail: '任務詳情',
+    recurring_task_detail: '循環任務模板',
+    terminal: '終端機',
+    cabinet: '櫥櫃',
+    health: '健康',
+    messages: '訊息',
+    routine: '每日流程',
+    goals: '目標',
+  },
+};

@@ -1,0 +1,21 @@
+export default {
+  updates: {
+    new_version_title: '發現新版本',
+    new_version_message: '新版本已下載完成，重啟應用即可享受最新功能和改進。',
+    update_now: '立即更新',
+    update_later: '稍後更新',
+    reopen_message: '下次啟動即可更新',
+    got_it: '知道了',
+    app_update_title: '發現新版本 {{version}}',
+    app_update_message: '建議更新以獲得最佳體驗',
+    app_update_button_ios: '前往 App Store 更新',
+    app_update_button_android: '立即更新',
+    remind_later: '稍後提醒',
+    check_update_found: '發現新版本',
+    check_update_found_desc: '有新版本 {{version}} 可用',
+    check_update_latest: '已是最新版本',
+    check_update_latest_desc: '目前版本 v{{version}} ({{buildNumber}})',
+    check_update_failed: '檢查更新失敗',
+    check_update_failed_desc: '請檢查網路連線後重試',
+  },
+};

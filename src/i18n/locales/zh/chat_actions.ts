@@ -1,0 +1,23 @@
+export default {
+  chat_actions: {
+    fridge_item_added: '好的，我已经帮您把这个物品添加到冰箱清单中了！',
+    fridge_item_updated: '好的，我已经帮您更新了冰箱中的物品！',
+    fridge_items_queried: '这是您冰箱中的物品清单：',
+    fridge_item_consumed: '好的，我已经帮您记录了这次消耗！',
+    fridge_item_consume_failed: '抱歉，无法消耗该物品。',
+    task_created: '好的，我已经为您创建了这个任务！',
+    task_updated: '任务已更新完成！',
+    tasks_queried: '这是您的任务列表：',
+    subscription_created: '订阅已成功添加到您的管理列表中！',
+    habit_checked_in: '习惯打卡成功！',
+    habit_already_checked_in: '您今天已经完成了这个习惯！',
+    habits_queried: '这是您的习惯列表：',
+    multiple_fridge_items_added: '好的，我已经帮您批量添加了这些物品到冰箱！',
+    multiple_fridge_items_failed: '抱歉，批量添加物品时遇到了一些问题。',
+    multiple_tasks_created: '好的，我已经帮您批量创建了这些任务！',
+    multiple_tasks_failed: '抱歉，批量创建这些任务时出现了问题。',
+    action_completed: '操作已完成！',
+    task_decomposed_with_subtasks: '好的，我已经帮您把这个任务拆解成了几个小步骤！',
+    task_decomposition_failed: '抱歉，拆解这个任务时出现了问题。',
+  },
+};

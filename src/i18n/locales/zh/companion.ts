@@ -1,0 +1,55 @@
+export default {
+  companion: {
+    title: '伙伴形象',
+    settings_entry: '伙伴形象',
+    intro_desc:
+      '上传一张你喜欢的照片：宠物、玩偶、喜欢的角色都可以。Corvanta 会把它变成独一无二的伙伴形象，在聊天里一直陪着你。也许还会有一点小惊喜。',
+    generating_desc: '通常需要 2 到 5 分钟。可以先离开这个页面，完成后会通知你。',
+    remaining: '本月还可生成 {{count}} 次',
+    failed_desc: '生成伙伴形象时出了点问题，本次不消耗次数，换张照片再试试吧。',
+    error_quota: '本月生成次数已用完，下个月会重置。',
+    error_generating: '已经有一个生成任务在进行中，稍等一下！',
+    error_too_large: '照片太大了（最大 5MB），换一张小一点的吧。',
+    error_generic: '出了点问题，请再试一次。',
+    personality: {
+      default: '默认',
+    },
+    stickers: {
+      intro: '根据当前头像，为你的伙伴生成一整套 12 张专属表情贴纸。生成后它会在聊天里用这些表情陪你。',
+      generating: '正在生成表情包… {{done}}/{{total}}',
+      generating_hint: '通常需要 2 到 5 分钟，完成后会通知你。',
+      failed_hint: '上次生成没有成功，本次不消耗次数，点下面的按钮再试一次。',
+      error_no_avatar: '先上传一张头像照片，再来生成表情包。',
+      emotions: {
+        thumbsup: '点赞',
+        aggrieved: '委屈',
+        exercising: '运动',
+        celebrate: '庆祝',
+        cheer: '加油',
+        tired: '累了',
+        focused: '专注',
+        sleeping: '睡觉',
+        hug: '抱抱',
+        surprised: '惊讶',
+        angry: '生气',
+        eating: '干饭',
+      },
+    },
+    ai_profile: {
+      name_placeholder: 'Corvanta AI',
+    },
+    setup: {
+      welcome_title: '认识一下你的 AI 伙伴',
+      welcome_desc: '它会陪你规划、专注，也会在你撑不住的时候听你说说。花一分钟，给它一个专属的名字和形象。',
+      name_placeholder: 'Corvanta AI',
+      avatar_desc:
+        '上传一张你喜欢的照片：宠物、玩偶、喜欢的角色都行。Corvanta 会把它变成独一无二的伙伴形象。',
+      uploading_title: '照片上传中...',
+      uploading_desc: '马上就好，先别离开这个页面。',
+      generating_desc: '通常需要 2 到 5 分钟。可以先去聊天，好了会通知你。',
+      done_desc: '{{name}} 准备好陪你了。',
+      done_generating_desc: '{{name}} 正在换上新形象，好了会通知你。',
+      done_cta: '开始聊天',
+    },
+  },
+};

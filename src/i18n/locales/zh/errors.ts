@@ -1,0 +1,35 @@
+export default {
+  errors: {
+    export_data_message: '数据导出功能正在开发中...',
+    load_failed: '加载失败',
+    load_failed_message: '加载订阅信息失败，请重试',
+    reset_stats_message: '确定要重置所有专注统计数据吗？此操作不可撤销。',
+    permission_title: '麦克风权限',
+    permission_message: '需要麦克风权限以使用语音输入功能。请在系统设置中开启权限。',
+    not_found_title: '出错了！',
+    not_found_message: '页面不存在',
+    go_home: '返回首页',
+    calendar_permission_message:
+      'Corvanta 需要访问您的日历来同步任务。这样您可以在系统日历中查看和管理 Corvanta 任务。',
+    calendar_auth_cancelled: '已取消 Google 日历授权',
+    api: {
+      fetch_failed: '加载失败，请稍后重试',
+      create_failed: '创建失败，请稍后重试',
+      update_failed: '更新失败，请稍后重试',
+      delete_failed: '删除失败，请稍后重试',
+      save_failed: '保存失败，请稍后重试',
+      request_failed: '请求失败，请稍后重试',
+      batch_failed: '批量操作失败，请稍后重试',
+      not_found: '没有找到相关内容',
+      invalid_response: '服务器返回的数据格式不正确',
+      empty_response: '服务器没有返回内容',
+      unknown: '未知错误',
+      empty_server_response: '服务器没有返回内容，请重试',
+    },
+    auth: {
+      login_cancelled: '已取消登录',
+      apple_ios_only: 'Apple 登录仅在 iOS 设备上可用',
+      apple_unavailable: '此设备不支持 Apple 登录',
+    },
+  },
+};

@@ -1,0 +1,23 @@
+export default {
+  language: {
+    select_language: '选择语言',
+    system: '跟随系统',
+    system_description: '使用设备的系统语言设置',
+    zh: '简体中文',
+    'zh-TW': '繁體中文（台灣）',
+    'zh-HK': '繁體中文（香港）',
+    en: 'English',
+    ja: '日本語',
+    ko: '한국어',
+    de: 'Deutsch',
+    fr: 'Français',
+    es: 'Español',
+    it: 'Italiano',
+    vi: 'Tiếng Việt',
+    settings_description: '更改语言设置将立即生效，无需重启应用。',
+    save_success: '语言设置已保存',
+    save_success_desc: '语言设置已成功保存到您的账户',
+    save_failed: '保存失败',
+    save_failed_desc: '保存语言设置时出现错误，请重试',
+  },
+};

@@ -1,0 +1,22 @@
+export default {
+  launchPage: {
+    title: '启动页',
+    description: '选择应用启动时打开的页面。更改将在下次打开应用时生效，并会同步到你的所有设备。',
+    home: '极简模式',
+    chat: '聊天',
+    tasks: '任务',
+    focus: '专注',
+    save_success: '启动页已更新',
+    save_success_desc: '下次打开应用时生效。',
+    shake_sensitivity_title: '摇一摇进入极简模式',
+    shake_sensitivity_description: '在应用任意位置摇动手机即可进入极简模式。可以调整灵敏度，或者关闭。',
+    shake_sensitivity_off: '关闭',
+    shake_sensitivity_high: '高（默认，轻摇即可）',
+    shake_sensitivity_medium: '中',
+    shake_sensitivity_low: '低（需要用力）',
+    shake_sensitivity_off_short: '关闭',
+    shake_sensitivity_low_short: '低',
+    shake_sensitivity_medium_short: '中',
+    shake_sensitivity_high_short: '高',
+  },
+};

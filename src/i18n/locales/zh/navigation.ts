@@ -1,0 +1,21 @@
+export default {
+  navigation: {
+    home: '首页',
+    chat: 'AI 聊天',
+    tasks: '任务',
+    focus: '专注',
+    profile: '我的',
+    subscription_tracker: '订阅追踪',
+    task_breakdown: '任务拆解',
+    habits: '我的习惯',
+    fridge: '我的冰箱',
+    task_detail: '任务详情',
+    recurring_task_detail: '循环任务模板',
+    terminal: '终端',
+    cabinet: '橱柜',
+    health: '健康',
+    messages: '消息',
+    routine: '每日流程',
+    goals: '目标',
+  },
+};

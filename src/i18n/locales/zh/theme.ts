@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: '浅色',
+    system: '自动',
+    dark: '深色',
+  },
+};

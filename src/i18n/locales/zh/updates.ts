@@ -1,0 +1,21 @@
+export default {
+  updates: {
+    new_version_title: '发现新版本',
+    new_version_message: '新版本已下载完成，重启应用即可享受最新功能和改进。',
+    update_now: '立即更新',
+    update_later: '稍后更新',
+    reopen_message: '下次启动即可更新',
+    got_it: '知道了',
+    app_update_title: '发现新版本 {{version}}',
+    app_update_message: '建议更新以获得最佳体验',
+    app_update_button_ios: '去 App Store 更新',
+    app_update_button_android: '立即更新',
+    remind_later: '稍后提醒',
+    check_update_found: '发现新版本',
+    check_update_found_desc: '有新版本 {{version}} 可用',
+    check_update_latest: '已是最新版本',
+    check_update_latest_desc: '当前版本 v{{version}} ({{buildNumber}})',
+    check_update_failed: '检查更新失败',
+    check_update_failed_desc: '请检查网络连接后重试',
+  },
+};
