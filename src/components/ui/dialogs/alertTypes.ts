@@ -1,0 +1,5 @@
+export interface AlertChoice {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'cancel' | 'destructive';
+}

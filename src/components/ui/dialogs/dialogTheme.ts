@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+import { INK, PAPER, TERRACOTTA } from '@/components/ui/theme';
+
+export interface DialogTheme {
+  overlay: string;
+  card: string;
+  field: string;
+  fieldBorder: string;
+  accent: string;
+  divider: string;
+  placeholder: string;
+  primaryBg: string;
+  primaryText: string;
+  secondaryBorder: string;
+  secondaryText: string;
+  destructiveBg: string;
+  destructiveText: string;
+  success: string;
+  error: string;
+}
+
+/** The colours that every dialog of the app is made of. */
+export function getDialogTheme(isDark: boolean): DialogTheme {
+  return { ...(isDark ? dark : light) };
+}
+
+const shared = {
+  overlay: 'rgba(24, 18, 12, 0.4)',
+  destructiveBg: TERRACOTTA,
+  destructiveText: '#FFFFFF',
+  success: '#6E9A6A',
+  error: TERRACOTTA,
+};
+
+const light: DialogTheme = {
+  ...shared,
+  card: PAPER,
+  field: 'rgba(255,255,255,0.75)',
+  fieldBorder: 'rgba(46,39,34,0.12)',
+  accent: INK,
+  divider: 'rgba(61,46,31,0.1)',
+  placeholder: '#A89A88',
+  primaryBg: INK,
+  primaryText: PAPER,
+  secondaryBorder: 'rgba(46,39,34,0.22)',
+  secondaryText: INK,
+};
+
+const dark: DialogTheme = {
+  ...shared,
+  card: '#24201B',
+  field: 'rgba(255,255,255,0.06)',
+  fieldBorder: 'rgba(255,255,255,0.1)',
+  accent: PAPER,
+  divider: 'rgba(255,255,255,0.08)',
+  placeholder: '#6B6358',
+  primaryBg: PAPER,
+  primaryText: INK,
+  secondaryBorder: 'rgba(247,241,227,0.28)',
+  secondaryText: PAPER,
+};
+
+/** The shapes of a dialog; the colours come from `getDialogTheme`. */
+export const dialogStyles = StyleSheet.create({
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    borderRadius: 28,
+    paddingHorizontal: 24,
+    paddingTop: 28,
+    paddingBottom: 20,
+    boxShadow: '0 12px 24px rgba(61, 46, 31, 0.16)',
+  },
+  title: { fontSize: 20, fontWeight: '700', textAlign: 'center', marginTop: 14, marginBottom: 8 },
+  message: { fontSize: 15, lineHeight: 23, textAlign: 'center' },
+  field: { borderRadius: 16, borderWidth: 1, paddingHorizontal: 14, paddingVertical: 12, fontSize: 16 },
+  buttonRow: { flexDirection: 'row', gap: 10, marginTop: 20 },
+  button: {
+    flex: 1,
+    minHeight: 50,
+    paddingHorizontal: 16,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  secondaryButton: { borderWidth: 1.5 },
+  buttonText: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
+});

@@ -1,0 +1,11 @@
+export interface DeleteButtonProps {
+  onPress: () => void;
+  text: string;
+  loadingText?: string;
+  isLoading?: boolean;
+  disabled?: boolean;
+}
+
+export function DeleteButton(_props: DeleteButtonProps) {
+  return null;
+}

@@ -1,0 +1,27 @@
+import Feather from '@expo/vector-icons/Feather';
+import FontAwesome from '@expo/vector-icons/FontAwesome';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import type { ColorValue, StyleProp, TextStyle } from 'react-native';
+
+export type ClassicGlyph = ComponentProps<typeof FontAwesome>['name'];
+export type RoundedGlyph = ComponentProps<typeof Ionicons>['name'];
+export type LineGlyph = ComponentProps<typeof Feather>['name'];
+export type GlyphFamily = 'classic' | 'rounded';
+export type GlyphName = ClassicGlyph | RoundedGlyph;
+
+interface GlyphProps {
+  name: GlyphName | LineGlyph;
+  family?: GlyphFamily | 'line';
+  size: number;
+  color: ColorValue;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A small one-coloured sign out of a glyph font; what it stands for is said by the control around it. */
+export function Glyph({ name, family = 'classic', size, color, style }: GlyphProps) {
+  const shared = { size, color, style, allowFontScaling: false, accessible: false, 'aria-hidden': true };
+  if (family === 'rounded') return <Ionicons {...shared} name={name as RoundedGlyph} />;
+  if (family === 'line') return <Feather {...shared} name={name as LineGlyph} />;
+  return <FontAwesome {...shared} name={name as ClassicGlyph} />;
+}

@@ -1,0 +1,1 @@
+export { Glyph, type GlyphFamily, type GlyphName, type RoundedGlyph } from './Glyph';

@@ -1,0 +1,15 @@
+import { useThemeContext } from '@/components/ui/theme';
+
+/** What the headers of all stack screens have in common; a screen adds its title and buttons. */
+export function useHeaderOptions() {
+  const { colors } = useThemeContext();
+  return {
+    headerStyle: { backgroundColor: colors.background, height: 56 },
+    headerShadowVisible: false,
+    headerTintColor: colors.text,
+    headerTitleAlign: 'center',
+    headerTitleStyle: { fontSize: 18, fontWeight: '600', color: colors.text },
+    headerLeftContainerStyle: { paddingLeft: 8 },
+    headerRightContainerStyle: { paddingRight: 8 },
+  } as const;
+}

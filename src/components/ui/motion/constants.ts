@@ -1,0 +1,12 @@
+import { Easing } from 'react-native-reanimated';
+
+/** Milliseconds. */
+export const MOTION_DURATION = { fast: 150, exit: 200, enter: 300 } as const;
+
+export const MOTION_EASING = { enter: Easing.out(Easing.cubic), exit: Easing.in(Easing.cubic) };
+
+export const MOTION_SPRING = {
+  press: { damping: 20, stiffness: 400, mass: 1 },
+  expand: { damping: 18, stiffness: 220, mass: 1 },
+  pop: { damping: 9, stiffness: 320, mass: 0.6 },
+} as const;

@@ -1,0 +1,8 @@
+export {
+  type BackRouter,
+  navigationFallbacks,
+  normalizeReturnTo,
+  replaceBackByPolicy,
+  resolveBackTarget,
+  withReturnTo,
+} from './backPolicy';

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+/** The look of a settings screen, for rows that build their own right-hand part too. */
+export const settingsScreenStyles = StyleSheet.create({
+  container: { flex: 1 },
+  scrollView: { flex: 1 },
+  scrollContent: { paddingBottom: 32 },
+  section: { marginTop: 24, marginHorizontal: 16 },
+  sectionTitle: { fontSize: 13, fontWeight: '600', marginBottom: 8, marginLeft: 4 },
+  card: { borderRadius: 16, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'stretch', paddingLeft: 16 },
+  rowIcon: { width: 22, marginRight: 14, alignItems: 'center', justifyContent: 'center' },
+  rowBody: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 10,
+    paddingRight: 16,
+  },
+  rowLabel: { flex: 1, fontSize: 15 },
+  rowRight: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '55%' },
+  rowHint: { flexShrink: 1, fontSize: 14 },
+  logoutButton: {
+    minHeight: 52,
+    marginTop: 24,
+    marginHorizontal: 16,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  logoutText: { fontSize: 15, fontWeight: '600' },
+  buttonDisabled: { opacity: 0.6 },
+  statusDot: { width: 8, height: 8, borderRadius: 4 },
+});

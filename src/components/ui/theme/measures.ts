@@ -1,0 +1,12 @@
+/** Free space between and inside things; most rows and cards need no other. */
+export const SPACE = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
+
+export const RADIUS = { button: 10, small: 14, card: 16, paper: 20, dialog: 28, pill: 999 } as const;
+
+export const TEXT_SIZE = { tiny: 12, small: 13, body: 15, field: 16, title: 18, large: 20 } as const;
+
+/** The least height of anything a finger has to hit. */
+export const TOUCH_HEIGHT = 44;
+
+/** Free space between the content and the sides of the screen. */
+export const SCREEN_EDGE = 16;

@@ -1,0 +1,4 @@
+/** The warm pair that dialogs, toasts, drawings and the full-screen pages share. */
+export const PAPER = '#F7F1E3';
+export const INK = '#2E2722';
+export const TERRACOTTA = '#C96A50';

@@ -1,0 +1,29 @@
+import { useColorScheme } from 'react-native';
+import { useSetThemeMode, useSettingsHasHydrated, useThemeMode } from '@/store/settings';
+import type { ThemeName } from './palettes';
+
+export type ThemeMode = ThemeName | 'system';
+
+export interface ThemeState {
+  /** What the user chose. */
+  themeMode: ThemeMode;
+  /** What that means right now. */
+  currentTheme: ThemeName;
+  setTheme: (mode: ThemeMode) => void;
+  /** Until the stored choice has been read back. */
+  isLoading: boolean;
+}
+
+/** The chosen theme, following the device's light or dark scheme where the user left it to the system. */
+export function useTheme(): ThemeState {
+  const themeMode = useThemeMode();
+  const deviceScheme = useColorScheme();
+  const setTheme = useSetThemeMode();
+  const isLoading = !useSettingsHasHydrated();
+  return { themeMode, currentTheme: resolveTheme(themeMode, deviceScheme), setTheme, isLoading };
+}
+
+export function resolveTheme(mode: ThemeMode, deviceScheme: string | null | undefined): ThemeName {
+  if (mode !== 'system') return mode;
+  return deviceScheme === 'dark' ? 'dark' : 'light';
+}

@@ -1,0 +1,2 @@
+export { Toast, type ToastProps, type ToastType } from './Toast';
+export { type ToastCalls, ToastProvider, useToast } from './ToastProvider';
