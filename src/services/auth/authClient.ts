@@ -1,0 +1,147 @@
+import type { SessionUser } from '@/domain/account/appUser';
+import { COOKIE_KEY, getAuthCookie, readCookieRecord } from './authCookie';
+import type { BetterAuth } from './betterAuth';
+import { cookieStorage } from './cookieStorage';
+import { sessionRevision, settleSession } from './session';
+
+export { getAuthCookie } from './authCookie';
+export { useSession } from './session';
+
+export interface AuthError {
+  message?: string;
+  code?: string;
+  /** The HTTP status, when the service answered. */
+  status?: number;
+}
+
+/** A refusal comes back as `error`; without an answer from the service the call rejects. */
+export type AuthResult<T> = { data: T; error: null } | { data: null; error: AuthError };
+export type SignInResult = AuthResult<{ user: SessionUser }>;
+/** `data` is null when nobody is signed in; `error` says that the session could not be read. */
+export type SessionResult = AuthResult<{ user: SessionUser } | null>;
+
+export interface SessionReadOptions {
+  query?: { disableCookieCache?: boolean };
+  fetchOptions?: { cache?: RequestCache };
+}
+
+export interface SignUpForm {
+  email: string;
+  password: string;
+  name: string;
+  timezone: string;
+  preferredLanguage: string;
+}
+
+let client: Promise<BetterAuth> | null = null;
+
+/** Loads the sign-in client. It stays out of the app's start, which a stored user does not need it for. */
+export function loadAuthClient(): Promise<BetterAuth> {
+  client ??= import('./betterAuth').then(
+    (module) => module.createBetterAuth(),
+    (error: unknown) => {
+      client = null;
+      throw error;
+    },
+  );
+  return client;
+}
+
+/** The next use builds a new client, with the service's address and the app's details of that moment. */
+export function resetAuthClient(): void {
+  client = null;
+}
+
+/** Reads the session from the service. Never rejects; without a stored session it answers at once. */
+export async function getSession(options: SessionReadOptions = {}): Promise<SessionResult> {
+  const asked = sessionRevision();
+  if (!getAuthCookie()) {
+    settleSession(null);
+    return { data: null, error: null };
+  }
+  const result = await askForSession(options);
+  if (result.error) return result;
+  const user = result.data?.user ?? null;
+  if (asked !== sessionRevision() || (user && !getAuthCookie())) return SESSION_CHANGED;
+  if (!user) forgetCookie();
+  settleSession(user);
+  return { data: user && { user }, error: null };
+}
+
+async function askForSession(options: SessionReadOptions): Promise<SessionResult> {
+  try {
+    return (await (await loadAuthClient()).getSession(options)) as SessionResult;
+  } catch (error) {
+    return { data: null, error: { message: String(error) } };
+  }
+}
+
+/** Somebody signed in or out while the answer was under way: it belongs to nobody any more. */
+const SESSION_CHANGED: SessionResult = { data: null, error: { code: 'SESSION_CHANGED' } };
+
+export const signIn = {
+  email: async (credentials: { email: string; password: string; rememberMe: boolean }) =>
+    (await (await loadAuthClient()).signIn.email(credentials)) as SignInResult,
+  social: async (request: { provider: 'google'; idToken: { token: string } }) =>
+    (await (await loadAuthClient()).signIn.social(request)) as SignInResult,
+};
+
+export const signUp = {
+  email: async (form: SignUpForm) => (await (await loadAuthClient()).signUp.email(form)) as SignInResult,
+};
+
+export async function sendEmailSignInCode(
+  email: string,
+  headers: Record<string, string>,
+): Promise<AuthResult<unknown>> {
+  const { emailOtp } = await loadAuthClient();
+  return (await emailOtp.sendVerificationOtp({ email, type: 'sign-in' }, { headers })) as AuthResult<unknown>;
+}
+
+export async function signInWithEmailOtp(
+  email: string,
+  otp: string,
+  headers: Record<string, string>,
+): Promise<SignInResult> {
+  return (await (await loadAuthClient()).signIn.emailOtp({ email, otp }, { headers })) as SignInResult;
+}
+
+export async function changeEmail(request: { newEmail: string; callbackURL: string }) {
+  return (await (await loadAuthClient()).changeEmail(request)) as AuthResult<unknown>;
+}
+
+export async function changePassword(request: {
+  currentPassword: string;
+  newPassword: string;
+  revokeOtherSessions: boolean;
+}) {
+  return (await (await loadAuthClient()).changePassword(request)) as AuthResult<unknown>;
+}
+
+/**
+ * Ends the session on the service and then here. Any answer will do, as the session may be gone already;
+ * without one it rejects and the user stays signed in.
+ */
+export async function signOut(): Promise<void> {
+  const record = readCookieRecord();
+  try {
+    await (await loadAuthClient()).signOut();
+  } catch (error) {
+    // The client forgets the cookie before it asks.
+    if (record) cookieStorage.setItem(COOKIE_KEY, record);
+    throw error;
+  }
+  forgetCookie();
+  settleSession(null);
+}
+
+const forgetCookie = () => cookieStorage.setItem(COOKIE_KEY, '{}');
+
+export const authClient = {
+  getSession,
+  changePassword,
+  changeEmail,
+  signIn,
+  signUp,
+  signOut,
+};

@@ -1,0 +1,52 @@
+import { isAppActive } from '@/platform/appState';
+import { cookieStorage } from './cookieStorage';
+
+export const COOKIE_KEY = 'corvanta_auth_cookie';
+
+let lastKnown = '';
+
+/**
+ * The session as the text of a `Cookie` header, or "" when there is none. Work in the background that finds
+ * nothing goes on with the last one seen, because some phones lock their secure store with the screen.
+ */
+export function getAuthCookie(): string {
+  try {
+    const fresh = cookieHeader(readCookieRecord());
+    if (fresh || isAppActive()) lastKnown = fresh;
+  } catch {
+    // Unreadable just now: the last one still counts.
+  }
+  return lastKnown;
+}
+
+/** The same session as the token that a browser sends, since it allows no `Cookie` header. */
+export function getAuthToken(): string {
+  return /(?:^|; )[^=;]*session_token=([^;]*)/.exec(getAuthCookie())?.[1] ?? '';
+}
+
+interface StoredCookie {
+  value: string;
+  expires: string | null;
+}
+
+function cookieHeader(record: string | null): string {
+  const cookies = JSON.parse(record || '{}') as Record<string, StoredCookie>;
+  return Object.entries(cookies)
+    .filter(([, { expires }]) => !expires || new Date(expires).getTime() > Date.now())
+    .map(([name, { value }]) => `${name}=${value}`)
+    .join('; ');
+}
+
+const CHUNKS = 'ba-chunks:';
+
+/**
+ * The sign-in client's record, read without the client itself, which is too heavy for the start. It splits a
+ * long record over several keys and leaves a note of their number, and of which of two sets is the valid one.
+ */
+export function readCookieRecord(): string | null {
+  const stored = cookieStorage.getItem(COOKIE_KEY);
+  if (!stored?.startsWith(CHUNKS)) return stored;
+  const [count, set] = stored.slice(CHUNKS.length).split(':');
+  const prefix = set === undefined ? COOKIE_KEY : `${COOKIE_KEY}.${set}`;
+  return Array.from({ length: Number(count) }, (_, i) => cookieStorage.getItem(`${prefix}.${i}`)).join('');
+}

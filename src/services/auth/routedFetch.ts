@@ -1,0 +1,39 @@
+import { clock } from '@/platform/clock';
+import { getApiUrl, switchToNextFallback } from '@/services/http/apiLines';
+
+const ATTEMPTS = 4;
+const LONGEST_ATTEMPT_MS = 10_000;
+
+/**
+ * The fetch of every sign-in request. It goes to the service's current address, whichever the client was
+ * built with, and on to the next one when no answer comes. Any status is an answer.
+ */
+export async function routedFetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  if (typeof input !== 'string' && !(input instanceof URL)) return fetch(input, init);
+  const path = String(input).replace(/^[a-z]+:\/\/[^/]+/i, '');
+  for (let attempt = 1; ; attempt++) {
+    const line = getApiUrl();
+    try {
+      return await fetchInTime(line + path, init);
+    } catch (failure) {
+      if (init?.signal?.aborted || attempt === ATTEMPTS) throw failure;
+      // Another request may have moved on already; one failure of many at once moves one step.
+      if (getApiUrl() === line && !switchToNextFallback()) throw failure;
+    }
+  }
+}
+
+async function fetchInTime(url: string, init?: RequestInit): Promise<Response> {
+  const attempt = new AbortController();
+  const cancel = () => attempt.abort();
+  const outer = init?.signal;
+  if (outer?.aborted) cancel();
+  outer?.addEventListener('abort', cancel);
+  const timer = clock.setTimeout(cancel, LONGEST_ATTEMPT_MS);
+  try {
+    return await fetch(url, { ...init, signal: attempt.signal });
+  } finally {
+    clock.clearTimeout(timer);
+    outer?.removeEventListener('abort', cancel);
+  }
+}
