@@ -17,6 +17,7 @@ import chatActions from './chat_actions';
 import chatBubble from './chat_bubble';
 import chatResponses from './chat_responses';
 import common from './common';
+import controls from './controls';
 import dailyReport from './daily_report';
 import dayStart from './day_start';
 import dm from './dm';
@@ -81,6 +82,7 @@ export default {
   ...chatActions,
   ...batchTasks,
   ...common,
+  ...controls,
   ...batchFridge,
   ...batchConsume,
   ...batchCabinet,

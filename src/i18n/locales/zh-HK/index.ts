@@ -19,6 +19,7 @@ import chatBubble from './chat_bubble';
 import chatResponses from './chat_responses';
 import common from './common';
 import companion from './companion';
+import controls from './controls';
 import dailyReport from './daily_report';
 import dayStart from './day_start';
 import dm from './dm';
@@ -86,6 +87,7 @@ export default {
   ...chatActions,
   ...batchTasks,
   ...common,
+  ...controls,
   ...batchFridge,
   ...batchConsume,
   ...batchCabinet,

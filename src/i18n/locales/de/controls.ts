@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: 'Hinzufügen',
+    edit: 'Bearbeiten',
+    show_list: 'Als Liste zeigen',
+    show_calendar: 'Als Kalender zeigen',
+    previous_month: 'Voriger Monat',
+    next_month: 'Nächster Monat',
+    hour: 'Stunde',
+    minute: 'Minute',
+    tips: 'Tipps',
+  },
+};

@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: 'Añadir',
+    edit: 'Editar',
+    show_list: 'Ver como lista',
+    show_calendar: 'Ver como calendario',
+    previous_month: 'Mes anterior',
+    next_month: 'Mes siguiente',
+    hour: 'Hora',
+    minute: 'Minuto',
+    tips: 'Consejos',
+  },
+};

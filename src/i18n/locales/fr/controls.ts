@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: 'Ajouter',
+    edit: 'Modifier',
+    show_list: 'Afficher en liste',
+    show_calendar: 'Afficher en calendrier',
+    previous_month: 'Mois précédent',
+    next_month: 'Mois suivant',
+    hour: 'Heure',
+    minute: 'Minute',
+    tips: 'Astuces',
+  },
+};

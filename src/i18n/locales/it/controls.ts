@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: 'Aggiungi',
+    edit: 'Modifica',
+    show_list: 'Mostra come elenco',
+    show_calendar: 'Mostra come calendario',
+    previous_month: 'Mese precedente',
+    next_month: 'Mese successivo',
+    hour: 'Ora',
+    minute: 'Minuto',
+    tips: 'Suggerimenti',
+  },
+};

@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: '追加',
+    edit: '編集',
+    show_list: 'リストで表示',
+    show_calendar: 'カレンダーで表示',
+    previous_month: '前の月',
+    next_month: '次の月',
+    hour: '時',
+    minute: '分',
+    tips: 'ヒント',
+  },
+};

@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: '추가',
+    edit: '편집',
+    show_list: '목록으로 보기',
+    show_calendar: '캘린더로 보기',
+    previous_month: '이전 달',
+    next_month: '다음 달',
+    hour: '시',
+    minute: '분',
+    tips: '도움말',
+  },
+};

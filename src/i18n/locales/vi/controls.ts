@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: 'Thêm',
+    edit: 'Chỉnh sửa',
+    show_list: 'Xem dạng danh sách',
+    show_calendar: 'Xem dạng lịch',
+    previous_month: 'Tháng trước',
+    next_month: 'Tháng sau',
+    hour: 'Giờ',
+    minute: 'Phút',
+    tips: 'Mẹo',
+  },
+};

@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: '新增',
+    edit: '編輯',
+    show_list: '以清單顯示',
+    show_calendar: '以行事曆顯示',
+    previous_month: '上個月',
+    next_month: '下個月',
+    hour: '小時',
+    minute: '分鐘',
+    tips: '小提示',
+  },
+};

@@ -1,0 +1,13 @@
+export default {
+  controls: {
+    add: '添加',
+    edit: '编辑',
+    show_list: '以列表显示',
+    show_calendar: '以日历显示',
+    previous_month: '上个月',
+    next_month: '下个月',
+    hour: '小时',
+    minute: '分钟',
+    tips: '小提示',
+  },
+};
