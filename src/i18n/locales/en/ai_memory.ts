@@ -82,7 +82,7 @@ export default {
     copy_button: 'Copy',
     retry: 'Retry',
     importance: 'Importance',
-    filter_by_category: 'Filter by category',
+    filter_by_category: 'Filter by Category',
     sort_by: 'Sort by',
   },
 };

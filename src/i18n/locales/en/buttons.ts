@@ -1,8 +1,8 @@
 export default {
   buttons: {
-    ok: 'Ok',
+    ok: 'OK',
     cancel: 'Cancel',
     reset: 'Reset',
-    go_settings: 'Go settings',
+    go_settings: 'Open Settings',
   },
 };

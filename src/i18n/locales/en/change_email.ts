@@ -17,7 +17,7 @@ export default {
       'Please check your current email for a confirmation link. After confirming, a verification email will be sent to your new email.',
     success_message_unverified:
       'Your email has been updated. Please check your new email for a verification link.',
-    current_email: 'Current email',
+    current_email: 'Current Email',
     error: {
       invalid_email: 'Please enter a valid email address',
       same_email: 'New email cannot be the same as current email',

@@ -11,8 +11,8 @@ export default {
     requirement_length: 'At least 8 characters',
     requirement_match: 'Passwords match',
     success: 'Password changed successfully',
-    current_password: 'Current password',
-    new_password: 'New password',
+    current_password: 'Current Password',
+    new_password: 'New Password',
     error: {
       mismatch: 'Passwords do not match',
       too_short: 'Password must be at least 8 characters',

@@ -9,7 +9,8 @@ export default {
     network_error_desc: 'Unable to connect to server. Please check your connection and try again.',
     user_default: 'User',
     ai_thinking: 'AI is thinking',
-    focus_completion_prompt: 'Focus completion prompt',
+    focus_completion_prompt:
+      'Great! You just completed a focus session for "{{taskTitle}}". Tell me what you accomplished in one sentence.',
     voice_error: 'Voice Error',
     permission_granted: 'Permission Granted',
     permission_granted_desc: 'You can now hold to speak',
@@ -195,7 +196,7 @@ export default {
         pending_today: 'Pending today',
         checked_in: 'Checked in',
         already_checked_in: 'Already checked in',
-        today_completed: 'Today completed',
+        today_completed: 'Completed today',
         pending: 'Pending',
         completed: 'Completed',
         frequency: {
@@ -231,14 +232,14 @@ export default {
       gpt_6_sol: 'Latest',
     },
     conversation: {
-      main_chat: 'Main chat',
+      main_chat: 'Main Chat',
       search_placeholder: 'Search...',
       no_results: 'No results found',
       try_different_search: 'Try a different search term',
       no_conversations: 'No conversations yet',
       start_new_conversation: 'Start a new conversation to get started',
-      new_conversation: 'New conversation',
-      other_conversations: 'Other conversations',
+      new_conversation: 'New Conversation',
+      other_conversations: 'Other Conversations',
       cannot_delete: 'Cannot Delete',
       main_cannot_delete: 'The main conversation cannot be deleted.',
       delete_title: 'Delete Conversation',
@@ -267,7 +268,7 @@ export default {
       used_tools: 'Used {{count}} tools',
       tool_generic: 'Tool: {{name}}',
       more_count: '{{count}} more',
-      tool_todowrite: 'Tool todowrite',
+      tool_todowrite: 'Writing the to-do list',
     },
     streaming_status: {
       processing_default: 'Processing...',
@@ -360,13 +361,17 @@ export default {
       a11y_voice_call: 'Voice call',
       suggestions: {
         plan_today_label: 'Sort out my day',
-        plan_today_prompt: 'Plan today prompt',
+        plan_today_prompt:
+          'Help me sort out what to do today. Ask me a few questions first, then make a plan with me.',
         stuck_task_label: 'Get unstuck on a task',
-        stuck_task_prompt: 'Stuck task prompt',
+        stuck_task_prompt:
+          "There's a task I keep putting off. Ask me a few questions about it first, then break it into small steps I can start right away.",
         small_goal_label: 'Set a goal for this week',
-        small_goal_prompt: 'Small goal prompt',
+        small_goal_prompt:
+          'Help me find a small goal I can finish this week. Ask me a few questions first to see what fits.',
         check_in_label: "Check in on how I'm doing",
-        check_in_prompt: 'Check in prompt',
+        check_in_prompt:
+          "I'd like to talk about how I've been lately. Ask me a few questions first, and help me see what's been affecting me.",
       },
     },
     process: {

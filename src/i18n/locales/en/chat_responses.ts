@@ -13,7 +13,7 @@ export default {
     },
     daily_report: {
       title: "Today's Journal",
-      view_report: 'View report',
+      view_report: 'View Report',
     },
     weekly_report: {
       title: 'Weekly Report',

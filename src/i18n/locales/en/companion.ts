@@ -32,9 +32,9 @@ export default {
     personality: {
       title: 'Personality',
       entry: 'Personality',
+      default: 'Default',
       hint: 'Describe what you want it to be like: how it talks, its tone, how it treats you.',
       footer_hint: 'Clear it and save to go back to default. This only shapes how it sounds.',
-      default: 'Default',
     },
     stickers: {
       title: 'Custom Stickers',
@@ -52,18 +52,18 @@ export default {
         "The last generation didn't finish. It didn't use up a generation, tap the button below to try again.",
       error_no_avatar: 'Upload an avatar photo first, then come back to generate stickers.',
       emotions: {
-        thumbsup: 'Thumbs up',
-        aggrieved: 'Sulky',
-        exercising: 'Workout',
         celebrate: 'Celebrate',
         cheer: 'Cheer',
         tired: 'Tired',
         focused: 'Focused',
         sleeping: 'Sleeping',
         hug: 'Hug',
+        thumbsup: 'Thumbs up',
         surprised: 'Surprised',
+        aggrieved: 'Sulky',
         angry: 'Angry',
         eating: 'Eating',
+        exercising: 'Workout',
       },
     },
     ai_profile: {
@@ -86,6 +86,7 @@ export default {
       name_desc: 'It will call itself by this name in chat.',
       name_placeholder: 'Corvanta AI',
       name_cta: 'Continue',
+      skip: 'Skip',
       avatar_title: 'Give it a look',
       avatar_desc:
         'Upload a photo of anything you love: your pet, a plush toy, a favorite character. Corvanta turns it into a one-of-a-kind companion look.',
@@ -100,7 +101,6 @@ export default {
       done_desc: '{{name}} is ready to keep you company.',
       done_generating_desc: '{{name}} is getting a new look. We will let you know when it is ready.',
       done_cta: 'Start chatting',
-      skip: 'Skip',
     },
   },
 };

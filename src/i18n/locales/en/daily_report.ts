@@ -29,6 +29,6 @@ export default {
     generated_at: 'Generated at: {{date}}',
     tab_journal: 'Journal',
     tab_records: 'Records',
-    copy_markdown: 'Copy markdown',
+    copy_markdown: 'Copy Markdown',
   },
 };

@@ -61,13 +61,13 @@ export default {
       checkin_count: '{{count}} days checked in',
       month_format: '{{month}} {{year}}',
       legend: {
-        not_checked: 'Not checked',
-        checked: 'Checked',
+        not_checked: 'Not checked in',
+        checked: 'Checked in',
       },
       stats: {
         total_checkins: 'Total Check-ins',
-        current_streak: 'Current streak',
-        longest_streak: 'Longest streak',
+        current_streak: 'Current Streak',
+        longest_streak: 'Longest Streak',
       },
       sections: {
         weekly_history: 'Weekly Check-in',

@@ -19,5 +19,7 @@ export default {
     save_success_desc: 'Your language preference has been saved to your account',
     save_failed: 'Save Failed',
     save_failed_desc: 'An error occurred while saving language settings, please try again',
+    load_failed: "Couldn't Load the Language",
+    load_failed_desc: 'Nothing has changed. Please check your connection and try again.',
   },
 };

@@ -6,7 +6,7 @@ export default {
     focus: 'Focus',
     profile: 'Profile',
     subscription_tracker: 'Subscription Tracker',
-    task_breakdown: 'Task breakdown',
+    task_breakdown: 'Task Breakdown',
     habits: 'My Habits',
     fridge: 'My Fridge',
     task_detail: 'Task Details',

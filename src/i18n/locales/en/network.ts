@@ -1,6 +1,6 @@
 export default {
   network: {
-    offline: 'Offline',
-    no_internet: 'No internet',
+    offline: "You're offline. Your changes are kept.",
+    no_internet: 'No internet connection right now',
   },
 };

@@ -52,6 +52,6 @@ export default {
     confirm: 'Connect',
     cancel: 'Cancel',
     camera_permission: 'Camera permission is required to scan QR codes',
-    current_directory: 'Current directory',
+    current_directory: 'Current Directory',
   },
 };

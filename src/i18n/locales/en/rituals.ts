@@ -16,7 +16,7 @@ export default {
     weekday_short_5: 'Fri',
     weekday_short_6: 'Sat',
     weekday_short_7: 'Sun',
-    empty_custom: 'Empty custom',
+    empty_custom: 'Make a new ritual with {{name}}, like "remind me to review my day at 22:30".',
     daily_report: {
       title: 'Daily journal',
       description: 'Reviews your day and writes it into a journal.',

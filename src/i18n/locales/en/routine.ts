@@ -55,8 +55,8 @@ export default {
       add_anchor: 'Add Routine',
       edit_anchor: 'Edit Routine',
       anchor_title: 'Name',
-      start_time: 'Start time',
-      end_time: 'End time',
+      start_time: 'Start Time',
+      end_time: 'End Time',
       duration: 'Duration (minutes)',
     },
     template: {
@@ -82,7 +82,7 @@ export default {
       color: 'Color',
       flexible: 'Flexible time',
       flexible_hint: 'Can be adjusted by AI',
-      common_anchors: 'Common anchors',
+      common_anchors: 'Common Anchors',
       preset_wake_up: 'Wake Up',
       preset_breakfast: 'Breakfast',
       preset_lunch: 'Lunch',
@@ -94,7 +94,7 @@ export default {
     actions: {
       complete: 'Complete',
       skip: 'Skip',
-      start_focus: 'Start focus',
+      start_focus: 'Start Focus',
     },
   },
 };

@@ -21,6 +21,6 @@ export default {
     breakdown_label: 'BREAKDOWN',
     continue_last: 'Pick up where you left off',
     continue_progress: '{{done}} of {{total}} steps done',
-    view_task: 'View task',
+    view_task: 'View Task',
   },
 };

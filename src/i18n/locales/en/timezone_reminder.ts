@@ -1,13 +1,13 @@
 export default {
   timezone_reminder: {
-    title: 'Title',
-    device_timezone: 'Device timezone',
+    title: '⏰ Your time zone looks different',
+    device_timezone: 'Device time zone',
     current_setting: 'Current setting',
-    update_timezone: 'Update timezone',
-    dismiss: 'Dismiss',
-    update_success: 'Update success',
-    timezone_updated: 'Timezone updated',
-    update_failed: 'Update failed',
-    update_failed_desc: 'Update failed desc',
+    update_timezone: 'Update Time Zone',
+    dismiss: 'Maybe Later',
+    update_success: 'Time Zone Updated',
+    timezone_updated: 'Your time zone is now {{timezone}}',
+    update_failed: 'Update Failed',
+    update_failed_desc: "Your time zone couldn't be updated. Please try again.",
   },
 };

@@ -3,9 +3,9 @@ export default {
     title: 'Weekly Report',
     loading: 'Loading report...',
     week: {
+      this_week: 'This Week',
+      last_week: 'Last Week',
       weeks_ago: '{{count}} weeks ago',
-      this_week: 'This week',
-      last_week: 'Last week',
     },
     empty: {
       title: 'No Weekly Report',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: 'Generate Report',
-      regenerating: 'Regenerating...',
       regenerate: 'Regenerate',
+      regenerating: 'Regenerating...',
     },
     fallback: {
       label: 'Example',
     },
     section: {
       overview: "Corvanta's Note",
+      data_insights: 'Data Insights',
+      daily_recap: 'Daily Recap',
       ai_insights: 'AI Insights',
       next_week: 'Next Week Plan',
-      data_insights: 'Data insights',
-      daily_recap: 'Daily recap',
     },
     mood: {
       up: 'Strong',
-      down: 'Low',
       steady: 'Steady',
+      down: 'Low',
     },
     daily: {
       focus_time: 'Focus {{value}}',
@@ -57,8 +57,8 @@ export default {
       regenerate_failed: 'Failed to regenerate weekly report',
     },
     subsection: {
-      category_stats: 'Category stats',
-      top_tasks: 'Top tasks',
+      category_stats: 'Category Stats',
+      top_tasks: 'Top Tasks',
       schedule: 'Schedule',
       goals: 'Goals',
       suggestions: 'Suggestions',
