@@ -1,3 +1,10 @@
+import { View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DialogFrame } from './DialogFrame';
+import { DialogMessage } from './DialogMessage';
+import { dialogStyles } from './dialogTheme';
+import { PillButton } from './PillButton';
+
 export interface ConfirmDialogProps {
   visible: boolean;
   title: string;
@@ -5,12 +12,58 @@ export interface ConfirmDialogProps {
   confirmText?: string;
   cancelText?: string;
   onConfirm: () => void;
+  /** The cancel button, a tap beside the card, the back key. */
   onCancel: () => void;
   type?: 'default' | 'danger' | 'success';
+  /** While the confirmed work runs the buttons rest. */
   loading?: boolean;
   showCancelButton?: boolean;
 }
 
-export function ConfirmDialog(_props: ConfirmDialogProps) {
-  return null;
+/** Asks before something is done. The caller shows and hides it. */
+export function ConfirmDialog({
+  visible,
+  title,
+  message,
+  confirmText,
+  cancelText,
+  onConfirm,
+  onCancel,
+  type = 'default',
+  loading = false,
+  showCancelButton = true,
+}: ConfirmDialogProps) {
+  const { t } = useLocalization();
+  const buttons = (
+    <View style={dialogStyles.buttonRow}>
+      {showCancelButton ? (
+        <PillButton
+          kind="secondary"
+          text={cancelText ?? t('common.cancel')}
+          disabled={loading}
+          onPress={onCancel}
+        />
+      ) : null}
+      <PillButton
+        kind={type === 'danger' ? 'destructive' : 'primary'}
+        text={confirmText ?? t('common.confirm')}
+        disabled={loading}
+        busy={loading}
+        onPress={onConfirm}
+      />
+    </View>
+  );
+  return (
+    <DialogFrame
+      visible={visible}
+      label={title}
+      onRequestClose={onCancel}
+      onBackdropPress={onCancel}
+      footer={buttons}
+    >
+      <DialogMessage doodle={DOODLES[type]} title={title} message={message} />
+    </DialogFrame>
+  );
 }
+
+const DOODLES = { default: 'info', danger: 'alert', success: 'check' } as const;

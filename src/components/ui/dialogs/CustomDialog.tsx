@@ -1,3 +1,13 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { MOTION_DURATION, MOTION_EASING, useReduceMotion } from '@/components/ui/motion';
+import { DialogFrame } from './DialogFrame';
+import { DialogMessage } from './DialogMessage';
+import { dialogStyles } from './dialogTheme';
+import { doodleFor } from './doodleFor';
+import { PillButton } from './PillButton';
+
 export interface DialogButton {
   text: string;
   onPress: () => void;
@@ -8,6 +18,7 @@ export interface CustomDialogProps {
   onClose: () => void;
   title: string;
   message: string;
+  /** The name of a small icon; it chooses the drawing. */
   icon?: string;
   /** The drawing brings its own colours; callers may still name one. */
   iconColor?: string;
@@ -16,6 +27,53 @@ export interface CustomDialogProps {
   dismissOnBackdrop?: boolean;
 }
 
-export function CustomDialog(_props: CustomDialogProps) {
-  return null;
+/** A notice or a choice under a drawing. It never closes itself: the caller shows and hides it. */
+export function CustomDialog({
+  visible,
+  onClose,
+  title,
+  message,
+  icon = 'info-circle',
+  primaryButton,
+  secondaryButton,
+  dismissOnBackdrop = false,
+}: CustomDialogProps) {
+  const doodle = doodleFor(icon);
+  const arrival = useArrival(visible);
+  const buttons = (primaryButton || secondaryButton) && (
+    <View style={dialogStyles.buttonRow}>
+      {secondaryButton ? <PillButton kind="secondary" {...secondaryButton} /> : null}
+      {primaryButton ? (
+        <PillButton kind={doodle === 'trash' ? 'destructive' : 'primary'} {...primaryButton} />
+      ) : null}
+    </View>
+  );
+  return (
+    <DialogFrame
+      visible={visible}
+      label={title}
+      onRequestClose={onClose}
+      onBackdropPress={dismissOnBackdrop ? onClose : undefined}
+      footer={buttons}
+      leastHeight={320}
+      cardStyle={arrival}
+    >
+      <DialogMessage doodle={doodle} title={title} message={message} />
+    </DialogFrame>
+  );
+}
+
+function useArrival(visible: boolean) {
+  const still = useReduceMotion();
+  const shown = useSharedValue(0);
+  useEffect(() => {
+    const target = visible ? 1 : 0;
+    const step = visible ? 'enter' : 'exit';
+    const motion = { duration: MOTION_DURATION[step], easing: MOTION_EASING[step] };
+    shown.set(still ? target : withTiming(target, motion));
+  }, [visible, still, shown]);
+  return useAnimatedStyle(() => ({
+    opacity: shown.value,
+    transform: [{ scale: 0.9 + 0.1 * shown.value }],
+  }));
 }

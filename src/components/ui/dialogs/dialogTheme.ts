@@ -1,12 +1,16 @@
 import { StyleSheet } from 'react-native';
-import { INK, PAPER, TERRACOTTA } from '@/components/ui/theme';
+import { PAPER, RADIUS, TERRACOTTA } from '@/components/ui/theme';
+import { WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
 
 export interface DialogTheme {
+  /** Behind the card. */
   overlay: string;
   card: string;
   field: string;
   fieldBorder: string;
+  /** Selected and emphasised marks. */
   accent: string;
+  /** Between rows. */
   divider: string;
   placeholder: string;
   primaryBg: string;
@@ -21,52 +25,50 @@ export interface DialogTheme {
 
 /** The colours that every dialog of the app is made of. */
 export function getDialogTheme(isDark: boolean): DialogTheme {
-  return { ...(isDark ? dark : light) };
+  const button = WHATS_NEXT_BUTTON[isDark ? 'dark' : 'light'];
+  return {
+    ...(isDark ? dark : light),
+    overlay: 'rgba(24, 18, 12, 0.4)',
+    accent: button.solidBg,
+    primaryBg: button.solidBg,
+    primaryText: button.solidText,
+    secondaryBorder: button.outline,
+    secondaryText: button.text,
+    destructiveBg: TERRACOTTA,
+    destructiveText: '#FFFFFF',
+    success: '#6E9A6A',
+    error: TERRACOTTA,
+  };
 }
 
-const shared = {
-  overlay: 'rgba(24, 18, 12, 0.4)',
-  destructiveBg: TERRACOTTA,
-  destructiveText: '#FFFFFF',
-  success: '#6E9A6A',
-  error: TERRACOTTA,
-};
-
-const light: DialogTheme = {
-  ...shared,
+const light = {
   card: PAPER,
   field: 'rgba(255,255,255,0.75)',
   fieldBorder: 'rgba(46,39,34,0.12)',
-  accent: INK,
   divider: 'rgba(61,46,31,0.1)',
   placeholder: '#A89A88',
-  primaryBg: INK,
-  primaryText: PAPER,
-  secondaryBorder: 'rgba(46,39,34,0.22)',
-  secondaryText: INK,
 };
 
-const dark: DialogTheme = {
-  ...shared,
+const dark = {
   card: '#24201B',
   field: 'rgba(255,255,255,0.06)',
   fieldBorder: 'rgba(255,255,255,0.1)',
-  accent: PAPER,
   divider: 'rgba(255,255,255,0.08)',
   placeholder: '#6B6358',
-  primaryBg: PAPER,
-  primaryText: INK,
-  secondaryBorder: 'rgba(247,241,227,0.28)',
-  secondaryText: PAPER,
 };
 
 /** The shapes of a dialog; the colours come from `getDialogTheme`. */
 export const dialogStyles = StyleSheet.create({
-  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+  },
   card: {
     width: '100%',
     maxWidth: 340,
-    borderRadius: 28,
+    borderRadius: RADIUS.dialog,
     paddingHorizontal: 24,
     paddingTop: 28,
     paddingBottom: 20,

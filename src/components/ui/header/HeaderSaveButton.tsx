@@ -1,4 +1,8 @@
-import { View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { useThemeContext } from '@/components/ui/theme';
+import { HeaderButton } from './HeaderButton';
 
 export interface HeaderSaveButtonProps {
   loading: boolean;
@@ -7,6 +11,22 @@ export interface HeaderSaveButtonProps {
   testID?: string;
 }
 
-export function HeaderSaveButton(_props: HeaderSaveButtonProps) {
-  return <View />;
+/** Saves a form: a check mark, faint until the form can be saved, a spinner while it is. */
+export function HeaderSaveButton({ loading, disabled = false, onPress, testID }: HeaderSaveButtonProps) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <HeaderButton
+      accessibilityLabel={t('common.save')}
+      disabled={loading || disabled}
+      onPress={onPress}
+      testID={testID}
+    >
+      {loading ? (
+        <ActivityIndicator size={18} color={colors.text} />
+      ) : (
+        <Glyph name="check" size={20} color={colors.text} style={{ opacity: disabled ? 0.35 : 1 }} />
+      )}
+    </HeaderButton>
+  );
 }

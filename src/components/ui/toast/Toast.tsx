@@ -1,14 +1,138 @@
-export type ToastType = 'success' | 'error' | 'info' | 'warning';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Glyph } from '@/components/ui/glyphs';
+import { MOTION_DURATION, MOTION_EASING, useReduceMotion } from '@/components/ui/motion';
+import { useThemeContext } from '@/components/ui/theme';
+import { clock } from '@/platform/clock';
+import { TOAST_GLYPHS, TOAST_SURFACES, type ToastType } from './toastLook';
 
 export interface ToastProps {
   visible: boolean;
   title?: string;
   message?: string;
   type: ToastType;
+  /** Milliseconds until it asks to be closed. */
   duration?: number;
   onClose: () => void;
 }
 
-export function Toast(_props: ToastProps) {
-  return null;
+/** A short notice at the top of the screen that leaves by itself, or with a swipe. */
+export function Toast({ visible, title = '', message = '', type, duration = 3000, onClose }: ToastProps) {
+  const { top } = useSafeAreaInsets();
+  const { currentTheme } = useThemeContext();
+  const { gesture, motion } = useToastMotion(visible, duration, onClose);
+  if (!visible) return null;
+
+  const surface = TOAST_SURFACES[currentTheme];
+  const glyph = TOAST_GLYPHS[type];
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { top: top + 8 }]}>
+      <GestureDetector gesture={gesture}>
+        <Animated.View
+          role={type === 'error' ? 'alert' : 'status'}
+          accessibilityLiveRegion={type === 'error' ? 'assertive' : 'polite'}
+          testID={`toast-${type}`}
+          style={[
+            styles.card,
+            { backgroundColor: surface.background, borderColor: surface.border, boxShadow: surface.shadow },
+            motion,
+          ]}
+        >
+          <Glyph family="rounded" name={glyph.name} size={20} color={glyph[currentTheme]} />
+          <View style={styles.texts}>
+            {title ? (
+              <Text numberOfLines={2} style={[styles.title, { color: surface.text }]}>
+                {title}
+              </Text>
+            ) : null}
+            {message ? (
+              <Text numberOfLines={3} style={[styles.message, { color: surface.text }]}>
+                {message}
+              </Text>
+            ) : null}
+          </View>
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
 }
+
+/** How far and how fast a finger must go to send the card away. */
+const FAR = 40;
+const FAST_PER_SECOND = 350;
+const OUT_OF_SIGHT = 220;
+
+function useToastMotion(visible: boolean, duration: number, onClose: () => void) {
+  const still = useReduceMotion();
+  const opacity = useSharedValue(0);
+  const slide = useSharedValue(-100);
+  const drag = useSharedValue(0);
+  const timer = useRef<ReturnType<typeof clock.setTimeout>>(null);
+
+  const close = useEffectEvent(onClose);
+  const arrive = useEffectEvent(() => {
+    const enter = { duration: MOTION_DURATION.enter, easing: MOTION_EASING.enter };
+    drag.set(0);
+    slide.set(still ? 0 : -100);
+    opacity.set(0);
+    slide.set(withTiming(0, enter));
+    opacity.set(withTiming(1, enter));
+    timer.current = clock.setTimeout(() => close(), duration);
+  });
+
+  useEffect(() => {
+    if (!visible) return;
+    arrive();
+    return () => clock.clearTimeout(timer.current);
+  }, [visible]);
+
+  const stopTimer = () => clock.clearTimeout(timer.current);
+  const gesture = Gesture.Pan()
+    .activeOffsetY([-5, 5])
+    .onUpdate((event) => {
+      drag.set(event.translationY);
+    })
+    .onEnd((event) => {
+      const leaves = Math.abs(event.translationY) > FAR || Math.abs(event.velocityY) > FAST_PER_SECOND;
+      if (!leaves) {
+        drag.set(withSpring(0, { stiffness: 100, damping: 14 }));
+        return;
+      }
+      const exit = { duration: MOTION_DURATION.exit, easing: MOTION_EASING.exit };
+      scheduleOnRN(stopTimer);
+      opacity.set(withTiming(0, exit));
+      drag.set(
+        withTiming(event.translationY < 0 ? -OUT_OF_SIGHT : OUT_OF_SIGHT, exit, () => {
+          scheduleOnRN(onClose);
+        }),
+      );
+    });
+
+  const motion = useAnimatedStyle(() => ({
+    opacity: opacity.value,
+    transform: [{ translateY: slide.value + drag.value }],
+  }));
+  return { gesture, motion };
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 20, right: 20, alignItems: 'center', zIndex: 1000 },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 13,
+    borderRadius: 18,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { fontSize: 15, fontWeight: '600', lineHeight: 20 },
+  message: { fontSize: 13, lineHeight: 18, opacity: 0.72 },
+});

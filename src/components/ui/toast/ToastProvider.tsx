@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { Toast, type ToastType } from './Toast';
+import { Toast } from './Toast';
+import type { ToastType } from './toastLook';
 
 export interface ToastCalls {
   showSuccess: (title: string, message?: string) => void;

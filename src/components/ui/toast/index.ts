@@ -1,2 +1,3 @@
-export { Toast, type ToastProps, type ToastType } from './Toast';
+export { Toast, type ToastProps } from './Toast';
 export { type ToastCalls, ToastProvider, useToast } from './ToastProvider';
+export type { ToastType } from './toastLook';

@@ -1,0 +1,31 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { THEME_PALETTES, useTheme } from '@/components/ui/theme';
+import { dialogStyles } from './dialogTheme';
+
+/** What a dialog says: a drawing, a title and a few words. */
+export function DialogMessage({
+  doodle,
+  title,
+  message,
+}: {
+  doodle: DoodleName;
+  title: string;
+  message?: string;
+}) {
+  const { currentTheme } = useTheme();
+  const colors = THEME_PALETTES[currentTheme];
+  return (
+    <View style={styles.body}>
+      <DoodleIcon name={doodle} size={52} dark={currentTheme === 'dark'} />
+      <Text accessibilityRole="header" style={[dialogStyles.title, { color: colors.text }]}>
+        {title}
+      </Text>
+      {message ? (
+        <Text style={[dialogStyles.message, { color: colors.textSecondary }]}>{message}</Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { alignItems: 'center' } });

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+import { useReduceMotion } from '@/components/ui/motion';
+
+export interface ModalLayerProps {
+  visible: boolean;
+  /** The back key, or Escape in a browser. */
+  onRequestClose: () => void;
+  animation?: 'fade' | 'slide' | 'none';
+  /** What a screen reader calls the layer when it opens. */
+  label?: string;
+  children: ReactNode;
+}
+
+/** A clear layer over the whole screen that keeps focus inside; everything that opens above a screen stands on it. */
+export function ModalLayer({
+  visible,
+  onRequestClose,
+  animation = 'fade',
+  label,
+  children,
+}: ModalLayerProps) {
+  const still = useReduceMotion();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={visible}
+      animationType={still && animation === 'slide' ? 'fade' : animation}
+      onRequestClose={onRequestClose}
+      aria-label={label}
+    >
+      {children}
+    </Modal>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, Text } from 'react-native';
+import { PressableScale } from '@/components/ui/motion';
+import { useTheme } from '@/components/ui/theme';
+import { dialogStyles, getDialogTheme } from './dialogTheme';
+
+export interface PillButtonProps {
+  text: string;
+  onPress: () => void;
+  /** Filled for what the dialog is about, outlined for the way out, destructive for what can't be undone. */
+  kind?: 'primary' | 'secondary' | 'destructive';
+  disabled?: boolean;
+  /** Drawn faintly while its work runs. */
+  busy?: boolean;
+  testID?: string;
+}
+
+/** One of the buttons that share the row at the foot of a dialog. */
+export function PillButton({ text, onPress, kind = 'primary', disabled, busy, testID }: PillButtonProps) {
+  const palette = getDialogTheme(useTheme().currentTheme === 'dark');
+  const [fill, label] = {
+    primary: [palette.primaryBg, palette.primaryText],
+    secondary: ['transparent', palette.secondaryText],
+    destructive: [palette.destructiveBg, palette.destructiveText],
+  }[kind];
+  const outline = kind === 'secondary' && [
+    dialogStyles.secondaryButton,
+    { borderColor: palette.secondaryBorder },
+  ];
+  return (
+    <PressableScale
+      scaleTo={0.97}
+      accessibilityRole="button"
+      accessibilityState={{ disabled, busy }}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={[dialogStyles.button, { backgroundColor: fill }, outline, busy && styles.busy]}
+    >
+      <Text style={[dialogStyles.buttonText, { color: label }]}>{text}</Text>
+    </PressableScale>
+  );
+}
+
+const styles = StyleSheet.create({ busy: { opacity: 0.6 } });

@@ -1,0 +1,76 @@
+import { useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import type { AlertChoice } from './alertTypes';
+import { DialogFrame } from './DialogFrame';
+import { DialogMessage } from './DialogMessage';
+import { dialogStyles } from './dialogTheme';
+import { PillButton } from './PillButton';
+
+interface ShownAlert {
+  title: string;
+  message?: string;
+  choices: AlertChoice[];
+}
+
+/** Browsers have no alert with choices of its own, so the app draws one. */
+export function showAlert(title: string, message?: string, choices: AlertChoice[] = []): void {
+  change([...alerts, { title, message, choices }]);
+}
+
+/** Draws the alerts, one after the other. */
+export function AlertHost() {
+  const { t } = useLocalization();
+  const [alert] = useSyncExternalStore(subscribe, current, current);
+  if (!alert) return null;
+
+  const choices = alert.choices.length ? alert.choices : [{ text: t('common.ok') }];
+  const choose = (choice?: AlertChoice) => {
+    change(alerts.filter((waiting) => waiting !== alert));
+    choice?.onPress?.();
+  };
+  const dismiss = () => choose(choices.find((choice) => choice.style === 'cancel'));
+  const stacked = choices.length > 2;
+  return (
+    <DialogFrame
+      visible
+      label={alert.title}
+      onRequestClose={dismiss}
+      onBackdropPress={dismiss}
+      footer={
+        <View style={[dialogStyles.buttonRow, stacked && { flexDirection: 'column' }]}>
+          {choices.map((choice) => (
+            <PillButton
+              key={choice.text}
+              kind={kindOf(choice)}
+              text={choice.text}
+              onPress={() => choose(choice)}
+            />
+          ))}
+        </View>
+      }
+    >
+      <DialogMessage doodle="info" title={alert.title} message={alert.message} />
+    </DialogFrame>
+  );
+}
+
+function kindOf({ style }: AlertChoice) {
+  if (style === 'cancel') return 'secondary';
+  return style === 'destructive' ? 'destructive' : 'primary';
+}
+
+let alerts: readonly ShownAlert[] = [];
+const listeners = new Set<() => void>();
+
+const current = () => alerts;
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function change(next: readonly ShownAlert[]) {
+  alerts = next;
+  for (const listener of listeners) listener();
+}

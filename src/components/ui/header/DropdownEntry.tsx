@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Glyph, type GlyphFamily } from '@/components/ui/glyphs';
+import { TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { MENU_COLORS } from './menuColors';
+import type { DropdownMenuItem } from './types';
+
+interface DropdownEntryProps {
+  item: DropdownMenuItem;
+  iconFamily: GlyphFamily;
+  fitContent: boolean;
+  onPress: () => void;
+}
+
+export function DropdownEntry({ item, iconFamily, fitContent, onPress }: DropdownEntryProps) {
+  const { colors, currentTheme } = useThemeContext();
+  const palette = MENU_COLORS[currentTheme];
+  return (
+    <Pressable
+      accessibilityRole="menuitem"
+      accessibilityLabel={item.title}
+      onPress={onPress}
+      style={({ pressed }) => [styles.entry, pressed && { backgroundColor: palette.pressed }]}
+    >
+      {item.icon ? (
+        <View style={styles.glyph}>
+          <Glyph
+            family={iconFamily}
+            name={item.icon}
+            size={iconFamily === 'classic' ? 16 : 19}
+            color={item.color ?? palette.glyph}
+          />
+        </View>
+      ) : null}
+      <View style={fitContent ? styles.fitted : styles.texts}>
+        <Text style={[styles.title, { color: item.color ?? palette.title }]}>{item.title}</Text>
+        {item.subtitle ? (
+          <Text style={[styles.subtitle, { color: colors.textSecondary }]}>{item.subtitle}</Text>
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: TOUCH_HEIGHT,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderRadius: 9,
+  },
+  glyph: { width: 20, alignItems: 'center' },
+  texts: { flexGrow: 1, flexShrink: 1 },
+  fitted: { flexShrink: 1 },
+  title: { fontSize: 15, fontWeight: '500' },
+  subtitle: { fontSize: 12, marginTop: 1 },
+});

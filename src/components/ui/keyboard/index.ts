@@ -1,0 +1,1 @@
+export { arrowKeys } from './arrowKeys';
