@@ -1,0 +1,26 @@
+import { router } from 'expo-router';
+import { useRef } from 'react';
+import { clock } from '@/platform/clock';
+import * as actions from '@/services/auth/signInActions';
+import { signOutOfDevice } from '@/services/auth/signOutOfDevice';
+import { useAuthStore } from '@/store/auth';
+
+const SETTLE_MS = 1000;
+
+/** Everything that changes who is signed in. Signing in leaves it to the screen where to go next. */
+export function useAuthActions() {
+  const busy = useRef(false);
+  const { clearError, setMessage } = useAuthStore.getState();
+
+  /** Ends the session and removes the user's data from the device; without an answer nothing is lost. */
+  const logout = async () => {
+    if (busy.current) return;
+    busy.current = true;
+    if (await signOutOfDevice()) router.replace('/(auth)/login');
+    clock.setTimeout(() => {
+      busy.current = false;
+    }, SETTLE_MS);
+  };
+
+  return { ...actions, clearError, setMessage, logout };
+}

@@ -1,0 +1,79 @@
+import {
+  type AppUser,
+  appUserFromSession,
+  type SessionUser,
+  type SyncedSettings,
+  syncedSettingsOf,
+  type UserId,
+} from '@/domain/account/appUser';
+import { useAuthStore } from '@/store/auth';
+import { useSettingsStore } from '@/store/settings';
+import { authStorage } from './authStorage';
+import { wipeLocalData } from './signOutWipe';
+
+/** Makes the user of a sign-in or of a session the app's user. */
+export async function adoptUser(session: SessionUser): Promise<AppUser> {
+  if (useAuthStore.getState().user?.id !== session.id) await makeRoomFor(session.id);
+  const user = mapSessionUser(session);
+  useAuthStore.getState().setUser(user);
+  initializeSettingsFromUser(syncedSettingsOf(user));
+  await persistUserSnapshot(user);
+  return user;
+}
+
+/**
+ * Adopts the late answer to a question about the user of that id, unless somebody signed out or in meanwhile.
+ */
+export async function adoptIfStill(id: UserId | undefined, session: SessionUser): Promise<void> {
+  if (isStillSignedIn(id) && session.id === id) await adoptUser(session);
+}
+
+export function isStillSignedIn(id: UserId | undefined): boolean {
+  const { user, isLoggingOut } = useAuthStore.getState();
+  return !!user && user.id === id && !isLoggingOut;
+}
+
+export const mapSessionUser = (session: SessionUser): AppUser =>
+  appUserFromSession(session, useAuthStore.getState().user);
+
+export async function persistUserSnapshot(user: AppUser): Promise<void> {
+  try {
+    await authStorage.saveUser(user);
+  } catch (error) {
+    console.warn('[Auth] User not stored:', error);
+  }
+}
+
+/** The settings store takes them once per sign-in; from then on the device's own settings count. */
+export function initializeSettingsFromUser(values: SyncedSettings): void {
+  const carried = Object.entries(values).filter(([, value]) => value !== undefined);
+  if (carried.length > 0) useSettingsStore.getState().initializeFromServer(Object.fromEntries(carried));
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Lets one clearing of the device finish before the next looks whose data is there. */
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const turn = lastTurn.then(work, work);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+/** A session that ran out leaves the user's data for their return; anybody else must find nothing of it. */
+function makeRoomFor(id: UserId): Promise<void> {
+  return inTurn(async () => {
+    const last = await authStorage.getCurrentUserId().catch(() => 'unreadable');
+    if (last === null || last === String(id)) return;
+    await wipeLocalData();
+    await authStorage.clearAuth(last).catch(() => undefined);
+  });
+}
+
+/** Removes every trace of the user from the device. */
+export function forgetUser(): Promise<void> {
+  return inTurn(async () => {
+    useAuthStore.getState().clearUser();
+    await wipeLocalData();
+    await authStorage.clearAuth();
+  });
+}

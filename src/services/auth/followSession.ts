@@ -1,0 +1,87 @@
+import { type SessionUser, shouldForceSessionRefresh, syncedSettingsOf } from '@/domain/account/appUser';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { onAppActive } from '@/platform/appState';
+import { clock } from '@/platform/clock';
+import { shouldRefreshSession, useAuthStore } from '@/store/auth';
+import { adoptIfStill, adoptUser, initializeSettingsFromUser } from './adoptUser';
+import { getSession } from './authClient';
+import { authStorage } from './authStorage';
+import { syncCompanionFields } from './companionSync';
+import { useSession } from './session';
+
+const READ_AGAIN_AFTER_MS = 5000;
+
+/**
+ * Keeps the app's user in line with the session for as long as the app lives. The device's last user opens the
+ * app at once; the session is read behind them and confirms or replaces them. Nobody is signed out because a
+ * session could not be read: only a service that no longer knows it ends it, in the HTTP client.
+ */
+export function followSession(): () => void {
+  let lastRead = 0;
+  const read = () => {
+    lastRead = clock.now();
+    return getSession();
+  };
+  const endings = [
+    useSession.subscribe(adoptNewSession),
+    onAppActive(() => {
+      const due = clock.now() - lastRead >= READ_AGAIN_AFTER_MS;
+      if (due && useAuthStore.getState().user) void read();
+    }),
+  ];
+  const start = async () => {
+    const { setIsInitializing } = useAuthStore.getState();
+    if (await restoreStoredUser()) {
+      setIsInitializing(false);
+      endings.push(afterInteractions(() => void read()));
+    } else {
+      await read();
+      await adoption;
+      setIsInitializing(false);
+    }
+  };
+  void start();
+  return () => {
+    for (const end of endings) end();
+  };
+}
+
+async function restoreStoredUser(): Promise<boolean> {
+  try {
+    const id = await authStorage.getCurrentUserId();
+    const user = id && (await authStorage.getUser(id));
+    if (!user) return false;
+    useAuthStore.getState().setUser(user);
+    initializeSettingsFromUser(syncedSettingsOf(user));
+    return true;
+  } catch (error) {
+    console.warn('[Auth] Stored user not read:', error);
+    return false;
+  }
+}
+
+let lastAdopted = '';
+let adoption: Promise<void> = Promise.resolve();
+
+function adoptNewSession({ data }: { data: { user: SessionUser } | null }): void {
+  const key = data ? sessionKey(data.user) : '';
+  if (key === lastAdopted) return;
+  lastAdopted = key;
+  if (data && !useAuthStore.getState().isLoggingOut) adoption = follow(data.user);
+}
+
+/** What makes a session worth another look; any change to the profile moves `updatedAt`. */
+const sessionKey = ({ id, updatedAt, emailVerified, onboardingCompleted, onboardingStep }: SessionUser) =>
+  [id, updatedAt, emailVerified, onboardingCompleted, onboardingStep].join('|');
+
+async function follow(session: SessionUser): Promise<void> {
+  await adoptUser(session);
+  void syncCompanionFields(session.id);
+  if (shouldForceSessionRefresh(session) && shouldRefreshSession()) void readCompleteSession(session);
+}
+
+async function readCompleteSession({ id }: SessionUser): Promise<void> {
+  const { data, error } = await getSession();
+  if (error) console.warn('[Auth] Failed to refresh session:', error.message ?? error.code);
+  if (data) await adoptIfStill(id, data.user);
+}

@@ -1,0 +1,118 @@
+import type { AppUser } from '@/domain/account/appUser';
+import { i18n, type MessageKey } from '@/i18n';
+import { getDeviceTimeZone } from '@/platform/deviceInfo';
+import { useAuthStore } from '@/store/auth';
+import { adoptIfStill, adoptUser } from './adoptUser';
+import {
+  getSession,
+  type SignInResult,
+  sendEmailSignInCode,
+  signIn,
+  signInWithEmailOtp,
+  signUp,
+} from './authClient';
+import { autoSetupNewUser } from './autoSetupNewUser';
+import { chooseGoogleAccount } from './googleAccount';
+import { emailCodeHeaders, getRequestLanguage, rememberLanguage } from './requestLanguage';
+import { settleSession } from './session';
+
+export interface RegisterForm {
+  email: string;
+  password: string;
+  nickname: string;
+  timezone?: string;
+}
+
+export const login = (credentials: { email: string; password: string }): Promise<AppUser> =>
+  signingIn('errors.auth.login_failed', async () => {
+    const user = await adoptResult(await signIn.email({ ...credentials, rememberMe: true }));
+    await rememberLanguage(user.preferredLanguage);
+    return user;
+  });
+
+export const register = (form: RegisterForm, language?: string): Promise<AppUser> =>
+  signingIn('errors.auth.register_failed', async () =>
+    adoptResult(
+      await signUp.email({
+        email: form.email,
+        password: form.password,
+        name: form.nickname,
+        timezone: form.timezone || getDeviceTimeZone(),
+        preferredLanguage: language || 'en',
+      }),
+    ),
+  );
+
+export const signInWithGoogle = (): Promise<AppUser> =>
+  signingIn('errors.auth.login_failed', async () => {
+    const language = await getRequestLanguage();
+    const choice = await chooseGoogleAccount();
+    if (choice.type === 'cancelled') throw new Error(i18n.t('errors.auth.login_cancelled'));
+    if (!choice.idToken) throw new Error(i18n.t('errors.auth.token_failed'));
+    const result = await signIn.social({ provider: 'google', idToken: { token: choice.idToken } });
+    const user = await adoptResult(result);
+    if (result.data) void autoSetupNewUser(result.data.user, language);
+    return user;
+  });
+
+export async function signInWithApple(): Promise<never> {
+  throw new Error(i18n.t('errors.auth.apple_ios_only'));
+}
+
+/** False when the service refuses to send a code. */
+export async function sendEmailCode(email: string): Promise<boolean> {
+  const { error } = await sendEmailSignInCode(email, await emailCodeHeaders());
+  return !error;
+}
+
+/** A refusal rejects with the service's code for it as the message, such as "OTP_EXPIRED". */
+export async function signInWithEmailCode(email: string, code: string): Promise<AppUser> {
+  const { clearError, setIsLoading } = useAuthStore.getState();
+  setIsLoading(true);
+  clearError();
+  try {
+    const result = await signInWithEmailOtp(email, code, await emailCodeHeaders());
+    if (result.error) throw new Error(result.error.code || 'INVALID_OTP');
+    const user = await adoptResult(result);
+    await rememberLanguage(user.preferredLanguage);
+    return user;
+  } finally {
+    setIsLoading(false);
+  }
+}
+
+/** Reads the user anew from the service; never rejects. */
+export async function refreshUser(): Promise<void> {
+  const asker = useAuthStore.getState().user?.id;
+  const { data, error } = await getSession({ query: { disableCookieCache: true } });
+  if (error) console.warn('[Auth] User not refreshed:', error.message ?? error.code);
+  if (data) await adoptIfStill(asker, data.user);
+}
+
+export function updateUserAvatar(avatarUrl: string): void {
+  const { user, setUser } = useAuthStore.getState();
+  if (user) setUser({ ...user, avatarUrl });
+}
+
+async function signingIn(fallback: MessageKey, work: () => Promise<AppUser>): Promise<AppUser> {
+  const { clearError, setError, setIsLoading } = useAuthStore.getState();
+  setIsLoading(true);
+  clearError();
+  try {
+    return await work();
+  } catch (error) {
+    const failure = error instanceof Error && error.message ? error : new Error(i18n.t(fallback));
+    setError(failure.message);
+    throw failure;
+  } finally {
+    setIsLoading(false);
+  }
+}
+
+async function adoptResult({ data, error }: SignInResult): Promise<AppUser> {
+  if (error) throw new Error(error.message);
+  if (!data?.user) throw new Error(i18n.t('errors.auth.no_user_data'));
+  const user = await adoptUser(data.user);
+  settleSession(data.user);
+  return user;
+}

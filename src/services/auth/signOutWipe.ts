@@ -1,0 +1,67 @@
+import { flushPersisted } from '@/platform/persistStorage';
+
+/** What belongs to a user on the device, in the order in which it goes. */
+const ORDER = [
+  'settings',
+  'focusHistory',
+  'caches',
+  'chat',
+  'conversations',
+  'onboarding',
+  'habits',
+  'tasks',
+  'subtasks',
+  'goals',
+  'projects',
+  'plans',
+  'subscriptions',
+  'directMessages',
+  'routine',
+  'rituals',
+  'dailyReports',
+  'weeklyReports',
+  'fridge',
+  'profileShortcuts',
+  'sync',
+  'requestQueue',
+] as const;
+
+export type WipeStep = (typeof ORDER)[number];
+type Clear = () => unknown;
+
+/**
+ * How each step clears what is stored, whether or not its code runs already: it is loaded here for the wipe, so
+ * that the app's start does not pay for it. A new store or cache of a user's data belongs into this list.
+ */
+const STORED: Partial<Record<WipeStep, Clear>> = {
+  settings: async () => (await import('@/store/settings')).useSettingsStore.getState().clearAll(),
+  onboarding: async () => (await import('@/store/onboarding')).useOnboardingStore.getState().reset(),
+};
+
+const registered = new Map<WipeStep, Set<Clear>>();
+
+/** Adds what only a running module holds, such as a timer or an answer in memory, to a step. */
+export function onSignOutWipe(step: WipeStep, clear: Clear): () => void {
+  const ofStep = registered.get(step) ?? new Set();
+  registered.set(step, ofStep.add(clear));
+  return () => {
+    ofStep.delete(clear);
+  };
+}
+
+/** Clears the device of its last user's data. A step that fails does not keep the others from running. */
+export async function wipeLocalData(): Promise<void> {
+  for (const step of ORDER) {
+    const clears = [STORED[step], ...(registered.get(step) ?? [])];
+    await Promise.all(clears.map((clear) => attempt(step, clear)));
+  }
+  await attempt('persisted stores', flushPersisted);
+}
+
+async function attempt(what: string, clear: Clear | undefined): Promise<void> {
+  try {
+    await clear?.();
+  } catch (error) {
+    console.error(`[Auth] Not cleared: ${what}:`, error);
+  }
+}
