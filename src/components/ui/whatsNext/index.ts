@@ -1,0 +1,2 @@
+export { WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from './palette';
+export { whatsNextStyles } from './whatsNextStyles';
