@@ -1,10 +1,12 @@
 import type { Hono } from 'hono';
+import type { GoogleIssuer } from '../auth/googleIssuer';
 import type { Auth } from './auth';
 import type { Db } from './database';
-import type { Endpoint, RequestUser } from './endpoint';
+import type { Endpoint } from './endpoint';
 import type { Outbox } from './outbox';
+import type { Secrets } from './secrets';
 import type { ServiceSettings } from './settings';
-import type { AppSocket, Sockets } from './sockets';
+import type { SocketHandlers, Sockets } from './sockets';
 
 /** What every area builds on. */
 export interface Service {
@@ -14,6 +16,9 @@ export interface Service {
   sockets: Sockets;
   outbox: Outbox;
   auth: Auth;
+  secrets: Secrets;
+  /** Stands in for Google's accounts on this computer, while no client id is configured. */
+  googleIssuer: GoogleIssuer | null;
 }
 
 /** A named state of a test user's records: none, a believable week, or a great many. */
@@ -36,8 +41,8 @@ export interface Area {
   endpoints?(service: Service): Endpoint[];
   /** Answers that aren't in the envelope, such as files and pages. */
   routes?(app: Hono, service: Service): void;
-  /** Called for each connection of a signed-in device. */
-  onSocket?(socket: AppSocket, user: RequestUser, service: Service): void;
+  /** Answers to what devices send over their live connection. */
+  socketHandlers?(service: Service): SocketHandlers;
   /** Fills a new user's records; a scene that an area lacks leaves it empty. */
   scenes?: Partial<Record<SceneName, (user: SceneUser, service: Service) => void>>;
 }

@@ -1,8 +1,22 @@
 import type { RequestUser } from './endpoint';
 
-/** Sessions of the service. */
+export interface NewAccount {
+  email: string;
+  name?: string;
+  timezone?: string | null;
+  preferredLanguage?: string | null;
+}
+
+/** Accounts and sessions of the service. */
 export interface Auth {
   /** Answers the auth client's own requests under `/api/v2/auth`. */
   handler(request: Request): Promise<Response>;
+  /** Whose session the headers carry, as a cookie or as a bearer token. */
   findUser(headers: Headers): Promise<RequestUser | null>;
+  /** Makes an account whose address counts as verified, and answers its id. */
+  createAccount(account: NewAccount): Promise<string>;
+  /** Signs in without a code, for the test aids. */
+  signIn(email: string): Promise<{ token: string; cookie: string }>;
+  /** Mails the link that verifies an address. */
+  sendVerificationMail(headers: Headers, email: string): Promise<void>;
 }

@@ -21,6 +21,8 @@ export interface Call<P = unknown, Q = unknown, B = unknown, U = RequestUser | n
   headers: Headers;
   /** Names the app instance that asks; pushes carry it, so that it ignores its own echo. */
   clientId: string | null;
+  /** Where this client reaches the service: the beginning of addresses made for it. */
+  serviceUrl: string;
   /** Tells the user's devices once the reply is certain; the origin is added. */
   push<E extends keyof ServiceToAppEvents>(event: E, payload: Parameters<ServiceToAppEvents[E]>[0]): void;
 }

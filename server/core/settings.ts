@@ -9,6 +9,8 @@ export interface ServiceSettings {
   webDir: string;
   /** Adds the test aids; refused unless the service listens on loopback. */
   test: boolean;
+  /** Keeps an account with believable data that anybody can enter. */
+  demo: boolean;
   /** The address that links in e-mails begin with; the service's own without it. */
   publicUrl: string;
   /** Pages of other origins that may call the service, beside those of this computer. */
@@ -17,23 +19,27 @@ export interface ServiceSettings {
   googleClientId: string;
   /** Country that the look-up answers with; empty for "unknown". */
   country: string;
+  /** What the release manifest tells installed apps. */
+  release: { version: string; buildNumber: number; downloadUrl?: string; forceUpdate?: boolean };
   /** Settings handed to the web app, such as the five lines. */
   appConfig: ConfigOverrides;
   /** Where mails, pushes and failures are told. */
   log(line: string): void;
 }
 
-export function readSettings(env: NodeJS.ProcessEnv, args: string[]): ServiceSettings {
+export function readSettings(env: Record<string, string | undefined>, args: string[]): ServiceSettings {
   return {
     port: Number(env.PORT ?? 4000),
-    host: env.HOST || 'localhost',
+    host: env.HOST || '127.0.0.1',
     dataDir: env.DATA_DIR || '.data',
     webDir: env.WEB_DIR || 'dist',
     test: args.includes('--test'),
+    demo: !args.includes('--test'),
     publicUrl: env.PUBLIC_URL ?? '',
     allowedOrigins: (env.ALLOWED_ORIGINS ?? '').split(',').filter(Boolean),
     googleClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
     country: env.COUNTRY ?? 'US',
+    release: { version: '1.21.0', buildNumber: 1 },
     appConfig: JSON.parse(env.APP_CONFIG || '{}'),
     log: (line) => console.log(line),
   };

@@ -14,16 +14,25 @@ interface SocketData {
 
 export type AppSocket = Socket<AppToServiceEvents, ServiceToAppEvents, Record<string, never>, SocketData>;
 
+/** What an area does with the events of the app; the user stands in `socket.data`. */
+export type SocketHandlers = {
+  [E in keyof AppToServiceEvents]?: (
+    socket: AppSocket,
+    ...args: Parameters<AppToServiceEvents[E]>
+  ) => unknown;
+};
+
 interface SocketHooks {
   /** Who a handshake's credentials belong to. */
   findUser(headers: Headers): Promise<RequestUser | null>;
   allowsOrigin(origin: string): boolean;
-  onConnect(socket: AppSocket, user: RequestUser): void;
+  log(line: string): void;
 }
 
 /** The live connections of all signed-in devices. */
 export class Sockets {
   private readonly io: Server<AppToServiceEvents, ServiceToAppEvents, Record<string, never>, SocketData>;
+  private readonly handlers: [string, (...args: unknown[]) => unknown][] = [];
 
   constructor(httpServer: HttpServer, hooks: SocketHooks) {
     this.io = new Server(httpServer, {
@@ -41,9 +50,23 @@ export class Sockets {
     });
     this.io.on('connection', (socket) => {
       const { user } = socket.data;
-      socket.join([`user:${user.id}`, `session:${user.sessionId}`]);
-      hooks.onConnect(socket, user);
+      socket.join(`user:${user.id}`);
+      for (const [event, handler] of this.handlers) {
+        // A malformed payload must not end the process.
+        socket.on(event as keyof AppToServiceEvents, async (...args: unknown[]) => {
+          try {
+            await handler(socket, ...args);
+          } catch (error) {
+            hooks.log(`✗ ${event}: ${error}`);
+          }
+        });
+      }
     });
+  }
+
+  /** Adds what an area does with the events of the app. */
+  answer(handlers: SocketHandlers): void {
+    this.handlers.push(...(Object.entries(handlers) as [string, (...args: unknown[]) => unknown][]));
   }
 
   /** Reaches every device of the user; put the origin's client id on the payload. */
@@ -59,12 +82,17 @@ export class Sockets {
     this.io.in(`user:${userId}`).disconnectSockets(true);
   }
 
-  dropSession(sessionId: string): void {
-    this.io.in(`session:${sessionId}`).disconnectSockets(true);
+  /** After a change of password the device that made it goes on, and the others are out. */
+  async keepOnly(userId: string, oldSessionId: string, newSessionId: string): Promise<void> {
+    for (const socket of await this.io.in(`user:${userId}`).local.fetchSockets()) {
+      if (socket.data.user.sessionId === oldSessionId) socket.data.user.sessionId = newSessionId;
+      else socket.disconnect(true);
+    }
   }
 
-  dropAll(): void {
-    this.io.disconnectSockets(true);
+  /** Breaks the connections as a bad network does: the devices try again by themselves. */
+  cutAll(): void {
+    for (const socket of this.io.sockets.sockets.values()) socket.conn.close();
   }
 
   /** Also closes the HTTP server that it is attached to. */

@@ -1,0 +1,85 @@
+import { createHash, randomInt } from 'node:crypto';
+import { z } from 'zod';
+import { accountRecords } from '../auth/accountRecord';
+import type { Area } from '../core/area';
+import { endpoint, refuse } from '../core/endpoint';
+import { createRateLimit } from '../core/rateLimit';
+import { removeFiles } from './storage';
+
+const CODE_TRIES = 5;
+const CODE_LIFE_MS = 10 * 60_000;
+
+export const account: Area = {
+  name: 'account',
+  migrations: [
+    `CREATE TABLE deletion_codes (
+      user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
+      hash TEXT NOT NULL, tries INTEGER NOT NULL DEFAULT 0, expires_at INTEGER NOT NULL
+    ) STRICT`,
+  ],
+  endpoints(service) {
+    const { db, outbox } = service;
+    const records = accountRecords(db);
+    const deletionMails = createRateLimit(1, 60_000);
+    const verificationMails = createRateLimit(1, 60_000);
+    const saveCode = db.prepare(
+      'INSERT OR REPLACE INTO deletion_codes (user_id, hash, expires_at) VALUES (?, ?, ?)',
+    );
+    const tryCode = db.prepare<[string, number, number], { hash: string }>(`
+      UPDATE deletion_codes SET tries = tries + 1 WHERE user_id = ? AND tries < ? AND expires_at > ?
+      RETURNING hash`);
+    const deleteUser = db.prepare('DELETE FROM user WHERE id = ?');
+    const findPassword = db.prepare(`
+      SELECT 1 FROM account WHERE userId = ? AND providerId = 'credential' AND password IS NOT NULL`);
+
+    return [
+      endpoint({
+        method: 'GET',
+        path: '/api/auth/account/has-password',
+        handle: ({ user }) => ({ hasPassword: !!findPassword.get(user.id) }),
+      }),
+
+      endpoint({
+        method: 'POST',
+        path: '/api/auth/account/send-delete-code',
+        handle({ user }) {
+          const seconds = deletionMails(user.id);
+          if (seconds) throw refuse(429, `Please wait ${seconds} seconds before you ask again`);
+          const code = String(randomInt(1_000_000)).padStart(6, '0');
+          saveCode.run(user.id, hash(code), Date.now() + CODE_LIFE_MS);
+          outbox.mail({ to: user.email, subject: 'Your code to delete your account', code });
+        },
+      }),
+
+      endpoint({
+        method: 'DELETE',
+        path: '/api/auth/account',
+        body: z.object({ verificationCode: z.string() }),
+        handle({ user, body }) {
+          const expected = tryCode.get(user.id, CODE_TRIES, Date.now());
+          // Returned, not thrown: a wrong try has to stay counted.
+          if (expected?.hash !== hash(body.verificationCode)) return refuse(400, 'Invalid or expired code');
+          deleteUser.run(user.id);
+          removeFiles(service, user.id);
+          service.sockets.dropUser(user.id);
+        },
+      }),
+
+      endpoint({
+        method: 'POST',
+        path: '/api/auth/resend-verification',
+        async handle({ user, headers }) {
+          if (records.read(user.id).emailVerified)
+            throw refuse(200, 'This e-mail address is confirmed already');
+          const seconds = verificationMails(user.id);
+          if (seconds) throw refuse(200, `Please wait ${seconds} seconds before you ask again`);
+          await service.auth.sendVerificationMail(headers, user.email);
+        },
+      }),
+    ];
+  },
+};
+
+function hash(code: string): string {
+  return createHash('sha256').update(code).digest('base64');
+}

@@ -1,0 +1,65 @@
+import { z } from 'zod';
+import { accountRecords, LANGUAGES } from '../auth/accountRecord';
+import type { Area } from '../core/area';
+import { endpoint } from '../core/endpoint';
+
+const DONE = 5;
+
+export const onboarding: Area = {
+  name: 'onboarding',
+  endpoints({ db }) {
+    const records = accountRecords(db);
+    const findTags = db.prepare<[string], { tags: string }>(
+      'SELECT onboarding_tags AS tags FROM profiles WHERE user_id = ?',
+    );
+    const saveTags = db.prepare('UPDATE profiles SET onboarding_tags = ? WHERE user_id = ?');
+    const saveStep = db.prepare('UPDATE profiles SET onboarding_step = ? WHERE user_id = ?');
+    const saveName = db.prepare('UPDATE user SET name = ? WHERE id = ?');
+    const touch = db.prepare('UPDATE user SET updatedAt = ? WHERE id = ?');
+    const complete = db.prepare(`
+      UPDATE profiles SET onboarding_completed = 1, onboarding_step = ${DONE},
+        preferred_language = coalesce(preferred_language, ?)
+      WHERE user_id = ?`);
+
+    return [
+      endpoint({
+        method: 'GET',
+        path: '/api/onboarding/status',
+        handle({ user }) {
+          const { onboardingCompleted, onboardingStep, nickname } = records.read(user.id);
+          const onboardingTags = JSON.parse(findTags.get(user.id)?.tags ?? '[]');
+          return { onboardingCompleted, currentStep: onboardingStep, onboardingTags, nickname };
+        },
+      }),
+      endpoint({
+        method: 'PUT',
+        path: '/api/onboarding/step/:step',
+        params: z.object({ step: z.coerce.number().int().min(0).max(DONE) }),
+        body: z.object({
+          nickname: z.string().trim().max(50).optional(),
+          onboardingTags: z.array(z.string().max(50)).max(20).optional(),
+        }),
+        handle({ user, params, body }) {
+          saveStep.run(params.step, user.id);
+          if (body.nickname) saveName.run(body.nickname, user.id);
+          if (body.onboardingTags) saveTags.run(JSON.stringify(body.onboardingTags), user.id);
+          touch.run(new Date().toISOString(), user.id);
+          return { nickname: records.read(user.id).nickname };
+        },
+      }),
+      endpoint({
+        method: 'POST',
+        path: '/api/onboarding/complete',
+        body: z.object({
+          preferredLanguage: z.string().optional(),
+          skippedAtStep: z.number().int().optional(),
+        }),
+        handle({ user, body }) {
+          records.read(user.id);
+          complete.run(z.enum(LANGUAGES).safeParse(body.preferredLanguage).data ?? null, user.id);
+          touch.run(new Date().toISOString(), user.id);
+        },
+      }),
+    ];
+  },
+};

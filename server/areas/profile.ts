@@ -1,0 +1,201 @@
+import { z } from 'zod';
+import { pushes } from '../../src/domain/socket/protocol';
+import { accountRecords, LANGUAGES, timeZone } from '../auth/accountRecord';
+import type { Area } from '../core/area';
+import { endpoint, refuse } from '../core/endpoint';
+import { storeImage } from './storage';
+
+const settings = z
+  .object({
+    preferredLanguage: z.enum([...LANGUAGES, 'system']),
+    timezone: timeZone,
+    launchTab: z.enum(['home', 'chat', 'tasks', 'focus']),
+    ttsVoice: z.string().max(100).nullable(),
+  })
+  .partial();
+
+const reports = z
+  .object({
+    dailyReportEnabled: z.boolean(),
+    mealRecipeEnabled: z.boolean(),
+    dailyReportInstruction: z.string().max(2000).nullable(),
+    mealRecipeInstruction: z.string().max(2000).nullable(),
+  })
+  .partial();
+
+const switches = z
+  .object({
+    dailyReportPushEnabled: z.boolean(),
+    subscriptionReportPushEnabled: z.boolean(),
+    renewalReminderPushEnabled: z.boolean(),
+    dailyReportEmailEnabled: z.boolean(),
+    habitInactivityEmailEnabled: z.boolean(),
+    subscriptionReportEmailEnabled: z.boolean(),
+    renewalReminderEmailEnabled: z.boolean(),
+    productUpdateEmailEnabled: z.boolean(),
+    blogDigestEmailEnabled: z.boolean(),
+  })
+  .partial();
+
+const changes = z.object({
+  ...settings.shape,
+  ...reports.shape,
+  ...switches.shape,
+  nickname: z.string().trim().optional(),
+  email: z.string().trim().toLowerCase().optional(),
+  avatarUrl: z.url({ protocol: /^https?$/ }).nullish(),
+  pushToken: z.string().min(1).max(500).nullish(),
+  pushTokenPlatform: z.string().max(20).default('android'),
+  pushTokenDeviceId: z.string().max(200).nullish(),
+});
+
+/** One device of the user, named by its id or else by its token. */
+const device = z
+  .object({ deviceId: z.string(), pushToken: z.string() })
+  .partial()
+  .refine((target) => target.deviceId || target.pushToken, 'Name a device');
+
+const COLUMNS = {
+  preferredLanguage: 'preferred_language',
+  timezone: 'timezone',
+  launchTab: 'launch_tab',
+  ttsVoice: 'tts_voice',
+} as const;
+
+export const profile: Area = {
+  name: 'profile',
+  endpoints(service) {
+    const { db } = service;
+    const records = accountRecords(db);
+    const findPreferences = db.prepare<[string], { preferences: string }>(
+      'SELECT preferences FROM profiles WHERE user_id = ?',
+    );
+    const savePreferences = db.prepare('UPDATE profiles SET preferences = ? WHERE user_id = ?');
+    const saveDayStart = db.prepare('UPDATE profiles SET day_start_minute = ? WHERE user_id = ?');
+    const saveName = db.prepare('UPDATE user SET name = ? WHERE id = ?');
+    const saveImage = db.prepare('UPDATE user SET image = ? WHERE id = ?');
+    const saveEmail = db.prepare('UPDATE user SET email = ?, emailVerified = 0 WHERE id = ?');
+    const hasEmail = db.prepare('SELECT 1 FROM user WHERE email = ?');
+    const touch = db.prepare('UPDATE user SET updatedAt = ? WHERE id = ?');
+    const saveColumn = Object.entries(COLUMNS).map(([field, column]) => ({
+      field: field as keyof typeof COLUMNS,
+      statement: db.prepare(`UPDATE profiles SET ${column} = ? WHERE user_id = ?`),
+    }));
+    // A phone that changes hands, or gets a new token, keeps one row.
+    const forgetDevice = db.prepare(
+      'DELETE FROM push_devices WHERE token = ? OR (user_id = ? AND device_id = ?)',
+    );
+    const addDevice = db.prepare(`
+      INSERT INTO push_devices (user_id, token, device_id, platform, session_id, registered_at)
+      VALUES (?, ?, ?, ?, ?, ?)`);
+    const silenceAll = db.prepare('UPDATE push_devices SET disabled = 1 WHERE user_id = ?');
+    const switchDevice = db.prepare(`
+      UPDATE push_devices SET disabled = ? WHERE user_id = ? AND (device_id = ? OR token = ?)`);
+
+    const readPreferences = (userId: string) => JSON.parse(findPreferences.get(userId)?.preferences ?? '{}');
+    const read = (userId: string) => ({ ...records.read(userId), ...readPreferences(userId) });
+
+    return [
+      endpoint({ method: 'GET', path: '/api/auth/profile', handle: ({ user }) => read(user.id) }),
+
+      endpoint({
+        method: 'PUT',
+        path: '/api/auth/profile',
+        body: changes,
+        handle({ user, body, headers, push }) {
+          if (body.nickname !== undefined) {
+            if (!body.nickname || body.nickname.length > 50) throw refuse(200, 'Please enter a shorter name');
+            saveName.run(body.nickname, user.id);
+          }
+          if (body.email !== undefined && body.email !== user.email) {
+            if (!z.email().safeParse(body.email).success) throw refuse(200, 'This is not an e-mail address');
+            if (hasEmail.get(body.email)) throw refuse(200, 'This e-mail already has an account');
+            saveEmail.run(body.email, user.id);
+            const { email } = body;
+            setImmediate(() => service.auth.sendVerificationMail(headers, email).catch(service.settings.log));
+          }
+          if (body.avatarUrl !== undefined) saveImage.run(body.avatarUrl, user.id);
+          if (body.pushToken === null) silenceAll.run(user.id);
+          if (body.pushToken) {
+            const { pushToken, pushTokenPlatform, pushTokenDeviceId = null } = body;
+            forgetDevice.run(pushToken, user.id, pushTokenDeviceId);
+            addDevice.run(
+              user.id,
+              pushToken,
+              pushTokenDeviceId,
+              pushTokenPlatform,
+              user.sessionId,
+              Date.now(),
+            );
+          }
+          for (const { field, statement } of saveColumn) {
+            if (body[field] !== undefined) statement.run(body[field], user.id);
+          }
+          const reportChanges = reports.parse(body);
+          const kept = { ...readPreferences(user.id), ...reportChanges, ...switches.parse(body) };
+          savePreferences.run(JSON.stringify(kept), user.id);
+          touch.run(new Date().toISOString(), user.id);
+          const told = { ...settings.parse(body), ...reportChanges };
+          if (Object.keys(told).length) push(pushes.settingsUpdate, { payload: { settings: told } });
+          return read(user.id);
+        },
+      }),
+
+      endpoint({
+        method: 'PUT',
+        path: '/api/auth/profile/day-start',
+        body: z.object({ dayStartMinute: z.number().int().min(0).max(1439) }),
+        handle({ user, body, push }) {
+          saveDayStart.run(body.dayStartMinute, user.id);
+          touch.run(new Date().toISOString(), user.id);
+          push(pushes.settingsUpdate, { payload: { settings: body } });
+          return read(user.id);
+        },
+      }),
+
+      endpoint({
+        method: 'GET',
+        path: '/api/auth/push-tokens',
+        handle: ({ user }) => records.read(user.id).pushTokens,
+      }),
+      endpoint({
+        method: 'DELETE',
+        path: '/api/auth/push-tokens',
+        body: device,
+        handle({ user, body }) {
+          switchDevice.run(1, user.id, body.deviceId ?? null, body.pushToken ?? null);
+        },
+      }),
+      endpoint({
+        method: 'PUT',
+        path: '/api/auth/profile/toggle-notification',
+        body: device,
+        handle({ user, body }) {
+          switchDevice.run(0, user.id, body.deviceId ?? null, body.pushToken ?? null);
+          return records.read(user.id).pushTokens;
+        },
+      }),
+      // The service keeps no badge of its own: it counts unread messages when it sends a push.
+      endpoint({ method: 'POST', path: '/api/auth/profile/reset-badge', handle: () => null }),
+
+      endpoint({
+        method: 'POST',
+        path: '/api/auth/avatar',
+        body: z.object({ avatar: z.file() }),
+        async handle({ user, body, serviceUrl }) {
+          const { avatar } = body;
+          const avatarUrl = await storeImage(
+            service,
+            serviceUrl,
+            user.id,
+            avatar.type,
+            await avatar.arrayBuffer(),
+          );
+          saveImage.run(avatarUrl, user.id);
+          touch.run(new Date().toISOString(), user.id);
+          return { avatarUrl };
+        },
+      }),
+    ];
+  },
+};

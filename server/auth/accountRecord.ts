@@ -1,0 +1,102 @@
+import { z } from 'zod';
+import type { Db } from '../core/database';
+
+export const accountMigrations = [
+  `CREATE TABLE profiles (
+    user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
+    timezone TEXT, preferred_language TEXT, day_start_minute INTEGER, launch_tab TEXT, tts_voice TEXT,
+    companion_avatar_url TEXT, companion_name TEXT, companion_personality TEXT,
+    onboarding_completed INTEGER NOT NULL DEFAULT 0, onboarding_step INTEGER NOT NULL DEFAULT 0,
+    onboarding_tags TEXT NOT NULL DEFAULT '[]',
+    preferences TEXT NOT NULL DEFAULT '{}'
+  ) STRICT;
+  CREATE TABLE push_devices (
+    user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    token TEXT NOT NULL, device_id TEXT, platform TEXT NOT NULL, disabled INTEGER NOT NULL DEFAULT 0,
+    session_id TEXT REFERENCES session(id) ON DELETE CASCADE, registered_at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, token)
+  ) STRICT`,
+];
+
+export const LANGUAGES = ['en', 'ja', 'zh', 'zh-TW', 'zh-HK', 'de', 'fr', 'ko', 'es', 'it', 'vi'] as const;
+
+export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
+
+export interface PushDevice {
+  token: string;
+  deviceId?: string;
+  platform: string;
+  disabled: boolean;
+}
+
+/** The user as the session, the sign-in replies and the profile show it; every field is always there. */
+export interface AccountRecord {
+  id: string;
+  email: string;
+  emailVerified: boolean;
+  name: string;
+  nickname: string;
+  image: string | null;
+  avatarUrl: string | null;
+  companionAvatarUrl: string | null;
+  companionName: string | null;
+  companionPersonality: string | null;
+  timezone: string | null;
+  preferredLanguage: string | null;
+  dayStartMinute: number | null;
+  launchTab: string | null;
+  ttsVoice: string | null;
+  onboardingCompleted: boolean;
+  onboardingStep: number;
+  pushToken: string | null;
+  pushTokens: PushDevice[];
+  createdAt: string;
+  updatedAt: string;
+}
+
+export interface AccountRecords {
+  /** The first call for a new user decides the time zone and the language. */
+  read(userId: string, first?: { timezone?: unknown; preferredLanguage?: unknown }): AccountRecord;
+}
+
+export function accountRecords(db: Db): AccountRecords {
+  const create = db.prepare(
+    'INSERT OR IGNORE INTO profiles (user_id, timezone, preferred_language) VALUES (?, ?, ?)',
+  );
+  const find = db.prepare<[string], Record<string, never>>(`
+    SELECT id, email, emailVerified, name, name AS nickname, image, image AS avatarUrl,
+      companion_avatar_url AS companionAvatarUrl, companion_name AS companionName,
+      companion_personality AS companionPersonality, timezone, preferred_language AS preferredLanguage,
+      day_start_minute AS dayStartMinute, launch_tab AS launchTab, tts_voice AS ttsVoice,
+      onboarding_completed AS onboardingCompleted, onboarding_step AS onboardingStep, createdAt, updatedAt
+    FROM user JOIN profiles ON user_id = id WHERE id = ?`);
+  const findDevices = db.prepare<[string], { disabled: number } & Omit<PushDevice, 'disabled'>>(`
+    SELECT token, device_id AS deviceId, platform, disabled FROM push_devices
+    WHERE user_id = ? ORDER BY registered_at DESC`);
+
+  return {
+    read(userId, first = {}) {
+      const zone = timeZone.safeParse(first.timezone).data ?? null;
+      create.run(userId, zone, z.enum(LANGUAGES).safeParse(first.preferredLanguage).data ?? null);
+      const row = find.get(userId) as unknown as AccountRecord;
+      const pushTokens = findDevices
+        .all(userId)
+        .map((device) => ({ ...device, disabled: !!device.disabled }));
+      return {
+        ...row,
+        emailVerified: !!row.emailVerified,
+        onboardingCompleted: !!row.onboardingCompleted,
+        pushToken: pushTokens.find((device) => !device.disabled)?.token ?? null,
+        pushTokens,
+      };
+    },
+  };
+}
+
+function isTimeZone(name: string): boolean {
+  try {
+    return !!new Intl.DateTimeFormat('en', { timeZone: name });
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,44 @@
+import type { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
+import { cors } from 'hono/cors';
+import { ZodError } from 'zod';
+import type { Area, Service } from './area';
+import { refuse } from './endpoint';
+import { allowsOrigin } from './origins';
+import { answerResends } from './replies';
+import { envelope, serveEndpoints } from './serveEndpoints';
+import { serveTestAids } from './testAids';
+import { serveWebApp } from './webApp';
+
+/** Everything that the service answers over HTTP, in the order in which a request meets it. */
+export function buildApp(app: Hono, service: Service, areas: Area[]): void {
+  const { settings, db, auth } = service;
+  app.use(
+    cors({
+      origin: (origin, c) => (allowsOrigin(settings, origin, c.req.header('host') ?? null) ? origin : null),
+      allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+      exposeHeaders: ['set-auth-token'],
+      maxAge: 24 * 60 * 60,
+    }),
+  );
+  if (settings.test) serveTestAids(app, service);
+  app.use(compress());
+
+  const tooLarge = refuse(413, 'The request is too large');
+  app.use('/api/*', bodyLimit({ maxSize: 12 * 1024 * 1024, onError: (c) => envelope(c, tooLarge) }));
+  app.use('/api/*', answerResends(db));
+  app.on(['GET', 'POST'], '/api/v2/auth/*', (c) => auth.handler(c.req.raw));
+  for (const area of areas) {
+    serveEndpoints(app, area.endpoints?.(service) ?? [], service);
+    area.routes?.(app, service);
+  }
+  app.all('/api/*', (c) => envelope(c, refuse(404, 'NOT_FOUND')));
+  serveWebApp(app, settings);
+
+  app.onError((error, c) => {
+    if (error instanceof ZodError) return envelope(c, refuse(400, error.issues[0]?.message ?? 'Invalid'));
+    settings.log(`✗ ${c.req.method} ${c.req.path}: ${error.stack}`);
+    return envelope(c, refuse(500, 'Something went wrong on the service'));
+  });
+}

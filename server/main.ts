@@ -1,0 +1,20 @@
+import { DEMO_EMAIL } from './core/scenes';
+import { readSettings } from './core/settings';
+import { startServer } from './startServer';
+
+/** `npm run server`: the service with the built app, set up by environment variables. */
+async function main(): Promise<void> {
+  const settings = readSettings(process.env, process.argv);
+  const server = await startServer(settings);
+  settings.log(`Corvanta: ${server.url}`);
+  if (settings.demo) settings.log(`To look around, sign in as ${DEMO_EMAIL}: the code appears here.`);
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => server.close().finally(() => process.exit(0)));
+  }
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  const reason = error.code === 'EADDRINUSE' ? 'the port is taken: set PORT to another one' : error.stack;
+  console.error(`The service could not start: ${reason}`);
+  process.exit(1);
+});

@@ -1,0 +1,75 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
+import { areas } from './areas';
+import { createAuth, migrateAuth } from './auth/createAuth';
+import { createGoogleIssuer } from './auth/googleIssuer';
+import type { Service } from './core/area';
+import { buildApp } from './core/buildApp';
+import { migrate, openDatabase } from './core/database';
+import { allowsOrigin } from './core/origins';
+import { Outbox } from './core/outbox';
+import { keepDemoAccount } from './core/scenes';
+import { loadSecrets } from './core/secrets';
+import { isLoopbackHost, readSettings, type ServiceSettings } from './core/settings';
+import { Sockets } from './core/sockets';
+
+export interface RunningServer {
+  url: string;
+  close(): Promise<void>;
+}
+
+/** Starts one instance of the service; several can run side by side, also on the same data. */
+export async function startServer(options: Partial<ServiceSettings> = {}): Promise<RunningServer> {
+  const settings = { ...readSettings({}, []), ...options };
+  const isLocal = isLoopbackHost(settings.host);
+  if (settings.test && !isLocal) {
+    throw new Error('The test aids are for this computer only: leave HOST out, or start without --test');
+  }
+  const db = openDatabase(settings.dataDir);
+  await migrateAuth(db);
+  for (const area of areas) migrate(db, area.name, area.migrations ?? []);
+
+  const httpServer = createServer();
+  await new Promise<void>((resolve, reject) => {
+    httpServer.once('error', reject);
+    httpServer.listen(settings.port, settings.host, resolve);
+  });
+  const { port } = httpServer.address() as AddressInfo;
+  const url = settings.publicUrl || `http://${isLocal ? 'localhost' : settings.host}:${port}`;
+
+  // No request can slip in from here on: nothing below waits until all of them are answered.
+  const secrets = loadSecrets(settings.dataDir);
+  const outbox = new Outbox(settings.log);
+  const googleIssuer = isLocal && !settings.googleClientId ? createGoogleIssuer(secrets.googleIssuer) : null;
+  const auth = createAuth({
+    db,
+    settings,
+    url,
+    secret: secrets.sessions,
+    outbox,
+    googleIssuer,
+    onSessionsReplaced: (...sessions) => sockets.keepOnly(...sessions),
+  });
+  const app = new Hono();
+  httpServer.on('request', getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+  const sockets = new Sockets(httpServer, {
+    findUser: auth.findUser,
+    allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
+    log: settings.log,
+  });
+  const service: Service = { settings, db, sockets, outbox, auth, secrets, googleIssuer };
+  for (const area of areas) sockets.answer(area.socketHandlers?.(service) ?? {});
+  buildApp(app, service, areas);
+
+  if (settings.demo) await keepDemoAccount(service);
+  return {
+    url,
+    async close() {
+      httpServer.closeAllConnections();
+      await sockets.close();
+      db.close();
+    },
+  };
+}
