@@ -1,5 +1,27 @@
-import type { GestureResponderEvent } from 'react-native';
+import { type GestureResponderEvent, Pressable } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { useThemeContext } from '@/components/ui/theme';
 
-export function FeatureTipButton(_props: { onPress: (event: GestureResponderEvent) => void; size?: number }) {
-  return null;
+interface FeatureTipButtonProps {
+  /** Stop the event where the button lies in a heading that can be pressed too. */
+  onPress: (event: GestureResponderEvent) => void;
+  size?: number;
+}
+
+/** Brings a form's tips back, and sends them away again. */
+export function FeatureTipButton({ onPress, size = 18 }: FeatureTipButtonProps) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('controls.tips')}
+      hitSlop={6}
+      onPress={onPress}
+      style={({ pressed }) => pressed && { opacity: 0.5 }}
+    >
+      <Glyph family="rounded" name="information-circle-outline" size={size} color={colors.textSecondary} />
+    </Pressable>
+  );
 }

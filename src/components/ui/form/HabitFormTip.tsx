@@ -1,9 +1,58 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { MOTION_DURATION } from '@/components/ui/motion';
+import { RADIUS, useThemeContext } from '@/components/ui/theme';
+
 export interface HabitFormTipProps {
   tips: string[];
   visible: boolean;
   onDismiss: () => void;
 }
 
-export function HabitFormTip(_props: HabitFormTipProps) {
-  return null;
+/** A form's tips, until the user closes them. */
+export function HabitFormTip({ tips, visible, onDismiss }: HabitFormTipProps) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  if (!visible || tips.length === 0) return null;
+  return (
+    <Animated.View
+      entering={FadeIn.duration(MOTION_DURATION.enter)}
+      exiting={FadeOut.duration(MOTION_DURATION.exit)}
+      style={[styles.card, { backgroundColor: colors.card.background }]}
+    >
+      <Glyph family="rounded" name="chatbubble-ellipses-outline" size={18} color={colors.textSecondary} />
+      <View style={styles.tips}>
+        {tips.map((tip) => (
+          <Text key={tip} style={[styles.tip, { color: colors.textSecondary }]}>
+            {tip}
+          </Text>
+        ))}
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('common.close')}
+        hitSlop={8}
+        onPress={onDismiss}
+        style={({ pressed }) => pressed && { opacity: 0.5 }}
+      >
+        <Glyph family="rounded" name="close" size={18} color={colors.textSecondary} />
+      </Pressable>
+    </Animated.View>
+  );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 10,
+    marginTop: 12,
+    marginHorizontal: 16,
+    padding: 14,
+    borderRadius: RADIUS.card,
+  },
+  tips: { flex: 1, gap: 6 },
+  tip: { fontSize: 12, lineHeight: 17 },
+});

@@ -1,1 +1,2 @@
+export { type AdjustableOptions, adjustable } from './adjustable';
 export { arrowKeys } from './arrowKeys';

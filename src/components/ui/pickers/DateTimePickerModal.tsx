@@ -1,10 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { ModalLayer } from '@/components/ui/dialogs';
+import { PickerCard } from './PickerCard';
+
 export interface DateTimePickerModalProps {
   visible: boolean;
   mode: 'date' | 'time';
+  /** Where it opens. */
   value: Date;
+  /** Over the month. */
   title?: string;
   minimumDate?: Date;
   maximumDate?: Date;
+  /** Off, every day can be chosen and the answer is moved to the bound it lies beyond. */
   disableOutOfRange?: boolean;
   confirmLabel: string;
   cancelLabel: string;
@@ -12,6 +19,35 @@ export interface DateTimePickerModalProps {
   onConfirm: (date: Date) => void;
 }
 
-export function DateTimePickerModal(_props: DateTimePickerModalProps) {
-  return null;
+/** Picks a day or a time of day. It reports the choice; the caller shows and hides it. */
+export function DateTimePickerModal(props: DateTimePickerModalProps) {
+  const { visible, title, onCancel } = props;
+  return (
+    <ModalLayer visible={visible} label={title} onRequestClose={onCancel}>
+      <View style={styles.backdrop}>
+        <PickerCard key={openingOf(props)} {...props} />
+      </View>
+    </ModalLayer>
+  );
 }
+
+const MINUTE_MS = 60_000;
+
+/**
+ * A new value or new bounds begin a new choice. Callers often pass "now" afresh at every render, so a few
+ * moments' difference is none.
+ */
+function openingOf({ mode, value, minimumDate, maximumDate }: DateTimePickerModalProps): string {
+  const minute = Math.floor(value.getTime() / MINUTE_MS);
+  return [mode, minute, minimumDate?.toDateString(), maximumDate?.toDateString()].join('|');
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+});

@@ -1,3 +1,3 @@
-export { SettingsRow, type SettingsRowProps } from './SettingsRow';
+export { SettingsChevron, SettingsRow, type SettingsRowProps } from './SettingsRow';
 export { SettingsSection } from './SettingsSection';
 export { settingsScreenStyles } from './settingsScreenStyles';

@@ -1,0 +1,52 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { arrowKeys } from '@/components/ui/keyboard';
+import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { EMOJI_CATEGORIES } from '@/domain/vocabulary';
+
+interface EmojiTabsProps {
+  /** A category's name; null for the quick selection. */
+  current: string | null;
+  onChange: (category: string | null) => void;
+}
+
+export function EmojiTabs({ current, onChange }: EmojiTabsProps) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const tabs = [null, ...EMOJI_CATEGORIES.map((category) => category.name)];
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll}>
+      <View role="tablist" style={styles.row} {...arrowKeys()}>
+        {tabs.map((tab) => {
+          const selected = tab === current;
+          return (
+            <Pressable
+              key={tab ?? 'quick'}
+              accessibilityRole="tab"
+              accessibilityState={{ selected }}
+              onPress={() => onChange(tab)}
+              style={[styles.tab, selected && { backgroundColor: withAlpha(colors.tint, 0x20) }]}
+            >
+              <Text style={[styles.text, { color: selected ? colors.tint : colors.textSecondary }]}>
+                {tab ?? t('common.quick_select')}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 12 },
+  tab: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 18,
+  },
+  text: { fontSize: 14, fontWeight: '500' },
+});

@@ -1,0 +1,54 @@
+import { Circle, Line, Svg, Text } from 'react-native-svg';
+import { withAlpha } from '@/components/ui/theme';
+import type { ClockColors } from './ClockTimePicker';
+import { type ClockStage, clockPoint, FACE_CENTRE, FACE_SIZE, twoDigits } from './clockRules';
+
+interface ClockFaceProps {
+  stage: ClockStage;
+  value: number;
+  colors: ClockColors;
+}
+
+/** The drawing: disc, hand, and over them the numbers. */
+export function ClockFace({ stage, value, colors }: ClockFaceProps) {
+  const { blue } = colors.accent;
+  const tip = clockPoint(value, stage, NUMBER_RADIUS);
+  const selected = stage === 'hour' ? value % 12 : value;
+  return (
+    <Svg width={FACE_SIZE} height={FACE_SIZE} viewBox={`0 0 ${FACE_SIZE} ${FACE_SIZE}`}>
+      <Circle cx={FACE_CENTRE} cy={FACE_CENTRE} r={115} fill={withAlpha(colors.card.border, 0x40)} />
+      <Line x1={FACE_CENTRE} y1={FACE_CENTRE} x2={tip.x} y2={tip.y} stroke={blue} strokeWidth={2} />
+      <Circle cx={tip.x} cy={tip.y} r={20} fill={blue} />
+      <Circle cx={FACE_CENTRE} cy={FACE_CENTRE} r={6} fill={blue} />
+      {LABELS[stage].map(({ number, label, x, y }) => (
+        <Text
+          key={label}
+          x={x}
+          y={y + 6}
+          fontSize={18}
+          textAnchor="middle"
+          fontWeight={number === selected ? 'bold' : 'normal'}
+          fill={number === selected ? '#FFFFFF' : colors.text}
+        >
+          {label}
+        </Text>
+      ))}
+    </Svg>
+  );
+}
+
+const NUMBER_RADIUS = 91;
+const POSITIONS = Array.from({ length: 12 }, (_, position) => position);
+
+const LABELS = {
+  hour: POSITIONS.map((hour) => ({
+    number: hour,
+    label: String(hour || 12),
+    ...clockPoint(hour, 'hour', NUMBER_RADIUS),
+  })),
+  minute: POSITIONS.map((position) => ({
+    number: position * 5,
+    label: twoDigits(position * 5),
+    ...clockPoint(position * 5, 'minute', NUMBER_RADIUS),
+  })),
+};
