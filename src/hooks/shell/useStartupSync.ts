@@ -1,0 +1,83 @@
+import { useCallback, useRef, useState } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+import { i18n } from '@/i18n';
+import { clock } from '@/platform/clock';
+import { useSyncStore } from '@/store/sync';
+import { type SyncResult, type SyncType, syncOnStartup } from '@/sync/syncEngine';
+
+export interface StartupSyncProgress {
+  status: 'idle' | 'checking' | 'syncing' | 'done' | 'error';
+  currentType?: SyncType;
+  /** 0 to 100. */
+  progress: number;
+  error?: string;
+}
+
+const MIN_GAP_MS = 30_000;
+const IDLE: StartupSyncProgress = { status: 'idle', progress: 0 };
+
+/** Shared by every use of the hook: one start-up sync at a time, and not too often. */
+let isRunning = false;
+let lastStart = 0;
+
+/** Fetches what has changed since the last time, at the start of the app. */
+export function useStartupSync() {
+  const [own, setOwn] = useState(IDLE);
+  const runsHere = useRef(false);
+  const shared = useSyncStore(
+    useShallow(
+      ({ status, currentType, progress, lastSyncError }): StartupSyncProgress => ({
+        status,
+        currentType: currentType ?? undefined,
+        progress,
+        error: lastSyncError ?? undefined,
+      }),
+    ),
+  );
+
+  const performStartupSync = useCallback(async (): Promise<SyncResult> => {
+    if (runsHere.current) return refused('同步正在进行中');
+    const now = clock.now();
+    if (isRunning || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
+    isRunning = true;
+    runsHere.current = true;
+    lastStart = now;
+    setOwn({ status: 'checking', progress: 0 });
+    const result = await runSync((currentType, progress) =>
+      setOwn(({ error }) => ({ status: 'syncing', currentType, progress, error })),
+    );
+    isRunning = false;
+    runsHere.current = false;
+    const error = result.error || undefined;
+    setOwn(
+      result.success ? { status: 'done', progress: 100, error } : { status: 'error', progress: 0, error },
+    );
+    return result;
+  }, []);
+
+  const skipSync = useCallback(() => setOwn({ status: 'done', progress: 100 }), []);
+
+  const syncProgress = own.status === 'idle' ? shared : own;
+  return {
+    syncProgress,
+    isSyncing: syncProgress.status === 'syncing' || syncProgress.status === 'checking',
+    isSyncDone: syncProgress.status === 'done',
+    performStartupSync,
+    skipSync,
+  };
+}
+
+/** What a kind of data is called in progress texts. */
+export function getSyncTypeLabel(type: SyncType | '' | null | undefined, locale = 'zh'): string {
+  return type ? i18n.t(`sync.toast.type.${type}` as 'sync.toast.type.tasks', { locale }) : '';
+}
+
+async function runSync(onProgress: (type: SyncType, percent: number) => void): Promise<SyncResult> {
+  try {
+    return await syncOnStartup((type, done, total) => onProgress(type, Math.round((done / total) * 100)));
+  } catch (error) {
+    return refused((error instanceof Error && error.message) || '同步失败');
+  }
+}
+
+const refused = (error: string): SyncResult => ({ success: false, serverTime: null, syncedTypes: [], error });

@@ -1,0 +1,5 @@
+import { getIpAddressAsync, isAirplaneModeEnabledAsync } from 'expo-network';
+
+export const getIpAddress = (): Promise<string> => getIpAddressAsync();
+
+export const isAirplaneModeOn = (): Promise<boolean> => isAirplaneModeEnabledAsync();
