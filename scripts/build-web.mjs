@@ -1,31 +1,33 @@
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { bin, fingerprint, installPackages, root, run } from './lib.mjs';
 
-installPackages();
-
-const settings = Object.entries(process.env)
-  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-  .map((entry) => entry.join('='))
-  .sort();
-const sources = [
-  'src',
-  'assets',
+const SOURCES = [
   'app.json',
+  'app.config.js',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
   'tsconfig.json',
 ];
-const wanted = fingerprint(sources, settings.join('\n'));
-const mark = join(root, 'dist', '.fingerprint');
 
-if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
+/** Builds the app for browsers into `folder`, unless no source has changed since the last time. */
+export function buildWeb({ folder = 'dist', sources = ['src', 'assets'], env = {} } = {}) {
+  const settings = Object.entries({ ...process.env, ...env }).filter(([name]) =>
+    name.startsWith('EXPO_PUBLIC_'),
+  );
+  const wanted = fingerprint([...sources, ...SOURCES], JSON.stringify([settings.sort(), env]));
+  const mark = join(root, folder, '.fingerprint');
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   console.log('Building the app …');
-  rmSync(join(root, 'dist'), { recursive: true, force: true });
-  run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
-    env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
+  rmSync(join(root, folder), { recursive: true, force: true });
+  run(bin('expo'), ['export', '--platform', 'web', '--output-dir', folder], {
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1', ...env },
     quiet: true,
   });
   writeFileSync(mark, wanted);
 }
+
+installPackages();
+if (import.meta.url === pathToFileURL(process.argv[1]).href) buildWeb();

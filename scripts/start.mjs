@@ -1,2 +1,4 @@
-import './build-web.mjs';
-import './server.mjs';
+import { buildWeb } from './build-web.mjs';
+
+buildWeb();
+await import('./server.mjs');

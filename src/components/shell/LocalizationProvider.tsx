@@ -17,7 +17,7 @@ interface Localization {
   locale: string;
   /** The choice in the settings: a locale, or "system" for the device's language. */
   appLanguage: string;
-  /** Resolves to false, with a message to the user, when the language can't be loaded; the old one then stays. */
+  /** Resolves to false when the language can't be loaded: the user is told, and the old one stays. */
   setLanguage: (language: string) => Promise<boolean>;
   /** True once the stored settings have been read. */
   isLoaded: boolean;
@@ -30,19 +30,19 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
   const appLanguage = usePreferredLanguage() || i18n.defaultLocale;
   const storeLanguage = useSetPreferredLanguage();
   const isLoaded = useSettingsHasHydrated();
-  const locale = useSyncExternalStore(i18n.onLocaleChange, localeInForce, localeInForce);
+  const locale = useSyncExternalStore(i18n.onLocaleChange, localeInForce);
   const [started, setStarted] = useState(false);
 
   useLayoutEffect(() => {
     if (!isLoaded) return;
     const target = localeOf(appLanguage);
-    const switched = speak(target);
+    const settled = switchLocale(target);
     if (i18n.locale === target) setStarted(true);
-    else switched.then(() => setStarted(true));
+    else void settled.then(() => setStarted(true));
   }, [appLanguage, isLoaded]);
 
   const setLanguage = async (language: string) => {
-    const spoken = await speak(localeOf(language));
+    const spoken = await switchLocale(localeOf(language));
     if (spoken) void storeLanguage(language);
     return spoken;
   };
@@ -50,7 +50,7 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
   const t = i18n.translateIn(locale);
   return (
     <LocalizationContext value={{ t, locale, appLanguage, setLanguage, isLoaded }}>
-      {started ? children : null}
+      {started && children}
     </LocalizationContext>
   );
 }
@@ -67,12 +67,3 @@ const localeInForce = () => i18n.locale;
 
 const localeOf = (language: string) =>
   language === 'system' ? resolveDeviceLocale(getDeviceLocale()) : language;
-
-async function speak(locale: string): Promise<boolean> {
-  try {
-    await switchLocale(locale);
-    return true;
-  } catch {
-    return false;
-  }
-}

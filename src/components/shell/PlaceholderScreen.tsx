@@ -12,7 +12,7 @@ export function PlaceholderScreen({ title }: { title: MessageKey }) {
   return (
     <>
       <Stack.Screen options={{ ...sharedHeader(colors), headerShown: true, title: t(title) }} />
-      <ScreenMessage doodle="seedling" title={t(title)} text={t('common.screen_not_built')} />
+      <ScreenMessage doodle="sprout" title={t(title)} text={t('common.screen_not_built')} />
     </>
   );
 }

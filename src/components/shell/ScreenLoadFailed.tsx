@@ -6,7 +6,7 @@ export function ScreenLoadFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocalization();
   return (
     <ScreenMessage
-      doodle="cloud"
+      doodle="globe"
       text={t('errors.api.fetch_failed')}
       action={t('common.retry')}
       onAction={onRetry}

@@ -1,0 +1,54 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { i18n } from '@/i18n';
+import { fetchTable } from '@/i18n/tables';
+import { useSettingsStore } from '@/store/settings';
+import { LocalizationProvider, useLocalization } from './LocalizationProvider';
+
+let localization: ReturnType<typeof useLocalization>;
+
+function Greeting() {
+  localization = useLocalization();
+  const { t } = localization;
+  return <Text>{t('common.cancel')}</Text>;
+}
+
+const app = (
+  <LocalizationProvider>
+    <Greeting />
+  </LocalizationProvider>
+);
+const arrival = () => act(async () => {});
+const german = { default: { common: { cancel: 'Abbrechen' } } };
+const chosen = () => useSettingsStore.getState().settings.preferredLanguage;
+
+beforeEach(() => {
+  i18n.locale = 'en';
+  useSettingsStore.getState().resetToDefaults();
+  useSettingsStore.setState({ hasHydrated: true });
+});
+
+test('the first frame is in the stored language and already written text follows each change', async () => {
+  fetchTable.de = async () => german;
+  useSettingsStore.getState().updateLocalSetting('preferredLanguage', 'de');
+  render(app);
+  expect(screen.toJSON()).toBeNull();
+  await arrival();
+  screen.getByText('Abbrechen');
+
+  await act(async () => void (await localization.setLanguage('en')));
+  screen.getByText('Cancel');
+  expect(chosen()).toBe('en');
+
+  act(() => useSettingsStore.getState().applyServerUpdate({ preferredLanguage: 'de' }));
+  await arrival();
+  screen.getByText('Abbrechen');
+});
+
+test('a language that cannot be loaded is not stored', async () => {
+  fetchTable.fr = () => Promise.reject(new Error('offline'));
+  render(app);
+  await act(async () => expect(await localization.setLanguage('fr')).toBe(false));
+  screen.getByText('Cancel');
+  expect(chosen()).toBe('en');
+});

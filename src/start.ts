@@ -1,0 +1,13 @@
+import { router } from 'expo-router';
+import { showAlert } from '@/components/ui/dialogs';
+import { i18n, onLocaleFailure } from '@/i18n';
+import { splash } from '@/platform/splash';
+import { installFatalErrorLogger } from '@/services/clientErrorLog';
+import { onSessionExpired } from '@/services/http/apiClient';
+
+// Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
+installFatalErrorLogger();
+splash.keep();
+
+onSessionExpired(() => router.replace('/(auth)/login'));
+onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
