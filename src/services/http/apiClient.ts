@@ -5,6 +5,7 @@ import { clientInfoHeaders } from '@/platform/clientInfo';
 import { randomBase36, randomUuid } from '@/platform/randomId';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { sessionHeaders } from '@/services/auth/sessionHeaders';
+import { suspectOutage } from '@/services/reachability';
 import { useAuthStore } from '@/store/auth';
 import { flattenEnvelope } from './apiEnvelope';
 import {
@@ -120,6 +121,7 @@ let isSearching = false;
 /** Whether there is another line to try; one that another request has moved on to already counts. */
 function leaveLine(baseURL: string): boolean {
   if (getApiUrl() !== baseURL || switchToNextFallback()) return true;
+  suspectOutage();
   // The last line may never work for this user: look for the best one, once for all that fail here.
   if (!isSearching) {
     isSearching = true;
