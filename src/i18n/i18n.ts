@@ -1,31 +1,16 @@
-import { getDeviceLocale } from '@/platform/deviceInfo';
-import { resolveDeviceLocale } from './deviceLocale';
 import english from './locales/en';
-import { type LanguageTable, Translator } from './translator';
+import { fetchTable } from './tables';
+import { Translator } from './translator';
 
 /** The one translator of the app. English is always there; the other languages arrive when they are chosen. */
 export const i18n = new Translator(english);
 
-/** Each language is a bundle of its own. */
-const loaders: Record<string, () => Promise<{ default: LanguageTable }>> = {
-  ja: () => import('./locales/ja'),
-  zh: () => import('./locales/zh'),
-  'zh-TW': () => import('./locales/zh-TW'),
-  'zh-HK': () => import('./locales/zh-HK'),
-  de: () => import('./locales/de'),
-  fr: () => import('./locales/fr'),
-  ko: () => import('./locales/ko'),
-  es: () => import('./locales/es'),
-  it: () => import('./locales/it'),
-  vi: () => import('./locales/vi'),
-};
-
 const loading = new Map<string, Promise<void>>();
 
-/** Resolves once the language can be spoken; a code without a table is spoken in English. Fails when its table can't be fetched. */
+/** Resolves once the table is there, at once for a code that has none; rejects when it can't be fetched. */
 export function ensureLocaleLoaded(locale: string): Promise<void> {
-  const load = Object.hasOwn(loaders, locale) ? loaders[locale] : undefined;
-  if (!load || isLocaleLoaded(locale)) return Promise.resolve();
+  const load = isLocaleReady(locale) ? undefined : fetchTable[locale];
+  if (!load) return Promise.resolve();
   let arrival = loading.get(locale);
   if (!arrival) {
     arrival = load()
@@ -36,17 +21,34 @@ export function ensureLocaleLoaded(locale: string): Promise<void> {
   return arrival;
 }
 
-export function isLocaleLoaded(locale: string): boolean {
-  return locale in i18n.translations || !Object.hasOwn(loaders, locale);
-}
-
 let switches = 0;
+let tellFailure = () => {};
 
-/** Speaks another language as soon as its table is there; of several calls the last one counts. */
-export async function switchLocale(locale: string): Promise<void> {
+/**
+ * Speaks another language once its table is there. Resolves to false when the app stays as it is, because the
+ * table can't be fetched or a later call has decided otherwise.
+ */
+export async function switchLocale(locale: string): Promise<boolean> {
   const turn = ++switches;
-  if (!isLocaleLoaded(locale)) await ensureLocaleLoaded(locale);
-  if (turn === switches) i18n.locale = locale;
+  if (!isLocaleReady(locale)) {
+    try {
+      await ensureLocaleLoaded(locale);
+    } catch {
+      if (turn === switches) tellFailure();
+      return false;
+    }
+    if (turn !== switches) return false;
+  }
+  i18n.locale = locale;
+  return true;
 }
 
-i18n.locale = resolveDeviceLocale(getDeviceLocale());
+/** Sets what tells the user that a language could not be loaded. */
+export function onLocaleFailure(handler: () => void) {
+  tellFailure = handler;
+}
+
+/** A language without a table is spoken in English. */
+function isLocaleReady(locale: string): boolean {
+  return locale in i18n.translations || !Object.hasOwn(fetchTable, locale);
+}

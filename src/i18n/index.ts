@@ -4,6 +4,6 @@ export {
   resolveChineseVariant,
   resolveDeviceLocale,
 } from './deviceLocale';
-export { ensureLocaleLoaded, i18n, i18n as default, isLocaleLoaded, switchLocale } from './i18n';
+export { ensureLocaleLoaded, i18n, i18n as default, onLocaleFailure, switchLocale } from './i18n';
 export { dynamicKey, type ListKey, type MessageKey, type PluralKey, type SectionKey } from './keys';
 export type { TextOptions, Translate } from './translator';

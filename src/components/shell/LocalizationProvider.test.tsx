@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { i18n } from '@/i18n';
 import { fetchTable } from '@/i18n/tables';
-import { useSettingsStore } from '@/store/settings';
+import { pushSettingsWith, useSettingsStore } from '@/store/settings';
 import { LocalizationProvider, useLocalization } from './LocalizationProvider';
 
 let localization: ReturnType<typeof useLocalization>;
@@ -21,6 +21,8 @@ const app = (
 const arrival = () => act(async () => {});
 const german = { default: { common: { cancel: 'Abbrechen' } } };
 const chosen = () => useSettingsStore.getState().settings.preferredLanguage;
+
+pushSettingsWith(async () => 'synced');
 
 beforeEach(() => {
   i18n.locale = 'en';

@@ -1,0 +1,54 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import english from './locales/en';
+import type { Entry, LanguageTable } from './translator';
+
+const folder = join(__dirname, 'locales');
+const locales = readdirSync(folder).filter((locale) => locale !== 'en');
+
+test.each(locales)('%s fits the English table', (locale) => {
+  const table: LanguageTable = require(join(folder, locale)).default;
+  expect(faults(table, english)).toEqual([]);
+  expect(table.app).toEqual({ language_code: locale });
+});
+
+/** What would show in the app as a missing word, a hole in a sentence or a text that nobody reads. */
+function faults(entry: Entry, model: Entry | undefined, key = ''): string[] {
+  if (model === undefined) return [`${key}: unknown in English`];
+  if (Array.isArray(model)) {
+    return Array.isArray(entry) && entry.length === model.length
+      ? []
+      : [`${key}: not a list of ${model.length}`];
+  }
+  const forms = formsOf(entry);
+  const modelForms = formsOf(model);
+  if (!forms || !modelForms) {
+    if (forms || modelForms || Array.isArray(entry))
+      return [`${key}: a text in one language, a section in the other`];
+    return Object.entries(entry).flatMap(([name, part]) =>
+      faults(part, (model as LanguageTable)[name], key ? `${key}.${name}` : name),
+    );
+  }
+  const wanted = placeholders(modelForms);
+  return forms.flatMap((text) => {
+    // Words that lead up to a link in English may follow it, or be needless, elsewhere.
+    if (!text) return modelForms.some((form) => form === form.trim()) ? [`${key}: empty`] : [];
+    return placeholders([text]) === wanted
+      ? []
+      : [`${key}: has {${placeholders([text])}}, needs {${wanted}}`];
+  });
+}
+
+/** The forms of a text. Languages differ in how many a count needs, so one text may stand for a pair. */
+function formsOf(entry: Entry): string[] | null {
+  if (typeof entry === 'string') return [entry];
+  const { one, other, ...more } = entry as LanguageTable;
+  return typeof one === 'string' && typeof other === 'string' && !Object.keys(more).length
+    ? [one, other]
+    : null;
+}
+
+function placeholders(texts: string[]): string {
+  const names = texts.flatMap((text) => [...text.matchAll(/\{\{(\w+)\}\}/g)].map(([, name]) => name));
+  return [...new Set(names)].sort().join(', ');
+}
