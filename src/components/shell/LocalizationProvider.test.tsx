@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useMemo } from 'react';
 import { Text } from 'react-native';
 import { i18n } from '@/i18n';
 import { fetchTable } from '@/i18n/tables';
@@ -7,15 +8,21 @@ import { LocalizationProvider, useLocalization } from './LocalizationProvider';
 
 let localization: ReturnType<typeof useLocalization>;
 
-function Greeting() {
+function Choice() {
   localization = useLocalization();
-  const { t } = localization;
-  return <Text>{t('common.cancel')}</Text>;
+  return null;
+}
+
+/** Keeps its text until `t` changes, as the compiler makes every component of the app do. */
+function CancelLabel() {
+  const { t } = useLocalization();
+  return useMemo(() => <Text>{t('common.cancel')}</Text>, [t]);
 }
 
 const app = (
   <LocalizationProvider>
-    <Greeting />
+    <Choice />
+    <CancelLabel />
   </LocalizationProvider>
 );
 const arrival = () => act(async () => {});
