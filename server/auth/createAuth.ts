@@ -46,7 +46,7 @@ export function createAuth(parts: AuthParts): Auth {
     baseURL: url,
     basePath: '/api/v2/auth',
     secret: parts.secret,
-    logger: { level: 'error', log: (_level, message) => settings.log(`✗ sign-in: ${message}`) },
+    logger: { log: (level, message) => level === 'error' && settings.log(`✗ sign-in: ${message}`) },
     trustedOrigins: (request) => {
       const origin = request?.headers.get('origin');
       const host = request?.headers.get('host') ?? null;

@@ -1,23 +1,21 @@
+import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 import type { ServiceSettings } from './settings';
 
 /** Serves the built app; every address that is no file opens it, and its router takes over. */
 export function serveWebApp(app: Hono, settings: ServiceSettings): void {
   app.get('/', (c) => c.html(page(settings)));
-  app.use(
-    serveStatic({
-      root: settings.webDir,
-      precompressed: true,
-      onFound: (path, c) => {
-        // Only these names carry a hash of their content.
-        const fixed = /[\\/](_expo|assets)[\\/]/.test(path);
-        c.header('Cache-Control', fixed ? 'public, max-age=31536000, immutable' : 'no-cache');
-      },
-    }),
-  );
+  if (existsSync(settings.webDir)) {
+    const onFound = (path: string, c: Context) => {
+      // Only these names carry a hash of their content.
+      const fixed = /[\\/](_expo|assets)[\\/]/.test(path);
+      c.header('Cache-Control', fixed ? 'public, max-age=31536000, immutable' : 'no-cache');
+    };
+    app.use(serveStatic({ root: settings.webDir, precompressed: true, onFound }));
+  }
   app.get('*', (c) => (/^\/(_expo|assets)\//.test(c.req.path) ? c.notFound() : c.html(page(settings))));
 }
 

@@ -1,0 +1,52 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Mail } from './core/outbox';
+import type { SeededAccount } from './core/scenes';
+import type { ServiceSettings } from './core/settings';
+import { startServer } from './startServer';
+
+interface Answer {
+  status: number;
+  headers: Headers;
+  // biome-ignore lint/suspicious/noExplicitAny: tests read whatever came
+  body: any;
+}
+
+interface Asking {
+  token?: string;
+  headers?: Record<string, string>;
+}
+
+/** A really started service on a free port, with data of its own. */
+export async function testServer(options: Partial<ServiceSettings> = {}) {
+  const dataDir = options.dataDir ?? mkdtempSync(join(tmpdir(), 'corvanta-'));
+  const server = await startServer({ port: 0, test: true, demo: false, log: () => {}, dataDir, ...options });
+
+  async function ask(method: string, path: string, body?: unknown, asking: Asking = {}): Promise<Answer> {
+    const response = await fetch(new URL(path, server.url), {
+      method,
+      body: typeof body === 'string' ? body : JSON.stringify(body),
+      headers: {
+        'content-type': 'application/json',
+        // As the phone's auth client does; a browser sends its page's origin instead.
+        ...(!asking.headers?.origin && { 'expo-origin': 'corvanta://' }),
+        ...(asking.token && { authorization: `Bearer ${asking.token}` }),
+        ...asking.headers,
+      },
+    });
+    const text = await response.text();
+    const isJson = response.headers.get('content-type')?.includes('json');
+    return { status: response.status, headers: response.headers, body: isJson ? JSON.parse(text) : text };
+  }
+
+  return {
+    ...server,
+    dataDir,
+    ask,
+    seed: async (scene = 'empty') => (await ask('POST', '/test/seed', { scene })).body as SeededAccount,
+    lastMail: async (to: string) => ((await ask('GET', `/test/mails?to=${to}`)).body as Mail[]).at(-1),
+  };
+}
+
+export type TestServer = Awaited<ReturnType<typeof testServer>>;
