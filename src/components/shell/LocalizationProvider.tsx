@@ -8,7 +8,12 @@ import {
 } from 'react';
 import { i18n, resolveDeviceLocale, switchLocale, type Translate } from '@/i18n';
 import { getDeviceLocale } from '@/platform/deviceInfo';
-import { usePreferredLanguage, useSetPreferredLanguage, useSettingsHasHydrated } from '@/store/settings';
+import {
+  type SettingsSyncResult,
+  usePreferredLanguage,
+  useSetPreferredLanguage,
+  useSettingsHasHydrated,
+} from '@/store/settings';
 
 interface Localization {
   /** Another function for each language, so that whatever was rendered with it is rendered anew. */
@@ -17,8 +22,11 @@ interface Localization {
   locale: string;
   /** The choice in the settings: a locale, or "system" for the device's language. */
   appLanguage: string;
-  /** Resolves to false when the language can't be loaded: the user is told, and the old one stays. */
-  setLanguage: (language: string) => Promise<boolean>;
+  /**
+   * Speaks the language at once and resolves to how the choice reached the service; to false when the language
+   * can't be loaded: the user is told, and the old one stays.
+   */
+  setLanguage: (language: string) => Promise<SettingsSyncResult | false>;
   /** True once the stored settings have been read. */
   isLoaded: boolean;
 }
@@ -43,8 +51,7 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
 
   const setLanguage = async (language: string) => {
     const spoken = await switchLocale(localeOf(language));
-    if (spoken) void storeLanguage(language);
-    return spoken;
+    return spoken && storeLanguage(language);
   };
 
   const t = i18n.translateIn(locale);
