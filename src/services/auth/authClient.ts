@@ -2,6 +2,7 @@ import type { SessionUser } from '@/domain/account/appUser';
 import { COOKIE_KEY, getAuthCookie, readCookieRecord } from './authCookie';
 import type { BetterAuth } from './betterAuth';
 import { cookieStorage } from './cookieStorage';
+import { loadBetterAuth } from './loadBetterAuth';
 import { sessionRevision, settleSession } from './session';
 
 export { getAuthCookie } from './authCookie';
@@ -37,7 +38,7 @@ let client: Promise<BetterAuth> | null = null;
 
 /** Loads the sign-in client. It stays out of the app's start, which a stored user does not need it for. */
 export function loadAuthClient(): Promise<BetterAuth> {
-  client ??= import('./betterAuth').then(
+  client ??= loadBetterAuth().then(
     (module) => module.createBetterAuth(),
     (error: unknown) => {
       client = null;

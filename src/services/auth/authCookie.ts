@@ -37,7 +37,7 @@ function cookieHeader(record: string | null): string {
     .join('; ');
 }
 
-const CHUNKS = 'ba-chunks:';
+const CHUNKS = '\u0001ba-chunks:';
 
 /**
  * The sign-in client's record, read without the client itself, which is too heavy for the start. It splits a

@@ -1,4 +1,6 @@
 import { flushPersisted } from '@/platform/persistStorage';
+import { useOnboardingStore } from '@/store/onboarding';
+import { useSettingsStore } from '@/store/settings';
 
 /** What belongs to a user on the device, in the order in which it goes. */
 const ORDER = [
@@ -29,13 +31,10 @@ const ORDER = [
 export type WipeStep = (typeof ORDER)[number];
 type Clear = () => unknown;
 
-/**
- * How each step clears what is stored, whether or not its code runs already: it is loaded here for the wipe, so
- * that the app's start does not pay for it. A new store or cache of a user's data belongs into this list.
- */
+/** How each step clears its stores and caches. A new one that holds a user's data belongs into this list. */
 const STORED: Partial<Record<WipeStep, Clear>> = {
-  settings: async () => (await import('@/store/settings')).useSettingsStore.getState().clearAll(),
-  onboarding: async () => (await import('@/store/onboarding')).useOnboardingStore.getState().reset(),
+  settings: () => useSettingsStore.getState().clearAll(),
+  onboarding: () => useOnboardingStore.getState().reset(),
 };
 
 const registered = new Map<WipeStep, Set<Clear>>();

@@ -1,0 +1,2 @@
+/** The sign-in client's own bundle, which the start of the app does without. */
+export const loadBetterAuth = () => import('./betterAuth');

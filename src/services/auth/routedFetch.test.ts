@@ -1,0 +1,75 @@
+import { replaceClock } from '@/platform/clock';
+import { routedFetch } from './routedFetch';
+
+const mockLines = { all: ['https://a', 'https://b', 'https://c', 'https://d', 'https://e'], current: 0 };
+
+jest.mock('@/services/http/apiLines', () => ({
+  getApiUrl: () => mockLines.all[mockLines.current],
+  switchToNextFallback: () => !!mockLines.all[mockLines.current + 1] && ++mockLines.current > 0,
+}));
+
+const silence = () => Promise.reject(new TypeError('Network request failed'));
+const silenceAfterMove = () => {
+  mockLines.current++;
+  return silence();
+};
+
+test.each([
+  ['any status is an answer', 0, [() => new Response('', { status: 500 })], 'a', 500],
+  ['the next line takes over', 0, [silence, () => new Response('')], 'ab', 200],
+  ['four attempts are enough', 0, [silence, silence, silence, silence, silence], 'abcd', null],
+  ['the last line has no successor', 4, [silence], 'e', null],
+  [
+    'a line that another request has left is not left twice',
+    0,
+    [silenceAfterMove, () => new Response('')],
+    'ab',
+    200,
+  ],
+])('%s', async (_, first, answers: (() => Response | Promise<Response>)[], asked, status) => {
+  mockLines.current = first;
+  const urls: string[] = [];
+  global.fetch = jest.fn(async (url: string) => {
+    urls.push(url);
+    return answers[urls.length - 1]?.();
+  }) as unknown as typeof fetch;
+  const answer = await routedFetch('https://built-with/api/v2/auth/x?y=1').catch(() => null);
+  expect(urls).toEqual([...asked].map((line) => `https://${line}/api/v2/auth/x?y=1`));
+  expect(answer?.status ?? null).toBe(status);
+});
+
+describe('an attempt without an end', () => {
+  const hang = () => {
+    global.fetch = jest.fn(
+      (_, init) =>
+        new Promise((_resolve, reject) => {
+          init.signal.addEventListener('abort', () => reject(new Error('aborted')));
+        }),
+    ) as unknown as typeof fetch;
+  };
+
+  test('is given up for the next line after ten seconds', async () => {
+    hang();
+    mockLines.current = 3;
+    const waits: number[] = [];
+    const restore = replaceClock({
+      setTimeout(task, ms) {
+        waits.push(ms);
+        return setTimeout(task, 0);
+      },
+    });
+    await expect(routedFetch('https://x/y')).rejects.toThrow();
+    restore();
+    expect(waits).toEqual([10_000, 10_000]);
+  });
+
+  test('ends for good when the caller cancels it', async () => {
+    hang();
+    mockLines.current = 0;
+    const caller = new AbortController();
+    const request = routedFetch('https://x/y', { signal: caller.signal });
+    caller.abort();
+    await expect(request).rejects.toThrow();
+    expect(fetch).toHaveBeenCalledTimes(1);
+  });
+});

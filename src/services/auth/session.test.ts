@@ -1,0 +1,230 @@
+import { storageAdapter } from '@better-auth/expo/client';
+import type { AppUser } from '@/domain/account/appUser';
+import { isAppActive } from '@/platform/appState';
+import { secureStore } from '@/platform/secureStore';
+import { useAuthStore } from '@/store/auth';
+import { readCompanionSnapshot } from '@/store/companionSnapshot';
+import { useSettingsStore } from '@/store/settings';
+import { getSession, signOut } from './authClient';
+import { COOKIE_KEY, getAuthCookie } from './authCookie';
+import { authStorage } from './authStorage';
+import { cookieStorage } from './cookieStorage';
+import { followSession } from './followSession';
+import { refreshUser, signInWithEmailCode } from './signInActions';
+import { signOutOfDevice } from './signOutOfDevice';
+import { onSignOutWipe } from './signOutWipe';
+
+jest.mock('@/platform/secureStore', () => {
+  const kept = new Map<string, string>();
+  return {
+    secureStore: {
+      getItem: jest.fn((key: string) => kept.get(key) ?? null),
+      setItem: jest.fn((key: string, value: string) => void kept.set(key, value)),
+      deleteItem: jest.fn(async (key: string) => void kept.delete(key)),
+    },
+  };
+});
+jest.mock('@/platform/appState', () => ({
+  isAppActive: jest.fn(() => true),
+  onAppStateChange: () => () => {},
+  onAppActive: () => () => {},
+}));
+jest.mock('@/services/userService', () => ({
+  getProfile: async () => {
+    throw new Error('no profile here');
+  },
+}));
+jest.mock('expo-linking', () => ({ createURL: () => 'corvanta://' }));
+jest.mock('./loadBetterAuth', () => ({ loadBetterAuth: async () => jest.requireActual('./betterAuth') }));
+
+const ada = person('ada', { launchTab: 'chat' });
+const bo = person('bo', { launchTab: 'focus' });
+
+function person(id: string, more: Partial<AppUser> = {}) {
+  const service = { preferredLanguage: 'en', timezone: 'UTC', dayStartMinute: 0, launchTab: 'home' };
+  const email = `${id}@example.com`;
+  return { id, email, onboardingCompleted: true, onboardingStep: 5, ...service, ...more };
+}
+
+/** What the service answers to the next requests; an error stands for no answer at all. */
+let answers: Record<string, () => Response | Promise<Response>> = {};
+const asked = jest.fn();
+
+const reply = (body: unknown, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
+const signedIn = (user: typeof ada) => {
+  const response = reply({ token: user.id, user });
+  response.headers.set('set-cookie', `better-auth.session_token=${user.id}; Max-Age=600; Path=/`);
+  return response;
+};
+const noAnswer = () => Promise.reject(new TypeError('Network request failed'));
+
+beforeEach(async () => {
+  answers = { 'sign-out': () => reply({ success: true }) };
+  global.fetch = jest.fn(async (url: string) => {
+    const call = /auth\/(.*)$/.exec(url)?.[1] ?? url;
+    asked(call);
+    return (answers[call] ?? noAnswer)();
+  }) as unknown as typeof fetch;
+  await signOutOfDevice();
+  await settled();
+  asked.mockClear();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+const signInAs = (user: typeof ada) => {
+  answers['sign-in/email-otp'] = () => signedIn(user);
+  return signInWithEmailCode(user.email, '123456');
+};
+const currentUser = () => useAuthStore.getState().user;
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+describe('reading the session', () => {
+  test('asks nobody while no session is stored', async () => {
+    expect(await getSession()).toEqual({ data: null, error: null });
+    expect(asked).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['a user', () => reply({ session: {}, user: ada }), { data: { user: ada }, error: null }, 'kept'],
+    ['nobody', () => reply(null), { data: null, error: null }, 'gone'],
+    ['a failure', () => reply({}, 500), { data: null, error: expect.anything() }, 'kept'],
+    ['no answer', noAnswer, { data: null, error: expect.anything() }, 'kept'],
+  ])('that finds %s', async (_, answer, result, cookie) => {
+    await signInAs(ada);
+    answers['get-session'] = answer;
+    expect(await getSession()).toEqual(result);
+    expect(getAuthCookie()).toBe(cookie === 'kept' ? 'better-auth.session_token=ada' : '');
+  });
+});
+
+describe('the stored cookie', () => {
+  test('is read from the several keys over which the client splits a long one', () => {
+    const record = JSON.stringify({ long: { value: 'é'.repeat(4000), expires: null } });
+    const client = storageAdapter({
+      ...cookieStorage,
+      getItemAsync: async (key) => cookieStorage.getItem(key),
+      setItemAsync: async (key, value) => cookieStorage.setItem(key, value),
+    });
+    for (const written of ['{}', record, record.replace('long', 'next')]) {
+      client.setItem(COOKIE_KEY, written);
+      const [name] = Object.keys(JSON.parse(written));
+      expect(getAuthCookie()).toBe(name ? `${name}=${'é'.repeat(4000)}` : '');
+    }
+  });
+
+  test('outlasts a secure store that refuses it, and one that is locked in the background', async () => {
+    jest.mocked(secureStore.setItem).mockImplementationOnce(() => {
+      throw new Error('refused');
+    });
+    cookieStorage.setItem(COOKIE_KEY, '{"a":{"value":"1","expires":null}}');
+    expect(getAuthCookie()).toBe('a=1');
+    cookieStorage.setItem(COOKIE_KEY, '{}');
+    jest.mocked(isAppActive).mockReturnValueOnce(false);
+    expect(getAuthCookie()).toBe('a=1');
+    expect(getAuthCookie()).toBe('');
+  });
+});
+
+describe('signing out', () => {
+  test('without an answer loses nothing', async () => {
+    await signInAs(ada);
+    const wiped = jest.fn();
+    const end = onSignOutWipe('tasks', wiped);
+    answers['sign-out'] = noAnswer;
+    await expect(signOut()).rejects.toThrow();
+    expect(await signOutOfDevice()).toBe(false);
+    end();
+    expect(wiped).not.toHaveBeenCalled();
+    expect(getAuthCookie()).toBe('better-auth.session_token=ada');
+    expect(currentUser()?.id).toBe('ada');
+    expect(useAuthStore.getState()).toMatchObject({ isLoggingOut: false, error: 'Logout failed' });
+  });
+
+  test('succeeds with any answer and clears the device, whatever a store does', async () => {
+    await signInAs(ada);
+    const steps: string[] = [];
+    const endings = (['requestQueue', 'tasks', 'habits'] as const).map((step) =>
+      onSignOutWipe(step, () => {
+        steps.push(step);
+        throw new Error('not today');
+      }),
+    );
+    answers['sign-out'] = () => reply({}, 401);
+    expect(await signOutOfDevice()).toBe(true);
+    for (const end of endings) end();
+    expect(steps).toEqual(['habits', 'tasks', 'requestQueue']);
+    expect([currentUser(), getAuthCookie(), readCompanionSnapshot()]).toEqual([null, '', null]);
+    expect([await authStorage.getCurrentUserId(), await authStorage.getUser('ada')]).toEqual([null, null]);
+    expect(useSettingsStore.getState().isInitializedFromServer).toBe(false);
+  });
+
+  test('makes the answers to earlier questions worthless', async () => {
+    await signInAs(ada);
+    let answerLate = (_: Response) => {};
+    answers['get-session'] = () => new Promise((resolve) => (answerLate = resolve));
+    const refreshed = refreshUser();
+    await settled();
+    await signOutOfDevice();
+    answerLate(reply({ session: {}, user: ada }));
+    await refreshed;
+    expect(currentUser()).toBeNull();
+    expect(await authStorage.getCurrentUserId()).toBeNull();
+  });
+});
+
+describe('signing in after a session ran out', () => {
+  test.each([
+    ['somebody else finds the device cleared', bo, ['wiped with nobody signed in'], 'focus'],
+    ['the same user finds everything', { ...ada, launchTab: 'tasks' }, [], 'chat'],
+  ])('%s', async (_, next, cleared, launchTab) => {
+    await signInAs(ada);
+    useAuthStore.getState().clearUser();
+    const log: string[] = [];
+    const end = onSignOutWipe('requestQueue', () => {
+      log.push(currentUser() ? 'wiped too late' : 'wiped with nobody signed in');
+    });
+    await signInAs(next);
+    end();
+    expect(log).toEqual(cleared);
+    expect(currentUser()?.id).toBe(next.id);
+    expect(useSettingsStore.getState().settings.launchTab).toBe(launchTab);
+    expect(await authStorage.getCurrentUserId()).toBe(next.id);
+    expect((await authStorage.getUser('ada')) === null).toBe(next === bo);
+  });
+});
+
+describe('the start of the app', () => {
+  const start = async () => {
+    useAuthStore.setState({ user: null, isInitializing: true });
+    const stop = followSession();
+    await settled();
+    stop();
+    return useAuthStore.getState();
+  };
+
+  test('opens with the stored user while the service is out of reach', async () => {
+    await signInAs(ada);
+    answers = {};
+    expect(await start()).toMatchObject({ user: { id: 'ada', launchTab: 'chat' }, isInitializing: false });
+  });
+
+  test('takes in what has changed since', async () => {
+    await signInAs(ada);
+    answers['get-session'] = () =>
+      reply({ session: {}, user: { ...ada, nickname: 'Countess', updatedAt: '2' } });
+    expect((await start()).user?.nickname).toBe('Countess');
+  });
+
+  test('knows at once that nobody is signed in', async () => {
+    expect(await start()).toMatchObject({ user: null, isInitializing: false });
+    expect(asked).not.toHaveBeenCalled();
+  });
+});
+
+test('a refused code rejects with its reason and leaves no trace', async () => {
+  answers['sign-in/email-otp'] = () => reply({ code: 'OTP_EXPIRED', message: 'expired' }, 400);
+  await expect(signInWithEmailCode('ada@example.com', '123456')).rejects.toThrow(/^OTP_EXPIRED$/);
+  expect(useAuthStore.getState()).toMatchObject({ user: null, error: null, isLoading: false });
+});
