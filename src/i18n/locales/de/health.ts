@@ -47,10 +47,10 @@ export default {
       cards: 'Karten anpassen',
       medications: 'Medikamente',
       activity: 'Aktivität',
-      medication_add: 'Medikament hinzufügen',
-      medication_edit: 'Medikament bearbeiten',
       steps_history: 'Schrittverlauf',
       sleep_history: 'Schlafverlauf',
+      medication_add: 'Medikament hinzufügen',
+      medication_edit: 'Medikament bearbeiten',
     },
     calories: {
       remaining: 'Übrig: {{kcal}} kcal',
@@ -98,6 +98,7 @@ export default {
     },
     med_form: {
       camera_permission: 'Kamerazugriff erforderlich',
+      delete_message: '"{{name}}" löschen? Bisherige Einnahme-Einträge bleiben erhalten.',
       name_placeholder: 'Name des Medikaments / Präparats, z. B. Vitamin D',
       kind_supplement: 'Präparat',
       kind_medication: 'Medikament',
@@ -109,7 +110,6 @@ export default {
       form_softgel: 'Softgel',
       cutout_pending: '✨ Freisteller wird erstellt…',
       photos_hint: 'Fotos von Verpackung, Beipackzettel usw. Max. 6',
-      delete_message: '"{{name}}" löschen? Bisherige Einnahme-Einträge bleiben erhalten.',
     },
     capture: {
       step1_title: 'Vorderseite der Packung',
@@ -149,11 +149,11 @@ export default {
     metrics: {
       hrv: 'HRV',
       vo2max: 'VO₂Max',
+      avg_heart_rate: 'Ø Herzfrequenz',
       bmi: 'BMI',
+      insulin: 'Insulin',
       fvc: 'FVC',
       fev1: 'FEV1',
-      avg_heart_rate: 'Ø Herzfrequenz',
-      insulin: 'Insulin',
       peak_flow: 'Peak Flow',
     },
     units: {
@@ -197,13 +197,13 @@ export default {
     },
     workouts: {
       high_intensity_interval_training: 'HIIT',
-      other_workout: 'Workout',
       yoga: 'Yoga',
       pilates: 'Pilates',
       badminton: 'Badminton',
       tennis: 'Tennis',
       basketball: 'Basketball',
       golf: 'Golf',
+      other_workout: 'Workout',
     },
     activity_page: {
       store_generic: 'die System-Gesundheitsdaten',
@@ -213,6 +213,7 @@ export default {
         'Health Connect wird auf diesem Gerät nicht unterstützt (braucht Android 14+ oder die Health-Connect-App)',
       connected: 'Mit {{store}} verbunden',
       last_sync: 'zuletzt synchronisiert {{time}}',
+      sync: 'Sync',
       just_now: 'gerade eben',
       minutes_ago: 'vor {{min}} Min.',
       auth_failed_android:
@@ -223,7 +224,6 @@ export default {
       workouts_empty_active: 'Keine Workouts in den letzten 7 Tagen. Uhr an und los gehts',
       footnote:
         'Die Daten kommen aus den System-Gesundheitsdaten. Garmin-Uhren: In der Garmin-Connect-App unter Einstellungen → Verbundene Apps das Teilen mit Health Connect aktivieren; bei anderen Marken in deren offizieller App.',
-      sync: 'Sync',
     },
     history: {
       range_7: '7 Tage',
@@ -239,9 +239,9 @@ export default {
       timeline_asleep: '{{time}} eingeschlafen',
       timeline_wake: '{{time}} aufgewacht',
       stages: {
-        rem: 'REM',
         deep: 'Tief',
         core: 'Kern',
+        rem: 'REM',
         awake: 'Wach',
       },
     },

@@ -55,6 +55,7 @@ import supervision from './supervision';
 import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
+import theme from './theme';
 import timezoneReminder from './timezone_reminder';
 import updates from './updates';
 import voiceSettings from './voice_settings';
@@ -69,6 +70,7 @@ export default {
   ...network,
   ...auth,
   ...profile,
+  ...theme,
   ...language,
   ...chat,
   ...tasks,

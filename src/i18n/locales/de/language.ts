@@ -2,6 +2,7 @@ export default {
   language: {
     select_language: 'Sprache auswählen',
     system: 'System folgen',
+    system_description: 'Die Sprache deines Geräts verwenden',
     zh: '简体中文',
     'zh-TW': '繁體中文（台灣）',
     'zh-HK': '繁體中文（香港）',
@@ -13,6 +14,12 @@ export default {
     es: 'Español',
     it: 'Italiano',
     vi: 'Tiếng Việt',
+    settings_description: 'Die Sprache ändert sich sofort, ohne dass du die App neu starten musst.',
     save_success: 'Spracheinstellungen gespeichert',
+    save_success_desc: 'Deine Sprache wurde in deinem Konto gespeichert',
+    save_failed: 'Speichern fehlgeschlagen',
+    save_failed_desc: 'Deine Sprache konnte nicht gespeichert werden, bitte erneut versuchen',
+    load_failed: 'Sprache konnte nicht geladen werden',
+    load_failed_desc: 'Es hat sich nichts geändert. Bitte überprüfe deine Verbindung und versuche es erneut.',
   },
 };

@@ -3,9 +3,9 @@ export default {
     title: 'Informe Semanal',
     loading: 'Cargando informe...',
     week: {
-      weeks_ago: 'Hace {{count}} semanas',
       this_week: 'Esta semana',
       last_week: 'Semana pasada',
+      weeks_ago: 'Hace {{count}} semanas',
     },
     empty: {
       title: 'Sin informe semanal',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: 'Generar informe',
-      regenerating: 'Regenerando...',
       regenerate: 'Regenerar',
+      regenerating: 'Regenerando...',
     },
     fallback: {
       label: 'Ejemplo',
     },
     section: {
       overview: 'Mensaje de Corvanta',
-      ai_insights: 'Perspectivas IA',
-      next_week: 'Plan próxima semana',
       data_insights: 'Perspectivas de datos',
       daily_recap: 'Resumen diario',
+      ai_insights: 'Perspectivas IA',
+      next_week: 'Plan próxima semana',
     },
     mood: {
       up: 'Fuerte',
-      down: 'Bajo',
       steady: 'Estable',
+      down: 'Bajo',
     },
     daily: {
       focus_time: 'Enfoque {{value}}',

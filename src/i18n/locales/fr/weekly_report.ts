@@ -3,9 +3,9 @@ export default {
     title: 'Rapport Hebdomadaire',
     loading: 'Chargement du rapport...',
     week: {
-      weeks_ago: 'Il y a {{count}} semaines',
       this_week: 'Cette semaine',
       last_week: 'Semaine dernière',
+      weeks_ago: 'Il y a {{count}} semaines',
     },
     empty: {
       title: 'Aucun rapport hebdomadaire',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: 'Générer le rapport',
-      regenerating: 'Régénération...',
       regenerate: 'Régénérer',
+      regenerating: 'Régénération...',
     },
     fallback: {
       label: 'Exemple',
     },
     section: {
       overview: 'Message de Corvanta',
-      ai_insights: 'Aperçus IA',
-      next_week: 'Plan de la semaine prochaine',
       data_insights: 'Aperçus des données',
       daily_recap: 'Récap quotidien',
+      ai_insights: 'Aperçus IA',
+      next_week: 'Plan de la semaine prochaine',
     },
     mood: {
       up: 'Fort',
-      down: 'Faible',
       steady: 'Stable',
+      down: 'Faible',
     },
     daily: {
       focus_time: 'Focus {{value}}',

@@ -51,9 +51,9 @@ export default {
       meal_macros: 'Proteine {{protein}}g · Grassi {{fat}}g · Carboidrati {{carbs}}g',
     },
     foods: {
-      noodles: 'Ciotola di noodles',
       banana: 'Banana',
       latte: 'Caffè latte',
+      noodles: 'Ciotola di noodles',
       toast: 'Toast',
     },
     water: {
@@ -84,12 +84,12 @@ export default {
       freq_monthly_days: 'Ogni mese il {{days}}',
     },
     med_form: {
+      delete_message: 'Eliminare "{{name}}"? Le registrazioni passate verranno conservate.',
       name_placeholder: 'Nome del farmaco / integratore, es. Vitamina D',
       dosage_placeholder: 'es. 1 compressa / 500mg',
+      auto: 'Auto',
       cutout_pending: '✨ Ritaglio in corso…',
       photos_hint: 'Foto della confezione, del foglietto, ecc. Massimo 6',
-      delete_message: 'Eliminare "{{name}}"? Le registrazioni passate verranno conservate.',
-      auto: 'Auto',
     },
     capture: {
       step3_hint:
@@ -99,16 +99,16 @@ export default {
     },
     med_chat: {
       title: 'Farmaci da foto',
-      first_message:
-        'Aiutami ad aggiungere questo farmaco al mio piano: le foto mostrano la confezione e la pillola',
       subtitle:
         'L\'AI sta leggendo le tue foto. Se qualcosa non torna, dillo e basta, es. "due volte al giorno"',
+      first_message:
+        'Aiutami ad aggiungere questo farmaco al mio piano: le foto mostrano la confezione e la pillola',
     },
     meal_chat: {
       title: 'Fotografa il pasto',
-      first_message: 'Registra le calorie di questo pasto. Le foto mostrano ciò che ho mangiato',
       subtitle:
         'L\'IA sta leggendo la foto e registra le stime. Se una porzione non torna, dillo pure, es. "ho mangiato solo metà del riso"',
+      first_message: 'Registra le calorie di questo pasto. Le foto mostrano ciò che ho mangiato',
     },
     cards: {
       mood_empty: "Compare dopo aver registrato l'umore nell'app Apple Salute o sull'orologio",
@@ -129,6 +129,8 @@ export default {
     metrics: {
       hrv: 'HRV',
       vo2max: 'VO₂Max',
+      avg_heart_rate: 'FC media',
+      walking_heart_rate: 'FC in camminata',
       heart_rate_recovery: 'Recupero FC',
       afib_burden: 'Carico FA',
       high_heart_rate: 'Avvisi FC alta',
@@ -139,8 +141,6 @@ export default {
       fvc: 'FVC',
       fev1: 'FEV1',
       uv_index: 'Indice UV',
-      avg_heart_rate: 'FC media',
-      walking_heart_rate: 'FC in camminata',
     },
     units: {
       steps: 'passi',

@@ -3,9 +3,9 @@ export default {
     title: 'Report Settimanale',
     loading: 'Caricamento report...',
     week: {
-      weeks_ago: '{{count}} settimane fa',
       this_week: 'Questa settimana',
       last_week: 'Settimana scorsa',
+      weeks_ago: '{{count}} settimane fa',
     },
     empty: {
       title: 'Nessun report settimanale',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: 'Genera report',
-      regenerating: 'Rigenerazione...',
       regenerate: 'Rigenera',
+      regenerating: 'Rigenerazione...',
     },
     fallback: {
       label: 'Esempio',
     },
     section: {
       overview: 'Messaggio di Corvanta',
-      ai_insights: 'Approfondimenti IA',
-      next_week: 'Piano prossima settimana',
       data_insights: 'Approfondimenti dati',
       daily_recap: 'Riepilogo giornaliero',
+      ai_insights: 'Approfondimenti IA',
+      next_week: 'Piano prossima settimana',
     },
     mood: {
       up: 'Forte',
-      down: 'Basso',
       steady: 'Stabile',
+      down: 'Basso',
     },
     daily: {
       focus_time: 'Focus {{value}}',

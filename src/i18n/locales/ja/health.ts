@@ -92,6 +92,7 @@ export default {
     },
     med_form: {
       delete_title: '服薬プランを削除',
+      delete_message: '「{{name}}」を削除しますか？これまでの服薬記録は残ります。',
       kind_medication: '薬',
       dosage_placeholder: '例: 1 錠 / 500mg',
       form_tablet: '丸型',
@@ -99,7 +100,6 @@ export default {
       form_capsule: 'カプセル',
       form_softgel: 'ソフトカプセル',
       photos_hint: 'パッケージや説明書などの写真、最大 6 枚',
-      delete_message: '「{{name}}」を削除しますか？これまでの服薬記録は残ります。',
     },
     capture: {
       step_progress: '{{current}}/{{total}} 枚目 · {{title}}',
@@ -181,9 +181,9 @@ export default {
       timeline_asleep: '{{time}} 入眠',
       timeline_wake: '{{time}} 起床',
       stages: {
-        rem: 'REM',
         deep: '深い',
         core: 'コア',
+        rem: 'REM',
         awake: '覚醒',
       },
     },

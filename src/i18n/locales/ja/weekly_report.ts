@@ -8,8 +8,8 @@ export default {
     },
     mood: {
       up: '好調',
-      down: '低調',
       steady: '安定',
+      down: '低調',
     },
     daily: {
       focus_time: '集中 {{value}}',

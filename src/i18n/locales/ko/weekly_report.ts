@@ -3,9 +3,9 @@ export default {
     title: '주간 리포트',
     loading: '리포트 로딩 중...',
     week: {
-      weeks_ago: '{{count}}주 전',
       this_week: '이번 주',
       last_week: '지난 주',
+      weeks_ago: '{{count}}주 전',
     },
     empty: {
       title: '주간 리포트 없음',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: '리포트 생성',
-      regenerating: '생성 중...',
       regenerate: '다시 생성',
+      regenerating: '생성 중...',
     },
     fallback: {
       label: '예시',
     },
     section: {
       overview: 'Corvanta의 메시지',
-      ai_insights: 'AI 인사이트',
-      next_week: '다음 주 계획',
       data_insights: '데이터 인사이트',
       daily_recap: '일일 요약',
+      ai_insights: 'AI 인사이트',
+      next_week: '다음 주 계획',
     },
     mood: {
       up: '좋음',
-      down: '저조',
       steady: '안정',
+      down: '저조',
     },
     daily: {
       focus_time: '집중 {{value}}',

@@ -74,25 +74,25 @@ export default {
       freq_monthly_days: 'Ngày {{days}} hằng tháng',
     },
     med_form: {
+      delete_message: 'Xóa "{{name}}"? Lịch sử điểm danh trước đây vẫn được giữ lại.',
       name_placeholder: 'Tên thuốc / thực phẩm bổ sung, vd. Vitamin D',
       dosage_placeholder: 'vd. 1 viên / 500mg',
       cutout_pending: '✨ Đang tách nền…',
       photos_hint: 'Ảnh hộp thuốc, tờ hướng dẫn... Tối đa 6 ảnh',
-      delete_message: 'Xóa "{{name}}"? Lịch sử điểm danh trước đây vẫn được giữ lại.',
     },
     capture: {
       step_progress: 'Ảnh {{current}}/{{total}} · {{title}}',
     },
     med_chat: {
       title: 'Thêm thuốc bằng ảnh',
-      first_message: 'Giúp mình thêm thuốc này vào kế hoạch uống thuốc nhé, ảnh có vỏ hộp và viên thuốc',
       subtitle: 'AI đang đọc ảnh của bạn. Nếu có gì chưa đúng, bạn cứ nói luôn, vd. "đổi thành ngày hai lần"',
+      first_message: 'Giúp mình thêm thuốc này vào kế hoạch uống thuốc nhé, ảnh có vỏ hộp và viên thuốc',
     },
     meal_chat: {
       title: 'Chụp ảnh ghi bữa ăn',
-      first_message: 'Ghi lại calo của bữa ăn này giúp mình. Ảnh là những món mình đã ăn',
       subtitle:
         'AI đang xem ảnh để ước tính và ghi lại. Nếu khẩu phần chưa đúng cứ nói, ví dụ "cơm chỉ ăn một nửa"',
+      first_message: 'Ghi lại calo của bữa ăn này giúp mình. Ảnh là những món mình đã ăn',
     },
     cards: {
       mood_empty: 'Hiển thị sau khi bạn ghi tâm trạng trong app Apple Health hoặc trên đồng hồ',
@@ -114,10 +114,10 @@ export default {
       hrv: 'HRV',
       vo2max: 'VO₂Max',
       bmi: 'BMI',
+      insulin: 'Insulin',
       fvc: 'FVC',
       fev1: 'FEV1',
       uv_index: 'Chỉ số UV',
-      insulin: 'Insulin',
     },
     units: {
       steps: 'bước',

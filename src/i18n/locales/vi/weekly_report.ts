@@ -3,9 +3,9 @@ export default {
     title: 'Báo Cáo Hàng Tuần',
     loading: 'Đang tải báo cáo...',
     week: {
-      weeks_ago: '{{count}} tuần trước',
       this_week: 'Tuần Này',
       last_week: 'Tuần Trước',
+      weeks_ago: '{{count}} tuần trước',
     },
     empty: {
       title: 'Chưa Có Báo Cáo Hàng Tuần',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: 'Tạo Báo Cáo',
-      regenerating: 'Đang tạo lại...',
       regenerate: 'Tạo Lại',
+      regenerating: 'Đang tạo lại...',
     },
     fallback: {
       label: 'Ví Dụ',
     },
     section: {
       overview: 'Ghi Chú Của Corvanta',
-      ai_insights: 'Thông Tin AI',
-      next_week: 'Kế Hoạch Tuần Sau',
       data_insights: 'Thông Tin Dữ Liệu',
       daily_recap: 'Tóm Tắt Hàng Ngày',
+      ai_insights: 'Thông Tin AI',
+      next_week: 'Kế Hoạch Tuần Sau',
     },
     mood: {
       up: 'Mạnh Mẽ',
-      down: 'Thấp',
       steady: 'Ổn Định',
+      down: 'Thấp',
     },
     daily: {
       focus_time: 'Tập trung {{value}}',

@@ -3,9 +3,9 @@ export default {
     title: '週報',
     loading: '載入報告中...',
     week: {
-      weeks_ago: '{{count}}週前',
       this_week: '本週',
       last_week: '上週',
+      weeks_ago: '{{count}}週前',
     },
     empty: {
       title: '暫無週報',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: '生成報告',
-      regenerating: '生成中...',
       regenerate: '重新生成',
+      regenerating: '生成中...',
     },
     fallback: {
       label: '範例',
     },
     section: {
       overview: 'Corvanta 寄語',
-      ai_insights: 'AI 洞察',
-      next_week: '下週計劃',
       data_insights: '數據洞察',
       daily_recap: '每日回顧',
+      ai_insights: 'AI 洞察',
+      next_week: '下週計劃',
     },
     mood: {
       up: '高效',
-      down: '低迷',
       steady: '穩定',
+      down: '低迷',
     },
     daily: {
       focus_time: '專注 {{value}}',

@@ -3,9 +3,9 @@ export default {
     title: '周报',
     loading: '加载报告中...',
     week: {
-      weeks_ago: '{{count}}周前',
       this_week: '本周',
       last_week: '上周',
+      weeks_ago: '{{count}}周前',
     },
     empty: {
       title: '暂无周报',
@@ -15,23 +15,23 @@ export default {
     },
     action: {
       generate: '生成报告',
-      regenerating: '生成中...',
       regenerate: '重新生成',
+      regenerating: '生成中...',
     },
     fallback: {
       label: '示例',
     },
     section: {
       overview: 'Corvanta 寄语',
-      ai_insights: 'AI 洞察',
-      next_week: '下周计划',
       data_insights: '数据洞察',
       daily_recap: '每日回顾',
+      ai_insights: 'AI 洞察',
+      next_week: '下周计划',
     },
     mood: {
       up: '高效',
-      down: '低迷',
       steady: '稳定',
+      down: '低迷',
     },
     daily: {
       focus_time: '专注 {{value}}',

@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'Hell',
+    system: 'Automatisch',
+    dark: 'Dunkel',
+  },
+};
