@@ -1,4 +1,4 @@
-import { onAppActive } from '@/platform/appState';
+import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { onNetworkEvent } from '@/platform/networkEvents';
 import { debugLog } from '@/store/debug';
@@ -45,8 +45,12 @@ export function watchReachability(report: (isReachable: boolean) => void) {
     isReachable = result;
     failures = result ? 0 : failures + 1;
     report(result);
-    if (!result) retry = clock.setTimeout(check, RETRY_MS[Math.min(failures, RETRY_MS.length) - 1] ?? 0);
+    if (!result) retry = clock.setTimeout(checkAgain, RETRY_MS[Math.min(failures, RETRY_MS.length) - 1] ?? 0);
     if (hasRecovered) for (const listener of recoveryListeners) listener();
+  };
+  // In the background nobody waits; the return to the foreground asks by itself.
+  const checkAgain = () => {
+    if (isAppActive()) void check();
   };
   const checkIf = (expected: boolean) => () => {
     if (isReachable === expected) void check();

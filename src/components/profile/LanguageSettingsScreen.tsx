@@ -1,0 +1,79 @@
+import { Stack } from 'expo-router';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { HeaderSaveButton } from '@/components/ui/header';
+import { settingsScreenStyles } from '@/components/ui/settings';
+import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { LANGUAGES } from './languages';
+import { useLanguageChoice } from './useLanguageChoice';
+
+/** Chooses the app's language, which changes once it is saved. */
+export function LanguageSettingsScreen() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { picked, canSave, pick, save } = useLanguageChoice();
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={settingsScreenStyles.scrollContent}
+    >
+      <Stack.Screen
+        options={{
+          headerRight: () => <HeaderSaveButton loading={false} disabled={!canSave} onPress={save} />,
+        }}
+      />
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={t('language.select_language')}
+        style={[settingsScreenStyles.card, styles.card, { backgroundColor: colors.card.background }]}
+      >
+        {LANGUAGES.map(({ id, label }, index) => (
+          <LanguageRow
+            key={id}
+            label={label}
+            isPicked={id === picked}
+            isLast={index === LANGUAGES.length - 1}
+            onPress={() => pick(id)}
+          />
+        ))}
+      </View>
+      <Text style={[styles.footnote, { color: colors.textSecondary }]}>
+        {t('language.settings_description')}
+      </Text>
+    </ScrollView>
+  );
+}
+
+interface RowProps {
+  label: string;
+  isPicked: boolean;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function LanguageRow({ label, isPicked, isLast, onPress }: RowProps) {
+  const { colors } = useThemeContext();
+  const divider = { borderBottomColor: withAlpha(colors.text, 0x14) };
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isPicked }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, !isLast && [styles.divided, divider], pressed && styles.pressed]}
+    >
+      <Text style={[styles.label, { color: colors.text }, isPicked && styles.picked]}>{label}</Text>
+      {isPicked ? <Glyph family="rounded" name="checkmark" size={20} color={colors.primary} /> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 16, marginBottom: 0, paddingLeft: 16 },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  divided: { borderBottomWidth: StyleSheet.hairlineWidth },
+  pressed: { opacity: 0.6 },
+  label: { flex: 1, fontSize: 16 },
+  picked: { fontWeight: '600' },
+  footnote: { fontSize: 13, lineHeight: 19, marginTop: 12, marginHorizontal: 20 },
+});

@@ -1,0 +1,63 @@
+import { router } from 'expo-router';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
+import { useThemeContext } from '@/components/ui/theme';
+import { useAuthActions } from '@/hooks/account/useAuthActions';
+import { useAuthState } from '@/hooks/account/useAuthState';
+import { AccountSummaryCard } from './AccountSummaryCard';
+import { SettingsAboutSections } from './SettingsAboutSections';
+import { ThemeToggle } from './ThemeToggle';
+
+/** Everything that the user can set, each row with its current value. */
+export function SettingsScreen() {
+  const { t, appLanguage, locale } = useLocalization();
+  const { colors } = useThemeContext();
+  const { isAuthenticated } = useAuthState();
+  const language = appLanguage === 'system' ? 'system' : (locale as 'en');
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={settingsScreenStyles.scrollContent}
+    >
+      {isAuthenticated ? <AccountSummaryCard variant="card" style={styles.account} /> : null}
+      <SettingsSection title={t('profile.section_appearance')}>
+        <SettingsRow icon="contrast-outline" label={t('profile.menu_theme')} right={<ThemeToggle />} />
+        <SettingsRow
+          icon="language-outline"
+          label={t('profile.menu_language')}
+          hint={t(`language.${language}`)}
+          onPress={() => router.push('/language-settings')}
+        />
+      </SettingsSection>
+      <SettingsAboutSections />
+      {isAuthenticated ? <LogOutButton /> : null}
+    </ScrollView>
+  );
+}
+
+function LogOutButton() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { logout } = useAuthActions();
+  const { isLoading } = useAuthState();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ disabled: isLoading }}
+      disabled={isLoading}
+      onPress={logout}
+      style={({ pressed }) => [
+        settingsScreenStyles.logoutButton,
+        { backgroundColor: colors.card.background },
+        (isLoading || pressed) && settingsScreenStyles.buttonDisabled,
+      ]}
+    >
+      <Text style={[settingsScreenStyles.logoutText, { color: colors.status.error }]}>
+        {t('profile.btn_logout')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ account: { marginTop: 12 } });
