@@ -4,6 +4,10 @@ import { i18n, onLocaleFailure } from '@/i18n';
 import { splash } from '@/platform/splash';
 import { installFatalErrorLogger } from '@/services/clientErrorLog';
 import { onSessionExpired } from '@/services/http/apiClient';
+import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
+import { syncSettingsToServer } from '@/services/settingsSync';
+import { diagnoseWith } from '@/store/debug';
+import { pushSettingsWith } from '@/store/settings';
 
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
@@ -11,3 +15,5 @@ splash.keep();
 
 onSessionExpired(() => router.replace('/(auth)/login'));
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
+pushSettingsWith(syncSettingsToServer);
+diagnoseWith(runNetworkDiagnostic);
