@@ -7,6 +7,7 @@ export default {
     category_all: 'Alle',
     source_date: 'Aufgezeichnet am',
     tab_profile: 'Mein Profil',
+    tab_memory: 'KI-Gedächtnis',
     tab_chat_history: 'Chatverlauf',
     profile_description:
       'Passen Sie Ihr Profil an, damit die KI Sie besser versteht. Diese Informationen werden verwendet, um personalisiertere Vorschläge und Unterstützung zu bieten.',

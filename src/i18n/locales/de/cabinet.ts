@@ -42,7 +42,11 @@ export default {
       depletes_today: 'Heute aufgebraucht',
     },
     form: {
+      add_title: 'Artikel hinzufügen',
       start_date_hint: 'Wann haben Sie diesen Artikel angefangen zu benutzen?',
+    },
+    category_form: {
+      edit_title: 'Kategorie bearbeiten',
     },
     section: {
       needs_attention: 'Beachten',

@@ -26,6 +26,13 @@ export default {
     voice_quota_daily_used_max:
       'Sie wird morgen zurückgesetzt. Bis dahin kannst du per Text weiterschreiben.',
     preview: {
+      task: {
+        overdue: 'Überfällig',
+        today: 'Heute',
+        tomorrow: 'Morgen',
+        days_later: 'In {{days}} Tagen',
+        invalid_date: 'Ungültiges Datum',
+      },
       decomposition: {
         subtasks_created: '{{count}} Unteraufgaben erstellt',
       },

@@ -8,10 +8,13 @@ export default {
     error_quota:
       'Du hast alle Generierungen für diesen Monat verbraucht. Das Kontingent wird nächsten Monat zurückgesetzt.',
     error_too_large: 'Das Foto ist zu groß (max. 5MB). Bitte wähle ein kleineres.',
+    error_generic: 'Etwas ist schiefgegangen. Bitte versuche es erneut.',
     personality: {
+      title: 'Persönlichkeit',
       default: 'Standard',
     },
     stickers: {
+      title: 'Eigene Sticker',
       intro:
         'Aus deinem aktuellen Avatar entsteht ein Set aus 12 persönlichen Stickern. Sobald es fertig ist, nutzt dein Begleiter sie im Chat.',
       generating: 'Sticker werden erstellt… {{done}}/{{total}}',
@@ -32,6 +35,7 @@ export default {
       },
     },
     ai_profile: {
+      title: 'Profildetails',
       name_label: 'Name',
       name_placeholder: 'Corvanta AI',
     },

@@ -41,6 +41,7 @@ export default {
       tasks_per_day: ' Aufgaben/Tag',
     },
     history: {
+      title: 'Fokus-Verlauf',
       habit_label: 'Gewohnheit',
     },
     completion: {

@@ -15,6 +15,7 @@ export default {
       weekly_title: 'Diese Woche',
     },
     detail: {
+      title: 'Gewohnheitsdetails',
       weekly_habit: '{{days}} Tage pro Woche',
       check_in_with_count: 'Einchecken ({{count}}/{{target}})',
       week_label: '{{year}}-KW{{week}}',
@@ -31,6 +32,7 @@ export default {
       },
     },
     archived: {
+      title: 'Archivierte Gewohnheiten',
       view_link: 'Archiv anzeigen ({{count}})',
     },
   },

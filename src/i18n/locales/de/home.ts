@@ -5,6 +5,8 @@ export default {
     greeting_evening: 'Guten Abend',
     whats_next: 'Was steht an?',
     whats_next_sub: 'KI wählt das Wichtigste für jetzt',
+    breakdown: 'Aufteilen',
+    quick_thought: 'Schneller Gedanke',
     thought_placeholder: 'Was geht dir durch den Kopf? Einfach lostippen...',
     pro_mode_hint_shake: 'Schüttle dein Telefon auf jeder Seite, um zurück in den Minimal-Modus zu wechseln.',
     pro_mode_hint_launch_page: 'Du kannst die Startseite auch in den Einstellungen ändern.',

@@ -40,6 +40,7 @@ import navigation from './navigation';
 import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -57,6 +58,7 @@ import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -125,8 +127,10 @@ export default {
   ...voiceSettings,
   ...supervision,
   ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -28,7 +28,7 @@ export default {
     menu_voice: 'Spracheinstellungen',
     menu_notifications: 'Geräte',
     menu_email_notifications: 'Benachrichtigungen',
-    menu_supervision: 'Aufgabenbegleitung',
+    menu_supervision: 'Aufgabenüberwachung',
     menu_calendar_sync: 'Kalender-Synchronisierung',
     menu_about: 'Über Corvanta',
     menu_changelog: 'Änderungsprotokoll',

@@ -2,6 +2,7 @@ export default {
   projects: {
     title: 'Projekte',
     loading: 'Laden...',
+    project: 'Projekt',
     tap_to_retry: 'Tippen zum Wiederholen',
     due_date: 'Fällig: {{date}}',
     archive_confirm:

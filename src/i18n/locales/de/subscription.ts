@@ -69,6 +69,7 @@ export default {
       },
     },
     stats: {
+      title: 'Ausgaben',
       window: 'Letzte {{count}} Monate',
       uncategorized: 'Ohne Kategorie',
     },

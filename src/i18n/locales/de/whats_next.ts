@@ -1,5 +1,7 @@
 export default {
   whats_next: {
+    generating_title: 'Heutige Karten werden erstellt',
+    deep_focus_title: 'Tiefer Fokus',
     generate_cards: 'Such mir etwas aus',
     why_label: 'WARUM',
     start: 'Start',

@@ -1,5 +1,6 @@
 export default {
   year_review: {
+    title: 'Jahresrückblick',
     loading: 'Lade dein Jahr...',
     share_title: 'Mein {{year}} Jahresrückblick',
     focus_certificate: 'FOKUS-URKUNDE',
