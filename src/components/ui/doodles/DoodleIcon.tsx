@@ -4,7 +4,7 @@ import type { DoodleName } from '@/domain/vocabulary';
 import { ChargeBar } from './ChargeBar';
 import { DOODLE_COLORS, DOODLE_INK } from './doodleColors';
 import { DRAWINGS } from './drawings';
-import type { DoodlePaint } from './drawings/types';
+import type { DoodleFill } from './drawings/types';
 
 export interface DoodleIconProps {
   /** A name outside the set draws an empty square. */
@@ -26,26 +26,27 @@ export const DoodleIcon = memo(function DoodleIcon({
   level = 0,
   mono = false,
 }: DoodleIconProps) {
-  const ink = dark ? DOODLE_INK.dark : DOODLE_INK.light;
-  const shapes = Object.hasOwn(DRAWINGS, name) ? DRAWINGS[name] : undefined;
+  const style = dark ? 'dark' : 'light';
+  const fills = mono ? MONO_FILLS[style] : FILLS[style];
+  const drawing = Object.hasOwn(DRAWINGS, name) ? DRAWINGS[name] : undefined;
   return (
     <Svg
       width={size}
       height={size}
       viewBox="0 0 48 48"
       fill="none"
-      stroke={ink}
+      stroke={DOODLE_INK[style]}
       strokeWidth={2.4}
       strokeLinecap="round"
       strokeLinejoin="round"
     >
       {name === 'battery' ? <ChargeBar level={level} /> : null}
-      {shapes?.map(({ d, fill, width, stroke, opacity }) => (
+      {drawing?.map(({ d, fill, width, stroke, opacity }) => (
         <Path
           key={d}
           d={d}
-          fill={fill && paintOf(fill, ink, dark, mono)}
-          stroke={width === 0 ? 'none' : stroke && paintOf(stroke, ink, dark, mono)}
+          fill={fill && fills[fill]}
+          stroke={width === 0 ? 'none' : stroke && LINES[stroke]}
           strokeWidth={width}
           opacity={opacity}
         />
@@ -54,10 +55,16 @@ export const DoodleIcon = memo(function DoodleIcon({
   );
 });
 
-function paintOf(paint: DoodlePaint, ink: string, dark: boolean, mono: boolean): string {
-  if (paint === 'ink') return ink;
-  if (paint === 'cream') return '#FBF6EA';
-  if (paint === 'white') return '#FFFFFF';
-  if (mono) return dark ? '#2C2A28' : '#FFFFFF';
-  return DOODLE_COLORS[paint];
+type Fills = Readonly<Record<DoodleFill, string>>;
+
+const fixed = { cream: '#FBF6EA', white: '#FFFFFF' };
+const FILLS: Readonly<Record<'light' | 'dark', Fills>> = {
+  light: { ...DOODLE_COLORS, ...fixed, ink: DOODLE_INK.light },
+  dark: { ...DOODLE_COLORS, ...fixed, ink: DOODLE_INK.dark },
+};
+const MONO_FILLS = { light: allAs('#FFFFFF', FILLS.light), dark: allAs('#2C2A28', FILLS.dark) };
+const LINES = { print: DOODLE_INK.light, terracotta: DOODLE_COLORS.terracotta };
+
+function allAs(paper: string, { cream, white, ink }: Fills): Fills {
+  return { blue: paper, amber: paper, sage: paper, terracotta: paper, leaf: paper, cream, white, ink };
 }

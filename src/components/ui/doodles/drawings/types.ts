@@ -1,15 +1,20 @@
-/** The accent fills follow the icon's style; cream and white always stay. */
-export type DoodlePaint = 'blue' | 'amber' | 'sage' | 'terracotta' | 'leaf' | 'cream' | 'white' | 'ink';
+import type { DoodleName } from '@/domain/vocabulary';
+
+/** The accent fills give way to paper in the mono style; cream, white and ink stay. */
+export type DoodleFill = 'blue' | 'amber' | 'sage' | 'terracotta' | 'leaf' | 'cream' | 'white' | 'ink';
 
 export interface DoodleShape {
   /** Path data in a box of 48 by 48. */
   d: string;
-  fill?: DoodlePaint;
+  fill?: DoodleFill;
   /** Width of the line, 2.4 unless given; 0 leaves it out. A dot is a line of no length. */
   width?: number;
-  stroke?: DoodlePaint;
+  /** Ink unless given; "print" stands on white or cream and so stays dark on dark screens. */
+  stroke?: 'print' | 'terracotta';
   opacity?: number;
 }
 
 /** An icon's shapes, the later ones over the earlier. */
 export type DoodleDrawing = readonly DoodleShape[];
+
+export type DoodleSet = Partial<Record<DoodleName, DoodleDrawing>>;
