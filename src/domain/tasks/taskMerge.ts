@@ -1,0 +1,66 @@
+import { normalizeTaskTimeFields } from './normalizeTask';
+import type { Task } from './task';
+
+type Stamped = Partial<Pick<Task, 'clientUpdatedAt' | 'updatedAt' | 'createdAt' | 'serverUpdatedAt'>>;
+
+/** When the record was last changed on a device. */
+export function getClientTimestamp(task: Stamped | null | undefined): number {
+  return timeOf(task?.clientUpdatedAt || task?.updatedAt || task?.createdAt);
+}
+
+/** When the service last stored the record; 0 for one that it has never confirmed. */
+export function getServerTimestamp(task: Stamped | null | undefined): number {
+  return timeOf(task?.serverUpdatedAt);
+}
+
+/**
+ * The record that the device keeps when a newer version meets its own: the last writer's fields, with what only
+ * the service can know taken from the incoming record. A tie goes to the incoming record.
+ */
+export function mergeTaskWithLww(local: Task, incoming: Task): Task {
+  const incomingWins = winsOver(incoming, local);
+  const merged = incomingWins ? overlaid(local, incoming) : overlaid(incoming, local);
+  for (const field of SERVICE_FIELDS) {
+    const value = incoming[field] ?? local[field];
+    if (value !== undefined) (merged as unknown as Record<string, unknown>)[field] = value;
+  }
+  // An id that the device made up never replaces the service's.
+  if (incoming.id < 0 && local.id > 0) merged.id = local.id;
+  const isAheadOfService = local._isOptimistic && getClientTimestamp(incoming) < getClientTimestamp(local);
+  if (incoming.serverUpdatedAt && !isAheadOfService) merged._isOptimistic = false;
+  // The service says nothing of the wall-clock copy of a time that was removed elsewhere.
+  return normalizeTaskTimeFields(merged);
+}
+
+const SERVICE_FIELDS = [
+  'id',
+  'serverUpdatedAt',
+  'dueAtLocal',
+  'startAtLocal',
+  'completedAtLocal',
+  'createdAtLocal',
+  'updatedAtLocal',
+  'timeCategory',
+  '_count',
+  'pepTalks',
+] as const satisfies readonly (keyof Task)[];
+
+function winsOver(incoming: Task, local: Task): boolean {
+  if (!local._isOptimistic) {
+    const held = getServerTimestamp(local);
+    const offered = getServerTimestamp(incoming);
+    if (held > 0 || offered > 0) return offered >= held;
+  }
+  return getClientTimestamp(incoming) >= getClientTimestamp(local);
+}
+
+/** An undefined field counts as one that the record lacks. */
+function overlaid(loser: Task, winner: Task): Task {
+  const merged = { ...loser, ...winner } as Task & Record<string, unknown>;
+  for (const field in winner) {
+    if (merged[field] === undefined) merged[field] = (loser as Task & Record<string, unknown>)[field];
+  }
+  return merged;
+}
+
+const timeOf = (text: string | null | undefined): number => (text && Date.parse(text)) || 0;

@@ -1,0 +1,34 @@
+import { clock } from '@/platform/clock';
+import type { Task, TaskStatus } from './task';
+
+/** The task as it looks after a change of status that the service has not confirmed yet. */
+export function buildOptimisticTaskStatus(
+  task: Task,
+  status: TaskStatus,
+  updatedAt = new Date(clock.now()).toISOString(),
+): Task {
+  const isCompleted = status === 'COMPLETED';
+  return {
+    ...task,
+    status,
+    completedAt: isCompleted ? updatedAt : null,
+    completedAtLocal: isCompleted ? (task.completedAtLocal ?? null) : null,
+    updatedAt,
+    clientUpdatedAt: updatedAt,
+    _isOptimistic: true,
+  };
+}
+
+export function resolveOptimisticTaskStatusSnapshot(
+  task: Task | null | undefined,
+  status: TaskStatus | null | undefined,
+  updatedAt?: string,
+): Task | undefined {
+  if (!task) return undefined;
+  return status ? buildOptimisticTaskStatus(task, status, updatedAt) : task;
+}
+
+/** Whether a deletion has to ask which occurrences it means. */
+export function isRecurringInstance(task: Task | null | undefined): boolean {
+  return task?.recurrenceMasterId != null && !task.isRecurrenceTemplate;
+}

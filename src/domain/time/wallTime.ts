@@ -1,0 +1,34 @@
+const WALL_TIME = /^(\d{4})-(\d\d)-(\d\d)(?: (\d\d):(\d\d):(\d\d)(?:\.(\d{1,3})\d*)?)?$/;
+
+/**
+ * A text as a date. YYYY-MM-DD with or without HH:mm:ss is wall time on the device's clock, which the engine's own
+ * parser would take for UTC or not at all; any other text is left to that parser.
+ */
+export function readDate(text: string): Date {
+  const parts = WALL_TIME.exec(text);
+  if (!parts) return new Date(text);
+  const [year, month, day, hour, minute, second] = parts.slice(1, 7).map((part) => Number(part ?? 0));
+  if (!month || month > 12 || !day || day > 31) return new Date(Number.NaN);
+  return new Date(year ?? 0, month - 1, day, hour, minute, second, Number((parts[7] ?? '').padEnd(3, '0')));
+}
+
+/** Brings a time into the form YYYY-MM-DD HH:mm:ss, so that times compare as text; null for none. */
+export function normalizeTime(text: string | null | undefined): string | null {
+  if (!text) return null;
+  const spaced = text.replace('T', ' ');
+  const end = spaced.search(/[Z+]/);
+  return end < 0 ? spaced : spaced.slice(0, end);
+}
+
+/** The device-local fields of a date as YYYY-MM-DD HH:mm:ss. */
+export function toTimeText(date: Date): string {
+  return `${toDayKey(date)} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}:${twoDigits(date.getSeconds())}`;
+}
+
+/** The device-local calendar day of a date as YYYY-MM-DD. */
+export function toDayKey(date: Date): string {
+  const year = String(date.getFullYear()).padStart(4, '0');
+  return `${year}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+}
+
+export const twoDigits = (value: number): string => String(value).padStart(2, '0');

@@ -1,0 +1,16 @@
+import { clock } from './clock';
+import { randomBase36 } from './randomId';
+
+let lastId = 0;
+
+/**
+ * An id for a record that the service does not know yet: minus the time in milliseconds, and less than every one
+ * before it, also those of earlier runs.
+ */
+export function nextLocalId(): number {
+  lastId = Math.min(lastId - 1, -clock.now());
+  return lastId;
+}
+
+/** An id that goes along with a record for good, so that its copies find each other when the service names it. */
+export const newClientId = (): string => `${clock.now()}_${randomBase36(8)}`;

@@ -1,0 +1,23 @@
+import { create } from 'zustand';
+
+/** What a completion note is about. */
+export interface CompletionPromptTarget {
+  /** The title that the user sees. */
+  subject: string;
+  taskId?: number;
+  habitId?: number;
+}
+
+interface CompletionPromptState {
+  target: CompletionPromptTarget | null;
+  /** Offers a note; an earlier offer goes. */
+  show(target: CompletionPromptTarget): void;
+  dismiss(): void;
+}
+
+/** The offer to jot down a note after something was finished. */
+export const useCompletionPromptStore = create<CompletionPromptState>()((set) => ({
+  target: null,
+  show: (target) => set({ target }),
+  dismiss: () => set({ target: null }),
+}));

@@ -1,0 +1,106 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+import { mergeIncrementalTasks, type TaskLists } from '@/domain/tasks/mergeTaskLists';
+import type { Task } from '@/domain/tasks/task';
+import { findTask } from '@/domain/tasks/taskLists';
+import { persistChangesOf } from './persistChanges';
+import { createTaskListActions, type TaskListActions } from './taskListActions';
+import { initialState, type TaskListData } from './taskListData';
+
+export { initialState } from './taskListData';
+
+export type TaskListState = TaskListData & TaskListActions;
+
+type PersistedTaskLists = Pick<
+  TaskListData,
+  'incompleteTasks' | 'completedTasks' | 'recurringTasks' | 'lastSyncAt'
+>;
+
+/**
+ * The device's copy of the user's tasks. What the service has not confirmed yet survives every refresh, and a task
+ * is in the open or the finished list as its status says.
+ */
+export const useTaskListStore = create<TaskListState>()(
+  persist((set, get) => ({ ...initialState, ...createTaskListActions(set, get) }), {
+    name: 'task-list-store',
+    storage: persistChangesOf<PersistedTaskLists>(),
+    partialize: ({ incompleteTasks, completedTasks, recurringTasks, lastSyncAt }) => ({
+      incompleteTasks,
+      completedTasks,
+      recurringTasks,
+      lastSyncAt,
+    }),
+    merge: (stored, state) => ({
+      ...state,
+      ...underNewerTasks(stored as PersistedTaskLists | undefined, state),
+    }),
+    onRehydrateStorage: () => (state) => state?.setHasHydrated(true),
+    skipHydration: true,
+  }),
+);
+
+// Read back only now: with a store that answers at once, the flag above would be lost while `create` still runs.
+void useTaskListStore.persist.rehydrate();
+
+export const useIncompleteTasks = (): Task[] => useTaskListStore((state) => state.incompleteTasks);
+export const useCompletedTasks = (): Task[] => useTaskListStore((state) => state.completedTasks);
+
+/** One task of the open or the finished list; renders again only when that task changes. */
+export const useTask = (id: number): Task | undefined => useTaskListStore((state) => findIn(state, id));
+
+/** A task of the open or the finished list, found without going through them. */
+export const findListedTask = (id: number): Task | undefined => findIn(useTaskListStore.getState(), id);
+
+const actions = pickActions(useTaskListStore.getState());
+
+/** The same object each time; it does not subscribe. */
+export const useTaskListActions = (): TaskListActions => actions;
+
+const findIn = ({ incompleteTasks, completedTasks }: TaskLists, id: number) =>
+  findTask(incompleteTasks, id) ?? findTask(completedTasks, id);
+
+/** What came into the store before it was read back must not go again. */
+function underNewerTasks(
+  stored: PersistedTaskLists | undefined,
+  state: TaskListState,
+): Partial<TaskListData> {
+  const newer = [...state.incompleteTasks, ...state.completedTasks];
+  if (!stored || newer.length === 0) return stored ?? {};
+  let lists: TaskLists = stored;
+  mergeIncrementalTasks(
+    (merged) => {
+      lists = merged;
+    },
+    () => lists,
+    newer,
+    [],
+  );
+  return { ...stored, ...lists };
+}
+
+function pickActions(state: TaskListState): TaskListActions {
+  return {
+    setInitialized: state.setInitialized,
+    setHasHydrated: state.setHasHydrated,
+    updateLastSyncAt: state.updateLastSyncAt,
+    setIncompleteTasks: state.setIncompleteTasks,
+    addIncompleteTask: state.addIncompleteTask,
+    updateIncompleteTask: state.updateIncompleteTask,
+    removeIncompleteTask: state.removeIncompleteTask,
+    removeTaskById: state.removeTaskById,
+    setCompletedTasks: state.setCompletedTasks,
+    appendCompletedTasks: state.appendCompletedTasks,
+    clearCompletedTasks: state.clearCompletedTasks,
+    moveTaskToCompleted: state.moveTaskToCompleted,
+    moveTaskToIncomplete: state.moveTaskToIncomplete,
+    updateCompletedTask: state.updateCompletedTask,
+    upsertTask: state.upsertTask,
+    updateTaskPepTalks: state.updateTaskPepTalks,
+    getFilteredIncompleteTasks: state.getFilteredIncompleteTasks,
+    mergeIncrementalTasks: state.mergeIncrementalTasks,
+    replaceAllTasks: state.replaceAllTasks,
+    clearAll: state.clearAll,
+    setRecurringTasks: state.setRecurringTasks,
+    removeRecurringTask: state.removeRecurringTask,
+  };
+}

@@ -1,0 +1,237 @@
+import { onAppActive } from '@/platform/appState';
+import { clock } from '@/platform/clock';
+import { randomBase36 } from '@/platform/randomId';
+import { debugLog, useDebugStore } from '@/store/debug';
+import { accountInForce, onAccountChange } from './accountInForce';
+import { isPassingFailure, statusOf } from './networkErrors';
+import { judge, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
+import { StoredRequests } from './storedRequests';
+
+const PASS_EVERY_MS = 5000;
+const NEXT_PASS_MS = 2000;
+/** Longer than any single request takes. */
+const PATIENCE_MS = 75_000;
+
+interface HandlerRules<Payload> {
+  /** Statuses of refusals that mean that the write is done already, or that its record is gone. */
+  alreadyDone?: readonly number[];
+  /** Called when the service has refused the write so often that the queue drops it. */
+  onGivenUp?(payload: Payload): void;
+}
+
+interface Handler extends HandlerRules<object> {
+  run(payload: object): Promise<unknown>;
+}
+
+/**
+ * The app's one outbox. Writes that wait here survive restarts, keep their order where it matters and are sent
+ * again until the service has taken them or refused them five times. They belong to the user who made them: while
+ * nobody is signed in, or one account takes the place of another, the queue rests.
+ */
+export class RequestQueue {
+  private readonly stored = new StoredRequests();
+  private readonly handlers = new Map<RequestType, Handler>();
+  /** Items whose handler has not come to an end yet. */
+  private readonly inHand = new Set<string>();
+  private isStarted = false;
+  private isProcessing = false;
+  private nextPass: ReturnType<typeof clock.setTimeout> | null = null;
+  private lastExplanation = '';
+
+  get length(): number {
+    return this.stored.items.length;
+  }
+
+  get processing(): boolean {
+    return this.isProcessing;
+  }
+
+  /** Reads the stored items and starts to work them off; after a failure the next call tries again. */
+  async initialize(): Promise<void> {
+    await this.stored.read();
+    if (this.isStarted || !this.stored.isRead) return;
+    this.isStarted = true;
+    const startPass = () => void this.processQueue();
+    onAppActive(startPass);
+    onAccountChange(startPass);
+    clock.setInterval(startPass, PASS_EVERY_MS);
+    startPass();
+  }
+
+  /** `run` fails by throwing; any other end means that the write is done. It gets the stored payload itself. */
+  registerHandler<Payload extends object>(
+    type: RequestType,
+    run: (payload: Payload) => Promise<unknown>,
+    rules: HandlerRules<Payload> = {},
+  ): void {
+    this.handlers.set(type, { run, ...rules } as Handler);
+  }
+
+  /**
+   * Adds a write. It counts once the promise has resolved, to the item's id. With `isBeingSent` the caller sends it
+   * directly, and then either removes it or puts it back.
+   */
+  async enqueue(type: RequestType, payload: object, { isBeingSent = false } = {}): Promise<string> {
+    const now = clock.now();
+    const userId = accountInForce();
+    const item: QueuedRequest = {
+      id: `${now}_${randomBase36(9)}`,
+      type,
+      payload: payload as Record<string, unknown>,
+      retryCount: 0,
+      createdAt: new Date(now).toISOString(),
+      ...(userId && { userId }),
+      ...(isBeingSent && { isBeingSent }),
+    };
+    await this.stored.add(item);
+    void this.processQueue();
+    return item.id;
+  }
+
+  /** Leaves to the queue what its caller could not send. */
+  async putBack(id: string): Promise<void> {
+    const item = this.stored.items.find((entry) => entry.id === id);
+    if (!item) return;
+    delete item.isBeingSent;
+    await this.stored.write();
+    void this.processQueue();
+  }
+
+  remove(id: string): Promise<void> {
+    return this.stored.removeAll((item) => item.id === id);
+  }
+
+  clearAll(): Promise<void> {
+    return this.stored.removeAll(() => true);
+  }
+
+  clearByType(types: RequestType | readonly RequestType[]): Promise<void> {
+    return this.stored.removeAll((item) => [types].flat().includes(item.type));
+  }
+
+  /** The items in their order: the list is new, the items are the queue's own. */
+  getSnapshot(): QueuedRequest[] {
+    return [...this.stored.items];
+  }
+
+  getPendingCount(type?: RequestType): number {
+    return this.stored.items.filter((item) => !type || item.type === type).length;
+  }
+
+  /** Stores what was changed in the items themselves; never fails. */
+  persistQueue(): Promise<void> {
+    return this.stored.write();
+  }
+
+  /** Gives the writes at most `timeoutMs` to leave; those that wait for another attempt are still there then. */
+  async flush({ timeoutMs = 8000, pollMs = 200 } = {}): Promise<void> {
+    await this.initialize();
+    const end = clock.now() + timeoutMs;
+    void this.processQueue();
+    while (this.length > 0 && this.isProcessing && clock.now() < end) await pause(pollMs);
+  }
+
+  /** Visits each item once, one after the other. */
+  async processQueue(): Promise<void> {
+    if (this.isProcessing || !this.isStarted || this.length === 0) return;
+    clock.clearTimeout(this.nextPass);
+    this.isProcessing = true;
+    for (const item of this.getSnapshot()) {
+      try {
+        await this.visit(item);
+      } catch (error) {
+        console.log('[RequestQueue]', item.type, item.id, 'failed unexpectedly:', error);
+      }
+    }
+    this.isProcessing = false;
+    this.explainWaiting();
+    if (this.length > 0) this.nextPass = clock.setTimeout(() => void this.processQueue(), NEXT_PASS_MS);
+  }
+
+  private async visit(item: QueuedRequest): Promise<void> {
+    const verdict = this.judge(item);
+    if (verdict === 'send') {
+      await this.sendPatiently(item);
+    } else if (verdict === 'give up') {
+      console.log('[RequestQueue] 请求', item.id, '超过最大重试次数，已放弃');
+      debugLog('RequestQueue', 'Given up', { id: item.id, type: item.type });
+      await this.remove(item.id);
+      this.handlers.get(item.type)?.onGivenUp?.(item.payload);
+    } else if (verdict === 'drop') {
+      debugLog('RequestQueue', 'Dropped: another user made it', { id: item.id, type: item.type });
+      await this.remove(item.id);
+    }
+  }
+
+  private judge(item: QueuedRequest): Verdict {
+    const { items } = this.stored;
+    if (!items.includes(item)) return { waits: 'it was taken out' };
+    if (this.inHand.has(item.id)) return { waits: 'its last attempt has not ended' };
+    const verdict = judge(item, items, accountInForce(), clock.now());
+    return verdict === 'send' && !this.handlers.has(item.type) ? { waits: 'nothing handles it' } : verdict;
+  }
+
+  /** An attempt that never ends must not hold up the others: the pass goes on without it. Its end still counts. */
+  private async sendPatiently(item: QueuedRequest): Promise<void> {
+    let timer: ReturnType<typeof clock.setTimeout> | null = null;
+    const patience = new Promise<void>((resolve) => {
+      timer = clock.setTimeout(resolve, PATIENCE_MS);
+    });
+    await Promise.race([this.attempt(item), patience]);
+    clock.clearTimeout(timer);
+  }
+
+  private async attempt(item: QueuedRequest): Promise<void> {
+    const handler = this.handlers.get(item.type);
+    this.inHand.add(item.id);
+    try {
+      await handler?.run(item.payload);
+      await this.remove(item.id);
+    } catch (error) {
+      if (handler?.alreadyDone?.includes(statusOf(error) ?? 0)) await this.remove(item.id);
+      else await this.noteFailure(item, error);
+    } finally {
+      this.inHand.delete(item.id);
+    }
+  }
+
+  private async noteFailure(item: QueuedRequest, error: unknown): Promise<void> {
+    const isFree = isPassingFailure(error);
+    if (!isFree) item.retryCount++;
+    item.lastAttemptAt = new Date(clock.now()).toISOString();
+    const counted = isFree ? '（网络原因，不计入重试上限）' : '';
+    console.log('[RequestQueue] 请求', item.id, `失败${counted}，重试次数:`, item.retryCount);
+    const { id, type, retryCount } = item;
+    debugLog('RequestQueue', isFree ? 'Not sent' : 'Refused', {
+      id,
+      type,
+      retryCount,
+      status: statusOf(error),
+    });
+    await this.stored.write();
+  }
+
+  /** Tells the debug log what waits and why, each time that this has changed; never what is in it. */
+  private explainWaiting(): void {
+    if (!useDebugStore.getState().isEnabled) {
+      this.lastExplanation = '';
+      return;
+    }
+    const waiting = this.stored.items.map((item) => {
+      const verdict = this.judge(item);
+      const why = typeof verdict === 'object' ? verdict.waits : 'the next pass takes it';
+      return { id: item.id, type: item.type, retryCount: item.retryCount, why };
+    });
+    const explanation = JSON.stringify(waiting);
+    if (explanation !== this.lastExplanation && waiting.length > 0) {
+      debugLog('RequestQueue', `${waiting.length} waiting`, waiting);
+    }
+    this.lastExplanation = explanation;
+  }
+}
+
+/** The queue that all features share. */
+export const requestQueue = new RequestQueue();
+export default requestQueue;
+
+const pause = (ms: number) => new Promise<void>((resolve) => clock.setTimeout(resolve, ms));
