@@ -1,0 +1,84 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NetworkStatusBar } from '@/components/shell/NetworkStatusBar';
+import { useAuthState } from '@/hooks/account/useAuthState';
+import { type LoginForm, useLoginForm } from '@/hooks/account/useLoginForm';
+import { loadAuthClient } from '@/services/auth/authClient';
+import { rememberLanguage } from '@/services/auth/requestLanguage';
+import { CodeStep } from './CodeStep';
+import { EmailStep } from './EmailStep';
+import { LanguageGlobeButton } from './LanguageGlobeButton';
+import { LoadingTips } from './LoadingTips';
+import { LoginHeader } from './LoginHeader';
+import { useDeviceScheme } from './loginColors';
+import { useLoginStyles } from './loginStyles';
+import { PasswordStep } from './PasswordStep';
+
+const STEPS = { email: EmailStep, code: CodeStep, password: PasswordStep };
+
+/** The way into the app: by a code sent to one's e-mail address, by password or with Google. */
+export function LoginScreen() {
+  const form = useLoginForm();
+  const { isOperationLoading } = useAuthState();
+  const styles = useLoginStyles();
+  const insets = useSafeAreaInsets();
+  useEffect(() => {
+    loadAuthClient().catch(() => undefined);
+  }, []);
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <StatusBar style={useDeviceScheme() === 'dark' ? 'light' : 'dark'} />
+      {isOperationLoading ? (
+        <View style={layout.waiting}>
+          <LoadingTips />
+        </View>
+      ) : (
+        <Form form={form} topInset={insets.top} />
+      )}
+    </View>
+  );
+}
+
+function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
+  const styles = useLoginStyles();
+  const [globeTop, setGlobeTop] = useState(20);
+  const Step = STEPS[form.step];
+  return (
+    <>
+      <View style={[styles.globe, { top: globeTop }]}>
+        <LanguageGlobeButton onLanguageSelected={rememberLanguage} />
+      </View>
+      <KeyboardAvoidingView behavior="padding" style={layout.fill}>
+        <ScrollView
+          contentContainerStyle={layout.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <LoginHeader
+            step={form.step}
+            email={form.email}
+            onPlaced={(centre) => setGlobeTop(Math.max(8, (centre - topInset) / 2))}
+          />
+          <NetworkStatusBar />
+          <Step form={form} />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+const layout = StyleSheet.create({
+  fill: { flex: 1 },
+  waiting: { flex: 1, justifyContent: 'center' },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 440,
+    padding: 24,
+  },
+});
