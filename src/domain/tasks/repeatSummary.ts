@@ -1,0 +1,139 @@
+import { formatMediumDate } from '@/domain/time/dateTexts';
+import { toDate } from '@/domain/time/dayStart';
+import { twoDigits } from '@/domain/time/wallTime';
+import type { Translate } from '@/i18n';
+import { clock } from '@/platform/clock';
+import {
+  derivePresetFromRrule,
+  formatMonthlyDay,
+  formatMonthlyDayOfWeek,
+  formatMonthlyWeek,
+  normalizeMonthlyWeekPosition,
+  presetOfFrequency,
+  type RepeatPresetId,
+  WEEKDAY_LABEL_KEYS,
+  WEEKDAY_TOKEN_TO_INDEX,
+  type WeekdayToken,
+} from './repeatPresets';
+import { parseRruleTokens, type RruleTokens, readWholeNumber, splitTokenList } from './rruleTokens';
+
+interface RepeatSummaryOptions {
+  recurrenceRule: string | null | undefined;
+  /** The preset, where the caller knows it already. */
+  presetHint?: RepeatPresetId;
+  /** The app's language code. */
+  locale: string;
+  t: Translate;
+  /** Gives the weekday or day of the month that the rule leaves out; now when absent. */
+  referenceDate?: Date | string | null;
+  /** A rule without a phrase is shown itself, not the hint on how to write one. */
+  showRawRuleForCustom?: boolean;
+}
+
+interface Rule {
+  tokens: RruleTokens;
+  interval: number;
+  reference: Date;
+  locale: string;
+  t: Translate;
+}
+
+/** A repeat rule as one line, such as "Every 2 days, 10 times". */
+export function getLocalizedRepeatSummary(options: RepeatSummaryOptions): string {
+  const { recurrenceRule, locale, t } = options;
+  const preset = options.presetHint ?? derivePresetFromRrule(recurrenceRule);
+  if (!recurrenceRule || preset === 'none') return t('task_form.repeat_none');
+  const tokens = parseRruleTokens(recurrenceRule);
+  const rule: Rule = {
+    tokens,
+    interval: Math.max(readWholeNumber(tokens.INTERVAL) ?? 1, 1),
+    reference: toDate(options.referenceDate) ?? new Date(clock.now()),
+    locale,
+    t,
+  };
+  const phrase = basePhrase(preset === 'custom' ? presetOfFrequency(tokens.FREQ) : preset, rule);
+  if (!phrase) return options.showRawRuleForCustom ? recurrenceRule : t('task_form.repeat_custom_hint');
+  return phrase + timeClause(rule) + endClause(rule);
+}
+
+function basePhrase(kind: RepeatPresetId | undefined, rule: Rule): string | null {
+  const { interval, t } = rule;
+  switch (kind) {
+    case 'daily':
+      return interval === 1
+        ? t('task_form.repeat_summary_daily')
+        : t('task_form.repeat_summary_daily_interval', { interval });
+    case 'weekly':
+      return weeklyPhrase(rule);
+    case 'monthly':
+      return monthlyPhrase(rule);
+    case 'yearly':
+      return interval === 1
+        ? t('task_form.repeat_summary_yearly')
+        : t('task_form.repeat_summary_yearly_interval', { interval });
+    default:
+      return null;
+  }
+}
+
+function weeklyPhrase({ tokens, interval, reference, locale, t }: Rule): string {
+  const days = splitTokenList(tokens.BYDAY);
+  if (days.length === 7) return t('task_form.repeat_summary_daily');
+  const names = days.map((day) => (isWeekday(day) ? t(WEEKDAY_LABEL_KEYS[day]) : day));
+  const weekdays = names.join(isCjk(locale) ? '、' : ', ') || formatMonthlyDayOfWeek(reference.getDay(), t);
+  return interval === 1
+    ? t('task_form.repeat_summary_weekly', { weekdays })
+    : t('task_form.repeat_summary_weekly_interval', { interval, weekdays });
+}
+
+function monthlyPhrase({ tokens, interval, reference, t }: Rule): string {
+  const byWeekday = (week: string, weekday: string) =>
+    interval === 1
+      ? t('task_form.repeat_summary_monthly_by_weekday', { week, weekday })
+      : t('task_form.repeat_summary_monthly_by_weekday_interval', { interval, week, weekday });
+
+  if (tokens.BYDAY !== undefined) {
+    const item = splitTokenList(tokens.BYDAY)[0] ?? 'MO';
+    const position = readWholeNumber(tokens.BYSETPOS) ?? readWholeNumber(item) ?? 1;
+    const weekday = WEEKDAY_TOKEN_TO_INDEX[item.slice(-2)] ?? 1;
+    return byWeekday(
+      formatMonthlyWeek(normalizeMonthlyWeekPosition(position), t),
+      formatMonthlyDayOfWeek(weekday, t),
+    );
+  }
+  const days = splitTokenList(tokens.BYMONTHDAY);
+  const day = (days.length === 1 ? readWholeNumber(days[0]) : null) ?? reference.getDate();
+  // "On day -1" would mean nothing to anybody; "on the last day" fits where a week and its day would stand.
+  if (day === -1) return byWeekday(formatMonthlyDay(day, t), '').trim();
+  return interval === 1
+    ? t('task_form.repeat_summary_monthly', { day })
+    : t('task_form.repeat_summary_monthly_interval', { interval, day });
+}
+
+function timeClause({ tokens, t }: Rule): string {
+  const hour = readWholeNumber(splitTokenList(tokens.BYHOUR)[0]);
+  if (hour === null) return '';
+  const minute = readWholeNumber(splitTokenList(tokens.BYMINUTE)[0]) ?? 0;
+  return ` ${t('task_form.repeat_summary_at_time', { time: `${hour}:${twoDigits(minute)}` })}`;
+}
+
+function endClause({ tokens, locale, t }: Rule): string {
+  const separator = isCjk(locale) ? '，' : ', ';
+  const count = readWholeNumber(tokens.COUNT) ?? 0;
+  if (count > 0) return separator + t('task_form.repeat_summary_count', { count });
+  const [, year, month, day] = /^(\d{4})(\d\d)(\d\d)/.exec(tokens.UNTIL ?? '') ?? [];
+  if (!year) return '';
+  const until = new Date(Number(year), Number(month) - 1, Number(day));
+  return separator + t('task_form.repeat_summary_until', { date: writtenDate(until, locale) });
+}
+
+function writtenDate(date: Date, locale: string): string {
+  try {
+    return formatMediumDate(date, locale);
+  } catch {
+    return date.toISOString().slice(0, 10);
+  }
+}
+
+const isWeekday = (text: string): text is WeekdayToken => Object.hasOwn(WEEKDAY_LABEL_KEYS, text);
+const isCjk = (locale: string) => locale.startsWith('zh') || locale.startsWith('ja');

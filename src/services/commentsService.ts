@@ -1,0 +1,61 @@
+import type { Comment } from '@/domain/tasks/comment';
+import { apiClient } from '@/services/http/apiClient';
+import type { ApiEnvelope } from '@/services/http/apiEnvelope';
+import { NotReadyError, statusOf } from '@/sync/networkErrors';
+import { requestQueue } from '@/sync/requestQueue';
+
+interface CommentQuery {
+  taskId?: number;
+  habitId?: number;
+  limit?: number;
+}
+
+interface CommentCreate extends Pick<Comment, 'taskId' | 'habitId' | 'subject' | 'content'> {
+  localId: number;
+}
+
+type CreatedListener = (localId: number, comment: Comment | null) => void;
+
+export async function fetchComments(query: CommentQuery): Promise<Comment[]> {
+  const { data } = await apiClient.get<ApiEnvelope<Comment[] | null>>('/api/comments', { params: query });
+  return data.data ?? [];
+}
+
+export function enqueueCommentCreate(payload: CommentCreate): Promise<string> {
+  return requestQueue.enqueue('comment_create', payload);
+}
+
+let onCreated: CreatedListener = () => {};
+
+/** Names the one who hears of each upload: with the service's comment, or null when what it is about is gone. */
+export function setCommentCreatedListener(listener: CreatedListener): void {
+  onCreated = listener;
+}
+
+async function uploadComment({ localId, taskId, ...note }: CommentCreate): Promise<void> {
+  const body = { ...note, taskId: knownTaskId(taskId) };
+  try {
+    const { data } = await apiClient.post<ApiEnvelope<Comment>>('/api/comments', body);
+    onCreated(localId, data.data);
+  } catch (error) {
+    if (statusOf(error) !== 404) throw error;
+    onCreated(localId, null);
+  }
+}
+
+/**
+ * The service knows no task by an id of this device. While such a task is on its way the note waits for it; when it
+ * will never get there the note goes without it.
+ */
+function knownTaskId(taskId: number | null): number | null {
+  if (taskId === null || taskId > 0) return taskId;
+  const isOnItsWay = requestQueue.getSnapshot().some(({ type, payload }) => {
+    const task = payload.optimisticTask as { id?: number } | undefined;
+    return type === 'task_create' && task?.id === taskId;
+  });
+  if (isOnItsWay) throw new NotReadyError('The task of the note is not created yet');
+  return null;
+}
+
+requestQueue.registerHandler('comment_create', uploadComment);
+void requestQueue.initialize();
