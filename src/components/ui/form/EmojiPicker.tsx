@@ -96,5 +96,6 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: 18, fontWeight: '600' },
   close: { fontSize: 16, fontWeight: '500' },
-  grid: { alignItems: 'center', paddingHorizontal: EDGE, paddingVertical: 12 },
+  // Two rows, so that the sheet keeps its height from tab to tab.
+  grid: { minHeight: 116, alignItems: 'center', paddingHorizontal: EDGE, paddingVertical: 12 },
 });

@@ -26,6 +26,7 @@ export function ClockFace({ stage, value, colors }: ClockFaceProps) {
           x={x}
           y={y + 6}
           fontSize={18}
+          fontFamily="sans-serif"
           textAnchor="middle"
           fontWeight={number === selected ? 'bold' : 'normal'}
           fill={number === selected ? '#FFFFFF' : colors.text}

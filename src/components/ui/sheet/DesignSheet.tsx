@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useThemeContext } from '@/components/ui/theme';
+import { SheetHeader } from './SheetHeader';
+import { ColorSamples } from './sections/ColorSamples';
+import { DialogSamples } from './sections/DialogSamples';
+import { DoodleSamples } from './sections/DoodleSamples';
+import { FormSamples } from './sections/FormSamples';
+import { HeaderSamples } from './sections/HeaderSamples';
+import { IllustrationSamples } from './sections/IllustrationSamples';
+import { PickerSamples } from './sections/PickerSamples';
+import { SettingsSamples } from './sections/SettingsSamples';
+import { ToastSamples } from './sections/ToastSamples';
+
+/**
+ * Every shared component in its states, for people who build screens: look here before writing a new one.
+ * Its own words are English only; users never see this page.
+ */
+export function DesignSheet() {
+  const { colors } = useThemeContext();
+  return (
+    <ScrollView style={{ backgroundColor: colors.background }} contentContainerStyle={styles.content}>
+      <SheetHeader />
+      <HeaderSamples />
+      <ToastSamples />
+      <DialogSamples />
+      <PickerSamples />
+      <SettingsSamples />
+      <FormSamples />
+      <DoodleSamples />
+      <IllustrationSamples />
+      <ColorSamples />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 64 } });

@@ -1,0 +1,1 @@
+export { DesignSheet } from './DesignSheet';

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Text, TextInput, View } from 'react-native';
+import { HabitIcon } from '@/components/ui/doodles';
+import {
+  DeleteButton,
+  EmojiPicker,
+  FeatureTipButton,
+  HabitFormTip,
+  HabitPaperSection,
+  habitPaperStyles,
+  useFeatureTipState,
+  useHabitPaper,
+} from '@/components/ui/form';
+import { useThemeContext } from '@/components/ui/theme';
+import { getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
+import { SampleGroup, SampleRow, ShowButton } from '../Sample';
+
+const TIPS = ['Begin so small that you cannot fail.', 'Tie it to something you do every day anyway.'];
+
+export function FormSamples() {
+  const { colors } = useThemeContext();
+  const paper = useHabitPaper();
+  const tip = useFeatureTipState('design_sheet');
+  const [shown, setShown] = useState<'emoji' | 'doodles' | null>(null);
+  const [emoji, setEmoji] = useState('💧');
+  const [name, setName] = useState('');
+  return (
+    <SampleGroup title="Form pieces" from="@/components/ui/form">
+      <HabitFormTip tips={TIPS} visible={tip.loaded && tip.expanded} onDismiss={tip.collapse} />
+      <HabitPaperSection
+        title="Habit"
+        accessory={tip.loaded ? <FeatureTipButton onPress={tip.toggle} /> : null}
+      >
+        <View style={habitPaperStyles.row}>
+          <HabitIcon icon={getIconFromEmoji(emoji)} size={36} />
+          <View style={habitPaperStyles.rowText}>
+            <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>Drink water</Text>
+            <Text style={[habitPaperStyles.rowHint, { color: colors.textSecondary }]}>
+              Every day, eight glasses
+            </Text>
+          </View>
+        </View>
+        <View style={{ paddingHorizontal: 16, paddingBottom: 16 }}>
+          <TextInput
+            value={name}
+            onChangeText={setName}
+            aria-label="Name"
+            placeholder="Name"
+            placeholderTextColor={colors.input.placeholder}
+            style={[habitPaperStyles.input, { color: colors.text, backgroundColor: paper.well }]}
+          />
+        </View>
+      </HabitPaperSection>
+      <SampleRow>
+        <ShowButton text="Emoji" onPress={() => setShown('emoji')} />
+        <ShowButton text="Emoji as doodles" onPress={() => setShown('doodles')} />
+      </SampleRow>
+      <View style={{ paddingHorizontal: 16 }}>
+        <DeleteButton text="Delete habit" onPress={() => setName('')} />
+        <DeleteButton text="Delete habit" loadingText="Deleting …" isLoading onPress={() => setName('')} />
+      </View>
+      <EmojiPicker
+        visible={shown !== null}
+        selectedEmoji={emoji}
+        doodleFor={shown === 'doodles' ? habitDoodleFor : undefined}
+        onSelect={setEmoji}
+        onClose={() => setShown(null)}
+      />
+    </SampleGroup>
+  );
+}

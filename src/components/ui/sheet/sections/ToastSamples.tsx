@@ -1,0 +1,21 @@
+import { useToast } from '@/components/ui/toast';
+import { SampleGroup, SampleRow, ShowButton } from '../Sample';
+
+export function ToastSamples() {
+  const toast = useToast();
+  return (
+    <SampleGroup title="Toasts" from="@/components/ui/toast">
+      <SampleRow>
+        <ShowButton text="Success" onPress={() => toast.showSuccess('Saved')} />
+        <ShowButton
+          text="Error"
+          onPress={() =>
+            toast.showError("Couldn't save", 'Please check your connection and try again in a minute')
+          }
+        />
+        <ShowButton text="Warning" onPress={() => toast.showWarning('Your milk goes off tomorrow')} />
+        <ShowButton text="Info" onPress={() => toast.showInfo('Tip', 'Press and hold a task to move it')} />
+      </SampleRow>
+    </SampleGroup>
+  );
+}
