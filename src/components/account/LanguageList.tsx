@@ -58,14 +58,14 @@ export function LanguageList({ visible, chosen, colors, onChoose, onClose }: Pro
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
-  card: { minWidth: 280, paddingVertical: 16, borderRadius: 16, overflow: 'hidden' },
+  card: { minWidth: 280, paddingVertical: 12, borderRadius: 16, overflow: 'hidden' },
   title: { marginBottom: 8, fontSize: 18, fontWeight: '600', textAlign: 'center' },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 16,
-    minHeight: 48,
+    minHeight: 44,
     marginHorizontal: 12,
     paddingHorizontal: 16,
     borderRadius: 10,

@@ -12,6 +12,7 @@ import { EmailStep } from './EmailStep';
 import { LanguageGlobeButton } from './LanguageGlobeButton';
 import { LoadingTips } from './LoadingTips';
 import { LoginHeader } from './LoginHeader';
+import { LoginScenery } from './LoginScenery';
 import { useDeviceScheme } from './loginColors';
 import { useLoginStyles } from './loginStyles';
 import { PasswordStep } from './PasswordStep';
@@ -31,6 +32,7 @@ export function LoginScreen() {
   return (
     <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <StatusBar style={useDeviceScheme() === 'dark' ? 'light' : 'dark'} />
+      <LoginScenery />
       {isOperationLoading ? (
         <View style={layout.waiting}>
           <LoadingTips />

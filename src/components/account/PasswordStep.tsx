@@ -36,6 +36,7 @@ export function PasswordStep({ form }: { form: LoginForm }) {
         autoComplete="current-password"
         textContentType="password"
         rightIcon={isVisible ? 'eye-outline' : 'eye-off-outline'}
+        rightIconLabel={t(isVisible ? 'controls.hide_password' : 'controls.show_password')}
         onRightIconPress={() => setVisible(!isVisible)}
       />
       <LoginFailure failure={form.failure} />

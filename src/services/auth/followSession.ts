@@ -7,7 +7,7 @@ import { adoptIfStill, adoptUser, initializeSettingsFromUser } from './adoptUser
 import { getSession } from './authClient';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
-import { useSession } from './session';
+import { settleSession, useSession } from './session';
 
 const READ_AGAIN_AFTER_MS = 5000;
 
@@ -24,6 +24,9 @@ export function followSession(): () => void {
   };
   const endings = [
     useSession.subscribe(adoptNewSession),
+    useAuthStore.subscribe(({ user }, { user: last }) => {
+      if (last && !user) settleSession(null);
+    }),
     onAppActive(() => {
       const due = clock.now() - lastRead >= READ_AGAIN_AFTER_MS;
       if (due && useAuthStore.getState().user) void read();

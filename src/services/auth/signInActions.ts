@@ -45,13 +45,14 @@ export const register = (form: RegisterForm, language?: string): Promise<AppUser
 
 export const signInWithGoogle = (): Promise<AppUser> =>
   signingIn('errors.auth.login_failed', async () => {
-    const language = await getRequestLanguage();
+    const language = getRequestLanguage();
+    // A browser opens the chooser's window only while it still handles the tap.
     const choice = await chooseGoogleAccount();
     if (choice.type === 'cancelled') throw new Error(i18n.t('errors.auth.login_cancelled'));
     if (!choice.idToken) throw new Error(i18n.t('errors.auth.token_failed'));
     const result = await signIn.social({ provider: 'google', idToken: { token: choice.idToken } });
     const user = await adoptResult(result);
-    if (result.data) void autoSetupNewUser(result.data.user, language);
+    if (result.data) void autoSetupNewUser(result.data.user, await language);
     return user;
   });
 

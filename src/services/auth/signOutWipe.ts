@@ -1,6 +1,7 @@
 import { flushPersisted } from '@/platform/persistStorage';
 import { useOnboardingStore } from '@/store/onboarding';
 import { useSettingsStore } from '@/store/settings';
+import { requestQueue } from '@/sync/requestQueue';
 
 /** What belongs to a user on the device, in the order in which it goes. */
 const ORDER = [
@@ -35,6 +36,7 @@ type Clear = () => unknown;
 const STORED: Partial<Record<WipeStep, Clear>> = {
   settings: () => useSettingsStore.getState().clearAll(),
   onboarding: () => useOnboardingStore.getState().reset(),
+  requestQueue: () => requestQueue.clearAll(),
 };
 
 const registered = new Map<WipeStep, Set<Clear>>();

@@ -9,5 +9,7 @@ export default {
     hour: 'Stunde',
     minute: 'Minute',
     tips: 'Tipps',
+    show_password: 'Passwort anzeigen',
+    hide_password: 'Passwort verbergen',
   },
 };

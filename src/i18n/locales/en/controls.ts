@@ -9,5 +9,7 @@ export default {
     hour: 'Hour',
     minute: 'Minute',
     tips: 'Tips',
+    show_password: 'Show password',
+    hide_password: 'Hide password',
   },
 };

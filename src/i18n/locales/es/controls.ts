@@ -9,5 +9,7 @@ export default {
     hour: 'Hora',
     minute: 'Minuto',
     tips: 'Consejos',
+    show_password: 'Mostrar contraseña',
+    hide_password: 'Ocultar contraseña',
   },
 };

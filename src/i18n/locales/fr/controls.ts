@@ -9,5 +9,7 @@ export default {
     hour: 'Heure',
     minute: 'Minute',
     tips: 'Astuces',
+    show_password: 'Afficher le mot de passe',
+    hide_password: 'Masquer le mot de passe',
   },
 };

@@ -9,5 +9,7 @@ export default {
     hour: 'Ora',
     minute: 'Minuto',
     tips: 'Suggerimenti',
+    show_password: 'Mostra password',
+    hide_password: 'Nascondi password',
   },
 };

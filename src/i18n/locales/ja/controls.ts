@@ -9,5 +9,7 @@ export default {
     hour: '時',
     minute: '分',
     tips: 'ヒント',
+    show_password: 'パスワードを表示',
+    hide_password: 'パスワードを非表示',
   },
 };

@@ -9,5 +9,7 @@ export default {
     hour: '시',
     minute: '분',
     tips: '도움말',
+    show_password: '비밀번호 표시',
+    hide_password: '비밀번호 숨기기',
   },
 };

@@ -9,5 +9,7 @@ export default {
     hour: 'Giờ',
     minute: 'Phút',
     tips: 'Mẹo',
+    show_password: 'Hiện mật khẩu',
+    hide_password: 'Ẩn mật khẩu',
   },
 };

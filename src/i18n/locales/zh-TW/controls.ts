@@ -9,5 +9,7 @@ export default {
     hour: '小時',
     minute: '分鐘',
     tips: '小提示',
+    show_password: '顯示密碼',
+    hide_password: '隱藏密碼',
   },
 };

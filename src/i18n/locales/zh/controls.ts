@@ -9,5 +9,7 @@ export default {
     hour: '小时',
     minute: '分钟',
     tips: '小提示',
+    show_password: '显示密码',
+    hide_password: '隐藏密码',
   },
 };
