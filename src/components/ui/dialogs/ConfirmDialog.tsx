@@ -1,8 +1,7 @@
-import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
-import { dialogStyles } from './dialogTheme';
 import { PillButton } from './PillButton';
 
 export interface ConfirmDialogProps {
@@ -35,7 +34,7 @@ export function ConfirmDialog({
 }: ConfirmDialogProps) {
   const { t } = useLocalization();
   const buttons = (
-    <View style={dialogStyles.buttonRow}>
+    <DialogButtons>
       {showCancelButton ? (
         <PillButton
           kind="secondary"
@@ -51,7 +50,7 @@ export function ConfirmDialog({
         busy={loading}
         onPress={onConfirm}
       />
-    </View>
+    </DialogButtons>
   );
   return (
     <DialogFrame

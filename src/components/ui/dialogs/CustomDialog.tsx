@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { MOTION_DURATION, MOTION_EASING, useReduceMotion } from '@/components/ui/motion';
+import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
-import { dialogStyles } from './dialogTheme';
 import { doodleFor } from './doodleFor';
 import { PillButton } from './PillButton';
 
@@ -41,12 +40,12 @@ export function CustomDialog({
   const doodle = doodleFor(icon);
   const arrival = useArrival(visible);
   const buttons = (primaryButton || secondaryButton) && (
-    <View style={dialogStyles.buttonRow}>
+    <DialogButtons>
       {secondaryButton ? <PillButton kind="secondary" {...secondaryButton} /> : null}
       {primaryButton ? (
         <PillButton kind={doodle === 'trash' ? 'destructive' : 'primary'} {...primaryButton} />
       ) : null}
-    </View>
+    </DialogButtons>
   );
   return (
     <DialogFrame

@@ -46,6 +46,7 @@ export function DialogFrame({
     <ModalLayer visible={visible} onRequestClose={onRequestClose} label={label}>
       <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
         <View
+          testID="dialog-backdrop"
           onStartShouldSetResponder={always}
           onResponderRelease={onBackdropPress}
           style={[dialogStyles.overlay, { backgroundColor: palette.overlay }]}

@@ -1,10 +1,9 @@
 import { useSyncExternalStore } from 'react';
-import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { AlertChoice } from './alertTypes';
+import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
-import { dialogStyles } from './dialogTheme';
 import { PillButton } from './PillButton';
 
 interface ShownAlert {
@@ -30,7 +29,6 @@ export function AlertHost() {
     choice?.onPress?.();
   };
   const dismiss = () => choose(choices.find((choice) => choice.style === 'cancel'));
-  const stacked = choices.length > 2;
   return (
     <DialogFrame
       visible
@@ -38,7 +36,7 @@ export function AlertHost() {
       onRequestClose={dismiss}
       onBackdropPress={dismiss}
       footer={
-        <View style={[dialogStyles.buttonRow, stacked && { flexDirection: 'column' }]}>
+        <DialogButtons>
           {choices.map((choice) => (
             <PillButton
               key={choice.text}
@@ -47,7 +45,7 @@ export function AlertHost() {
               onPress={() => choose(choice)}
             />
           ))}
-        </View>
+        </DialogButtons>
       }
     >
       <DialogMessage doodle="info" title={alert.title} message={alert.message} />

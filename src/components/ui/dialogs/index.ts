@@ -2,6 +2,7 @@ export { AlertHost, showAlert } from './alerts';
 export type { AlertChoice } from './alertTypes';
 export { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
 export { CustomDialog, type CustomDialogProps, type DialogButton } from './CustomDialog';
+export { DialogButtons } from './DialogButtons';
 export { DialogFrame, type DialogFrameProps } from './DialogFrame';
 export { DialogMessage } from './DialogMessage';
 export { type DialogTheme, dialogStyles, getDialogTheme } from './dialogTheme';

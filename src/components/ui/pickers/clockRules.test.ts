@@ -1,0 +1,30 @@
+import { clockPoint, clockValueAt } from './clockRules';
+
+const touch = (degrees: number, distance = 91) => {
+  const { x, y } = clockPoint(degrees / 6, 'minute', distance);
+  return [x, y] as const;
+};
+
+test.each([
+  ['hour', 14, 0, 12],
+  ['hour', 14, 90, 15],
+  ['hour', 2, 0, 0],
+  ['hour', 2, 90, 3],
+  ['hour', 2, 14.9, 0],
+  ['hour', 2, 15.1, 1],
+  ['hour', 2, 345.1, 0],
+  ['minute', 2, 3.1, 1],
+  ['minute', 2, 357.1, 0],
+  ['minute', 2, 42, 7],
+] as const)('%s stage at hour %i: %f degrees are %i', (stage, hour, degrees, value) => {
+  expect(clockValueAt(...touch(degrees), stage, hour)).toBe(value);
+});
+
+test.each([
+  [29, null],
+  [31, 3],
+  [134.9, 3],
+  [136, null],
+])('a touch %f from the centre gives %s', (distance, value) => {
+  expect(clockValueAt(...touch(90, distance), 'hour', 1)).toBe(value);
+});

@@ -1,0 +1,33 @@
+import { act, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/components/ui/testing';
+import { type ToastCalls, useToast } from '.';
+
+let toast: ToastCalls;
+
+function Caller() {
+  toast = useToast();
+  return null;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a newer toast takes the place of the older and leaves when that one would have', async () => {
+  await renderInApp(<Caller />);
+  act(() => toast.showSuccess('Saved'));
+  pass(3000);
+  act(() => toast.showInfo('Tip', 'Hold a task to move it'));
+  expect(screen.queryByText('Saved')).toBeNull();
+  screen.getByText('Hold a task to move it');
+  pass(999);
+  screen.getByText('Tip');
+  pass(1);
+  expect(screen.queryByText('Tip')).toBeNull();
+
+  act(() => toast.showError('Failed'));
+  expect(screen.queryByText('Hold a task to move it')).toBeNull();
+  pass(3999);
+  screen.getByText('Failed');
+});
