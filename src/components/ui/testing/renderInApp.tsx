@@ -1,0 +1,32 @@
+import { act, render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { LocalizationProvider } from '@/components/shell/LocalizationProvider';
+import { ThemeProvider } from '@/components/ui/theme';
+import { ToastProvider } from '@/components/ui/toast';
+import { useSettingsStore } from '@/store/settings';
+
+/** For tests: draws a component within the providers that every screen has around it, in English. */
+export async function renderInApp(element: ReactElement) {
+  useSettingsStore.setState({ hasHydrated: true });
+  const inApp = (child: ReactElement) => (
+    <SafeAreaProvider initialMetrics={PHONE}>
+      <GestureHandlerRootView>
+        <LocalizationProvider>
+          <ThemeProvider>
+            <ToastProvider>{child}</ToastProvider>
+          </ThemeProvider>
+        </LocalizationProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+  const view = render(inApp(element));
+  await act(async () => {});
+  return { ...view, rerender: (next: ReactElement) => view.rerender(inApp(next)) };
+}
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 24, bottom: 16, left: 0, right: 0 },
+};
