@@ -1,9 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
+import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { useSyncStore } from '@/store/sync';
-import { type SyncResult, type SyncType, syncOnStartup } from '@/sync/syncEngine';
+import { syncOnStartup } from '@/sync/syncEngine';
 
 export interface StartupSyncProgress {
   status: 'idle' | 'checking' | 'syncing' | 'done' | 'error';
