@@ -73,6 +73,9 @@ beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
+/** The sign-in client lets go of the session it holds a second after its last use. */
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+
 const signInAs = (user: typeof ada) => {
   answers['sign-in/email-otp'] = () => signedIn(user);
   return signInWithEmailCode(user.email, '123456');
@@ -162,12 +165,13 @@ describe('signing out', () => {
 
   test('makes the answers to earlier questions worthless', async () => {
     await signInAs(ada);
-    let answerLate = (_: Response) => {};
-    answers['get-session'] = () => new Promise((resolve) => (answerLate = resolve));
+    const waiting: ((answer: Response) => void)[] = [];
+    answers['get-session'] = () => new Promise((resolve) => waiting.push(resolve));
     const refreshed = refreshUser();
     await settled();
     await signOutOfDevice();
-    answerLate(reply({ session: {}, user: ada }));
+    await settled();
+    for (const answer of waiting) answer(reply({ session: {}, user: ada }));
     await refreshed;
     expect(currentUser()).toBeNull();
     expect(await authStorage.getCurrentUserId()).toBeNull();
