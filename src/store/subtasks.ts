@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 import type { PepTalks, Task } from '@/domain/tasks/task';
-import { persistStorageOf } from '@/platform/persistStorage';
+import { persistChangesOf } from './persistChanges';
 
 type SubtaskLists = Record<number, Task[]>;
 
@@ -77,11 +77,17 @@ export const useSubtaskStore = create<SubtaskState>()(
     },
     {
       name: 'subtask-store',
-      storage: persistStorageOf<Pick<SubtaskState, 'subtasksByParentId'>>(),
+      storage: persistChangesOf<Pick<SubtaskState, 'subtasksByParentId'>>(),
       partialize: ({ subtasksByParentId }) => ({ subtasksByParentId }),
+      merge: (stored, state) => ({ ...state, ...underNewerLists(stored as SubtaskState | undefined, state) }),
+      // Stores what came before the reading was done together with what was read.
+      onRehydrateStorage: () => () => useSubtaskStore.setState({}),
+      skipHydration: true,
     },
   ),
 );
+
+void useSubtaskStore.persist.rehydrate();
 
 const NONE: Task[] = [];
 
@@ -104,6 +110,12 @@ function findHeld(list: Task[], { id, clientId }: Task): Task | undefined {
     list.find((subtask) => subtask.id === id) ??
     (clientId ? list.find((subtask) => subtask.clientId === clientId) : undefined)
   );
+}
+
+function underNewerLists(stored: SubtaskState | undefined, { subtasksByParentId }: SubtaskState) {
+  const hasNewer = Object.keys(subtasksByParentId).length > 0;
+  if (!stored || !hasNewer) return stored;
+  return { subtasksByParentId: { ...stored.subtasksByParentId, ...subtasksByParentId } };
 }
 
 function overlay(list: Task[], subtaskId: number, changesOf: (subtask: Task) => Partial<Task>): Task[] {

@@ -71,8 +71,10 @@ export function judge(
   const first = keepsOrder(item) ? items.find((other) => other === item || goesBefore(other, item)) : item;
   if (first && first !== item) return { waits: `${first.type} ${first.id} goes first` };
   if (item.retryCount >= MAX_REFUSALS) return 'give up';
-  const due = item.lastAttemptAt ? Date.parse(item.lastAttemptAt) + waitAfter(item.retryCount) : 0;
-  return now < due ? { waits: `next attempt at ${new Date(due).toISOString()}` } : 'send';
+  const last = item.lastAttemptAt ? Date.parse(item.lastAttemptAt) : 0;
+  const due = last + waitAfter(item.retryCount);
+  // An attempt in the future was made before the device's clock was set back.
+  return last <= now && now < due ? { waits: `next attempt at ${new Date(due).toISOString()}` } : 'send';
 }
 
 const waitAfter = (retryCount: number) => Math.min(FIRST_WAIT_MS * 2 ** retryCount, LONGEST_WAIT_MS);

@@ -84,7 +84,7 @@ export class RequestQueue {
       ...(isBeingSent && { isBeingSent }),
     };
     await this.stored.add(item);
-    void this.processQueue();
+    void this.initialize().then(() => this.processQueue());
     return item.id;
   }
 

@@ -1,0 +1,273 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import type { AppUser } from '@/domain/account/appUser';
+import { appStorage } from '@/platform/storage';
+import { settleSession } from '@/services/auth/session';
+import { useAuthStore } from '@/store/auth';
+import { useDebugStore } from '@/store/debug';
+import { isNetworkError, NotReadyError } from './networkErrors';
+import type { QueuedRequest, RequestType } from './queuedRequest';
+import { RequestQueue } from './requestQueue';
+
+const KEY = 'pending_requests_queue';
+
+const refusal = (status: number) =>
+  new AxiosError('Request failed', 'ERR_BAD_REQUEST', undefined, null, { status } as AxiosResponse);
+const lostConnection = () => new AxiosError('Network Error', 'ERR_NETWORK');
+const signIn = (id: string | null) =>
+  useAuthStore.setState({ user: id ? ({ id } as AppUser) : null, isLoggingOut: false });
+
+const stored = async (): Promise<QueuedRequest[]> => JSON.parse((await appStorage.getItem(KEY)) ?? '[]');
+const storedTypes = async () => (await stored()).map(({ type }) => type);
+
+const running: RequestQueue[] = [];
+
+/** A queue of the app's next run; what it sends is noted with the second at which it was sent. */
+async function startQueue(types: RequestType[], answer: (payload: object) => unknown = () => 'ok') {
+  const queue = new RequestQueue();
+  running.push(queue);
+  const begun = Date.now();
+  const sent: [string, number][] = [];
+  const send = async (payload: { name?: string }) => {
+    sent.push([payload.name ?? '', (Date.now() - begun) / 1000]);
+    return answer(payload);
+  };
+  for (const type of types) queue.registerHandler(type, send);
+  await queue.initialize();
+  return { queue, sent, names: () => sent.map(([name]) => name) };
+}
+
+const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  await appStorage.removeItem(KEY);
+  settleSession(null);
+  signIn('u1');
+});
+afterEach(() => Promise.all(running.splice(0).map((queue) => queue.clearAll())));
+
+test('a refused write is tried again at growing intervals and dropped after the fifth refusal', async () => {
+  const { queue, sent } = await startQueue(['water_add'], () => Promise.reject(refusal(500)));
+  const onGivenUp = jest.fn();
+  queue.registerHandler('med_check', () => Promise.reject(refusal(400)), { onGivenUp });
+  await queue.enqueue('water_add', { name: 'a' });
+  await queue.enqueue('med_check', { name: 'b' });
+  await pass(90_000);
+
+  const times = sent.map(([, second]) => second);
+  const waits = times.slice(1).map((time, index) => time - (times[index] ?? 0));
+  expect(waits).toHaveLength(4);
+  [4, 8, 16, 32].forEach((wait, index) => {
+    expect(waits[index]).toBeGreaterThanOrEqual(wait);
+    expect(waits[index]).toBeLessThan(wait + 3);
+  });
+  expect(onGivenUp).toHaveBeenCalledWith({ name: 'b' });
+  expect([queue.length, await stored()]).toEqual([0, []]);
+});
+
+test.each([
+  ['a lost connection', lostConnection(), 0],
+  ['a service out of breath', refusal(503), 0],
+  ['too many requests', refusal(429), 0],
+  ['a write that waits for another', new NotReadyError(), 0],
+  ['a refusal', refusal(422), 1],
+  ['an error of our own', new TypeError('x'), 1],
+])('%s', async (_name, error, retryCount) => {
+  let answer = () => Promise.reject(error);
+  const { queue } = await startQueue(['water_add'], () => answer());
+  await queue.enqueue('water_add', {});
+  await pass();
+  expect(await stored()).toMatchObject([{ retryCount, lastAttemptAt: expect.any(String) }]);
+
+  answer = () => Promise.resolve() as never;
+  await pass(8000);
+  expect(queue.length).toBe(0);
+});
+
+test('a refusal that means "already done" ends the write', async () => {
+  const { queue } = await startQueue([]);
+  queue.registerHandler('med_check', () => Promise.reject(refusal(404)), { alreadyDone: [404] });
+  await queue.enqueue('med_check', {});
+  await pass();
+  expect(queue.length).toBe(0);
+});
+
+test('focus steps wait for each other, page edits only for those of their page', async () => {
+  let isDown = true;
+  const { queue, names } = await startQueue(
+    ['focus_start', 'focus_pause', 'focus_history_update', 'page_update', 'page_delete'],
+    ({ isHeld }: { isHeld?: boolean }) => isDown && isHeld && Promise.reject(lostConnection()),
+  );
+  const writes: [RequestType, object][] = [
+    ['focus_start', { name: 'start', isHeld: true }],
+    ['focus_pause', { name: 'pause' }],
+    ['focus_history_update', { name: 'history' }],
+    ['page_update', { name: 'p1', pageId: 1, isHeld: true }],
+    ['page_update', { name: 'p2', pageId: 2 }],
+    ['page_delete', { name: 'p1 delete', pageId: 1 }],
+  ];
+  await Promise.all(writes.map(([type, payload]) => queue.enqueue(type, payload)));
+  await pass(100);
+  expect(names()).toEqual(['start', 'history', 'p1', 'p2']);
+
+  isDown = false;
+  await pass(2000);
+  expect(names().slice(4)).toEqual(['start', 'pause', 'p1', 'p1 delete']);
+  expect(queue.length).toBe(0);
+});
+
+test('no bad item holds up the others, and the debug log says what waits', async () => {
+  const whole = { retryCount: 0, createdAt: '2024-05-10T00:00:00Z' };
+  await appStorage.setItem(
+    KEY,
+    JSON.stringify([
+      null,
+      { ...whole, id: 'damaged', type: 'water_add' },
+      { ...whole, id: 'a', type: 'habit_log', payload: { name: 'unknown' } },
+      { ...whole, id: 'b', type: 'med_check', payload: { name: 'endless' } },
+      { ...whole, id: 'c', type: 'water_add', payload: { name: 'good', text: 'private' } },
+    ]),
+  );
+  useDebugStore.setState({ isEnabled: true, logs: [] });
+  let end = () => {};
+  const { queue, names } = await startQueue(['med_check', 'water_add'], ({ name }: { name?: string }) =>
+    name === 'endless' ? new Promise<void>((resolve) => (end = resolve)) : null,
+  );
+  await pass(80_000);
+  expect(names()).toEqual(['endless', 'good']);
+  const { logs } = useDebugStore.getState();
+  expect(logs[0]?.data).toMatchObject([
+    { type: 'habit_log', why: 'nothing handles it' },
+    { type: 'med_check', why: 'its last attempt has not ended' },
+  ]);
+  expect(JSON.stringify(logs)).not.toContain('private');
+
+  end();
+  await pass();
+  expect(queue.getSnapshot().map(({ id }) => id)).toEqual(['a']);
+  useDebugStore.setState({ isEnabled: false, logs: [] });
+});
+
+test('a write counts once it is enqueued: the next run of the app sends it, in its place', async () => {
+  const first = await startQueue(['water_add'], () => Promise.reject(lostConnection()));
+  await first.queue.enqueue('water_add', { name: 'a' });
+  // The app dies while a feature sends this one itself.
+  await first.queue.enqueue('med_check', { name: 'b' }, { isBeingSent: true });
+  await pass(20_000);
+  expect(first.names()).not.toContain('b');
+  const left = (await appStorage.getItem(KEY)) ?? '';
+  await first.queue.clearAll();
+  await appStorage.setItem(KEY, left);
+  await pass(3000);
+
+  const second = new RequestQueue();
+  const sent: unknown[] = [];
+  for (const type of ['water_add', 'med_check'] as const) {
+    second.registerHandler(type, async (payload) => sent.push(payload));
+  }
+  // Written before the stored items are read: it must neither replace them nor overtake them.
+  const early = second.enqueue('water_add', { name: 'c' });
+  await pass(5000);
+  await early;
+  expect(sent).toEqual([{ name: 'a' }, { name: 'b' }, { name: 'c' }]);
+  expect(await stored()).toEqual([]);
+});
+
+test('a device clock that is set back does not put off what waits', async () => {
+  let isDown = true;
+  const { queue } = await startQueue(['water_add'], () => isDown && Promise.reject(lostConnection()));
+  await queue.enqueue('water_add', {});
+  await pass();
+  isDown = false;
+  jest.setSystemTime(Date.now() - 86_400_000);
+  await pass(5000);
+  expect(queue.length).toBe(0);
+});
+
+test('what its feature could not send itself goes through the queue', async () => {
+  const { queue, names } = await startQueue(['task_create']);
+  const id = await queue.enqueue('task_create', { name: 'a' }, { isBeingSent: true });
+  await pass(10_000);
+  expect(names()).toEqual([]);
+  await queue.putBack(id);
+  await pass();
+  expect(names()).toEqual(['a']);
+});
+
+test('a store that can not be read at first keeps what it holds', async () => {
+  await appStorage.setItem(KEY, JSON.stringify([]));
+  const old = { id: 'old', type: 'habit_log', payload: {}, retryCount: 0, createdAt: '' };
+  await appStorage.setItem(KEY, JSON.stringify([old]));
+  const read = jest.spyOn(appStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  const { queue } = await startQueue([]);
+  expect(queue.length).toBe(0);
+  await queue.enqueue('habit_decrement', {});
+  expect(read).toHaveBeenCalledTimes(2);
+  expect(await storedTypes()).toEqual(['habit_log', 'habit_decrement']);
+
+  await appStorage.setItem(KEY, '{damaged');
+  const next = await startQueue(['water_add']);
+  await next.queue.enqueue('water_add', { name: 'a' });
+  await pass();
+  expect(next.names()).toEqual(['a']);
+});
+
+test("nobody's writes go out in another one's session", async () => {
+  const { queue, names } = await startQueue(['water_add']);
+  signIn(null);
+  signIn('u1');
+  settleSession({ id: 'u2' });
+  await queue.enqueue('water_add', { name: 'while accounts change' });
+  await pass(10_000);
+  expect(names()).toEqual([]);
+
+  settleSession({ id: 'u1' });
+  await pass();
+  expect(names()).toEqual(['while accounts change']);
+
+  queue.registerHandler('med_check', () => Promise.reject(lostConnection()));
+  await queue.enqueue('med_check', { name: 'of u1' });
+  await pass();
+  signIn(null);
+  await pass(10_000);
+  expect(queue.length).toBe(1);
+  settleSession({ id: 'u2' });
+  signIn('u2');
+  await pass(10_000);
+  expect([queue.length, names()]).toEqual([0, ['while accounts change']]);
+});
+
+test('a flush waits for the writes to leave, but not for ever', async () => {
+  const { queue } = await startQueue(
+    ['water_add'],
+    () => new Promise((resolve) => setTimeout(resolve, 1000)),
+  );
+  void queue.enqueue('water_add', {});
+  let isDone = false;
+  void queue.flush().then(() => (isDone = true));
+  await pass(900);
+  expect(isDone).toBe(false);
+  await pass(400);
+  expect([isDone, queue.length]).toEqual([true, 0]);
+
+  queue.registerHandler('med_check', () => new Promise(() => {}));
+  void queue.enqueue('med_check', {});
+  isDone = false;
+  void queue.flush({ timeoutMs: 3000 }).then(() => (isDone = true));
+  await pass(3300);
+  expect(isDone).toBe(true);
+  await queue.clearByType(['med_check', 'water_add']);
+  expect(await stored()).toEqual([]);
+});
+
+test.each([
+  ['no answer', lostConnection(), true],
+  ['an answer that took too long', new AxiosError('too slow', 'ECONNABORTED'), true],
+  ['a request held back while the network is paused', new Error('网络请求被暂停'), true],
+  ['an error status', refusal(503), false],
+  ['an error of our own', new Error('refused'), false],
+  ['no error', null, false],
+])('%s as a transport failure', (_name, error, expected) => {
+  expect(isNetworkError(error)).toBe(expected);
+});
