@@ -1,22 +1,31 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { useLocalization } from './LocalizationProvider';
 import { useNetworkContext } from './NetworkProvider';
 
 /** A quiet line over the app while the service is out of reach; everything goes on from local data. */
-export function OfflineBanner() {
+export function OfflineBanner({ children }: PropsWithChildren) {
   const { isConnected } = useNetworkContext();
-  return isConnected ? null : <Banner />;
+  const insets = useSafeAreaInsets();
+  return (
+    <>
+      {isConnected ? null : <Banner top={insets.top} />}
+      {/* The line already stands clear of the phone's status bar. */}
+      <SafeAreaInsetsContext value={isConnected ? insets : { ...insets, top: 0 }}>
+        {children}
+      </SafeAreaInsetsContext>
+    </>
+  );
 }
 
-function Banner() {
+function Banner({ top }: { top: number }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingTop: top + 6 }]} accessibilityRole="alert">
+    <View role="status" aria-live="polite" style={[styles.bar, { paddingTop: top + 6 }]}>
       <Glyph name="cloud-offline-outline" family="rounded" size={15} color={colors.textSecondary} />
       <Text style={[styles.text, { color: colors.textSecondary }]}>{t('network.offline')}</Text>
     </View>

@@ -16,8 +16,8 @@ export function ScreenRecovery({ onRetry, onLeave }: Props) {
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       <ScreenMessage
         doodle="wrench"
-        title={t('errors.not_found_title')}
-        text={t('companion.error_generic')}
+        title={t('errors.screen_failed')}
+        text={t('errors.screen_failed_desc')}
         action={t('common.retry')}
         onAction={onRetry}
       />

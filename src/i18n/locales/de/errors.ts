@@ -13,6 +13,8 @@ export default {
     not_found_title: 'Hoppla!',
     not_found_message: 'Diese Seite gibt es nicht.',
     go_home: 'Zur Startseite',
+    screen_failed: 'Diese Seite hat gehakt',
+    screen_failed_desc: 'Alles andere läuft weiter. Versuch es noch einmal oder geh zur Startseite.',
     operation_failed: 'Vorgang fehlgeschlagen',
     gallery_permission_denied_message:
       'Der Zugriff auf die Fotomediathek wurde dauerhaft abgelehnt. Bitte erlaube ihn in den Einstellungen.',

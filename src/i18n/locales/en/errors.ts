@@ -12,6 +12,8 @@ export default {
     not_found_title: 'Oops!',
     not_found_message: 'This screen does not exist.',
     go_home: 'Go to home screen!',
+    screen_failed: 'This page hit a snag',
+    screen_failed_desc: 'Everything else still works. Try this page again, or go back home.',
     operation_failed: 'Operation failed',
     gallery_permission_denied_message:
       'Photo library access was permanently denied. Please enable it in Settings.',

@@ -6,6 +6,8 @@ export default {
     not_found_title: '¡Ups!',
     not_found_message: 'Esta página no existe',
     go_home: 'Ir a la página principal',
+    screen_failed: 'Esta página ha tropezado',
+    screen_failed_desc: 'Todo lo demás sigue funcionando. Inténtalo de nuevo o vuelve al inicio.',
     operation_failed: 'Error de operación',
     calendar_permission_message:
       'Corvanta necesita acceder a tu calendario para sincronizar las tareas, así podrás verlas y gestionarlas en el calendario del sistema.',

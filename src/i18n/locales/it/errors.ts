@@ -6,6 +6,8 @@ export default {
     not_found_title: 'Ops!',
     not_found_message: 'Questa pagina non esiste',
     go_home: 'Torna alla home',
+    screen_failed: 'Questa pagina si è inceppata',
+    screen_failed_desc: 'Tutto il resto funziona. Riprova o torna alla home.',
     operation_failed: 'Operazione fallita',
     calendar_permission_message:
       'Corvanta ha bisogno di accedere al tuo calendario per sincronizzare le attività, così puoi vederle e gestirle nel calendario di sistema.',

@@ -1,5 +1,7 @@
 export default {
   errors: {
+    screen_failed: 'Trang này gặp trục trặc',
+    screen_failed_desc: 'Mọi thứ khác vẫn hoạt động. Hãy thử lại hoặc về trang chủ.',
     calendar_permission_message:
       'Corvanta cần quyền truy cập lịch để đồng bộ nhiệm vụ, giúp bạn xem và quản lý chúng ngay trong lịch hệ thống.',
     api: {

@@ -9,6 +9,8 @@ export default {
     not_found_title: '出錯了！',
     not_found_message: '頁面不存在',
     go_home: '返回首頁',
+    screen_failed: '這個頁面出了點小問題',
+    screen_failed_desc: '其他功能一切正常。再試一次，或返回首頁。',
     calendar_permission_message:
       'Corvanta 需要存取您的日曆來同步任務。這樣您可以在系統日曆中查看和管理 Corvanta 任務。',
     calendar_auth_cancelled: '已取消 Google Calendar 授權',

@@ -9,6 +9,8 @@ export default {
     not_found_title: '出错了！',
     not_found_message: '页面不存在',
     go_home: '返回首页',
+    screen_failed: '这个页面出了点小问题',
+    screen_failed_desc: '其他功能一切正常。再试一次，或返回首页。',
     calendar_permission_message:
       'Corvanta 需要访问您的日历来同步任务。这样您可以在系统日历中查看和管理 Corvanta 任务。',
     calendar_auth_cancelled: '已取消 Google 日历授权',
