@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { MOTION_DURATION } from '@/components/ui/motion';
@@ -40,14 +40,16 @@ export function FloatingInput({
   ...input
 }: FloatingInputProps) {
   const [isFocused, setFocused] = useState(false);
-  const floating = useSharedValue(value ? 1 : 0);
+  const isFloating = isFocused || value !== '';
+  const floating = useSharedValue(isFloating ? 1 : 0);
+  useEffect(() => {
+    floating.set(withTiming(isFloating ? 1 : 0, { duration: MOTION_DURATION.fast }));
+  }, [floating, isFloating]);
   const labelPlace = useAnimatedStyle(() => ({
     top: REST_TOP + floating.value * (FLOAT_TOP - REST_TOP),
     transform: [{ scale: 1 + floating.value * (FLOAT_SCALE - 1) }],
   }));
-  const float = (to: 0 | 1) => floating.set(withTiming(to, { duration: MOTION_DURATION.fast }));
   const accent = isFocused ? colors.focused : colors.resting;
-  const behindLabel = isFocused || value ? colors.background : 'transparent';
 
   return (
     <View
@@ -58,13 +60,12 @@ export function FloatingInput({
     >
       <Glyph family="rounded" name={icon} size={20} color={accent} />
       <View style={styles.area}>
-        <Animated.Text
-          aria-hidden
-          numberOfLines={1}
-          style={[styles.label, labelPlace, { color: accent, backgroundColor: behindLabel }]}
-        >
-          {label}
-        </Animated.Text>
+        <Animated.View aria-hidden style={[styles.label, labelPlace]}>
+          {isFloating && <View style={[styles.gap, { backgroundColor: colors.background }]} />}
+          <Text numberOfLines={1} style={[styles.labelText, { color: accent }]}>
+            {label}
+          </Text>
+        </Animated.View>
         <TextInput
           aria-label={label}
           {...input}
@@ -73,12 +74,10 @@ export function FloatingInput({
           placeholderTextColor={colors.resting}
           onFocus={(event) => {
             setFocused(true);
-            float(1);
             onFocus?.(event);
           }}
           onBlur={(event) => {
             setFocused(false);
-            if (!value) float(0);
             onBlur?.(event);
           }}
           style={[styles.input, { color: colors.text }]}
@@ -92,7 +91,7 @@ export function FloatingInput({
 }
 
 const REST_TOP = 14;
-const FLOAT_TOP = -10;
+const FLOAT_TOP = -13;
 const FLOAT_SCALE = 12 / 16;
 
 const styles = StyleSheet.create({
@@ -110,12 +109,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: -4,
     paddingHorizontal: 4,
-    fontSize: 16,
-    lineHeight: 24,
     transformOrigin: 'left center',
     pointerEvents: 'none',
     zIndex: 1,
   },
+  // Where the floating label crosses the field's border, it interrupts it.
+  gap: { position: 'absolute', left: 0, right: 0, top: 10.5, height: 3 },
+  labelText: { fontSize: 16, lineHeight: 24 },
   input: {
     flex: 1,
     minWidth: 0,
