@@ -1,6 +1,6 @@
 export default {
   network: {
-    offline: "You're offline. Your changes are kept.",
-    no_internet: 'No internet connection right now',
+    offline: "You're offline",
+    no_internet: 'No internet connection',
   },
 };
