@@ -19,5 +19,7 @@ export default {
     save_success_desc: 'Tu preferencia de idioma ha sido guardada en tu cuenta',
     save_failed: 'Error al Guardar',
     save_failed_desc: 'Ocurrió un error al guardar la configuración de idioma, intenta de nuevo',
+    load_failed: 'No se pudo cargar el idioma',
+    load_failed_desc: 'No ha cambiado nada. Revisa tu conexión e inténtalo de nuevo.',
   },
 };

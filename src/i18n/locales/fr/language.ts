@@ -19,5 +19,7 @@ export default {
     save_success_desc: 'Votre préférence de langue a été enregistrée',
     save_failed: "Échec de l'enregistrement",
     save_failed_desc: 'Une erreur est survenue, veuillez réessayer',
+    load_failed: "La langue n'a pas pu être chargée",
+    load_failed_desc: "Rien n'a changé. Veuillez vérifier votre connexion et réessayer.",
   },
 };

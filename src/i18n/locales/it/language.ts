@@ -20,5 +20,7 @@ export default {
     save_failed: 'Salvataggio Fallito',
     save_failed_desc:
       "Si è verificato un errore durante il salvataggio dell'impostazione della lingua, riprova",
+    load_failed: 'Impossibile caricare la lingua',
+    load_failed_desc: 'Non è cambiato nulla. Controlla la connessione e riprova.',
   },
 };

@@ -19,5 +19,7 @@ export default {
     save_success_desc: '言語設定がアカウントに正常に保存されました',
     save_failed: '保存に失敗しました',
     save_failed_desc: '言語設定の保存中にエラーが発生しました。再試行してください',
+    load_failed: '言語を読み込めませんでした',
+    load_failed_desc: '設定はそのままです。接続を確認して、もう一度お試しください。',
   },
 };

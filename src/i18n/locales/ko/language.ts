@@ -19,5 +19,7 @@ export default {
     save_success_desc: '언어 설정이 저장되었어요',
     save_failed: '저장 실패',
     save_failed_desc: '오류가 발생했어요, 다시 시도해 주세요',
+    load_failed: '언어를 불러오지 못했어요',
+    load_failed_desc: '바뀐 것은 없어요. 연결을 확인하고 다시 시도해 주세요.',
   },
 };

@@ -20,5 +20,7 @@ export default {
     save_success_desc: 'Tùy chọn ngôn ngữ của bạn đã được lưu vào tài khoản',
     save_failed: 'Lưu Thất Bại',
     save_failed_desc: 'Đã xảy ra lỗi khi lưu cài đặt ngôn ngữ, vui lòng thử lại',
+    load_failed: 'Không tải được ngôn ngữ',
+    load_failed_desc: 'Mọi thứ vẫn như cũ. Hãy kiểm tra kết nối và thử lại.',
   },
 };

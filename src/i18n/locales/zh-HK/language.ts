@@ -19,5 +19,7 @@ export default {
     save_success_desc: '語言設定已成功儲存到您的帳戶',
     save_failed: '儲存失敗',
     save_failed_desc: '儲存語言設定時出現錯誤，請重試',
+    load_failed: '無法載入語言',
+    load_failed_desc: '一切維持不變。請檢查網絡連線後再試一次。',
   },
 };
