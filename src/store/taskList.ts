@@ -45,7 +45,10 @@ void useTaskListStore.persist.rehydrate();
 export const useIncompleteTasks = (): Task[] => useTaskListStore((state) => state.incompleteTasks);
 export const useCompletedTasks = (): Task[] => useTaskListStore((state) => state.completedTasks);
 
-/** One task of the open or the finished list; renders again only when that task changes. */
+/**
+ * One task of the open or the finished list; renders again only when that task changes. Rows read their task here,
+ * and a screen filters the lists behind `useDeferredValue`: then a tick shows before the lists are gone through.
+ */
 export const useTask = (id: number): Task | undefined => useTaskListStore((state) => findIn(state, id));
 
 /** A task of the open or the finished list, found without going through them. */

@@ -7,7 +7,7 @@ import { isPassingFailure, statusOf } from './networkErrors';
 import { judge, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
 import { StoredRequests } from './storedRequests';
 
-const PASS_EVERY_MS = 5000;
+/** While anything waits, one pass follows the other at this distance. */
 const NEXT_PASS_MS = 2000;
 /** Longer than any single request takes. */
 const PATIENCE_MS = 75_000;
@@ -54,7 +54,6 @@ export class RequestQueue {
     const startPass = () => void this.processQueue();
     onAppActive(startPass);
     onAccountChange(startPass);
-    clock.setInterval(startPass, PASS_EVERY_MS);
     startPass();
   }
 

@@ -1,3 +1,5 @@
+import { clock } from '@/platform/clock';
+
 let readSetting: () => string | null | undefined = () => null;
 
 /** Names where the user's time zone is kept. */
@@ -14,7 +16,17 @@ export function getUserTimezone(): string {
   }
 }
 
+/** Asking the platform is slow, and a traveller's device changes its zone while the app runs. */
 export function getDeviceTimezone(): string {
+  const now = clock.now();
+  if (!(Math.abs(now - device.readAt) < READ_EVERY_MS)) device = { zone: readDeviceTimezone(), readAt: now };
+  return device.zone;
+}
+
+const READ_EVERY_MS = 10_000;
+let device = { zone: '', readAt: Number.NaN };
+
+function readDeviceTimezone(): string {
   try {
     return Intl.DateTimeFormat().resolvedOptions().timeZone || UNREADABLE;
   } catch {
