@@ -3,8 +3,10 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
 import { useThemeContext } from '@/components/ui/theme';
+import { useToast } from '@/components/ui/toast';
 import { useAuthActions } from '@/hooks/account/useAuthActions';
 import { useAuthState } from '@/hooks/account/useAuthState';
+import { useAuthStore } from '@/store/auth';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { SettingsAboutSections } from './SettingsAboutSections';
 import { ThemeToggle } from './ThemeToggle';
@@ -39,14 +41,22 @@ export function SettingsScreen() {
 function LogOutButton() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { logout } = useAuthActions();
+  const { logout, clearError } = useAuthActions();
   const { isLoading } = useAuthState();
+  const { showError } = useToast();
+
+  const leave = async () => {
+    clearError();
+    await logout();
+    // Without an answer from the service the user stays signed in, and has to know it.
+    if (useAuthStore.getState().error) showError(t('errors.operation_failed'), t('common.check_network'));
+  };
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityState={{ disabled: isLoading }}
       disabled={isLoading}
-      onPress={logout}
+      onPress={leave}
       style={({ pressed }) => [
         settingsScreenStyles.logoutButton,
         { backgroundColor: colors.card.background },

@@ -1,21 +1,20 @@
 import { useCallback, useRef, useState } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
-import { useSyncStore } from '@/store/sync';
+import { type SyncStatus, useSyncProgress } from '@/store/sync';
 import { syncOnStartup } from '@/sync/syncEngine';
 
 export interface StartupSyncProgress {
-  status: 'idle' | 'checking' | 'syncing' | 'done' | 'error';
-  currentType?: SyncType;
+  status: SyncStatus;
+  currentType: SyncType | null;
   /** 0 to 100. */
   progress: number;
-  error?: string;
+  error: string | null;
 }
 
 const MIN_GAP_MS = 30_000;
-const IDLE: StartupSyncProgress = { status: 'idle', progress: 0 };
+const IDLE: StartupSyncProgress = { status: 'idle', currentType: null, progress: 0, error: null };
 
 /** Shared by every use of the hook: one start-up sync at a time, and not too often. */
 let isRunning = false;
@@ -25,16 +24,7 @@ let lastStart = 0;
 export function useStartupSync() {
   const [own, setOwn] = useState(IDLE);
   const runsHere = useRef(false);
-  const shared = useSyncStore(
-    useShallow(
-      ({ status, currentType, progress, lastSyncError }): StartupSyncProgress => ({
-        status,
-        currentType: currentType ?? undefined,
-        progress,
-        error: lastSyncError ?? undefined,
-      }),
-    ),
-  );
+  const shared = useSyncProgress();
 
   const performStartupSync = useCallback(async (): Promise<SyncResult> => {
     if (runsHere.current) return refused('同步正在进行中');
@@ -43,20 +33,18 @@ export function useStartupSync() {
     isRunning = true;
     runsHere.current = true;
     lastStart = now;
-    setOwn({ status: 'checking', progress: 0 });
+    setOwn({ ...IDLE, status: 'checking' });
     const result = await runSync((currentType, progress) =>
       setOwn(({ error }) => ({ status: 'syncing', currentType, progress, error })),
     );
     isRunning = false;
     runsHere.current = false;
-    const error = result.error || undefined;
-    setOwn(
-      result.success ? { status: 'done', progress: 100, error } : { status: 'error', progress: 0, error },
-    );
+    const { success, error } = result;
+    setOwn({ status: success ? 'done' : 'error', currentType: null, progress: success ? 100 : 0, error });
     return result;
   }, []);
 
-  const skipSync = useCallback(() => setOwn({ status: 'done', progress: 100 }), []);
+  const skipSync = useCallback(() => setOwn({ ...IDLE, status: 'done', progress: 100 }), []);
 
   const syncProgress = own.status === 'idle' ? shared : own;
   return {
