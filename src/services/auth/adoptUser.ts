@@ -9,7 +9,7 @@ import {
 import { useAuthStore } from '@/store/auth';
 import { useSettingsStore } from '@/store/settings';
 import { authStorage } from './authStorage';
-import { wipeLocalData } from './signOutWipe';
+import { loadWipe } from './loadWipe';
 
 /** Makes the user of a sign-in or of a session the app's user. */
 export async function adoptUser(session: SessionUser): Promise<AppUser> {
@@ -64,7 +64,7 @@ function makeRoomFor(id: UserId): Promise<void> {
   return inTurn(async () => {
     const last = await authStorage.getCurrentUserId().catch(() => 'unreadable');
     if (last === null || last === String(id)) return;
-    await wipeLocalData();
+    await (await loadWipe()).wipeLocalData();
     await authStorage.clearAuth(last).catch(() => undefined);
   });
 }
@@ -72,6 +72,7 @@ function makeRoomFor(id: UserId): Promise<void> {
 /** Removes every trace of the user from the device. */
 export function forgetUser(): Promise<void> {
   return inTurn(async () => {
+    const { wipeLocalData } = await loadWipe();
     useAuthStore.getState().clearUser();
     await wipeLocalData();
     await authStorage.clearAuth();

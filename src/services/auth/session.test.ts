@@ -36,6 +36,7 @@ jest.mock('@/services/userService', () => ({
 }));
 jest.mock('expo-linking', () => ({ createURL: () => 'corvanta://' }));
 jest.mock('./loadBetterAuth', () => ({ loadBetterAuth: async () => jest.requireActual('./betterAuth') }));
+jest.mock('./loadWipe', () => ({ loadWipe: async () => jest.requireActual('./wipeLocalData') }));
 
 const ada = person('ada', { launchTab: 'chat' });
 const bo = person('bo', { launchTab: 'focus' });

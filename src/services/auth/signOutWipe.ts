@@ -1,10 +1,5 @@
-import { flushPersisted } from '@/platform/persistStorage';
-import { useOnboardingStore } from '@/store/onboarding';
-import { useSettingsStore } from '@/store/settings';
-import { requestQueue } from '@/sync/requestQueue';
-
 /** What belongs to a user on the device, in the order in which it goes. */
-const ORDER = [
+export const WIPE_ORDER = [
   'settings',
   'focusHistory',
   'caches',
@@ -29,19 +24,15 @@ const ORDER = [
   'requestQueue',
 ] as const;
 
-export type WipeStep = (typeof ORDER)[number];
-type Clear = () => unknown;
-
-/** How each step clears its stores and caches. A new one that holds a user's data belongs into this list. */
-const STORED: Partial<Record<WipeStep, Clear>> = {
-  settings: () => useSettingsStore.getState().clearAll(),
-  onboarding: () => useOnboardingStore.getState().reset(),
-  requestQueue: () => requestQueue.clearAll(),
-};
+export type WipeStep = (typeof WIPE_ORDER)[number];
+export type Clear = () => unknown;
 
 const registered = new Map<WipeStep, Set<Clear>>();
 
-/** Adds what only a running module holds, such as a timer or an answer in memory, to a step. */
+/**
+ * Adds to a step what only a running module holds, such as a timer or an answer in memory. Stores and caches are
+ * listed in `wipeLocalData`, which clears them whether they run or not.
+ */
 export function onSignOutWipe(step: WipeStep, clear: Clear): () => void {
   const ofStep = registered.get(step) ?? new Set();
   registered.set(step, ofStep.add(clear));
@@ -50,19 +41,4 @@ export function onSignOutWipe(step: WipeStep, clear: Clear): () => void {
   };
 }
 
-/** Clears the device of its last user's data. A step that fails does not keep the others from running. */
-export async function wipeLocalData(): Promise<void> {
-  for (const step of ORDER) {
-    const clears = [STORED[step], ...(registered.get(step) ?? [])];
-    await Promise.all(clears.map((clear) => attempt(step, clear)));
-  }
-  await attempt('persisted stores', flushPersisted);
-}
-
-async function attempt(what: string, clear: Clear | undefined): Promise<void> {
-  try {
-    await clear?.();
-  } catch (error) {
-    console.error(`[Auth] Not cleared: ${what}:`, error);
-  }
-}
+export const registeredClears = (step: WipeStep): Clear[] => [...(registered.get(step) ?? [])];

@@ -1,0 +1,43 @@
+import { flushPersisted } from '@/platform/persistStorage';
+import { useCommentsStore } from '@/store/comments';
+import { useCompletionPromptStore } from '@/store/completionPrompt';
+import { useOnboardingStore } from '@/store/onboarding';
+import { useSettingsStore } from '@/store/settings';
+import { useSubtaskStore } from '@/store/subtasks';
+import { useSyncStore } from '@/store/sync';
+import { useTaskListStore } from '@/store/taskList';
+import { Cache } from '@/sync/localCache';
+import { requestQueue } from '@/sync/requestQueue';
+import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signOutWipe';
+
+/** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
+const STORED: Partial<Record<WipeStep, Clear[]>> = {
+  settings: [() => useSettingsStore.getState().clearAll()],
+  caches: [() => Cache.clearAll()],
+  onboarding: [() => useOnboardingStore.getState().reset()],
+  tasks: [
+    () => useTaskListStore.getState().clearAll(),
+    () => useCommentsStore.getState().clearAll(),
+    () => useCompletionPromptStore.getState().dismiss(),
+  ],
+  subtasks: [() => useSubtaskStore.getState().clearAll()],
+  sync: [() => useSyncStore.getState().reset()],
+  requestQueue: [() => requestQueue.clearAll()],
+};
+
+/** Clears the device of its last user's data. A store that fails does not keep the others from it. */
+export async function wipeLocalData(): Promise<void> {
+  for (const step of WIPE_ORDER) {
+    const clears = [...(STORED[step] ?? []), ...registeredClears(step)];
+    await Promise.all(clears.map((clear) => attempt(step, clear)));
+  }
+  await attempt('persisted stores', flushPersisted);
+}
+
+async function attempt(what: string, clear: Clear): Promise<void> {
+  try {
+    await clear();
+  } catch (error) {
+    console.error(`[Auth] Not cleared: ${what}:`, error);
+  }
+}
