@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { showAlert } from '@/components/ui/dialogs';
+import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { splash } from '@/platform/splash';
 import { installFatalErrorLogger } from '@/services/clientErrorLog';
@@ -7,7 +8,7 @@ import { onSessionExpired } from '@/services/http/apiClient';
 import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
 import { syncSettingsToServer } from '@/services/settingsSync';
 import { diagnoseWith } from '@/store/debug';
-import { pushSettingsWith } from '@/store/settings';
+import { pushSettingsWith, useSettingsStore } from '@/store/settings';
 
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
@@ -17,3 +18,4 @@ onSessionExpired(() => router.replace('/(auth)/login'));
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
 pushSettingsWith(syncSettingsToServer);
 diagnoseWith(runNetworkDiagnostic);
+readUserTimezoneFrom(() => useSettingsStore.getState().settings.timezone);
