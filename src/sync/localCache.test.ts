@@ -1,4 +1,5 @@
 import { appStorage } from '@/platform/storage';
+import { clearAllCache, onClearAllCache } from './clearAllCache';
 import { Cache } from './localCache';
 
 beforeEach(async () => {
@@ -35,4 +36,14 @@ test('what can not be read counts as missing', async () => {
   await appStorage.setItem('@corvanta_cache:a', '{damaged');
   expect(await Cache.get('a')).toBeNull();
   expect(log.mock.calls[0]?.[0]).toBe('[Cache] Failed to get cache:');
+});
+
+test('clearing all caches passes over one that fails, and leaves stores and waiting writes', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const kept = ['task-list-store', 'pending_requests_queue', '@corvanta_cache:a'];
+  const cached = ['task_detail_5', 'u1_fridge_items_cache', 'habit_list_cache'];
+  for (const key of [...kept, ...cached]) await appStorage.setItem(key, 'x');
+  onClearAllCache('chat', () => Promise.reject(new Error('not loaded')));
+  await clearAllCache();
+  expect((await appStorage.getAllKeys()).sort()).toEqual([...kept].sort());
 });
