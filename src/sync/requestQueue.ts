@@ -139,7 +139,8 @@ export class RequestQueue {
       try {
         await this.visit(item);
       } catch (error) {
-        console.log('[RequestQueue]', item.type, item.id, 'failed unexpectedly:', error);
+        // The message alone: an error of the HTTP client carries the session's headers.
+        console.log('[RequestQueue]', item.type, item.id, 'failed unexpectedly:', (error as Error)?.message);
       }
     }
     this.isProcessing = false;
