@@ -17,7 +17,11 @@ describe('chooseEndpoint', () => {
     ['stays when a rival saves less than a third', [probe(current, 1000), probe('https://b', 750)], current],
     ['moves to a clearly faster rival', [probe(current, 300), probe('https://b', 200)], 'https://b'],
     ['stays on a line that was busy', [probe(current, 3000, 'busy'), probe('https://b', 20)], current],
-    ['leaves a dead line for any other', [probe(current, 5, 'refused'), probe('https://b', 2900)], 'https://b'],
+    [
+      'leaves a dead line for any other',
+      [probe(current, 5, 'refused'), probe('https://b', 2900)],
+      'https://b',
+    ],
     ['takes the first of equals', [probe('https://b', 50), probe('https://c', 50)], 'https://b'],
     ['finds none when all are dead', [probe(current, 3000, 'timeout')], undefined],
   ])('%s', (_, results, url) => {
