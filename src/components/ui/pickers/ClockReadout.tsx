@@ -49,7 +49,7 @@ export function ClockReadout({
       <Pressable
         accessibilityRole="button"
         accessibilityState={{ selected: current }}
-        hitSlop={{ left: 6, right: 8, [name === 'AM' ? 'top' : 'bottom']: 8 }}
+        hitSlop={name === 'AM' ? { left: 6, right: 8, top: 8 } : { left: 6, right: 8, bottom: 8 }}
         onPress={() => onHourChange(otherHalfOfDay(hour))}
         style={[
           styles.half,

@@ -47,7 +47,13 @@ export function DayCell({ day, name, selected, today, weekend, disabled, onPress
 }
 
 const styles = StyleSheet.create({
-  cell: { width: `${100 / 7}%`, height: 40, alignItems: 'center', justifyContent: 'center' },
+  cell: {
+    width: `${100 / 7}%`,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   circle: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   number: { fontSize: 15 },
   bold: { fontWeight: '700' },

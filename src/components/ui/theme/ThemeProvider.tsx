@@ -27,7 +27,7 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
     clock.setTimeout(() => setTransitioning(false), TRANSITION_MS);
   };
 
-  useEffect(() => paintSystem(theme.currentTheme, colors.background), [theme.currentTheme, colors]);
+  useEffect(() => paintSystem(theme.currentTheme, colors), [theme.currentTheme, colors]);
 
   return (
     <ThemeContext value={{ ...theme, colors, isTransitioning, setTheme }}>

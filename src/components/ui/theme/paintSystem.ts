@@ -1,7 +1,7 @@
 import { setBackgroundColorAsync } from 'expo-system-ui';
-import type { ThemeName } from './palettes';
+import type { ThemeColors, ThemeName } from './palettes';
 
 /** Colours what lies behind the app, seen while the keyboard moves or a screen slides. */
-export function paintSystem(_theme: ThemeName, background: string): void {
-  setBackgroundColorAsync(background).catch(() => undefined);
+export function paintSystem(_theme: ThemeName, colors: ThemeColors): void {
+  setBackgroundColorAsync(colors.background).catch(() => undefined);
 }

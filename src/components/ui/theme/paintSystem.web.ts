@@ -1,7 +1,13 @@
-import type { ThemeName } from './palettes';
+import type { ThemeColors, ThemeName } from './palettes';
 
-/** Colours the page behind the app, and the browser's own scroll bars and fields. */
-export function paintSystem(theme: ThemeName, background: string): void {
-  document.documentElement.style.colorScheme = theme;
-  document.body.style.backgroundColor = background;
+const focusRing = document.createElement('style');
+focusRing.textContent = ':focus-visible { outline: 2px solid var(--focus-ring); outline-offset: 1px; }';
+document.head.append(focusRing);
+
+/** Colours the page behind the app, the browser's own scroll bars and fields, and the mark of keyboard focus. */
+export function paintSystem(theme: ThemeName, colors: ThemeColors): void {
+  const { style } = document.documentElement;
+  style.colorScheme = theme;
+  style.setProperty('--focus-ring', colors.tint);
+  document.body.style.backgroundColor = colors.background;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
@@ -30,7 +30,7 @@ export function Toast({ visible, title = '', message = '', type, duration = 3000
   const surface = TOAST_SURFACES[currentTheme];
   const glyph = TOAST_GLYPHS[type];
   return (
-    <View pointerEvents="box-none" style={[styles.place, { top: top + 8 }]}>
+    <View style={[styles.place, { top: top + 8 }]}>
       <GestureDetector gesture={gesture}>
         <Animated.View
           role={type === 'error' ? 'alert' : 'status'}
@@ -71,9 +71,8 @@ function useToastMotion(visible: boolean, duration: number, onClose: () => void)
   const opacity = useSharedValue(0);
   const slide = useSharedValue(-100);
   const drag = useSharedValue(0);
-  const timer = useRef<ReturnType<typeof clock.setTimeout>>(null);
+  const [leaving, setLeaving] = useState(false);
 
-  const close = useEffectEvent(onClose);
   const arrive = useEffectEvent(() => {
     const enter = { duration: MOTION_DURATION.enter, easing: MOTION_EASING.enter };
     drag.set(0);
@@ -81,16 +80,22 @@ function useToastMotion(visible: boolean, duration: number, onClose: () => void)
     opacity.set(0);
     slide.set(withTiming(0, enter));
     opacity.set(withTiming(1, enter));
-    timer.current = clock.setTimeout(() => close(), duration);
   });
-
   useEffect(() => {
-    if (!visible) return;
-    arrive();
-    return () => clock.clearTimeout(timer.current);
+    if (visible) arrive();
   }, [visible]);
 
-  const stopTimer = () => clock.clearTimeout(timer.current);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!visible || leaving) return;
+    const timer = clock.setTimeout(() => close(), duration);
+    return () => clock.clearTimeout(timer);
+  }, [visible, leaving, duration]);
+
+  const left = () => {
+    setLeaving(false);
+    onClose();
+  };
   const gesture = Gesture.Pan()
     .activeOffsetY([-5, 5])
     .onUpdate((event) => {
@@ -103,13 +108,10 @@ function useToastMotion(visible: boolean, duration: number, onClose: () => void)
         return;
       }
       const exit = { duration: MOTION_DURATION.exit, easing: MOTION_EASING.exit };
-      scheduleOnRN(stopTimer);
+      const target = event.translationY < 0 ? -OUT_OF_SIGHT : OUT_OF_SIGHT;
+      scheduleOnRN(setLeaving, true);
       opacity.set(withTiming(0, exit));
-      drag.set(
-        withTiming(event.translationY < 0 ? -OUT_OF_SIGHT : OUT_OF_SIGHT, exit, () => {
-          scheduleOnRN(onClose);
-        }),
-      );
+      drag.set(withTiming(target, exit, () => scheduleOnRN(left)));
     });
 
   const motion = useAnimatedStyle(() => ({
@@ -120,7 +122,14 @@ function useToastMotion(visible: boolean, duration: number, onClose: () => void)
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 20, right: 20, alignItems: 'center', zIndex: 1000 },
+  place: {
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    left: 20,
+    right: 20,
+    alignItems: 'center',
+    zIndex: 1000,
+  },
   card: {
     width: '100%',
     maxWidth: 420,
