@@ -5,11 +5,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocalizationProvider } from '@/components/shell/LocalizationProvider';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
+import { flushPersisted } from '@/platform/persistStorage';
 import { useSettingsStore } from '@/store/settings';
 
 /** For tests: draws a component within the providers that every screen has around it, in English. */
 export async function renderInApp(element: ReactElement) {
   useSettingsStore.setState({ hasHydrated: true });
+  await flushPersisted();
   const inApp = (child: ReactElement) => (
     <SafeAreaProvider initialMetrics={PHONE}>
       <GestureHandlerRootView>
