@@ -62,10 +62,14 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
 /** A session that ran out leaves the user's data for their return; anybody else must find nothing of it. */
 function makeRoomFor(id: UserId): Promise<void> {
   return inTurn(async () => {
-    const last = await authStorage.getCurrentUserId().catch(() => 'unreadable');
-    if (last === null || last === String(id)) return;
-    await (await loadWipe()).wipeLocalData();
-    await authStorage.clearAuth(last).catch(() => undefined);
+    const stored = await authStorage.getCurrentUserId().catch(() => 'unreadable');
+    // In a browser another tab may have signed in already: this one still shows the user before.
+    const owners = [stored, useAuthStore.getState().user?.id ?? null].filter((owner) => owner !== null);
+    if (owners.every((owner) => String(owner) === String(id))) return;
+    const { wipeLocalData } = await loadWipe();
+    useAuthStore.getState().clearUser();
+    await wipeLocalData();
+    for (const owner of owners) await authStorage.clearAuth(owner).catch(() => undefined);
   });
 }
 

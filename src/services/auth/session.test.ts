@@ -5,6 +5,7 @@ import { secureStore } from '@/platform/secureStore';
 import { useAuthStore } from '@/store/auth';
 import { readCompanionSnapshot } from '@/store/companionSnapshot';
 import { useSettingsStore } from '@/store/settings';
+import { accountInForce } from '@/sync/accountInForce';
 import { getSession, signOut } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
@@ -179,24 +180,26 @@ describe('signing out', () => {
   });
 });
 
-describe('signing in after a session ran out', () => {
+describe('the next to sign in', () => {
+  const sessionRanOut = () => useAuthStore.getState().clearUser();
+  const otherTabSwitched = () => authStorage.setCurrentUserId('bo');
+
   test.each([
-    ['somebody else finds the device cleared', bo, ['wiped with nobody signed in'], 'focus'],
-    ['the same user finds everything', { ...ada, launchTab: 'tasks' }, [], 'chat'],
-  ])('%s', async (_, next, cleared, launchTab) => {
+    ['finds nothing of somebody else', sessionRanOut, bo, true, 'focus'],
+    ['finds nothing of who was there before another tab changed', otherTabSwitched, bo, true, 'focus'],
+    ['finds everything again as the same user', sessionRanOut, { ...ada, launchTab: 'tasks' }, false, 'chat'],
+  ])('%s', async (_, meanwhile, next, isCleared, launchTab) => {
     await signInAs(ada);
-    useAuthStore.getState().clearUser();
-    const log: string[] = [];
-    const end = onSignOutWipe('requestQueue', () => {
-      log.push(currentUser() ? 'wiped too late' : 'wiped with nobody signed in');
-    });
+    await meanwhile();
+    const ownersAtWipe: unknown[] = [];
+    const end = onSignOutWipe('requestQueue', () => ownersAtWipe.push(accountInForce()));
     await signInAs(next);
     end();
-    expect(log).toEqual(cleared);
+    expect(ownersAtWipe).toEqual(isCleared ? [null] : []);
     expect(currentUser()?.id).toBe(next.id);
     expect(useSettingsStore.getState().settings.launchTab).toBe(launchTab);
     expect(await authStorage.getCurrentUserId()).toBe(next.id);
-    expect((await authStorage.getUser('ada')) === null).toBe(next === bo);
+    expect((await authStorage.getUser('ada')) === null).toBe(isCleared);
   });
 });
 
