@@ -1,5 +1,41 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { router, Stack } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useThemeContext } from '@/components/ui/theme';
+import { AccountDetails } from './info/AccountDetails';
+import { AccountHeading } from './info/AccountHeading';
+import { AccountWaysOut } from './info/AccountWaysOut';
+import { accountInfoStyles } from './info/accountInfoStyles';
+import { LinkItem } from './info/InfoRow';
 
+/** The user's account: who they are, how they sign in, and the ways out of it. */
 export function AccountInfoScreen() {
-  return <PlaceholderScreen title="profile.account_info.title" />;
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={styles.content}
+    >
+      <Stack.Screen options={{ title: t('profile.account_info.title') }} />
+      <AccountHeading />
+      <AccountDetails />
+      <View style={[accountInfoStyles.section, { backgroundColor: colors.card.background }]}>
+        <LinkItem
+          label={t('profile.account_info.change_email')}
+          onPress={() => router.push('/change-email')}
+        />
+        <LinkItem
+          last
+          label={t('profile.account_info.change_password')}
+          onPress={() => router.push('/change-password')}
+        />
+      </View>
+      <AccountWaysOut />
+    </ScrollView>
+  );
 }
+
+const styles = StyleSheet.create({ content: { paddingBottom: 40 } });

@@ -1,0 +1,47 @@
+import { Stack } from 'expo-router';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import type { RoundedGlyph } from '@/components/ui/glyphs';
+import { HeaderSaveButton } from '@/components/ui/header';
+import { useThemeContext } from '@/components/ui/theme';
+import { NoteCard } from './NoteCard';
+
+interface Props {
+  icon: RoundedGlyph;
+  title: string;
+  description: string;
+  isSaving: boolean;
+  canSave: boolean;
+  save: () => void;
+  /** The fields and what belongs to them. */
+  children: ReactNode;
+}
+
+/** A short form that is saved from the header, under a card that says what it does. */
+export function ChangeForm({ icon, title, description, isSaving, canSave, save, children }: Props) {
+  const { colors } = useThemeContext();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: colors.background }}>
+      <Stack.Screen
+        options={{
+          headerRight: () => <HeaderSaveButton loading={isSaving} disabled={!canSave} onPress={save} />,
+        }}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.column}
+      >
+        <NoteCard icon={icon} title={title}>
+          <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
+        </NoteCard>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 20, paddingBottom: 40 },
+  description: { fontSize: 14, lineHeight: 20 },
+});

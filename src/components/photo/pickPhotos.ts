@@ -1,0 +1,49 @@
+import { showAlert } from '@/components/ui/dialogs';
+import { i18n, type MessageKey } from '@/i18n';
+import { openAppSettings } from '@/platform/appSettings';
+import { askForPhotoLibrary, type Photo, pickPhoto, pickSquarePhoto, saveAsJpeg } from '@/platform/photos';
+
+const COMPANION_WIDTH = 1024;
+
+/** Picks a photo and lets the user cut a square out of it. Null when there is nothing to do. */
+export const pickAndCropImage = () =>
+  picking(async () => {
+    const access = await askForPhotoLibrary();
+    if (access === 'granted') return pickSquarePhoto();
+    if (access === 'blocked') {
+      tellRefusal('errors.gallery_permission_denied_message', [
+        { text: i18n.t('common.cancel'), style: 'cancel' },
+        { text: i18n.t('buttons.go_settings'), onPress: openAppSettings },
+      ]);
+    } else tellRefusal('errors.gallery_permission_avatar');
+    return null;
+  });
+
+export const pickImage = pickAndCropImage;
+
+/** Picks the photo that a companion is to look like, small enough to send. Null when there is nothing to do. */
+export const pickCompanionPhoto = () =>
+  picking(async () => {
+    const access = await askForPhotoLibrary();
+    if (access !== 'granted') {
+      const isBlocked = access === 'blocked';
+      tellRefusal(isBlocked ? 'errors.gallery_permission_denied_message' : 'errors.gallery_permission_photo');
+      return null;
+    }
+    const photo = await pickPhoto();
+    if (!photo) return null;
+    const size = photo.width > COMPANION_WIDTH ? { width: COMPANION_WIDTH } : undefined;
+    const { uri, width, height } = await saveAsJpeg(photo.uri, { size });
+    return { ...photo, uri, width, height, fileName: 'companion.jpg', mimeType: 'image/jpeg' };
+  });
+
+async function picking(pick: () => Promise<Photo | null>): Promise<Photo | null> {
+  try {
+    return await pick();
+  } catch {
+    throw new Error(i18n.t('errors.image_pick_failed'));
+  }
+}
+
+const tellRefusal = (message: MessageKey, choices?: Parameters<typeof showAlert>[2]) =>
+  showAlert(i18n.t('common.permission_required'), i18n.t(message), choices);

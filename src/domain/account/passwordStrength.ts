@@ -1,0 +1,23 @@
+export const MIN_PASSWORD_LENGTH = 8;
+
+export interface PasswordStrength {
+  level: 0 | 1 | 2 | 3;
+  label: 'none' | 'weak' | 'medium' | 'strong';
+}
+
+/** A guess from the password's length and kinds of characters; it decides nothing. */
+export function getPasswordStrength(password: string): PasswordStrength {
+  if (!password) return { level: 0, label: 'none' };
+  const merits = [
+    password.length >= MIN_PASSWORD_LENGTH,
+    password.length >= 12,
+    /[a-z]/.test(password),
+    /[A-Z]/.test(password),
+    /[0-9]/.test(password),
+    /[^a-zA-Z0-9]/.test(password),
+  ];
+  const score = merits.filter(Boolean).length;
+  if (score <= 2) return { level: 1, label: 'weak' };
+  if (score <= 4) return { level: 2, label: 'medium' };
+  return { level: 3, label: 'strong' };
+}

@@ -1,0 +1,3 @@
+export { useAccountDelete } from './useAccountDelete';
+export { useAvatarUpload } from './useAvatarUpload';
+export { useEmailVerification } from './useEmailVerification';

@@ -1,0 +1,2 @@
+/** Browsers keep permissions to themselves. */
+export const openAppSettings = async (): Promise<void> => {};

@@ -1,0 +1,33 @@
+import axios from 'axios';
+import { i18n } from '@/i18n';
+import { readFileBytes } from '@/platform/readFileBytes';
+import { apiClient } from './http/apiClient';
+
+export interface Upload {
+  /** The local file. */
+  uri: string;
+  filename: string;
+  contentType: string;
+  /** Told the share that has been sent, 0 to 1. */
+  onProgress?: (share: number) => void;
+}
+
+/** Puts a local file into the service's storage and answers the address under which everybody can read it. */
+export async function uploadToStorage({ uri, filename, contentType, onProgress }: Upload): Promise<string> {
+  const place = await apiClient.post<{ signedUrl?: string; publicUrl?: string }>(
+    '/api/storage/generate-upload-url',
+    { filename, contentType },
+  );
+  const { signedUrl, publicUrl } = place.data;
+  if (!signedUrl || !publicUrl) throw new Error(i18n.t('errors.upload_url_failed'));
+
+  // The storage is no part of the service: it must not see the session.
+  const { status } = await axios.put(signedUrl, await readFileBytes(uri), {
+    headers: { 'Content-Type': contentType },
+    withCredentials: false,
+    validateStatus: () => true,
+    onUploadProgress: ({ progress }) => onProgress?.(progress ?? 0),
+  });
+  if (status < 200 || status > 299) throw new Error(`Upload to storage failed: ${status}`);
+  return publicUrl;
+}
