@@ -69,7 +69,10 @@ export const app: Area = {
     ];
   },
   routes(hono, { settings }) {
-    hono.get('/health', (c) => c.json({ status: 'ok' }));
+    hono.get('/health', (c, next) => {
+      // The app has a screen of that address too, which only a page load asks for.
+      return c.req.header('accept')?.includes('text/html') ? next() : c.json({ status: 'ok' });
+    });
     hono.get('/geo', (c) => c.json(settings.country ? { country: settings.country } : {}));
     hono.get('/latest.json', (c) => c.json({ android: settings.release }));
   },

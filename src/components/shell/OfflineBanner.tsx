@@ -3,18 +3,24 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
+import { useAuthState } from '@/hooks/account/useAuthState';
 import { useLocalization } from './LocalizationProvider';
 import { useNetworkContext } from './NetworkProvider';
 
-/** A quiet line over the app while the service is out of reach; everything goes on from local data. */
+/**
+ * A quiet line over the app while the service is out of reach; everything goes on from local data. The sign-in
+ * tells it in its own place.
+ */
 export function OfflineBanner({ children }: PropsWithChildren) {
   const { isConnected } = useNetworkContext();
+  const { isAuthenticated } = useAuthState();
+  const isShown = isAuthenticated && !isConnected;
   const insets = useSafeAreaInsets();
   return (
     <>
-      {isConnected ? null : <Banner top={insets.top} />}
+      {isShown ? <Banner top={insets.top} /> : null}
       {/* The line already stands clear of the phone's status bar. */}
-      <SafeAreaInsetsContext value={isConnected ? insets : { ...insets, top: 0 }}>
+      <SafeAreaInsetsContext value={isShown ? { ...insets, top: 0 } : insets}>
         {children}
       </SafeAreaInsetsContext>
     </>

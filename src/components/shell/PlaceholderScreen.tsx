@@ -1,5 +1,6 @@
-import { Stack } from 'expo-router';
+import { Stack, useSegments } from 'expo-router';
 import { useThemeContext } from '@/components/ui/theme';
+import { isTabRootSegments } from '@/domain/shell/launchTab';
 import type { MessageKey } from '@/i18n';
 import { useLocalization } from './LocalizationProvider';
 import { sharedHeader } from './rootStackOptions';
@@ -9,9 +10,11 @@ import { ScreenMessage } from './ScreenMessage';
 export function PlaceholderScreen({ title }: { title: MessageKey }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const isTabRoot = isTabRootSegments(useSegments());
+  const header = { ...sharedHeader(colors), ...(isTabRoot && { headerLeft: undefined }) };
   return (
     <>
-      <Stack.Screen options={{ ...sharedHeader(colors), headerShown: true, title: t(title) }} />
+      <Stack.Screen options={{ ...header, headerShown: true, title: t(title) }} />
       <ScreenMessage doodle="sprout" title={t(title)} text={t('common.screen_not_built')} />
     </>
   );

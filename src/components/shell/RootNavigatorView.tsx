@@ -1,6 +1,9 @@
-import { Stack } from 'expo-router';
+import { Stack, ThemeProvider } from 'expo-router';
 import { useThemeContext } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
+import { guardedScreen } from './guardedScreen';
+import { navigationTheme } from './navigationTheme';
+import { OfflineBanner } from './OfflineBanner';
 import { rootStackOptions } from './rootStackOptions';
 import { type UpdateDialogProps, UpdateDialogs } from './UpdateDialogs';
 
@@ -14,9 +17,14 @@ export function RootNavigatorView({ t, locale, ...updates }: Props) {
   const { colors, currentTheme } = useThemeContext();
   const look = { t, colors, dark: currentTheme === 'dark' };
   return (
-    <>
-      <Stack screenOptions={({ route }) => rootStackOptions(route.name, look)} />
+    <ThemeProvider value={navigationTheme(colors, look.dark)}>
+      <OfflineBanner>
+        <Stack
+          screenLayout={guardedScreen}
+          screenOptions={({ route }) => rootStackOptions(route.name, look)}
+        />
+      </OfflineBanner>
       <UpdateDialogs t={t} locale={locale} {...updates} />
-    </>
+    </ThemeProvider>
   );
 }

@@ -1,4 +1,4 @@
-import type { Tabs } from 'expo-router';
+import type { Tabs } from 'expo-router/js-tabs';
 import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
@@ -12,8 +12,17 @@ type ButtonProps = Parameters<NonNullable<Options['tabBarButton']>>[0];
 
 const TWENTY_PERCENT = '33';
 
-/** A tab's button; its press-in lights the icon before the navigator switches. */
-export function TabBarButton({ tab, ref: _ref, onPressIn, ...props }: ButtonProps & { tab: VisibleTab }) {
+/**
+ * A tab's button; its press-in lights the icon before the navigator switches. It is no link, because a browser
+ * would load the whole page anew.
+ */
+export function TabBarButton({
+  tab,
+  ref: _ref,
+  href: _href,
+  onPressIn,
+  ...props
+}: ButtonProps & { tab: VisibleTab }) {
   const { colors } = useThemeContext();
   return (
     <Pressable

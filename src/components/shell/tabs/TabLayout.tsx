@@ -1,5 +1,6 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
-import { Tabs, usePathname, useSegments } from 'expo-router';
+import { usePathname, useSegments } from 'expo-router';
+import { Tabs } from 'expo-router/js-tabs';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +11,6 @@ import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { useFocusImmersiveStore } from '@/store/focusImmersive';
 import { useLaunchTab, useSettingsHasHydrated } from '@/store/settings';
 import { useLocalization } from '../LocalizationProvider';
-import { OfflineBanner } from '../OfflineBanner';
 import { TabBarButton } from './TabBarButton';
 import { TabBarIcon } from './TabBarIcon';
 import { badgeText, tabBarStyles } from './tabBarStyles';
@@ -55,7 +55,6 @@ export function TabLayout() {
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
-      <OfflineBanner />
       <Tabs
         initialRouteName="(home)"
         screenOptions={{

@@ -9,7 +9,12 @@ interface State {
   segments: readonly string[];
 }
 
-/** Moves once from the first tab to the user's launch tab, unless the user has gone elsewhere meanwhile. */
+const FIRST_TAB = withoutGroups(getLaunchTabHref('home'));
+
+/**
+ * Moves once from the tab that every start begins with to the user's launch tab. Whoever came by a link to
+ * another tab, or has gone elsewhere meanwhile, stays there.
+ */
 export function useLaunchTabJump({ ready, launchTab, path, segments }: State): void {
   const done = useRef(false);
   const firstPath = useRef<string | null>(null);
@@ -20,8 +25,8 @@ export function useLaunchTabJump({ ready, launchTab, path, segments }: State): v
     if (atTabRoot) firstPath.current ??= path;
     if (!ready) return;
     done.current = true;
-    if (firstPath.current !== null && firstPath.current !== path) return;
     const route = getLaunchTabHref(launchTab);
-    if (atTabRoot && path !== withoutGroups(route)) router.navigate(route);
+    const atStart = atTabRoot && path === FIRST_TAB && firstPath.current === FIRST_TAB;
+    if (atStart && path !== withoutGroups(route)) router.navigate(route);
   }, [ready, launchTab, path, atTabRoot]);
 }
