@@ -11,6 +11,8 @@ export type BackfillType = 'tasks' | 'focus';
 interface SyncData {
   /** The service's time of the last pull of each type. */
   lastSyncAt: Record<SyncType, string | null>;
+  /** Since when changes of a type are still to come: pulls have stamped it meanwhile that did not bring them. */
+  behind: Partial<Record<SyncType, string>>;
   status: SyncStatus;
   /** The type being merged; null for several or none. */
   currentType: SyncType | null;
@@ -27,6 +29,10 @@ interface SyncData {
 interface SyncActions {
   updateLastSyncAt(type: SyncType, time: string): void;
   updateAllLastSyncAt(time: string): void;
+  /** Stamps all types after a pull that has brought the changes of the given ones. */
+  stampPull(time: string, merged: readonly SyncType[]): void;
+  /** Since when the changes of these types are missing; the epoch when none was ever pulled. */
+  getPullStart(types: readonly SyncType[]): string;
   setStatus(status: SyncStatus): void;
   setCurrentType(type: SyncType | null): void;
   setProgress(percent: number): void;
@@ -46,8 +52,11 @@ type SyncState = SyncData & SyncActions;
 const allAt = (time: string | null) =>
   Object.fromEntries(SYNC_TYPES.map((type) => [type, time])) as SyncData['lastSyncAt'];
 
+export const EPOCH = new Date(0).toISOString();
+
 const initialState: SyncData = {
   lastSyncAt: allAt(null),
+  behind: {},
   status: 'idle',
   currentType: null,
   progress: 0,
@@ -64,6 +73,21 @@ export const useSyncStore = create<SyncState>()(
       ...initialState,
       updateLastSyncAt: (type, time) => set({ lastSyncAt: { ...get().lastSyncAt, [type]: time } }),
       updateAllLastSyncAt: (time) => set({ lastSyncAt: allAt(time) }),
+      stampPull(time, merged) {
+        const { lastSyncAt, behind } = get();
+        const stillBehind: SyncData['behind'] = {};
+        for (const type of SYNC_TYPES) {
+          // Chats that this device has never opened are not fetched from their beginning.
+          const last = lastSyncAt[type] ?? (type === 'messages' ? undefined : EPOCH);
+          const since = behind[type] ?? last;
+          if (since && !merged.includes(type)) stillBehind[type] = since;
+        }
+        set({ lastSyncAt: allAt(time), behind: stillBehind });
+      },
+      getPullStart(types) {
+        const { lastSyncAt, behind } = get();
+        return earliest(types.map((type) => behind[type] ?? lastSyncAt[type])) ?? EPOCH;
+      },
       setStatus: (status) => set({ status }),
       setCurrentType: (currentType) => set({ currentType }),
       setProgress: (progress) => set({ progress }),
@@ -74,15 +98,13 @@ export const useSyncStore = create<SyncState>()(
         const { [type]: _, ...others } = get().backfillCursors;
         set({ backfillCursors: cursor ? { ...others, [type]: cursor } : others });
       },
-      getEarliestSyncTime() {
-        const times = Object.values(get().lastSyncAt).filter((time) => time !== null);
-        return times.sort((a, b) => Date.parse(a) - Date.parse(b))[0] ?? null;
-      },
+      getEarliestSyncTime: () => earliest(Object.values(get().lastSyncAt)),
       needsSync: (thresholdMinutes = 5) => get().needsSyncForTypes(SYNC_TYPES, thresholdMinutes),
       needsSyncForTypes(types, thresholdMinutes = 1) {
         const { hasCompletedInitialSync, lastSyncAt } = get();
-        const staleBefore = clock.now() - thresholdMinutes * 60_000;
-        const isStale = (time: string | null) => time === null || !(Date.parse(time) >= staleBefore);
+        // The times are the service's: those ahead of a device whose clock is slow must not pass for fresh.
+        const isStale = (time: string | null) =>
+          time === null || !(Math.abs(clock.now() - Date.parse(time)) <= thresholdMinutes * 60_000);
         return !hasCompletedInitialSync || types.some((type) => isStale(lastSyncAt[type]));
       },
       reset: () => set(initialState),
@@ -90,15 +112,23 @@ export const useSyncStore = create<SyncState>()(
     {
       name: 'sync-store',
       storage:
-        persistStorageOf<Pick<SyncData, 'lastSyncAt' | 'hasCompletedInitialSync' | 'backfillCursors'>>(),
-      partialize: ({ lastSyncAt, hasCompletedInitialSync, backfillCursors }) => ({
+        persistStorageOf<
+          Pick<SyncData, 'lastSyncAt' | 'behind' | 'hasCompletedInitialSync' | 'backfillCursors'>
+        >(),
+      partialize: ({ lastSyncAt, behind, hasCompletedInitialSync, backfillCursors }) => ({
         lastSyncAt,
+        behind,
         hasCompletedInitialSync,
         backfillCursors,
       }),
     },
   ),
 );
+
+function earliest(times: (string | null)[]): string | null {
+  const known = times.filter((time) => time !== null);
+  return known.sort((a, b) => Date.parse(a) - Date.parse(b))[0] ?? null;
+}
 
 export const useSyncStatus = () => useSyncStore((state) => state.status);
 

@@ -26,4 +26,5 @@ export function statusOf(error: unknown): number | undefined {
 /** The last one is what the HTTP client says of a request that it holds back while the network is paused. */
 const TRANSPORT_MESSAGES = ['Network Error', 'timeout', '网络请求被暂停'];
 
-const BUSY_STATUSES: ReadonlySet<number> = new Set([408, 429, 502, 503, 504]);
+/** 401 remains of a session that could not be renewed just then; a session that has ended ends the sending. */
+const BUSY_STATUSES: ReadonlySet<number> = new Set([401, 408, 429, 502, 503, 504]);

@@ -78,7 +78,7 @@ test.each([
   const { queue } = await startQueue(['water_add'], () => answer());
   await queue.enqueue('water_add', {});
   await pass();
-  expect(await stored()).toMatchObject([{ retryCount, lastAttemptAt: expect.any(String) }]);
+  expect(await stored()).toMatchObject([{ retryCount }]);
 
   answer = () => Promise.resolve() as never;
   await pass(8000);

@@ -3,7 +3,7 @@ import { clock } from '@/platform/clock';
 import { randomBase36 } from '@/platform/randomId';
 import { debugLog, useDebugStore } from '@/store/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
-import { isPassingFailure, statusOf } from './networkErrors';
+import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
 import { judge, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
 import { StoredRequests } from './storedRequests';
 
@@ -196,6 +196,8 @@ export class RequestQueue {
   }
 
   private async noteFailure(item: QueuedRequest, error: unknown): Promise<void> {
+    // What was not even tried goes as soon as it can.
+    if (error instanceof NotReadyError) return;
     const isFree = isPassingFailure(error);
     if (!isFree) item.retryCount++;
     item.lastAttemptAt = new Date(clock.now()).toISOString();

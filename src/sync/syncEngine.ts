@@ -1,8 +1,68 @@
-import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
+import { SYNC_TYPES, type SyncResult, type SyncType } from '@/domain/sync/syncTypes';
+import { useSyncStore } from '@/store/sync';
+import { accountInForce } from './accountInForce';
+import { startBackfill } from './backfill';
+import { NOTHING_TO_PULL, pull, type SyncOptions, type SyncProgressListener } from './pull';
+import { whenReadBack } from './readBack';
 
-/** Called before each type is merged, with its position from 1. */
-export type SyncProgressListener = (type: SyncType, position: number, total: number) => void;
+export type { SyncOptions, SyncProgressListener } from './pull';
 
-export async function syncOnStartup(_onProgress?: SyncProgressListener): Promise<SyncResult> {
-  return { success: true, serverTime: null, syncedTypes: [], error: null };
+export const SYNC_CONFIG = {
+  defaultThresholdMinutes: 5,
+  startupThresholdMinutes: 1,
+  startupTypes: ['tasks', 'messages', 'focus'],
+  allTypes: SYNC_TYPES,
+} as const satisfies Record<string, number | readonly SyncType[]>;
+
+interface RunningPull {
+  account: string | null;
+  types: readonly SyncType[];
+  isFull: boolean;
+  result: Promise<SyncResult>;
+}
+
+let inFlight: RunningPull | null = null;
+
+/**
+ * Brings the device up to date in some types. One pull runs at a time, and whoever asks for what it fetches shares
+ * it. Never fails.
+ */
+export async function syncIncremental(
+  types: readonly SyncType[] = SYNC_CONFIG.allTypes,
+  onProgress?: SyncProgressListener,
+  options: SyncOptions = {},
+): Promise<SyncResult> {
+  const account = accountInForce();
+  const isFull = !!options.forceFullSync;
+  while (inFlight && inFlight.account === account) {
+    const running = inFlight;
+    const isCovered = types.every((type) => running.types.includes(type)) && (running.isFull || !isFull);
+    const result = await running.result;
+    if (isCovered) return result;
+  }
+  const result = pull(types, options, onProgress).finally(() => {
+    if (inFlight?.result === result) inFlight = null;
+  });
+  inFlight = { account, types, isFull, result };
+  return result;
+}
+
+/** What the app fetches when it has started; chats only once a first sync has been done. */
+export async function syncOnStartup(onProgress?: SyncProgressListener): Promise<SyncResult> {
+  await whenReadBack(useSyncStore);
+  startBackfill();
+  const { needsSync, setStatus, hasCompletedInitialSync } = useSyncStore.getState();
+  if (!needsSync(SYNC_CONFIG.startupThresholdMinutes)) return NOTHING_TO_PULL;
+  setStatus('checking');
+  const types = SYNC_CONFIG.startupTypes.filter((type) => hasCompletedInitialSync || type !== 'messages');
+  return syncIncremental(types, onProgress);
+}
+
+/** Null when everything is fresh enough, or being fetched already. */
+export async function syncIfNeeded(
+  thresholdMinutes: number = SYNC_CONFIG.defaultThresholdMinutes,
+): Promise<SyncResult | null> {
+  const { status, needsSync } = useSyncStore.getState();
+  const isBusy = status === 'syncing' || status === 'checking';
+  return isBusy || !needsSync(thresholdMinutes) ? null : syncIncremental();
 }

@@ -27,7 +27,9 @@ export function mergeTaskWithLww(local: Task, incoming: Task): Task {
   // An id that the device made up never replaces the service's.
   if (incoming.id < 0 && local.id > 0) merged.id = local.id;
   const isAheadOfService = local._isOptimistic && getClientTimestamp(incoming) < getClientTimestamp(local);
-  if (incoming.serverUpdatedAt && !isAheadOfService) merged._isOptimistic = false;
+  // A copy made on this device carries the service's stamp on, but confirms nothing.
+  const isConfirmed = incoming.serverUpdatedAt && !incoming._isOptimistic;
+  if (isConfirmed && !isAheadOfService) merged._isOptimistic = false;
   // The service says nothing of the wall-clock copy of a time that was removed elsewhere.
   return normalizeTaskTimeFields(merged);
 }
@@ -46,7 +48,8 @@ const SERVICE_FIELDS = [
 ] as const satisfies readonly (keyof Task)[];
 
 function winsOver(incoming: Task, local: Task): boolean {
-  if (!local._isOptimistic) {
+  // The service's stamps say nothing of a change that it has not seen.
+  if (!local._isOptimistic && !incoming._isOptimistic) {
     const held = getServerTimestamp(local);
     const offered = getServerTimestamp(incoming);
     if (held > 0 || offered > 0) return offered >= held;

@@ -1,0 +1,57 @@
+import type { Task, TaskStatus } from '@/domain/tasks/task';
+import {
+  emitTaskCreated,
+  emitTaskDeleted,
+  emitTaskStatusChanged,
+  emitTaskUpdated,
+} from '@/domain/tasks/taskEvents';
+import { getTask } from '@/services/tasks/taskApi';
+import { statusOf } from '@/sync/networkErrors';
+import { noteKept } from './deletedTasks';
+import { fileTask, findHeldTask, forgetTask } from './heldTasks';
+import { layQueuedOverHeld } from './queuedOverHeld';
+import { adoptServiceId, currentTaskId } from './serviceIds';
+import { keysOfChange, type TaskQueuePayload } from './taskQueue';
+
+// What happens on this device when the service has taken or refused a change of a task.
+
+export function confirmCreated(created: Task, local: Task | undefined): void {
+  if (local) adoptServiceId(local.id, created.id);
+  takeIn(created);
+  emitTaskCreated(created, 'sync');
+}
+
+export function confirmUpdated(updated: Task, local: Task | undefined): void {
+  takeIn(updated);
+  emitTaskUpdated(updated, local, 'sync');
+}
+
+export function confirmStatus(updated: Task | undefined, taskId: number, status: TaskStatus): void {
+  if (updated) takeIn(updated);
+  emitTaskStatusChanged(taskId, status);
+}
+
+export function confirmDeleted(taskId: number, local: Task | undefined): void {
+  forgetTask({ id: taskId }, ...(local ? [local] : []));
+  emitTaskDeleted(taskId, 'sync');
+}
+
+/** A change that was given up must not hide the service's version for ever. */
+export async function returnToService(change: TaskQueuePayload): Promise<void> {
+  noteKept(keysOfChange(change));
+  const id = currentTaskId(Number(change.taskId ?? change.optimisticTask?.id));
+  if (!(id > 0)) return;
+  const held = findHeldTask({ id });
+  if (held) fileTask({ ...held, _isOptimistic: false });
+  try {
+    takeIn(await getTask(id));
+  } catch (error) {
+    if (statusOf(error) === 404) forgetTask({ id });
+  }
+}
+
+/** An answer may be older than what the user has done since. */
+export function takeIn(task: Task): void {
+  fileTask(task);
+  layQueuedOverHeld();
+}

@@ -1,0 +1,63 @@
+import type { Task } from '@/domain/tasks/task';
+import { findSameTask, upsertIntoList } from '@/domain/tasks/taskLists';
+import { findSubtask, useSubtaskStore } from '@/store/subtasks';
+import { useTaskListStore } from '@/store/taskList';
+import { isDeleted, noteDeleted } from './deletedTasks';
+
+type TaskKey = Pick<Task, 'id'> & Partial<Pick<Task, 'clientId' | 'parentId'>>;
+
+/** A task wherever the device holds it: in a list, among the repeating ones or as a step of another. */
+export function findHeldTask(task: TaskKey): Task | undefined {
+  const { incompleteTasks, completedTasks, recurringTasks } = useTaskListStore.getState();
+  const key = { id: task.id, clientId: task.clientId };
+  return (
+    findSameTask(incompleteTasks, key) ??
+    findSameTask(completedTasks, key) ??
+    findSameTask(recurringTasks, key) ??
+    findStep(task)
+  );
+}
+
+/**
+ * Puts a task where it belongs: a step into its parent's checklist, a template among the repeating tasks, any other
+ * into the list that its status calls for. One that was deleted meanwhile stays away.
+ */
+export function fileTask(task: Task): void {
+  if (isDeleted(task)) return;
+  const { recurringTasks, setRecurringTasks, upsertTask } = useTaskListStore.getState();
+  if (task.parentId) {
+    dropFromLists(task);
+    useSubtaskStore.getState().upsertSubtask(task.parentId, task);
+  } else if (task.isRecurrenceTemplate) {
+    setRecurringTasks(upsertIntoList(recurringTasks, task));
+  } else {
+    upsertTask(task);
+  }
+}
+
+/** Removes a deleted task everywhere; no late answer brings it back. */
+export function forgetTask(...tasks: TaskKey[]): void {
+  for (const task of tasks) {
+    noteDeleted([task.id, task.clientId]);
+    dropFromLists(task);
+    const step = findStep(task);
+    if (step) useSubtaskStore.getState().removeSubtaskById(step.id);
+  }
+}
+
+/** The lists may hold it under its id, and another copy under its client id. */
+function dropFromLists({ id, clientId }: TaskKey): void {
+  const lists = useTaskListStore.getState();
+  for (const list of [lists.incompleteTasks, lists.completedTasks, lists.recurringTasks]) {
+    for (const key of [{ id }, { id: 0, clientId }]) {
+      const held = findSameTask(list, key);
+      if (held) lists.removeTaskById(held.id);
+    }
+  }
+}
+
+function findStep({ id, clientId, parentId }: TaskKey): Task | undefined {
+  if (!parentId) return findSubtask(id)?.subtask;
+  const steps = useSubtaskStore.getState().subtasksByParentId[parentId];
+  return steps?.find((step) => step.id === id || (!!clientId && step.clientId === clientId));
+}

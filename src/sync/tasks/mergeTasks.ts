@@ -1,0 +1,62 @@
+import { changedChecklists } from '@/domain/tasks/checklists';
+import type { Task } from '@/domain/tasks/task';
+import { findSameTask } from '@/domain/tasks/taskLists';
+import { useSubtaskStore } from '@/store/subtasks';
+import { useTaskListStore } from '@/store/taskList';
+import { whenReadBack } from '@/sync/readBack';
+import { requestQueue } from '@/sync/requestQueue';
+import { noteDeleted, withoutDeleted } from './deletedTasks';
+import { layQueuedOverHeld } from './queuedOverHeld';
+import { adoptServiceId } from './serviceIds';
+import { getSyncQueueStatus, keysOfChange } from './taskQueue';
+
+/** Takes in tasks that were pulled; `isWhole` when they are all that the service holds. */
+export async function mergeTasks(
+  updated: (Task | null)[],
+  deletedIds: number[],
+  isWhole: boolean,
+): Promise<void> {
+  await whenReadBack(useTaskListStore, useSubtaskStore);
+  noteDeleted(deletedIds);
+  dropChangesOf(deletedIds);
+  const tasks = withoutDeleted(updated.filter((task) => task !== null));
+  adoptCreated(tasks);
+
+  // Steps and templates have places of their own; a pull names steps inside of their tasks.
+  const rows = tasks.filter((task) => !task.parentId);
+  const { replaceAllTasks, mergeIncrementalTasks } = useTaskListStore.getState();
+  if (isWhole) replaceAllTasks(rows);
+  else mergeIncrementalTasks(rows, deletedIds);
+
+  holdChecklists(tasks, deletedIds);
+  const { upsertSubtask } = useSubtaskStore.getState();
+  for (const task of tasks) if (task.parentId) upsertSubtask(task.parentId, task);
+  layQueuedOverHeld();
+}
+
+/** Puts the checklists that come inside of tasks in place of the device's. */
+export function holdChecklists(tasks: readonly Task[], deletedIds: readonly number[] = []): void {
+  const { subtasksByParentId, setManySubtasks } = useSubtaskStore.getState();
+  const lists = changedChecklists(subtasksByParentId, tasks, deletedIds);
+  for (const parentId in lists) lists[parentId] = withoutDeleted(lists[parentId] ?? []);
+  setManySubtasks(lists);
+}
+
+/** The service would refuse a change of what was deleted elsewhere, and the row would stand here until then. */
+function dropChangesOf(deletedIds: readonly number[]): void {
+  if (deletedIds.length === 0) return;
+  const deleted = new Set<number | string>(deletedIds);
+  for (const { id, payload } of getSyncQueueStatus()) {
+    const keys = [...keysOfChange(payload), Number(payload.data?.parentId)];
+    if (keys.some((key) => deleted.has(key))) void requestQueue.remove(id);
+  }
+}
+
+/** A task whose creation was done but never answered comes back with the service's id. */
+function adoptCreated(tasks: readonly Task[]): void {
+  for (const { type, payload } of getSyncQueueStatus()) {
+    const local = type === 'task_create' ? payload.optimisticTask : undefined;
+    const created = local?.clientId && findSameTask(tasks, { id: 0, clientId: local.clientId });
+    if (created) adoptServiceId(local.id, created.id);
+  }
+}

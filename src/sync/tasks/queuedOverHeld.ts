@@ -1,0 +1,31 @@
+import { getClientTimestamp, mergeTaskWithLww } from '@/domain/tasks/taskMerge';
+import { useSubtaskStore } from '@/store/subtasks';
+import { useTaskListStore } from '@/store/taskList';
+import { whenReadBack } from '@/sync/readBack';
+import { requestQueue } from '@/sync/requestQueue';
+import { fileTask, findHeldTask, forgetTask } from './heldTasks';
+import { getSyncQueueStatus } from './taskQueue';
+
+/**
+ * Lays the changes that the service has not taken yet over the tasks that the device holds. Whatever has just been
+ * read from the disk or fetched may be older than they are.
+ */
+export function layQueuedOverHeld(): void {
+  for (const { type, payload } of getSyncQueueStatus()) {
+    const changed = payload.optimisticTask;
+    if (type === 'task_delete') {
+      forgetTask(changed ?? { id: Number(payload.taskId) });
+    } else if (changed) {
+      const held = findHeldTask(changed);
+      if (held && getClientTimestamp(held) >= getClientTimestamp(changed)) continue;
+      const ours = { ...changed, _isOptimistic: true };
+      fileTask(held ? mergeTaskWithLww(ours, held) : ours);
+    }
+  }
+}
+
+/** After a crash between two saves the lists lack what the queue knows. */
+export async function restoreQueuedChanges(): Promise<void> {
+  await Promise.all([whenReadBack(useTaskListStore, useSubtaskStore), requestQueue.initialize()]);
+  layQueuedOverHeld();
+}

@@ -1,0 +1,45 @@
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { useSubtaskStore } from '@/store/subtasks';
+import { requestQueue } from '@/sync/requestQueue';
+
+/** The service's ids of tasks that were made on this device in this run, by the ids that they had here first. */
+const serviceIds = new Map<number, number>();
+
+/** The id under which a task is held now: a screen may have been opened while it had none of the service yet. */
+export const currentTaskId = (id: number): number => serviceIds.get(id) ?? id;
+
+/**
+ * Puts the service's id of a created task in place of the device's own: in its checklist, and in the changes that
+ * wait, which could not be sent with the old one.
+ */
+export function adoptServiceId(localId: number, serviceId: number): void {
+  if (localId >= 0 || serviceId <= 0) return;
+  serviceIds.set(localId, serviceId);
+  moveChecklist(localId, serviceId);
+  for (const { payload } of requestQueue.getSnapshot()) {
+    // The records in it are copied: the same objects stand in the stores.
+    if (payload.data) payload.data = renamed(payload.data, ['parentId'], localId, serviceId);
+    if (payload.optimisticTask) {
+      payload.optimisticTask = renamed(payload.optimisticTask, ['id', 'parentId'], localId, serviceId);
+    }
+    Object.assign(payload, renamed(payload, ['taskId'], localId, serviceId));
+  }
+  void requestQueue.persistQueue();
+}
+
+function renamed(record: object, fields: string[], localId: number, serviceId: number): object {
+  const copy: Record<string, unknown> = { ...record };
+  for (const field of fields) if (Number(copy[field]) === localId) copy[field] = serviceId;
+  return copy;
+}
+
+function moveChecklist(localId: number, serviceId: number): void {
+  const { subtasksByParentId, clearSubtasks, upsertSubtask } = useSubtaskStore.getState();
+  const steps = subtasksByParentId[localId];
+  if (!steps) return;
+  clearSubtasks(localId);
+  // From the last to the first, for each new one is put first.
+  for (const step of [...steps].reverse()) upsertSubtask(serviceId, { ...step, parentId: serviceId });
+}
+
+onSignOutWipe('tasks', () => serviceIds.clear());

@@ -1,0 +1,132 @@
+import type { SyncOperation, SyncOperationResult } from '@/domain/sync/syncWire';
+import { i18n } from '@/i18n';
+import { clock } from '@/platform/clock';
+import { pushChanges } from '@/services/syncApi';
+import { accountInForce } from '@/sync/accountInForce';
+import { isPassingFailure, NotReadyError } from '@/sync/networkErrors';
+import { requestQueue } from '@/sync/requestQueue';
+import {
+  confirmCreated,
+  confirmDeleted,
+  confirmStatus,
+  confirmUpdated,
+  returnToService,
+} from './confirmTask';
+import { findHeldTask } from './heldTasks';
+import { restoreQueuedChanges } from './queuedOverHeld';
+import {
+  getSyncQueueStatus,
+  keysOfChange,
+  namesLocalParent,
+  type QueuedTaskChange,
+  TASK_QUEUE_TYPES,
+  type TaskQueuePayload,
+} from './taskQueue';
+
+/** Results by operation id; a change that the push left out has no entry, one without an answer has null. */
+type BatchResults = Map<string, SyncOperationResult | null>;
+
+let running: Promise<BatchResults> | null = null;
+
+/** Sends all changes of tasks that can go in one push; whoever asks while it runs shares it. */
+export function pushQueuedTasks(): Promise<BatchResults> {
+  running ??= pushAll().finally(() => {
+    running = null;
+  });
+  return running;
+}
+
+const pushAll = () => push(sendableChanges());
+
+async function push(changes: QueuedTaskChange[]): Promise<BatchResults> {
+  if (changes.length === 0) return new Map();
+  const { results = {} } = await pushChanges(changes.map(toOperation));
+  const confirmed: string[] = [];
+  for (const change of changes) {
+    const result = results[change.payload.opId];
+    if (result?.status === 'ok') {
+      applyResult(change, result);
+      confirmed.push(change.id);
+    } else {
+      console.log(`[TaskQueue] operation ${result ? 'failed' : 'result missing'}:`, change.payload.opId);
+    }
+  }
+  await Promise.all(confirmed.map((id) => requestQueue.remove(id)));
+  return new Map(changes.map(({ payload: { opId } }) => [opId, results[opId] ?? null]));
+}
+
+/**
+ * Changes of one task reach the service in their order: one stays behind while an earlier one is being sent on its
+ * own, and a step waits until the service knows its task.
+ */
+function sendableChanges(): QueuedTaskChange[] {
+  const account = accountInForce();
+  const held = new Set<number | string>();
+  return getSyncQueueStatus().filter((change) => {
+    const { payload, isBeingSent, userId } = change;
+    const keys = keysOfChange(payload);
+    const stays = isBeingSent || namesLocalParent(payload) || keys.some((key) => held.has(key));
+    if (stays) for (const key of keys) held.add(key);
+    return !stays && (!userId || userId === account);
+  });
+}
+
+function toOperation({ type, payload }: QueuedTaskChange): SyncOperation {
+  const { opId, taskId, data, status, scope, optimisticTask } = payload;
+  const id = taskId ?? optimisticTask?.id;
+  return {
+    id: opId,
+    entity: 'task',
+    entityId: String(data?.clientId || optimisticTask?.clientId || id),
+    clientUpdatedAt: payload.clientUpdatedAt || new Date(clock.now()).toISOString(),
+    ...(type === 'task_create' && { type: 'create', data }),
+    ...(type === 'task_update' && { type: 'update', data }),
+    ...(type === 'task_update_status' && { type: 'update', data: { status } }),
+    ...(type === 'task_delete' && { type: 'delete', ...(scope && { data: { scope } }) }),
+  } as SyncOperation;
+}
+
+function applyResult({ type, payload }: QueuedTaskChange, result: SyncOperationResult): void {
+  const { optimisticTask: local, status } = payload;
+  const { serverId, serverUpdatedAt } = result;
+  const id = serverId ?? (local && findHeldTask(local)?.id) ?? Number(payload.taskId);
+  const stamp = serverUpdatedAt && { serverUpdatedAt };
+  const task = local && { ...local, id, ...stamp, _isOptimistic: false };
+  if (type === 'task_delete') confirmDeleted(id, local);
+  else if (type === 'task_update_status' && status) confirmStatus(task, id, status);
+  else if (task && type === 'task_create') confirmCreated(task, local);
+  else if (task) confirmUpdated(task, local);
+}
+
+/** Fails unless the service has taken the change. */
+async function sendChange(change: TaskQueuePayload): Promise<void> {
+  const results = await pushQueuedTasks().catch((error) => pushAlone(change, error));
+  if (results.get(change.opId)?.status === 'ok') return;
+  if (!results.has(change.opId)) leaveWaiting(change);
+  else throw new Error(i18n.t('errors.api.batch_failed'));
+}
+
+/** One change that the service can't even read must not take the others with it. */
+function pushAlone({ opId }: TaskQueuePayload, error: unknown): Promise<BatchResults> {
+  const changes = sendableChanges();
+  if (isPassingFailure(error) || changes.length < 2) throw error;
+  return push(changes.filter(({ payload }) => payload.opId === opId));
+}
+
+/** A change that the push left out costs no attempt, unless it waits for a task that will never be created. */
+function leaveWaiting(change: TaskQueuePayload): void {
+  const waiting = getSyncQueueStatus();
+  if (!waiting.some(({ payload }) => payload.opId === change.opId)) return;
+  const parentId = Number(change.data?.parentId);
+  const isOrphan =
+    namesLocalParent(change) &&
+    !waiting.some(({ type, payload }) => type === 'task_create' && payload.optimisticTask?.id === parentId);
+  throw isOrphan ? new Error('The task of this step was never created') : new NotReadyError();
+}
+
+for (const type of TASK_QUEUE_TYPES) {
+  requestQueue.registerHandler<TaskQueuePayload>(type, sendChange, {
+    onGivenUp: (change) => void returnToService(change),
+  });
+}
+void restoreQueuedChanges();

@@ -1,0 +1,51 @@
+import type { RecurringDeleteScope, Task, TaskMutationInput, TaskStatus } from '@/domain/tasks/task';
+import type { QueuedRequest } from '@/sync/queuedRequest';
+import { requestQueue } from '@/sync/requestQueue';
+
+/** What a queued change of a task carries. */
+export interface TaskQueuePayload {
+  /** Stays with the change however it is sent. */
+  opId: string;
+  clientUpdatedAt: string;
+  taskId?: number | string;
+  /** Of a create or an update. */
+  data?: TaskMutationInput;
+  /** Of a change of status. */
+  status?: TaskStatus;
+  /** Of a deletion. */
+  scope?: RecurringDeleteScope | null;
+  /** The task as the change left it on this device. */
+  optimisticTask?: Task;
+}
+
+export const TASK_QUEUE_TYPES = ['task_create', 'task_update', 'task_delete', 'task_update_status'] as const;
+export type TaskQueueType = (typeof TASK_QUEUE_TYPES)[number];
+
+export interface QueuedTaskChange extends QueuedRequest<TaskQueuePayload & Record<string, unknown>> {
+  type: TaskQueueType;
+}
+
+/** The changes of tasks that the service has not taken yet, in their order. */
+export const getSyncQueueStatus = (): QueuedTaskChange[] =>
+  requestQueue.getSnapshot().filter((item): item is QueuedTaskChange => isOfTask(item));
+
+/** Forgets the changes of tasks that wait; returns how many there were. */
+export function clearSyncQueue(): number {
+  const count = getSyncQueueStatus().length;
+  void requestQueue.clearByType(TASK_QUEUE_TYPES);
+  return count;
+}
+
+const isOfTask = ({ type }: QueuedRequest) => (TASK_QUEUE_TYPES as readonly string[]).includes(type);
+
+type TaskKeys = Pick<TaskQueuePayload, 'taskId' | 'data' | 'optimisticTask'>;
+
+/** What a change's task is known by: two changes that share one of these are of the same task. */
+export function keysOfChange({ taskId, data, optimisticTask }: TaskKeys): (number | string)[] {
+  const clientIds = [data?.clientId, optimisticTask?.clientId].filter((id) => !!id);
+  const ids = [taskId, optimisticTask?.id].map(Number).filter((id) => !!id);
+  return [...ids, ...(clientIds as string[])];
+}
+
+/** Whether the change adds a step to a task that the service does not know yet. */
+export const namesLocalParent = ({ data }: TaskKeys): boolean => Number(data?.parentId) < 0;
