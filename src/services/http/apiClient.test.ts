@@ -79,6 +79,7 @@ beforeEach(async () => {
   mockSession.read.mockReset().mockResolvedValue({ data: { user }, error: null });
   openSignIn.mockReset();
   onSessionExpired(openSignIn);
+  for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   jest.spyOn(appState, 'isAppActive').mockReturnValue(true);
   useAuthStore.setState({ user, isLoggingOut: false });
 });

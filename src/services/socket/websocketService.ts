@@ -23,6 +23,7 @@ import { type AppSocket, createRequestId } from './appSocket';
 import { WebSocketClaudeChannel } from './desktopSession';
 import { WebSocketEventHub } from './eventHub';
 import { callSafely, ListenerSet } from './listenerSet';
+import { loadSocketClient } from './loadSocketClient';
 import { WebSocketRelayChannel } from './relay';
 import { WebSocketStreamingChannel } from './streaming';
 
@@ -91,7 +92,7 @@ export class WebSocketService {
     const { generation } = this;
     const url = getApiUrl().replace(/\/api$/, '');
     try {
-      const { io } = await import('socket.io-client');
+      const { io } = await loadSocketClient();
       if (this.generation !== generation) return;
       const { auth, extraHeaders } = socketAuth(cookie);
       const socket: AppSocket = io(url, {
