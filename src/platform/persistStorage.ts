@@ -4,9 +4,12 @@ import { clock } from './clock';
 import { appStorage, readRecordNow } from './storage';
 
 const WRITE_EVERY_MS = 1000;
+/** The first change after a pause is written soon, but never before the screen has answered it. */
+const WRITE_SOON_MS = 100;
 
 /** What stores have changed and not written yet: the newest value of each, as it stands in memory. */
 const waiting = new Map<string, StorageValue<unknown>>();
+let lastFlushAt = 0;
 let timer: ReturnType<typeof clock.setTimeout> | null = null;
 let lastWrite: Promise<void> = Promise.resolve();
 
@@ -22,7 +25,11 @@ export const persistStorage: PersistStorage<unknown> = {
   },
   setItem: (name, value) => {
     waiting.set(name, value);
-    timer ??= clock.setTimeout(() => void flushPersisted(), WRITE_EVERY_MS);
+    const nextAt = lastFlushAt + WRITE_EVERY_MS - clock.now();
+    timer ??= clock.setTimeout(
+      () => void flushPersisted(),
+      Math.min(Math.max(nextAt, WRITE_SOON_MS), WRITE_EVERY_MS),
+    );
   },
   removeItem: (name) => {
     waiting.delete(name);
@@ -39,6 +46,7 @@ export function persistStorageOf<T>(): PersistStorage<T> {
 export function flushPersisted(): Promise<void> {
   clock.clearTimeout(timer);
   timer = null;
+  lastFlushAt = clock.now();
   const values = [...waiting];
   return writeAfter(async () => {
     for (const [name, value] of values) {

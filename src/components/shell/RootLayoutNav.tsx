@@ -1,5 +1,5 @@
 import { usePathname, useSegments } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { getLaunchTabHref } from '@/domain/shell/launchTab';
 import { useAuthSession } from '@/hooks/account/useAuthSession';
 import { useAuthState } from '@/hooks/account/useAuthState';
@@ -10,11 +10,10 @@ import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
 import { useRouteGuard } from '@/hooks/shell/useRouteGuard';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { loadAhead } from '@/platform/loadAhead';
 import { useOnboardingStore } from '@/store/onboarding';
 import { useUpdateStore } from '@/store/update';
 import { useLocalization } from './LocalizationProvider';
-import { preloadScreens } from './lazyScreen';
 import { RootNavigatorView } from './RootNavigatorView';
 
 /** Runs what lives as long as the app, sends the user where they belong and renders the root stack. */
@@ -44,7 +43,7 @@ export function RootLayoutNav() {
     path,
     segments,
   });
-  useScreensFetchedWhenIdle();
+  useEffect(loadAhead, []);
 
   return (
     <RootNavigatorView
@@ -58,9 +57,4 @@ export function RootLayoutNav() {
       dismissUpdateForToday={dismissUpdateForToday}
     />
   );
-}
-
-function useScreensFetchedWhenIdle() {
-  const [start] = useState(() => () => afterInteractions(preloadScreens, 1000));
-  useEffect(() => start(), [start]);
 }

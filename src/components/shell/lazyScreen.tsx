@@ -1,15 +1,13 @@
 import { type ComponentType, createElement, useSyncExternalStore } from 'react';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { loadedAhead } from '@/platform/loadAhead';
 import { ScreenLoadFailed } from './ScreenLoadFailed';
 
 type Loader<P> = () => Promise<ComponentType<P>>;
 type Loaded<P> = { screen: ComponentType<P> } | { error: unknown } | null;
 
-const preloaders = new Set<() => Promise<void>>();
-
 /**
- * A screen whose code is loaded at its first visit, or ahead of it by `preloadScreens`. React's own lazy
- * loading would hold each first visit back by up to 300 ms.
+ * A screen whose code is loaded at its first visit, or ahead of it. React's own lazy loading
+ * would hold each first visit back by up to 300 ms.
  */
 export function lazyScreen<P extends object>(load: Loader<P>, { fetchedWhenIdle = true } = {}) {
   let loaded: Loaded<P> = null;
@@ -38,27 +36,12 @@ export function lazyScreen<P extends object>(load: Loader<P>, { fetchedWhenIdle 
     settle(null);
     void preload();
   };
-  if (fetchedWhenIdle) preloaders.add(preload);
+  if (fetchedWhenIdle) loadedAhead(preload);
 
   // biome-ignore lint/correctness/noComponentHookFactories: each screen's file makes its one component at load
   return function LazyScreen(props: P) {
     const result = useSyncExternalStore(subscribe, () => loaded);
     if (!result) return null;
     return 'screen' in result ? createElement(result.screen, props) : <ScreenLoadFailed onRetry={retry} />;
-  };
-}
-
-/** Fetches every screen's code one after the other while the app is idle, so that none needs the network to open. */
-export function preloadScreens(): () => void {
-  const waiting = [...preloaders];
-  let cancel = () => {};
-  const next = () => {
-    const preload = waiting.shift();
-    if (preload) void preload().then(() => (cancel = afterInteractions(next)));
-  };
-  cancel = afterInteractions(next, 500);
-  return () => {
-    waiting.length = 0;
-    cancel();
   };
 }
