@@ -1,13 +1,13 @@
 import type { SyncType } from '@/domain/sync/syncTypes';
 import type { SyncTypeChanges } from '@/domain/sync/syncWire';
 
+import { loadTaskMerge } from './loadParts';
+
 /** Brings pulled records into the device's copy; `isWhole` when they are all that the service holds. */
 // biome-ignore lint/suspicious/noExplicitAny: each type has records of its own.
 export type MergeChanges = (updated: any[], deletedIds: any[], isWhole: boolean) => unknown;
 
-const merges = new Map<SyncType, () => Promise<MergeChanges>>([
-  ['tasks', async () => (await import('./tasks/mergeTasks')).mergeTasks],
-]);
+const merges = new Map<SyncType, () => Promise<MergeChanges>>([['tasks', loadTaskMerge]]);
 
 /**
  * Says how a type is merged; its module is loaded with the first changes. A type that nobody merges is not pulled,

@@ -6,6 +6,7 @@ import { fetchSyncChanges } from '@/services/syncApi';
 import { EPOCH, useSyncStore } from '@/store/sync';
 import { accountInForce } from './accountInForce';
 import { startBackfill } from './backfill';
+import { loadQueuedWrites } from './loadParts';
 import { canMerge, mergeChangesForType } from './mergeChanges';
 import { whenReadBack } from './readBack';
 import { requestQueue } from './requestQueue';
@@ -79,7 +80,7 @@ function begin(types: readonly SyncType[]): void {
 
 /** What this device has changed must be there before the service says how things stand. */
 async function sendWaitingWrites(): Promise<void> {
-  await import('./queuedWrites');
+  await loadQueuedWrites();
   await requestQueue.initialize();
   if (requestQueue.length > 0) await requestQueue.flush({ timeoutMs: FLUSH_MS });
 }

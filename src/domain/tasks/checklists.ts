@@ -4,7 +4,7 @@ export type Checklists = Record<number, Task[]>;
 
 /**
  * The checklists that change when the service's tasks come in: those inside of tasks replace the held ones, and
- * deleted steps leave the others. An empty one counts only where another is held.
+ * deleted steps leave the others.
  */
 export function changedChecklists(
   held: Readonly<Checklists>,
@@ -20,8 +20,6 @@ export function changedChecklists(
       if (rest.length < steps.length) changed[parentId] = rest;
     }
   }
-  for (const { id, subtasks } of tasks) {
-    if (subtasks && (subtasks.length > 0 || held[id]?.length)) changed[id] = subtasks;
-  }
+  for (const { id, subtasks } of tasks) if (subtasks) changed[id] = subtasks;
   return changed;
 }

@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { normalizeTaskTimeFields } from './normalizeTask';
 import type { Task } from './task';
 
@@ -6,6 +7,14 @@ type Stamped = Partial<Pick<Task, 'clientUpdatedAt' | 'updatedAt' | 'createdAt' 
 /** When the record was last changed on a device. */
 export function getClientTimestamp(task: Stamped | null | undefined): number {
   return timeOf(task?.clientUpdatedAt || task?.updatedAt || task?.createdAt);
+}
+
+/**
+ * The time of a change made now. The last change counts, so one to a record that was changed under a fast clock
+ * must not seem older than what it changes.
+ */
+export function changeTimeAfter(task: Stamped | null | undefined): string {
+  return new Date(Math.max(clock.now(), getClientTimestamp(task) + 1)).toISOString();
 }
 
 /** When the service last stored the record; 0 for one that it has never confirmed. */

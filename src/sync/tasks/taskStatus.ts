@@ -1,7 +1,7 @@
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { emitTaskStatusChanged } from '@/domain/tasks/taskEvents';
+import { changeTimeAfter } from '@/domain/tasks/taskMerge';
 import { buildOptimisticTaskStatus } from '@/domain/tasks/taskStatus';
-import { clock } from '@/platform/clock';
 import { findSubtask } from '@/store/subtasks';
 import { findListedTask } from '@/store/taskList';
 import { fileTask } from './heldTasks';
@@ -21,7 +21,7 @@ export function updateTaskStatusLocalFirst(
   const listed = findListedTask(id);
   const step = listed ? undefined : findSubtask(id);
   const base = task ?? listed ?? step?.subtask;
-  const clientUpdatedAt = new Date(clock.now()).toISOString();
+  const clientUpdatedAt = changeTimeAfter(base);
   const changed = base && {
     ...buildOptimisticTaskStatus(base, status, clientUpdatedAt),
     id,

@@ -1,0 +1,64 @@
+import { convertUTCToLocal } from '@/domain/time/convertTime';
+import { getStartOfWeekWithDayStart } from '@/domain/time/dayStart';
+import { matchesSearch, sortTasksOffline } from './offlineTasks';
+import type { Task } from './task';
+import { getFilteredIncompleteTasks } from './taskFilters';
+import { getTaskFilterType, type TaskQuery } from './taskQuery';
+import { percentOf, type TaskStatsSummary } from './taskStats';
+
+export interface HeldTasks {
+  incompleteTasks: Task[];
+  completedTasks: Task[];
+  recurringTasks: Task[];
+}
+
+/** How the user counts days. */
+export interface UserDay {
+  /** YYYY-MM-DD. */
+  today: string;
+  timezone: string;
+  dayStartMinute: number;
+}
+
+/** What a task list shows for a query, from the tasks that the device holds. */
+export function shownTasks(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
+  const type = getTaskFilterType(query);
+  const term = query.search?.trim().toLowerCase();
+  const matches = term ? matchesSearch(term) : () => true;
+  const shown = tasksOfView(held, query, day).filter(
+    (task) => (!query.priority || task.priority === query.priority) && matches(task),
+  );
+  // The day has an order of its own.
+  return type === 'TODAY' ? shown : sortTasksOffline(shown, query.sortBy, query.sortOrder);
+}
+
+function tasksOfView(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
+  const type = getTaskFilterType(query);
+  if (type === 'RECURRING') return held.recurringTasks;
+  if (type === 'COMPLETED') return held.completedTasks;
+  const today = query.todayDate || day.today;
+  return getFilteredIncompleteTasks(held.incompleteTasks, type, today, day.timezone, day.dayStartMinute);
+}
+
+/** The figures of the statistics cards, counted on the device. */
+export function countTasks({ incompleteTasks, completedTasks }: HeldTasks, day: UserDay): TaskStatsSummary {
+  const { today, timezone, dayStartMinute } = day;
+  const count = (type: 'TODAY' | 'THIS_WEEK' | 'PENDING' | 'IN_PROGRESS') =>
+    getFilteredIncompleteTasks(incompleteTasks, type, today, timezone, dayStartMinute).length;
+  const weekStart = getStartOfWeekWithDayStart(timezone, dayStartMinute);
+  const thisWeekCompleted = completedTasks.filter(
+    ({ completedAt }) => completedAt && convertUTCToLocal(completedAt) >= weekStart,
+  ).length;
+  const thisWeekTotal = count('THIS_WEEK');
+  return {
+    total: incompleteTasks.length + completedTasks.length,
+    completed: completedTasks.length,
+    pending: count('PENDING'),
+    inProgress: count('IN_PROGRESS'),
+    cancelled: 0,
+    completionRate: percentOf(thisWeekCompleted, thisWeekTotal + thisWeekCompleted),
+    thisWeekCompleted,
+    thisWeekTotal,
+    todayTasksCount: count('TODAY'),
+  };
+}

@@ -1,0 +1,110 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { Task } from '@/domain/tasks/task';
+import { getTaskFilterType, isCompletedOnlyFilter, type TaskQuery } from '@/domain/tasks/taskQuery';
+import { useAuthStore } from '@/store/auth';
+import { useTaskListStore } from '@/store/taskList';
+import { whenReadBack } from '@/sync/readBack';
+import { syncIncremental } from '@/sync/syncEngine';
+import { loadAllSubtasks } from '@/sync/tasks/loadSubtasks';
+import { useTaskDerivedState } from './useTaskDerivedState';
+import { useTaskLoads } from './useTaskLoads';
+import { useTasksCalendar } from './useTasksCalendar';
+import { useTasksOperations } from './useTasksOperations';
+import { useTaskUpdateEvents } from './useTaskUpdateEvents';
+
+const NO_FILTERS: TaskQuery = {};
+
+/** A screen's view of the user's tasks, and what it can do with them. All screens share the held tasks. */
+export function useTasks() {
+  const userId = useAuthStore((state) => state.user?.id);
+  const isInitialized = useTaskListStore((state) => state.isInitialized);
+  const openCount = useTaskListStore((state) => state.incompleteTasks.length);
+  const activeRequestRef = useRef(0);
+  const { loading, loadingMore, loads } = useTaskLoads(activeRequestRef);
+  const [refreshing, setRefreshing] = useState(false);
+  const [currentFilters, setCurrentFilters] = useState(NO_FILTERS);
+  const filtersRef = useRef(NO_FILTERS);
+  const derived = useTaskDerivedState(currentFilters);
+  const calendar = useTasksCalendar();
+  const operations = useTasksOperations(activeRequestRef);
+  useTaskUpdateEvents(userId);
+
+  // The first screen of a run fetches the open tasks; an open list that has become empty is fetched again.
+  useEffect(() => {
+    if (userId === undefined) loads.setLoading(false);
+    else if (!isInitialized || openCount === 0) void loads.open();
+  }, [userId, isInitialized, openCount, loads]);
+
+  const updateFilters = useCallback(
+    async (filters: TaskQuery) => {
+      if (JSON.stringify(filters) === JSON.stringify(filtersRef.current)) return;
+      filtersRef.current = filters;
+      setCurrentFilters(filters);
+      const type = getTaskFilterType(filters);
+      if (type === 'RECURRING') await loads.templates();
+      if (type !== 'COMPLETED') return;
+      loads.setLoading(useTaskListStore.getState().completedTasks.length === 0);
+      await whenReadBack(useTaskListStore);
+      if (filtersRef.current === filters) await loads.completed(1, filters);
+    },
+    [loads],
+  );
+
+  const refreshTasks = useCallback(async (): Promise<boolean> => {
+    setRefreshing(true);
+    const isDone = await refresh(filtersRef.current, loads);
+    setRefreshing(false);
+    return isDone;
+  }, [loads]);
+
+  const loadMoreTasks = useCallback(async () => {
+    const { completedHasMore, completedPage } = useTaskListStore.getState();
+    const filters = filtersRef.current;
+    if (loading || loadingMore || !completedHasMore || !isCompletedOnlyFilter(filters)) return;
+    await loads.completed(completedPage + 1, filters);
+  }, [loading, loadingMore, loads]);
+
+  const handleVisibleTasksChange = useCallback((tasks: Task[]) => {
+    if (isCompletedOnlyFilter(filtersRef.current)) void loadAllSubtasks(tasks, { skipCached: true });
+  }, []);
+
+  return {
+    /** Worked out when it is read. */
+    get tasks() {
+      return derived.sortedTasks;
+    },
+    /** Counted when it is read. */
+    get taskStats() {
+      return derived.computedStats;
+    },
+    statsLoading: false,
+    loading,
+    loadingMore,
+    refreshing,
+    hasMore: derived.hasMore,
+    currentFilters,
+    calendarTasks: calendar.calendarTasks,
+    calendarLoading: calendar.calendarLoading,
+    loadTasksForCalendar: calendar.loadTasksForCalendar,
+    loadTasks: loads.open,
+    refreshTasks,
+    refreshTasksWithStats: refreshTasks,
+    loadMoreTasks,
+    updateFilters,
+    handleVisibleTasksChange,
+    ...operations,
+  };
+}
+
+/** Pull to refresh; whether it brought the newest state. */
+async function refresh(
+  filters: TaskQuery,
+  loads: ReturnType<typeof useTaskLoads>['loads'],
+): Promise<boolean> {
+  const type = getTaskFilterType(filters);
+  if (type === 'RECURRING') return loads.templates();
+  if (type !== 'COMPLETED') return (await syncIncremental(['tasks'])).success;
+  if (!(await loads.completed(1, filters))) return false;
+  void loadAllSubtasks(useTaskListStore.getState().completedTasks, { skipCached: true });
+  return true;
+}

@@ -1,0 +1,49 @@
+import type { Task } from '@/domain/tasks/task';
+import { getTasks } from '@/services/tasks/taskApi';
+import { useSubtaskStore } from '@/store/subtasks';
+import { accountInForce } from '@/sync/accountInForce';
+import { withoutDeleted } from './deletedTasks';
+import { layQueuedOverHeld } from './queuedOverHeld';
+import { currentTaskId } from './serviceIds';
+
+const LONGEST_CHECKLIST = 100;
+const NONE: Task[] = [];
+
+/**
+ * Brings a task's checklist from the service and answers with what is held then, the user's waiting changes
+ * included. Fails when the service can't be asked: the held list must not pass for empty.
+ */
+export async function loadSubtasks(taskId: number): Promise<Task[]> {
+  const parentId = currentTaskId(taskId);
+  if (!accountInForce()) return NONE;
+  if (parentId > 0) {
+    const { tasks } = await getTasks({ parentId, limit: LONGEST_CHECKLIST });
+    useSubtaskStore.getState().setSubtasks(parentId, withoutDeleted(tasks));
+    layQueuedOverHeld();
+  }
+  return useSubtaskStore.getState().subtasksByParentId[parentId] ?? NONE;
+}
+
+interface LoadOptions {
+  /** Leaves out tasks whose steps are held. */
+  skipCached?: boolean;
+  /** How many requests run side by side. */
+  concurrency?: number;
+}
+
+/** Brings the checklists of those of the tasks that have any. */
+export async function loadAllSubtasks(
+  tasks: readonly Task[],
+  { skipCached = false, concurrency = 4 }: LoadOptions = {},
+): Promise<void> {
+  const { subtasksByParentId } = useSubtaskStore.getState();
+  const parents = tasks.filter(
+    ({ id, parentId, _count }) =>
+      !parentId && (_count?.subTasks ?? 0) > 0 && !(skipCached && subtasksByParentId[id]?.length),
+  );
+  for (let first = 0; first < parents.length; first += concurrency) {
+    const group = parents.slice(first, first + concurrency);
+    // A failure is noted where the service is asked.
+    await Promise.allSettled(group.map(({ id }) => loadSubtasks(id)));
+  }
+}

@@ -1,0 +1,65 @@
+import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
+import type { Task } from '@/domain/tasks/task';
+import { PAGE_SIZE, type TaskQuery } from '@/domain/tasks/taskQuery';
+import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
+import { getTasks } from '@/services/tasks/taskApi';
+import { useTaskListStore } from '@/store/taskList';
+import { withoutDeleted } from './deletedTasks';
+import { holdChecklists } from './mergeTasks';
+import { layQueuedOverHeld } from './queuedOverHeld';
+
+// Whole lists from the service. Failures are noted where it is asked, and leave the held lists in place. An answer
+// is dropped when `isWanted` says that something newer has overtaken it.
+
+const ALL_OPEN = 500;
+
+type IsWanted = () => boolean;
+
+export async function loadOpenTasks(isWanted: IsWanted): Promise<void> {
+  const { setIncompleteTasks, setInitialized, updateLastSyncAt } = useTaskListStore.getState();
+  try {
+    const { tasks } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: ALL_OPEN });
+    if (!isWanted()) return;
+    hold(tasks, setIncompleteTasks);
+    setInitialized(true);
+    updateLastSyncAt();
+  } catch {
+    // Without the service the tasks of the last run are the list.
+    if (useTaskListStore.getState().incompleteTasks.length > 0) setInitialized(true);
+  }
+}
+
+/** Whether the page was taken; the first one replaces what is held, the others follow it. */
+export async function loadCompletedTasks(
+  page: number,
+  { sortBy, sortOrder }: Pick<TaskQuery, 'sortBy' | 'sortOrder'>,
+  isWanted: IsWanted,
+): Promise<boolean> {
+  const { appendCompletedTasks, setCompletedTasks } = useTaskListStore.getState();
+  const put = page > 1 ? appendCompletedTasks : setCompletedTasks;
+  try {
+    const query: TaskQuery = { status: 'COMPLETED', page, limit: PAGE_SIZE, sortBy, sortOrder };
+    const { tasks, pagination } = await getTasks(query);
+    if (!isWanted()) return false;
+    hold(tasks, (completed) => put(completed, pagination.page < pagination.totalPages, page));
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+export async function loadTemplates(): Promise<boolean> {
+  try {
+    hold(await getRecurrenceTemplates(), useTaskListStore.getState().setRecurringTasks);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function hold(served: Task[], put: (tasks: Task[]) => void): void {
+  const tasks = withoutDeleted(served.map(normalizeTaskFromApi));
+  put(tasks);
+  holdChecklists(tasks.filter(({ subtasks }) => subtasks && subtasks.length > 0));
+  layQueuedOverHeld();
+}
