@@ -6,7 +6,7 @@ import { getApiUrl } from './http/apiLines';
 import { onServiceAnswer } from './http/appTraffic';
 
 const TIMEOUT_MS = 5000;
-const RETRY_MS = [5000, 10_000, 20_000, 30_000];
+const RETRY_MS = [3000, 5000, 10_000, 20_000];
 
 const suspicionListeners = new Set<() => void>();
 const recoveryListeners = new Set<() => void>();
