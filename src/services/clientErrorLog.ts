@@ -20,7 +20,7 @@ const BATCH_SIZE = 50;
 const MAX_STACK_LENGTH = 3000;
 
 const queuedAt = new Map<string, number>();
-let timer: ReturnType<typeof clock.setTimeout> | null = null;
+let isFlushPlanned = false;
 let isFlushing = false;
 let isInstalled = false;
 
@@ -83,8 +83,10 @@ export function installFatalErrorLogger(): void {
 }
 
 function flushLater() {
-  timer ??= clock.setTimeout(() => {
-    timer = null;
+  if (isFlushPlanned) return;
+  isFlushPlanned = true;
+  clock.setTimeout(() => {
+    isFlushPlanned = false;
     void flushClientErrorLogs();
   }, FLUSH_DELAY_MS);
 }
