@@ -98,7 +98,13 @@ function identityHeaders(request: ApiRequest): Record<string, string> {
     handleSessionExpired();
     throw createSessionExpiredError();
   }
-  return { ...sessionHeaders(cookie), 'x-client-id': getClientId(), ...clientInfoHeaders() };
+  const headers = { ...sessionHeaders(cookie), 'x-client-id': getClientId() };
+  try {
+    return { ...headers, ...clientInfoHeaders() };
+  } catch (error) {
+    console.warn('[API Client] Client information left out:', error);
+    return headers;
+  }
 }
 
 /** Sends a failed request again where that may help, else fails with its error. */
