@@ -1,3 +1,4 @@
+import { changedChecklists } from '@/domain/tasks/checklists';
 import { mergeIncrementalTasks, type TaskLists } from '@/domain/tasks/mergeTaskLists';
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
@@ -33,6 +34,7 @@ function measureFirstPull(count: number): { parse: number; merge: number } {
       tasks,
       [],
     );
+    changedChecklists({}, tasks);
   });
   return { parse, merge };
 }

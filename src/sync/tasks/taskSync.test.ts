@@ -1,0 +1,185 @@
+import type { AppUser } from '@/domain/account/appUser';
+import type { Task } from '@/domain/tasks/task';
+import { wipeLocalData } from '@/services/auth/wipeLocalData';
+import { apiClient } from '@/services/http/apiClient';
+import { useAuthStore } from '@/store/auth';
+import { useSubtaskStore } from '@/store/subtasks';
+import { useTaskListStore } from '@/store/taskList';
+import { requestQueue } from '@/sync/requestQueue';
+import { FakeService } from './fakeService';
+import { mergeTasks } from './mergeTasks';
+import { restoreQueuedChanges } from './queuedOverHeld';
+import './taskBatch';
+import { addTask, editTask, removeTask } from './taskOperations';
+import { updateTaskStatusLocalFirst } from './taskStatus';
+
+jest.mock('@/services/http/apiClient', () => ({ apiClient: {} }));
+
+let service: FakeService;
+const lists = () => useTaskListStore.getState();
+const steps = (parentId: number) => useSubtaskStore.getState().subtasksByParentId[parentId] ?? [];
+const titles = (tasks: Iterable<Task>) => [...tasks].map(({ title }) => title);
+const waiting = () => requestQueue.getSnapshot().map(({ type }) => type);
+const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+/** A task that device and service agree on. */
+async function known(fields: Partial<Task> = {}): Promise<Task> {
+  const task = service.store({ clientId: 'known', title: 'Known', ...fields });
+  await mergeTasks([task], [], false);
+  return task;
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: Date.parse('2024-05-10T10:00:00.000Z') + Math.random() * 1e10 });
+  jest.spyOn(console, 'log').mockImplementation();
+  useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+  service = new FakeService();
+  Object.assign(apiClient, service.client);
+  await wipeLocalData();
+});
+
+test('what is done offline shows at once and goes out in one push, in its order', async () => {
+  service.state = 'down';
+  const { id } = addTask({ title: 'Milk' });
+  await pass();
+  editTask(id, { title: 'Oat milk' });
+  updateTaskStatusLocalFirst(id, 'COMPLETED');
+  expect(lists().completedTasks).toMatchObject([{ id, title: 'Oat milk', _isOptimistic: true }]);
+  await pass(10_000);
+  expect(waiting()).toEqual(['task_create', 'task_update', 'task_update_status']);
+
+  service.state = 'up';
+  await pass(10_000);
+  expect(service.log).toEqual(['create title', 'update title', 'update status']);
+  expect([...service.tasks.values()]).toMatchObject([{ title: 'Oat milk', status: 'COMPLETED' }]);
+  const confirmed = { id: 101, title: 'Oat milk', _isOptimistic: false };
+  expect([lists().incompleteTasks, lists().completedTasks]).toMatchObject([[], [confirmed]]);
+  expect(waiting()).toEqual([]);
+});
+
+test('a lost answer doubles nothing, and a screen that knows the old id changes the right task', async () => {
+  service.state = 'deaf';
+  const { id } = addTask({ title: 'Milk' });
+  await pass(3000);
+  service.state = 'up';
+  await mergeTasks([...service.tasks.values()], [], false);
+  editTask(id, { title: 'Oat milk' });
+  await pass(10_000);
+  expect(lists().incompleteTasks).toMatchObject([{ id: 101, title: 'Oat milk' }]);
+  expect(titles(service.tasks.values())).toEqual(['Oat milk']);
+});
+
+test('a push that is refused as a whole costs none of its changes', async () => {
+  service.state = 'down';
+  for (const title of ['One', 'Two', 'Three']) addTask({ title });
+  await pass(100);
+  service.longestPush = 1;
+  service.state = 'up';
+  await pass(10_000);
+  expect([titles(service.tasks.values()), waiting()]).toEqual([['One', 'Two', 'Three'], []]);
+});
+
+test('a tick does not overtake the edit before it', async () => {
+  const { id } = await known();
+  let open = () => {};
+  service.gate = new Promise((resolve) => (open = resolve));
+  editTask(id, { title: 'Edited' });
+  await pass(5);
+  updateTaskStatusLocalFirst(id, 'COMPLETED');
+  await pass(5000);
+  open();
+  await pass(5000);
+  expect(service.log).toEqual([`PUT /api/tasks/${id}`, 'update status']);
+  expect(service.tasks.get(id)).toMatchObject({ title: 'Edited', status: 'COMPLETED' });
+  expect(lists().completedTasks).toMatchObject([{ title: 'Edited' }]);
+});
+
+test('an answer of the service that is older than a waiting change does not undo it', async () => {
+  const task = await known();
+  service.state = 'down';
+  await pass(5);
+  editTask(task.id, { title: 'Edited' });
+  await mergeTasks([service.store({ ...task, description: 'From elsewhere' })], [], false);
+  expect(lists().incompleteTasks).toMatchObject([{ title: 'Edited' }]);
+});
+
+test.each([
+  ['an edit', (id: number) => editTask(id, { title: '!' })],
+  ['a tick', (id: number) => updateTaskStatusLocalFirst(id, 'COMPLETED')],
+  ['a deletion', (id: number) => removeTask(id)],
+])('%s that the service refuses for good gives way to its version', async (_, change) => {
+  const { id } = await known();
+  await pass(5);
+  service.state = 422;
+  await change(id);
+  await pass(70_000);
+  expect(waiting()).toEqual([]);
+  expect([lists().incompleteTasks, lists().completedTasks]).toMatchObject([[{ id, title: 'Known' }], []]);
+});
+
+test('a deleted task stays away, whatever answer comes late', async () => {
+  const task = await known();
+  let open = () => {};
+  service.gate = new Promise((resolve) => (open = resolve));
+  const added = addTask({ title: 'Short-lived' });
+  await pass();
+  await removeTask(added.id);
+  await removeTask(task.id);
+  await mergeTasks([task], [], true);
+  open();
+  await pass(10_000);
+  await mergeTasks([task], [], false);
+  expect([titles(lists().incompleteTasks), titles(service.tasks.values())]).toEqual([[], []]);
+});
+
+test('steps of a task made offline wait until the service knows it', async () => {
+  service.state = 'down';
+  const { id } = addTask({ title: 'Trip' });
+  addTask({ title: 'Tickets', parentId: id });
+  await pass(10_000);
+  expect([titles(lists().incompleteTasks), titles(steps(id))]).toEqual([['Trip'], ['Tickets']]);
+
+  service.state = 'up';
+  await pass(10_000);
+  expect([...service.tasks.values()]).toMatchObject([{ title: 'Trip' }, { title: 'Tickets', parentId: 101 }]);
+  expect(steps(101)).toMatchObject([{ id: 102, title: 'Tickets', parentId: 101, _isOptimistic: false }]);
+  expect(titles(lists().incompleteTasks)).toEqual(['Trip']);
+});
+
+test('after a crash between two saves the lists get back what the queue holds', async () => {
+  const { id } = await known();
+  const [other] = [await known({ clientId: 'other', title: 'Other' })];
+  const saved = lists().incompleteTasks;
+  service.state = 'down';
+  await pass(5);
+  addTask({ title: 'New' });
+  editTask(id, { title: 'Edited' });
+  await removeTask(other.id);
+  await pass(100);
+  useTaskListStore.setState({ incompleteTasks: saved });
+  await restoreQueuedChanges();
+  expect(titles(lists().incompleteTasks).sort()).toEqual(['Edited', 'New']);
+});
+
+test('a task deleted elsewhere takes its waiting changes along', async () => {
+  const { id } = await known();
+  service.state = 'down';
+  updateTaskStatusLocalFirst(id, 'COMPLETED');
+  await pass(100);
+  await mergeTasks([], [id], false);
+  expect([lists().completedTasks, waiting()]).toEqual([[], []]);
+});
+
+test('an answer for a user who has left is not stored, and their changes go out as nobody else', async () => {
+  let open = () => {};
+  service.gate = new Promise((resolve) => (open = resolve));
+  addTask({ title: 'Of the first' });
+  await pass();
+  useAuthStore.setState({ user: { id: 'u2' } as AppUser });
+  service.state = 'down';
+  open();
+  await pass(10_000);
+  service.state = 'up';
+  await pass(10_000);
+  expect([service.log, waiting()]).toEqual([[], []]);
+});
