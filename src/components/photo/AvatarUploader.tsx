@@ -110,7 +110,7 @@ function Busy({ size, progress }: { size: number; progress: number | null }) {
     <View style={[styles.round, styles.middle, { backgroundColor: colors.card.background }]}>
       {progress !== null && <ProgressRing size={size} progress={progress} />}
       <ActivityIndicator size="large" color={colors.button.primary} />
-      <Text numberOfLines={1} style={[styles.busyText, { color: colors.textSecondary }]}>
+      <Text numberOfLines={1} style={{ fontSize: size * 0.12, color: colors.textSecondary }}>
         {t(progress === null ? 'profile.avatar.processing' : 'profile.avatar.uploading')}
       </Text>
     </View>
@@ -129,5 +129,4 @@ const styles = StyleSheet.create({
     borderWidth: 3,
     borderColor: '#FFFFFF',
   },
-  busyText: { fontSize: 10, lineHeight: 13 },
 });

@@ -60,7 +60,7 @@ function Cropping({
       <CropHeader isProcessing={isProcessing} onConfirm={() => onCrop(readCrop())} onCancel={onCancel} />
       <GestureDetector gesture={gesture}>
         <View {...desktopControls} aria-label={t('profile.avatar.crop_instructions')} style={styles.area}>
-          <Animated.View style={[display, pictureStyle]}>
+          <Animated.View style={[styles.picture, display, pictureStyle]}>
             <Image source={imageUri} contentFit="fill" style={StyleSheet.absoluteFill} />
           </Animated.View>
           <CropMask />
@@ -119,6 +119,8 @@ const styles = StyleSheet.create({
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   resting: { opacity: 0.5 },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  // A browser would take the picture itself for a drag and drop.
+  picture: { pointerEvents: 'none' },
   instructions: {
     minHeight: 64,
     paddingHorizontal: 24,

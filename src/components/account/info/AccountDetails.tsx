@@ -67,7 +67,7 @@ export function AccountDetails() {
       />
       <LoadingOverlay
         visible={isRefreshing || (isOperationLoading && !user)}
-        text={t(isRefreshing ? 'profile.refreshing' : 'profile.processing')}
+        text={t(user ? 'profile.refreshing' : 'profile.processing')}
       />
     </View>
   );

@@ -57,6 +57,7 @@ function EditedItem({
           placeholder={placeholder}
           placeholderTextColor={colors.textSecondary}
           returnKeyType="done"
+          blurOnSubmit={false}
           readOnly={isSaving}
           onChangeText={onChangeText}
           onSubmitEditing={onSave}

@@ -108,6 +108,7 @@ export function VerificationCodeDialog({
         value={code}
         onChangeText={(text) => setCode(codeDigits(text))}
         onSubmitEditing={confirm}
+        blurOnSubmit={false}
         readOnly={loading}
         inputMode="numeric"
         autoComplete="one-time-code"
@@ -150,7 +151,8 @@ export function VerificationCodeDialog({
 
 const styles = StyleSheet.create({
   confirm: { flex: 1, flexDirection: 'row' },
-  code: { minHeight: 54, marginTop: 20, textAlign: 'center' },
+  // The margin leaves room for the mark of keyboard focus.
+  code: { minHeight: 54, marginTop: 20, marginHorizontal: 3, textAlign: 'center' },
   digits: { fontSize: 22, fontWeight: '600', letterSpacing: 6 },
   failure: { marginTop: 8, fontSize: 13, textAlign: 'center' },
   resend: { alignSelf: 'center', marginTop: 14, minHeight: 24, justifyContent: 'center' },

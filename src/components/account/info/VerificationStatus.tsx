@@ -90,7 +90,14 @@ const Action = ({ text, color, isRunning, onPress }: ActionProps) => (
 );
 
 const styles = StyleSheet.create({
-  right: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 14 },
+  right: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 14,
+    rowGap: 8,
+  },
   state: { fontSize: 15, fontWeight: '500' },
   action: { fontSize: 14, fontWeight: '600' },
 });
