@@ -3,7 +3,8 @@ import type { AlertChoice } from './alertTypes';
 
 /** Asks or tells something in the system's own alert. */
 export function showAlert(title: string, message?: string, choices?: AlertChoice[]): void {
-  Alert.alert(title, message, choices, { cancelable: true });
+  const cancel = choices?.find((choice) => choice.style === 'cancel');
+  Alert.alert(title, message, choices, { cancelable: true, onDismiss: () => cancel?.onPress?.() });
 }
 
 /** The phone draws its alerts by itself. */

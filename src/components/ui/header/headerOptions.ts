@@ -1,8 +1,7 @@
-import { useThemeContext } from '@/components/ui/theme';
+import { type ThemeColors, useThemeContext } from '@/components/ui/theme';
 
 /** What the headers of all stack screens have in common; a screen adds its title and buttons. */
-export function useHeaderOptions() {
-  const { colors } = useThemeContext();
+export function headerOptions(colors: ThemeColors) {
   return {
     headerStyle: { backgroundColor: colors.background, height: 56 },
     headerShadowVisible: false,
@@ -12,4 +11,8 @@ export function useHeaderOptions() {
     headerLeftContainerStyle: { paddingLeft: 8 },
     headerRightContainerStyle: { paddingRight: 8 },
   } as const;
+}
+
+export function useHeaderOptions() {
+  return headerOptions(useThemeContext().colors);
 }

@@ -1,1 +1,0 @@
-export { DesignSheet } from './DesignSheet';
