@@ -10,6 +10,7 @@ import { buildApp } from './core/buildApp';
 import { migrate, openDatabase } from './core/database';
 import { allowsOrigin } from './core/origins';
 import { Outbox } from './core/outbox';
+import { precompress } from './core/precompress';
 import { keepDemoAccount } from './core/scenes';
 import { loadSecrets } from './core/secrets';
 import { isLoopbackHost, readSettings, type ServiceSettings } from './core/settings';
@@ -27,6 +28,7 @@ export async function startServer(options: Partial<ServiceSettings> = {}): Promi
   if (settings.test && !isLocal) {
     throw new Error('The test aids are for this computer only: leave HOST out, or start without --test');
   }
+  await precompress(settings.webDir);
   const db = openDatabase(settings.dataDir);
   await migrateAuth(db);
   for (const area of areas) migrate(db, area.name, area.migrations ?? []);
@@ -37,12 +39,16 @@ export async function startServer(options: Partial<ServiceSettings> = {}): Promi
     httpServer.listen(settings.port, settings.host, resolve);
   });
   const { port } = httpServer.address() as AddressInfo;
-  const url = settings.publicUrl || `http://${isLocal ? 'localhost' : settings.host}:${port}`;
+  const isNamed = !isLocal && !['0.0.0.0', '::'].includes(settings.host);
+  const url = settings.publicUrl || `http://${isNamed ? settings.host : 'localhost'}:${port}`;
 
   // No request can slip in from here on: nothing below waits until all of them are answered.
   const secrets = loadSecrets(settings.dataDir);
   const outbox = new Outbox(settings.log);
-  const googleIssuer = isLocal && !settings.googleClientId ? createGoogleIssuer(secrets.googleIssuer) : null;
+  // A proxy in front of it would let everybody be anybody.
+  const isPrivate = isLocal && !settings.publicUrl;
+  const googleIssuer =
+    isPrivate && !settings.googleClientId ? createGoogleIssuer(secrets.googleIssuer) : null;
   const auth = createAuth({
     db,
     settings,

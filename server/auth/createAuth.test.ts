@@ -136,7 +136,7 @@ test('Google sign-in takes tokens of the test issuer and no others', async () =>
   assert.equal((await signIn(forged)).status, 401);
 });
 
-test('signing out ends the session, and a session outlives a restart', async () => {
+test('signing out ends the session, and a session outlives a restart', async (t) => {
   const first = await testServer();
   const kept = await first.seed();
   const ended = await first.seed();
@@ -144,9 +144,9 @@ test('signing out ends the session, and a session outlives a restart', async () 
   await first.close();
 
   const second = await testServer({ dataDir: first.dataDir });
+  t.after(() => second.close());
   const read = async (token: string) => second.ask('GET', '/api/auth/profile', undefined, { token });
   assert.equal((await read(kept.token)).body.data.id, kept.id);
   assert.equal((await read(ended.token)).status, 401);
   assert.equal((await second.ask('POST', `${AUTH}/sign-out`, {}, { token: ended.token })).status, 200);
-  await second.close();
 });

@@ -3,6 +3,12 @@ import type { MiddlewareHandler } from 'hono';
 import type { Db } from './database';
 import { migrate } from './database';
 
+declare module 'hono' {
+  interface ContextVariableMap {
+    userId: string;
+  }
+}
+
 interface StoredReply {
   status: number;
   headers: string;
@@ -17,12 +23,13 @@ export function answerResends(db: Db): MiddlewareHandler {
   migrate(db, 'replies', [
     `CREATE TABLE replies (
       key TEXT PRIMARY KEY, status INTEGER NOT NULL, headers TEXT NOT NULL, body TEXT NOT NULL,
-      at INTEGER NOT NULL
+      at INTEGER NOT NULL, user_id TEXT REFERENCES user(id) ON DELETE CASCADE
     ) STRICT;
     CREATE INDEX replies_at ON replies (at)`,
   ]);
   const find = db.prepare<[string], StoredReply>('SELECT status, headers, body FROM replies WHERE key = ?');
-  const save = db.prepare('INSERT OR IGNORE INTO replies VALUES (?, ?, ?, ?, ?)');
+  const save = db.prepare(`
+    INSERT OR IGNORE INTO replies VALUES (?, ?, ?, ?, ?, (SELECT id FROM user WHERE id = ?))`);
   const forget = db.prepare('DELETE FROM replies WHERE at < ?');
   const running = new Map<string, Promise<void>>();
 
@@ -44,7 +51,8 @@ export function answerResends(db: Db): MiddlewareHandler {
       await next();
       if (!c.res.ok) return;
       const now = Date.now();
-      save.run(key, c.res.status, JSON.stringify([...c.res.headers]), await c.res.clone().text(), now);
+      const body = await c.res.clone().text();
+      save.run(key, c.res.status, JSON.stringify([...c.res.headers]), body, now, c.get('userId') ?? null);
       forget.run(now - 24 * 60 * 60 * 1000);
     } finally {
       running.delete(key);

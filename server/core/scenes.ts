@@ -30,8 +30,12 @@ export async function fillScene(
 export const DEMO_EMAIL = 'demo@corvanta.example';
 
 export async function keepDemoAccount(service: Service): Promise<void> {
-  const exists = service.db.prepare('SELECT 1 FROM user WHERE email = ?').get(DEMO_EMAIL);
-  if (!exists) await createSceneAccount(service, 'everyday', DEMO_EMAIL);
+  const find = service.db.prepare('SELECT 1 FROM user WHERE email = ?');
+  if (find.get(DEMO_EMAIL)) return;
+  await createSceneAccount(service, 'everyday', DEMO_EMAIL).catch((error) => {
+    // Another instance that starts on the same data may have been faster.
+    if (!find.get(DEMO_EMAIL)) throw error;
+  });
 }
 
 async function createSceneAccount(service: Service, scene: SceneName, email: string): Promise<string> {

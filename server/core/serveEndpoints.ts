@@ -34,6 +34,7 @@ export function envelope(c: Context, outcome: unknown): Response {
 async function answer(endpoint: Endpoint, c: Context, service: Service, pushes: (() => void)[]) {
   const user = endpoint.auth === 'none' ? null : await service.auth.findUser(c.req.raw.headers);
   if (!user && endpoint.auth === 'user') throw refuse(401, 'UNAUTHORIZED');
+  if (user) c.set('userId', user.id);
   const clientId = c.req.header('x-client-id') ?? null;
   const call: Call = {
     user,

@@ -21,6 +21,8 @@ export interface ServiceSettings {
   country: string;
   /** What the release manifest tells installed apps. */
   release: { version: string; buildNumber: number; downloadUrl?: string; forceUpdate?: boolean };
+  /** How many records of a long history a device gets at once. */
+  syncPageSize: number;
   /** Settings handed to the web app, such as the five lines. */
   appConfig: ConfigOverrides;
   /** Where mails, pushes and failures are told. */
@@ -40,6 +42,7 @@ export function readSettings(env: Record<string, string | undefined>, args: stri
     googleClientId: env.GOOGLE_WEB_CLIENT_ID ?? '',
     country: env.COUNTRY ?? 'US',
     release: { version: '1.21.0', buildNumber: 1 },
+    syncPageSize: Number(env.SYNC_PAGE_SIZE ?? 500),
     appConfig: JSON.parse(env.APP_CONFIG || '{}'),
     log: (line) => console.log(line),
   };

@@ -1,8 +1,10 @@
 import type { Context, Hono } from 'hono';
 import { z } from 'zod';
 import type { Service } from './area';
+import { refuse } from './endpoint';
 import { onlyThisComputer } from './onlyThisComputer';
 import { fillScene, SCENES } from './scenes';
+import { envelope } from './serveEndpoints';
 
 const fault = z.object({
   /** Beginning of the paths it strikes. */
@@ -55,8 +57,7 @@ export function serveTestAids(app: Hono, service: Service): void {
     if (!struck || c.req.path.startsWith('/test/') || c.req.method === 'OPTIONS') return next();
     if (struck.times !== null && --struck.times <= 0) faults = faults.filter((other) => other !== struck);
     await new Promise((resolve) => setTimeout(resolve, struck.ms));
-    if (struck.kind === 'fail')
-      return c.json({ success: false, data: null, error: 'TEST_FAULT' }, 503 as never);
+    if (struck.kind === 'fail') return envelope(c, refuse(struck.status, 'TEST_FAULT'));
     if (struck.kind === 'drop') return hangUp(c);
     await next();
     if (struck.kind === 'lose') c.res = hangUp(c);

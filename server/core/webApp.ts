@@ -7,7 +7,11 @@ import type { ServiceSettings } from './settings';
 
 /** Serves the built app; every address that is no file opens it, and its router takes over. */
 export function serveWebApp(app: Hono, settings: ServiceSettings): void {
-  app.get('/', (c) => c.html(page(settings)));
+  const open = async (c: Context) => {
+    c.header('Cache-Control', 'no-cache');
+    return c.html(await page(settings));
+  };
+  app.get('/', open);
   if (existsSync(settings.webDir)) {
     const onFound = (path: string, c: Context) => {
       // Only these names carry a hash of their content.
@@ -16,7 +20,7 @@ export function serveWebApp(app: Hono, settings: ServiceSettings): void {
     };
     app.use(serveStatic({ root: settings.webDir, precompressed: true, onFound }));
   }
-  app.get('*', (c) => (/^\/(_expo|assets)\//.test(c.req.path) ? c.notFound() : c.html(page(settings))));
+  app.get('*', (c) => (/^\/(_expo|assets)\//.test(c.req.path) ? c.notFound() : open(c)));
 }
 
 async function page({ webDir, googleClientId, appConfig }: ServiceSettings): Promise<string> {

@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { io, type Socket } from 'socket.io-client';
+import { pushes, SOCKET_PATH } from '../../src/domain/socket/protocol';
+import { type TestServer, testServer } from '../testServer';
+
+let server: TestServer;
+const sockets: Socket[] = [];
+
+before(async () => {
+  server = await testServer();
+});
+after(async () => {
+  for (const socket of sockets) socket.disconnect();
+  await server.close();
+});
+
+function connect(auth: object, extraHeaders = {}): Promise<Socket> {
+  const socket = io(server.url, {
+    path: SOCKET_PATH,
+    auth,
+    extraHeaders,
+    transports: ['websocket'],
+    forceNew: true,
+  });
+  sockets.push(socket);
+  return new Promise((resolve, reject) => {
+    socket.on('connect', () => resolve(socket));
+    socket.on('connect_error', reject);
+  });
+}
+
+const nextPush = (socket: Socket) => new Promise((resolve) => socket.once(pushes.settingsUpdate, resolve));
+
+test('a change reaches the user’s devices with the name of the one that made it, and nobody else’s', async () => {
+  const ann = await server.seed();
+  const bob = await server.seed();
+  const phone = await connect({ clientId: 'phone' }, { cookie: ann.cookie });
+  const browser = await connect({ clientId: 'browser', token: ann.token });
+  const stranger = await connect({ clientId: 'stranger', token: bob.token });
+  const heard: unknown[] = [];
+  stranger.on(pushes.settingsUpdate, (push) => heard.push(push));
+
+  const arrived = Promise.all([nextPush(phone), nextPush(browser)]);
+  const { body } = await server.ask(
+    'PUT',
+    '/api/auth/profile',
+    { launchTab: 'tasks', dailyReportInstruction: null, nickname: 'Annie' },
+    { token: ann.token, headers: { 'x-client-id': 'browser' } },
+  );
+  const expected = {
+    sourceClientId: 'browser',
+    payload: { settings: { launchTab: 'tasks', dailyReportInstruction: null } },
+  };
+  assert.deepEqual(await arrived, [expected, expected]);
+  assert.deepEqual([body.data.launchTab, body.data.nickname], ['tasks', 'Annie']);
+
+  // Bob's own push comes after any that could have strayed to him.
+  const own = nextPush(stranger);
+  await server.ask('PUT', '/api/auth/profile/day-start', { dayStartMinute: 240 }, { token: bob.token });
+  await own;
+  assert.equal(heard.length, 1);
+  assert.equal(
+    (await server.ask('GET', '/api/auth/profile', undefined, { token: bob.token })).body.data.launchTab,
+    null,
+  );
+});
+
+test('a connection without a session is refused with a word that the app knows', async () => {
+  await assert.rejects(connect({ clientId: 'x', token: 'made up' }), /auth/);
+});
+
+test('a malformed event leaves the service running', async () => {
+  const socket = await connect({ clientId: 'x', token: (await server.seed()).token });
+  socket.emit('voice:session:start', 1);
+  socket.emit('focus_action');
+  const answer = await socket.timeout(2000).emitWithAck('voice:session:start', {});
+  assert.equal(answer.success, false);
+});
+
+test('an address is checked, and has to be confirmed again only when it changed', async () => {
+  const { token, email } = await server.seed();
+  const other = await server.seed();
+  const put = async (fields: object) =>
+    (await server.ask('PUT', '/api/auth/profile', fields, { token })).body;
+  for (const refused of [{ nickname: ' ' }, { email: 'half@' }, { email: other.email }]) {
+    const { success, error } = await put(refused);
+    assert.ok(!success && error, JSON.stringify(refused));
+  }
+  assert.equal((await put({ email: email.toUpperCase() })).data.emailVerified, true);
+  assert.equal((await put({ email: 'elsewhere@x.co' })).data.emailVerified, false);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await fetch((await server.lastMail('elsewhere@x.co'))?.link ?? '', { redirect: 'manual' });
+  assert.equal((await put({})).data.emailVerified, true);
+});
+
+test('push devices: one row a phone, switched off and on, gone with the session', async () => {
+  const { token, email } = await server.seed();
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.ask(method, `/api/auth/${path}`, body, { token })).body.data;
+  await ask('PUT', 'profile', { pushToken: 'old', pushTokenDeviceId: 'p1' });
+  assert.equal((await ask('PUT', 'profile', { pushToken: 'new', pushTokenDeviceId: 'p1' })).pushToken, 'new');
+  await ask('DELETE', 'push-tokens', { deviceId: 'p1' });
+  assert.deepEqual(await ask('GET', 'push-tokens'), [
+    { token: 'new', deviceId: 'p1', platform: 'android', disabled: true },
+  ]);
+  await ask('PUT', 'profile/toggle-notification', { pushToken: 'new' });
+  assert.equal((await ask('GET', 'profile')).pushToken, 'new');
+
+  await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+  await server.ask('POST', '/api/v2/auth/email-otp/send-verification-otp', { email, type: 'sign-in' });
+  const otp = (await server.lastMail(email))?.code;
+  const { body } = await server.ask('POST', '/api/v2/auth/sign-in/email-otp', { email, otp });
+  assert.deepEqual(body.user.pushTokens, []);
+});
