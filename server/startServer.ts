@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type Server as HttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
@@ -7,7 +7,7 @@ import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
 import type { Service } from './core/area';
 import { buildApp } from './core/buildApp';
-import { migrate, openDatabase } from './core/database';
+import { type Db, migrate, openDatabase } from './core/database';
 import { allowsOrigin } from './core/origins';
 import { Outbox } from './core/outbox';
 import { precompress } from './core/precompress';
@@ -24,8 +24,7 @@ export interface RunningServer {
 /** Starts one instance of the service; several can run side by side, also on the same data. */
 export async function startServer(options: Partial<ServiceSettings> = {}): Promise<RunningServer> {
   const settings = { ...readSettings({}, []), ...options };
-  const isLocal = isLoopbackHost(settings.host);
-  if (settings.test && !isLocal) {
+  if (settings.test && !isLoopbackHost(settings.host)) {
     throw new Error('The test aids are for this computer only: leave HOST out, or start without --test');
   }
   await precompress(settings.webDir);
@@ -38,17 +37,36 @@ export async function startServer(options: Partial<ServiceSettings> = {}): Promi
     httpServer.once('error', reject);
     httpServer.listen(settings.port, settings.host, resolve);
   });
-  const { port } = httpServer.address() as AddressInfo;
-  const isNamed = !isLocal && !['0.0.0.0', '::'].includes(settings.host);
-  const url = settings.publicUrl || `http://${isNamed ? settings.host : 'localhost'}:${port}`;
+  try {
+    const service = open(httpServer, db, settings);
+    if (settings.demo) await keepDemoAccount(service);
+    return {
+      url: service.url,
+      async close() {
+        httpServer.closeAllConnections();
+        await service.sockets.close();
+        db.close();
+      },
+    };
+  } catch (error) {
+    httpServer.close();
+    throw error;
+  }
+}
 
-  // No request can slip in from here on: nothing below waits until all of them are answered.
+/** Puts the parts together at one go, so that no request arrives before all of them can answer. */
+function open(httpServer: HttpServer, db: Db, settings: ServiceSettings): Service {
+  const isLocal = isLoopbackHost(settings.host);
+  const isNamed = !isLocal && !['0.0.0.0', '::'].includes(settings.host);
+  const { port } = httpServer.address() as AddressInfo;
+  const url = settings.publicUrl || `http://${isNamed ? settings.host : 'localhost'}:${port}`;
   const secrets = loadSecrets(settings.dataDir);
   const outbox = new Outbox(settings.log);
-  // A proxy in front of it would let everybody be anybody.
+  // Behind a proxy everybody seems to be on this computer, and could be anybody.
   const isPrivate = isLocal && !settings.publicUrl;
   const googleIssuer =
     isPrivate && !settings.googleClientId ? createGoogleIssuer(secrets.googleIssuer) : null;
+
   const auth = createAuth({
     db,
     settings,
@@ -65,17 +83,8 @@ export async function startServer(options: Partial<ServiceSettings> = {}): Promi
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
   });
-  const service: Service = { settings, db, sockets, outbox, auth, secrets, googleIssuer };
+  const service: Service = { settings, url, db, sockets, outbox, auth, secrets, googleIssuer };
   for (const area of areas) sockets.answer(area.socketHandlers?.(service) ?? {});
   buildApp(app, service, areas);
-
-  if (settings.demo) await keepDemoAccount(service);
-  return {
-    url,
-    async close() {
-      httpServer.closeAllConnections();
-      await sockets.close();
-      db.close();
-    },
-  };
+  return service;
 }

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Area } from '../core/area';
+import { htmlPage } from '../core/htmlPage';
 import { onlyThisComputer } from '../core/onlyThisComputer';
 import { allowsOrigin } from '../core/origins';
 
@@ -28,17 +29,11 @@ export const google: Area = {
   },
 };
 
-const chooser = (origin: string) => `<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Choose a test account</title>
-<style>
-  :root { color-scheme: light dark; font: 16px system-ui; }
-  form { display: grid; gap: 12px; max-width: 320px; margin: 48px auto; padding: 0 16px; }
-  input, button { font: inherit; padding: 12px; border-radius: 10px; border: 1px solid #8886; }
-</style>
+const chooser = (origin: string) =>
+  htmlPage(
+    'Choose a test account',
+    `<p>Google sign-in is not set up here, so this computer answers in its place.</p>
 <form>
-  <h1>Choose a test account</h1>
-  <p>Google sign-in is not set up here, so this computer answers in its place.</p>
   <label>E-mail <input name="email" type="email" required autofocus value="robin@gmail.example"></label>
   <label>Name <input name="name" value="Robin"></label>
   <button>Continue</button>
@@ -55,4 +50,5 @@ const chooser = (origin: string) => `<!doctype html>
     const body = JSON.stringify(Object.fromEntries(new FormData(event.target)));
     answer(await (await fetch('/google-accounts', { method: 'POST', body })).json());
   };
-</script></html>`;
+</script>`,
+  );

@@ -38,7 +38,11 @@ export function createAuth(parts: AuthParts): Auth {
   const { db, settings, url, outbox, googleIssuer } = parts;
   const records = accountRecords(db);
   const codeMails = createRateLimit(3, 60_000);
-  const passwordTries = createRateLimit(10, 60_000);
+  const limits: Record<string, typeof codeMails> = {
+    '/email-otp/send-verification-otp': codeMails,
+    '/email-otp/request-password-reset': codeMails,
+    '/sign-in/email': createRateLimit(10, 60_000),
+  };
   const hasUser = db.prepare('SELECT 1 FROM user WHERE email = ?');
 
   const options = {
@@ -86,16 +90,16 @@ export function createAuth(parts: AuthParts): Auth {
         expiresIn: 600,
         allowedAttempts: 5,
         storeOTP: 'hashed',
-        sendVerificationOTP: async ({ email, otp }) =>
-          outbox.mail({ to: email, subject: 'Your sign-in code', code: otp }),
+        sendVerificationOTP: async ({ email, otp, type }) => {
+          const subject = type === 'forget-password' ? 'Your code for a new password' : 'Your sign-in code';
+          outbox.mail({ to: email, subject, code: otp });
+        },
       }),
     ],
     hooks: {
       before: createAuthMiddleware(async (ctx) => {
         const email = String(ctx.body?.email ?? '').toLowerCase();
-        const limit = { '/email-otp/send-verification-otp': codeMails, '/sign-in/email': passwordTries }[
-          ctx.path
-        ];
+        const limit = limits[ctx.path];
         const seconds = limit?.(email);
         if (seconds) {
           const message = `Please wait ${seconds} seconds`;
@@ -170,6 +174,10 @@ function explain(error: APIError, body: { email?: string } | undefined, hasUser:
   }
   if (code === 'INVALID_PASSWORD') {
     return new APIError('BAD_REQUEST', { code, message: 'The current password is incorrect' });
+  }
+  if (code === 'CREDENTIAL_ACCOUNT_NOT_FOUND') {
+    const message = 'This account has no password yet. “Forgot Password?” on the sign-in screen sets one.';
+    return new APIError('BAD_REQUEST', { code, message });
   }
   return error;
 }

@@ -11,6 +11,8 @@ import type { SocketHandlers, Sockets } from './sockets';
 /** What every area builds on. */
 export interface Service {
   settings: ServiceSettings;
+  /** The service's own address. */
+  url: string;
   /** A better-sqlite3 database: prepare statements once, in `endpoints`. */
   db: Db;
   sockets: Sockets;

@@ -1,0 +1,62 @@
+import type { Area } from '../core/area';
+import { htmlPage } from '../core/htmlPage';
+
+/** The pages of the maker's website that the app and its mails lead to. */
+export const website: Area = {
+  name: 'website',
+  routes(app) {
+    app.get('/email-updated', (c) => c.html(c.req.query('error') ? LINK_FAILED : LINK_WORKED));
+    app.get('/:language{en|zh|ja|zh-TW|zh-HK}/forgot-password', (c) => c.html(FORGOT_PASSWORD));
+  },
+};
+
+const LINK_WORKED = htmlPage(
+  'Thank you',
+  '<p>Your e-mail address is up to date. You can go back to Corvanta.</p>',
+);
+
+const LINK_FAILED = htmlPage(
+  'This link no longer works',
+  '<p>It may be old or used already. Ask for a new one in Corvanta.</p>',
+);
+
+const FORGOT_PASSWORD = htmlPage(
+  'Choose a new password',
+  `<form id="ask">
+  <label>E-mail <input name="email" type="email" autocomplete="email" required autofocus></label>
+  <button>Send me a code</button>
+</form>
+<form id="reset" hidden>
+  <label>Code from the e-mail <input name="otp" inputmode="numeric" autocomplete="one-time-code" required></label>
+  <label>New password
+    <input name="password" type="password" minlength="8" autocomplete="new-password" required></label>
+  <button>Save</button>
+</form>
+<p role="status"></p>
+<script>
+  const [ask, reset] = document.forms;
+  const say = (text) => { document.querySelector('[role=status]').textContent = text; };
+  const send = async (path, fields) => {
+    const headers = { 'Content-Type': 'application/json' };
+    const body = JSON.stringify(fields);
+    const answer = await fetch('/api/v2/auth/email-otp/' + path, { method: 'POST', headers, body }).catch(() => null);
+    const refusal = answer ? (await answer.json()).message : 'The service can’t be reached';
+    say(answer?.ok ? '' : refusal);
+    return answer?.ok;
+  };
+  ask.onsubmit = async (event) => {
+    event.preventDefault();
+    if (!(await send('request-password-reset', { email: ask.email.value }))) return;
+    ask.hidden = true;
+    reset.hidden = false;
+    reset.otp.focus();
+  };
+  reset.onsubmit = async (event) => {
+    event.preventDefault();
+    const fields = { email: ask.email.value, otp: reset.otp.value.trim(), password: reset.password.value };
+    if (!(await send('reset-password', fields))) return;
+    reset.hidden = true;
+    say('Your new password is saved. You can go back to Corvanta.');
+  };
+</script>`,
+);
