@@ -41,7 +41,7 @@ export function answerResends(db: Db): MiddlewareHandler {
       .update([id, c.req.method, c.req.path, asker].join('\n'))
       .digest('base64');
 
-    await running.get(key);
+    while (running.has(key)) await running.get(key);
     const known = find.get(key);
     if (known) return new Response(known.body, { status: known.status, headers: JSON.parse(known.headers) });
 

@@ -16,25 +16,25 @@ export interface SeededAccount {
   cookie: string;
 }
 
-/** Makes an account in a named state and signs it in. */
+/** Makes an account in a named state and signs it in; one that exists is signed in on another device. */
 export async function fillScene(
   service: Service,
   scene: SceneName,
-  email = `${scene}-${randomUUID().slice(0, 8)}@corvanta.example`,
+  address = `${scene}-${randomUUID().slice(0, 8)}@corvanta.example`,
 ): Promise<SeededAccount> {
-  const id = await createSceneAccount(service, scene, email.toLowerCase());
-  return { id, email: email.toLowerCase(), ...(await service.auth.signIn(email)) };
+  const email = address.toLowerCase();
+  const id = findAccount(service, email) ?? (await createSceneAccount(service, scene, email));
+  return { id, email, ...(await service.auth.signIn(email)) };
 }
 
 /** The account that a newcomer can look around in. */
 export const DEMO_EMAIL = 'demo@corvanta.example';
 
 export async function keepDemoAccount(service: Service): Promise<void> {
-  const find = service.db.prepare('SELECT 1 FROM user WHERE email = ?');
-  if (find.get(DEMO_EMAIL)) return;
+  if (findAccount(service, DEMO_EMAIL)) return;
   await createSceneAccount(service, 'everyday', DEMO_EMAIL).catch((error) => {
     // Another instance that starts on the same data may have been faster.
-    if (!find.get(DEMO_EMAIL)) throw error;
+    if (!findAccount(service, DEMO_EMAIL)) throw error;
   });
 }
 
@@ -45,11 +45,22 @@ async function createSceneAccount(service: Service, scene: SceneName, email: str
     timezone: TIME_ZONE,
     preferredLanguage: 'en',
   });
-  service.db.transaction(() => {
-    service.db
-      .prepare('UPDATE profiles SET onboarding_completed = 1, onboarding_step = 5 WHERE user_id = ?')
-      .run(id);
-    for (const area of areas) area.scenes?.[scene]?.({ id, email, timezone: TIME_ZONE }, service);
-  })();
+  const { db } = service;
+  try {
+    db.transaction(() => {
+      db.prepare('UPDATE profiles SET onboarding_completed = 1, onboarding_step = 5 WHERE user_id = ?').run(
+        id,
+      );
+      for (const area of areas) area.scenes?.[scene]?.({ id, email, timezone: TIME_ZONE }, service);
+    })();
+  } catch (error) {
+    // Half a scene would pass for a whole one from then on.
+    db.prepare('DELETE FROM user WHERE id = ?').run(id);
+    throw error;
+  }
   return id;
+}
+
+function findAccount({ db }: Service, email: string): string | undefined {
+  return db.prepare<[string], { id: string }>('SELECT id FROM user WHERE email = ?').get(email)?.id;
 }
