@@ -3,11 +3,29 @@ import { account } from './account';
 import { app } from './app';
 import { chat } from './chat';
 import { focus } from './focus';
+import { goals } from './goals';
 import { google } from './google';
 import { onboarding } from './onboarding';
 import { profile } from './profile';
 import { storage } from './storage';
+import { sync } from './sync';
+import { tasks } from './tasks';
 import { voice } from './voice';
+import { website } from './website';
 
 /** Every area of the service, in the order in which their tables are made. */
-export const areas: Area[] = [app, account, profile, onboarding, storage, google, focus, voice, chat];
+export const areas: Area[] = [
+  app,
+  account,
+  profile,
+  onboarding,
+  storage,
+  google,
+  focus,
+  voice,
+  chat,
+  goals,
+  tasks,
+  sync,
+  website,
+];

@@ -1,0 +1,137 @@
+import { z } from 'zod';
+import type { SyncType } from '../../src/domain/sync/syncTypes';
+import type { SyncOperationResult, SyncTypeChanges } from '../../src/domain/sync/syncWire';
+import type { Area, Service } from '../core/area';
+import { changeClock } from '../core/changeClock';
+import { type Call, endpoint, Refusal, type RequestUser, refuse } from '../core/endpoint';
+import { instant } from './tasks/taskInput';
+import { taskPuller, taskPusher } from './tasks/taskSync';
+
+export interface Pull {
+  userId: string;
+  /** Milliseconds; 0 asks for everything. */
+  since: number;
+  taskCursor?: string;
+  focusCursor?: string;
+}
+
+export interface Operation {
+  type: 'create' | 'update' | 'delete';
+  /** The id that the device or the service gave the record. */
+  entityId: string;
+  data: object;
+  clientUpdatedAt: number;
+}
+
+export type PushCall = Pick<Call<unknown, unknown, unknown, RequestUser>, 'user' | 'push'>;
+
+export interface Pusher {
+  /** Refusals undo the operation's writes, and only these. */
+  apply(call: PushCall, operation: Operation): SyncOperationResult;
+  /** An operation came again after it was applied, and gets its first answer. */
+  onRepeated?(userId: string, operation: Operation): void;
+}
+
+/** What each kind of record tells in a pull; a kind that is missing here has nothing to tell yet. */
+const PULLERS: Partial<Record<SyncType, (service: Service) => (pull: Pull) => SyncTypeChanges>> = {
+  tasks: taskPuller,
+};
+
+/** What the devices' batches may change. */
+const PUSHERS: Record<string, (service: Service) => Pusher> = {
+  task: taskPusher,
+};
+
+const REMEMBERED_MS = 90 * 86_400_000;
+
+const operationSchema = z.object({
+  type: z.enum(['create', 'update', 'delete']),
+  entity: z.string(),
+  entityId: z.string().min(1),
+  data: z.looseObject({}).default({}),
+  clientUpdatedAt: instant,
+});
+
+/** Devices ask what is new, and send what they did in the meantime. */
+export const sync: Area = {
+  name: 'sync',
+  migrations: [
+    `CREATE TABLE change_clock (now INTEGER NOT NULL) STRICT;
+    INSERT INTO change_clock VALUES (0);
+    CREATE TABLE sync_operations (
+      user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+      id TEXT NOT NULL, result TEXT NOT NULL, at INTEGER NOT NULL, PRIMARY KEY (user_id, id)
+    ) STRICT;
+    CREATE INDEX sync_operations_at ON sync_operations (at)`,
+  ],
+  endpoints(service) {
+    const { db } = service;
+    const tick = changeClock(db);
+    const pullers = Object.entries(PULLERS).map(([type, create]) => [type, create(service)] as const);
+    const pushers = new Map(Object.entries(PUSHERS).map(([entity, create]) => [entity, create(service)]));
+    const findResult = db.prepare<[string, string], string>(
+      'SELECT result FROM sync_operations WHERE user_id = ? AND id = ?',
+    );
+    const saveResult = db.prepare('INSERT INTO sync_operations VALUES (?, ?, ?, ?)');
+    const forgetResults = db.prepare('DELETE FROM sync_operations WHERE at < ?');
+
+    function apply(call: PushCall, id: string, input: unknown): SyncOperationResult {
+      const { data: operation, error } = operationSchema.safeParse(input);
+      const pusher = pushers.get(operation?.entity ?? '');
+      if (!operation || !pusher) throw refuse(400, error?.issues[0]?.message ?? 'Unknown kind of record');
+      const known = findResult.pluck().get(call.user.id, id);
+      if (known) {
+        pusher.onRepeated?.(call.user.id, operation);
+        return JSON.parse(known);
+      }
+      const result = pusher.apply(call, operation);
+      saveResult.run(call.user.id, id, JSON.stringify(result), Date.now());
+      return result;
+    }
+
+    function tell(error: unknown): string {
+      if (error instanceof Refusal) return error.error;
+      if (error instanceof z.ZodError) return z.prettifyError(error);
+      service.settings.log(`✗ /api/sync/push: ${error instanceof Error ? error.stack : error}`);
+      return 'Something went wrong on the service';
+    }
+
+    return [
+      endpoint({
+        method: 'GET',
+        path: '/api/sync/changes',
+        query: z.object({
+          since: instant,
+          types: z.string().optional(),
+          taskCursor: z.string().optional(),
+          focusCursor: z.string().optional(),
+        }),
+        handle({ user, query: { types, ...query } }) {
+          const serverTime = new Date(tick()).toISOString();
+          const asked = pullers.filter(([type]) => !types || types.split(',').includes(type));
+          const changes = asked.map(([type, pull]) => [type, pull({ userId: user.id, ...query })]);
+          return { serverTime, changes: Object.fromEntries(changes) };
+        },
+      }),
+
+      endpoint({
+        method: 'POST',
+        path: '/api/sync/push',
+        body: z.object({ operations: z.array(z.looseObject({ id: z.string().min(1).max(100) })).max(5000) }),
+        handle(call) {
+          forgetResults.run(Date.now() - REMEMBERED_MS);
+          const results: Record<string, SyncOperationResult & { error?: string }> = {};
+          for (const operation of call.body.operations) {
+            try {
+              results[operation.id] = db.transaction(apply)(call, operation.id, operation);
+            } catch (error) {
+              // One bad change must not hold up the others.
+              results[operation.id] = { status: 'refused', error: tell(error) };
+            }
+          }
+          return { results };
+        },
+      }),
+    ];
+  },
+};

@@ -1,0 +1,51 @@
+import { z } from 'zod';
+import { timeZone } from '../../auth/accountRecord';
+import type { StoredTask } from './taskStore';
+
+export const taskStatus = z.enum(['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED']);
+
+/** Read as milliseconds. */
+export const instant = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
+
+/** An id in a path or a query; what is none belongs to no record. */
+export const recordId = z.coerce.number().catch(0);
+
+const reminder = z.object({
+  unit: z.enum(['minutes', 'hours', 'days']),
+  value: z.number(),
+  relative_to: z.enum(['start_at', 'due_at']),
+});
+
+/** What a device may change: an absent field stays as it is, null clears it. */
+export const taskChanges = z
+  .object({
+    title: z.string().trim().min(1, 'A task needs a title'),
+    description: z.string().nullable(),
+    priority: z.enum(['LOW', 'MEDIUM', 'HIGH', 'URGENT']),
+    status: taskStatus,
+    startAt: instant.nullable(),
+    dueAt: instant.nullable(),
+    timezone: timeZone.nullable(),
+    reminders: z.array(reminder).nullable(),
+    parentId: recordId.nullable(),
+    projectId: z.number().nullable(),
+    clientUpdatedAt: instant,
+  })
+  .partial();
+
+export const newTask = taskChanges
+  .required({ title: true })
+  .extend({ clientId: z.string().min(1).max(100).nullish() });
+
+export type TaskChanges = z.output<typeof taskChanges>;
+export type TaskInput = z.output<typeof newTask>;
+
+/** The fields of a change that are stored as they come. */
+export function storedFields(changes: TaskChanges): Partial<StoredTask> {
+  const { clientUpdatedAt, status, reminders, ...plain } = changes;
+  const stored =
+    reminders === undefined
+      ? plain
+      : { ...plain, reminders: reminders?.length ? JSON.stringify(reminders) : null };
+  return Object.fromEntries(Object.entries(stored).filter(([, value]) => value !== undefined));
+}

@@ -1,0 +1,177 @@
+import type { TaskPriority, TaskStatus } from '../../../src/domain/tasks/task';
+import { changeClock } from '../../core/changeClock';
+import type { Db } from '../../core/database';
+
+/** A row of the table `tasks`; times are milliseconds. */
+export interface StoredTask {
+  id: number;
+  userId: string;
+  clientId: string | null;
+  parentId: number | null;
+  projectId: number | null;
+  title: string;
+  description: string | null;
+  status: TaskStatus;
+  priority: TaskPriority;
+  category: string | null;
+  /** JSON, as are the reminders. */
+  tags: string | null;
+  reminders: string | null;
+  startAt: number | null;
+  dueAt: number | null;
+  timezone: string | null;
+  /** Position among the parent's subtasks. */
+  sortOrder: number | null;
+  /** 1 for the template of a repeating series. */
+  isTemplate: number;
+  /** Also on the series' occurrences. */
+  rrule: string | null;
+  /** On an occurrence: its template. */
+  masterId: number | null;
+  /** When the rule placed the occurrence, in wall time; on a template that of the last one made. */
+  occurrence: number | null;
+  createdAt: number;
+  completedAt: number | null;
+  /** The newest change that a person made, by their device's clock. */
+  changedAt: number;
+  /** Grows with every store of the record. */
+  storedAt: number;
+}
+
+export type NewTask = Omit<StoredTask, 'id' | 'storedAt'>;
+
+const COLUMNS: Record<keyof NewTask, string> = {
+  userId: 'user_id',
+  clientId: 'client_id',
+  parentId: 'parent_id',
+  projectId: 'project_id',
+  title: 'title',
+  description: 'description',
+  status: 'status',
+  priority: 'priority',
+  category: 'category',
+  tags: 'tags',
+  reminders: 'reminders',
+  startAt: 'start_at',
+  dueAt: 'due_at',
+  timezone: 'timezone',
+  sortOrder: 'sort_order',
+  isTemplate: 'is_template',
+  rrule: 'rrule',
+  masterId: 'master_id',
+  occurrence: 'occurrence',
+  createdAt: 'created_at',
+  completedAt: 'completed_at',
+  changedAt: 'changed_at',
+};
+
+const fields = Object.entries({ ...COLUMNS, storedAt: 'stored_at' });
+
+export const SELECT_TASKS = `SELECT id, ${fields.map(([field, column]) => `${column} AS ${field}`)} FROM tasks`;
+
+export const taskMigrations = [
+  `CREATE TABLE tasks (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    client_id TEXT, parent_id INTEGER REFERENCES tasks(id) ON DELETE CASCADE,
+    project_id INTEGER REFERENCES projects(id) ON DELETE SET NULL,
+    title TEXT NOT NULL, description TEXT, status TEXT NOT NULL, priority TEXT NOT NULL,
+    category TEXT, tags TEXT, reminders TEXT, start_at INTEGER, due_at INTEGER, timezone TEXT,
+    sort_order INTEGER, is_template INTEGER NOT NULL, rrule TEXT,
+    master_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL, occurrence INTEGER,
+    created_at INTEGER NOT NULL, completed_at INTEGER, changed_at INTEGER NOT NULL, stored_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX tasks_by_change ON tasks (user_id, stored_at, id);
+  CREATE UNIQUE INDEX tasks_by_client_id ON tasks (user_id, client_id);
+  CREATE INDEX tasks_of_parent ON tasks (parent_id, sort_order);
+  CREATE INDEX tasks_of_series ON tasks (master_id);
+  CREATE INDEX tasks_of_project ON tasks (project_id);
+
+  CREATE TABLE deleted_tasks (
+    id INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    client_id TEXT, stored_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX deleted_tasks_by_change ON deleted_tasks (user_id, stored_at);
+  CREATE INDEX deleted_tasks_by_client_id ON deleted_tasks (user_id, client_id);
+  CREATE TRIGGER remember_deleted_task AFTER DELETE ON tasks
+  WHEN EXISTS (SELECT 1 FROM user WHERE id = old.user_id)
+  BEGIN
+    INSERT INTO deleted_tasks SELECT old.id, old.user_id, old.client_id, now FROM change_clock;
+  END;
+
+  -- The devices keep wall times that the service worked out.
+  CREATE TRIGGER send_tasks_in_new_time_zone AFTER UPDATE OF timezone ON profiles
+  WHEN old.timezone IS NOT new.timezone
+  BEGIN
+    UPDATE change_clock SET now = now + 1;
+    UPDATE tasks SET stored_at = (SELECT now FROM change_clock) WHERE user_id = new.user_id;
+  END`,
+];
+
+export type TaskStore = ReturnType<typeof taskStore>;
+
+/** The stored tasks of all users: whoever asks names the one whose tasks are meant. */
+export function taskStore(db: Db) {
+  const tick = changeClock(db);
+  const find = db.prepare<[string, number], StoredTask>(`${SELECT_TASKS} WHERE user_id = ? AND id = ?`);
+  const findByClientId = db.prepare<[string, string], StoredTask>(
+    `${SELECT_TASKS} WHERE user_id = ? AND client_id = ?`,
+  );
+  const findSubtasks = db.prepare<[string], StoredTask>(`
+    ${SELECT_TASKS} WHERE parent_id IN (SELECT value FROM json_each(?)) ORDER BY sort_order, id`);
+  const findOpenOccurrences = db.prepare<[number], StoredTask>(`
+    ${SELECT_TASKS} WHERE master_id = ? AND status IN ('PENDING', 'IN_PROGRESS') ORDER BY occurrence`);
+  const insert = db.prepare<[object], number>(`
+    INSERT INTO tasks (${fields.map(([, column]) => column)}) VALUES (${fields.map(([field]) => `@${field}`)})
+    RETURNING id`);
+  const update = db.prepare(`
+    UPDATE tasks SET ${fields.map(([field, column]) => `${column} = @${field}`)} WHERE id = @id`);
+  const touch = db.prepare('UPDATE tasks SET stored_at = ? WHERE id = ?');
+  const remove = db.prepare('DELETE FROM tasks WHERE id = ?');
+  const leaveSeries = db.prepare(
+    'UPDATE tasks SET master_id = NULL, rrule = NULL, stored_at = ? WHERE master_id = ?',
+  );
+  const findDeletedId = db.prepare<[string, string, number], number>(`
+    SELECT id FROM deleted_tasks WHERE user_id = ? AND (client_id = ? OR id = ?)`);
+  const deleteAgain = db.prepare('UPDATE deleted_tasks SET stored_at = ? WHERE user_id = ? AND id = ?');
+
+  /** Devices get a checklist whole, with its task. */
+  function touchParent({ parentId }: { parentId: number | null }) {
+    if (parentId !== null) touch.run(tick(), parentId);
+  }
+
+  return {
+    find: (userId: string, id: number) => find.get(userId, id),
+    findByClientId: (userId: string, clientId: string) => findByClientId.get(userId, clientId),
+    subtasksOf: (...parentIds: number[]) => findSubtasks.all(JSON.stringify(parentIds)),
+    openOccurrencesOf: (templateId: number) => findOpenOccurrences.all(templateId),
+
+    add(task: NewTask): StoredTask {
+      const storedAt = tick();
+      const id = insert.pluck().get({ ...task, storedAt }) as number;
+      touchParent(task);
+      return { ...task, id, storedAt };
+    },
+    save(task: StoredTask): StoredTask {
+      const stored = { ...task, storedAt: tick() };
+      update.run(stored);
+      touchParent(task);
+      return stored;
+    },
+    /** Takes its subtasks along. */
+    remove(task: StoredTask): void {
+      tick();
+      remove.run(task.id);
+      touchParent(task);
+    },
+    /** What is left of a series that ended goes on as ordinary tasks. */
+    removeTemplate(template: StoredTask): void {
+      leaveSeries.run(tick(), template.id);
+      remove.run(template.id);
+    },
+
+    /** A deleted task by the id that its device or the service gave it. */
+    findDeletedId: (userId: string, anyId: string) => findDeletedId.pluck().get(userId, anyId, Number(anyId)),
+    /** For a device that still writes to a deleted task: its next pull names the deletion, even if an earlier one did. */
+    deleteAgain: (userId: string, id: number) => deleteAgain.run(tick(), userId, id),
+  };
+}

@@ -1,0 +1,87 @@
+import { pushes } from '../../../src/domain/socket/protocol';
+import type { SyncTypeChanges } from '../../../src/domain/sync/syncWire';
+import type { Service } from '../../core/area';
+import { refuse } from '../../core/endpoint';
+import type { Operation, Pull, Pusher } from '../sync';
+import { newTask, taskChanges } from './taskInput';
+import { taskReader } from './taskRecord';
+import { SELECT_TASKS, type StoredTask, taskStore } from './taskStore';
+import { NO_TASK, taskWriter } from './taskWriter';
+
+/**
+ * Tasks since a time, the newest change first. A cursor is a place in the whole history: what changes while a device
+ * turns the pages moves to their front, where its next pull finds it.
+ */
+export function taskPuller({ db, settings }: Service) {
+  const store = taskStore(db);
+  const read = taskReader(db, store);
+  const findPage = db.prepare<[object], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = @userId AND stored_at >= @since AND (stored_at, id) < (@storedAt, @id)
+      AND parent_id IS NULL AND NOT is_template
+    ORDER BY stored_at DESC, id DESC LIMIT @limit`);
+  const findDeleted = db
+    .prepare<[string, number], number>('SELECT id FROM deleted_tasks WHERE user_id = ? AND stored_at >= ?')
+    .pluck();
+
+  return ({ userId, since, taskCursor }: Pull): SyncTypeChanges => {
+    const [storedAt = Number.NaN, id = Number.NaN] = taskCursor?.split('-').map(Number) ?? [Infinity, 0];
+    if (Number.isNaN(storedAt + id)) throw refuse(400, 'Unknown cursor');
+    const limit = settings.syncPageSize;
+    const found = findPage.all({ userId, since, storedAt, id, limit: limit + 1 });
+    const page = found.slice(0, limit);
+    const last = page.at(-1);
+    return {
+      updated: read(userId, page),
+      deletedIds: taskCursor ? [] : findDeleted.all(userId, since),
+      ...(since === 0 && !taskCursor && { reset: true }),
+      ...(found.length > limit && last && { hasMore: true, nextCursor: `${last.storedAt}-${last.id}` }),
+    };
+  };
+}
+
+export function taskPusher({ db }: Service): Pusher {
+  const store = taskStore(db);
+  const writer = taskWriter({ db }, store);
+
+  /** `serverUpdatedAt` would make the device take its change for the newest. */
+  const done = (task: StoredTask, { clientUpdatedAt }: Operation) => ({
+    status: 'ok',
+    serverId: task.id,
+    ...(task.changedAt <= clientUpdatedAt && { serverUpdatedAt: new Date(task.storedAt).toISOString() }),
+  });
+
+  return {
+    apply({ user, push }, operation) {
+      const { type, entityId, clientUpdatedAt, data } = operation;
+      const tell = (event: 'created' | 'updated' | 'deleted', taskId: number) =>
+        push(pushes.taskUpdate, { payload: { event, taskId } });
+
+      if (type === 'create') {
+        const input = newTask.parse({ clientId: entityId, ...data });
+        const task = writer.create(user.id, { ...input, clientUpdatedAt });
+        tell('created', task.id);
+        return done(task, operation);
+      }
+      const task = store.findByClientId(user.id, entityId) ?? store.find(user.id, Number(entityId));
+      if (!task) {
+        const serverId = store.findDeletedId(user.id, entityId);
+        if (!serverId) throw refuse(404, NO_TASK);
+        if (type === 'update') store.deleteAgain(user.id, serverId);
+        return { status: 'ok', serverId };
+      }
+      if (type === 'delete') {
+        writer.remove(task);
+        tell('deleted', task.id);
+        return { status: 'ok', serverId: task.id };
+      }
+      const changed = writer.update(task, { ...taskChanges.parse(data), clientUpdatedAt });
+      tell('updated', task.id);
+      return done(changed, operation);
+    },
+
+    onRepeated(userId, { type, entityId }) {
+      const deletedId = type !== 'delete' && store.findDeletedId(userId, entityId);
+      if (deletedId) store.deleteAgain(userId, deletedId);
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import type { Service } from '../../core/area';
+import { refuse } from '../../core/endpoint';
+import { storedFields, type TaskChanges, type TaskInput } from './taskInput';
+import { type NewTask, type StoredTask, type TaskStore, taskStore } from './taskStore';
+
+export const NO_TASK = 'This task no longer exists';
+
+export type TaskWriter = ReturnType<typeof taskWriter>;
+
+/** What people do to their tasks, directly or with a batch of waiting changes. */
+export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskStore(db)) {
+  const findProject = db.prepare('SELECT 1 FROM projects WHERE user_id = ? AND id = ?');
+
+  function checkPlace(userId: string, { parentId, projectId }: TaskChanges, task?: StoredTask) {
+    if (projectId && !findProject.get(userId, projectId)) throw refuse(404, 'This project no longer exists');
+    if (parentId == null) return;
+    const parent = store.find(userId, parentId);
+    if (!parent) throw refuse(404, NO_TASK);
+    const hasSubtasks = task && store.subtasksOf(task.id).length > 0;
+    if (parent.parentId !== null || parentId === task?.id || hasSubtasks) {
+      throw refuse(400, 'A subtask can’t have subtasks of its own');
+    }
+  }
+
+  return {
+    /** The same creation comes again when its answer was lost, and then changes nothing. */
+    create(userId: string, input: TaskInput): StoredTask {
+      const { clientId = null } = input;
+      if (clientId) {
+        const known = store.findByClientId(userId, clientId);
+        if (known) return known;
+        const deletedId = store.findDeletedId(userId, clientId);
+        if (deletedId) {
+          store.deleteAgain(userId, deletedId);
+          return { ...blankTask(userId, input), id: deletedId, storedAt: 0 };
+        }
+      }
+      checkPlace(userId, input);
+      const siblings = input.parentId ? store.subtasksOf(input.parentId) : [];
+      const sortOrder = input.parentId ? (siblings.at(-1)?.sortOrder ?? -1) + 1 : null;
+      return store.add({ ...blankTask(userId, input), sortOrder });
+    },
+
+    /** A change that is older than the record's newest one is not applied. */
+    update(task: StoredTask, changes: TaskChanges): StoredTask {
+      const changedAt = changes.clientUpdatedAt ?? Math.max(Date.now(), task.changedAt);
+      if (changedAt < task.changedAt) return task;
+      checkPlace(task.userId, changes, task);
+      return store.save({
+        ...task,
+        ...storedFields(changes),
+        ...finish(task, changes, changedAt),
+        changedAt,
+      });
+    },
+
+    remove(task: StoredTask): void {
+      store.remove(task);
+    },
+  };
+}
+
+function blankTask(userId: string, input: TaskInput): NewTask {
+  const createdAt = input.clientUpdatedAt ?? Date.now();
+  return {
+    userId,
+    clientId: null,
+    parentId: null,
+    projectId: null,
+    description: null,
+    status: 'PENDING',
+    priority: 'MEDIUM',
+    category: null,
+    tags: null,
+    reminders: null,
+    startAt: null,
+    dueAt: null,
+    timezone: null,
+    sortOrder: null,
+    isTemplate: 0,
+    rrule: null,
+    masterId: null,
+    occurrence: null,
+    createdAt,
+    completedAt: null,
+    changedAt: createdAt,
+    ...storedFields(input),
+    ...finish(null, input, createdAt),
+    title: input.title,
+  };
+}
+
+/** A task that was completed before keeps its time: forms send the status along with every edit. */
+function finish(task: StoredTask | null, { status }: TaskChanges, at: number): Partial<StoredTask> {
+  if (!status || status === task?.status) return {};
+  return { status, completedAt: status === 'COMPLETED' ? at : null };
+}
