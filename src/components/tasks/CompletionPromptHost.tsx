@@ -1,4 +1,12 @@
-/** Stands in the tab layout; the task screens bring its dialog. */
+import { lazyScreen } from '@/components/shell/lazyScreen';
+import { useCompletionPromptStore } from '@/store/completionPrompt';
+
+const CompletionNoteDialog = lazyScreen(
+  async () => (await import('./CompletionNoteDialog')).CompletionNoteDialog,
+);
+
+/** Stands in the tab layout and offers to jot down a note when something was finished. */
 export function CompletionPromptHost() {
-  return null;
+  const target = useCompletionPromptStore((state) => state.target);
+  return target ? <CompletionNoteDialog key={target.subject} target={target} /> : null;
 }

@@ -1,4 +1,38 @@
-/** Stands in the root layout; the task screens bring its dialog. */
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DialogButtons, DialogFrame, DialogMessage, PillButton } from '@/components/ui/dialogs';
+import { useRecurringDeletePromptStore } from '@/store/recurringDeletePrompt';
+
+/** Stands in the root layout and asks which occurrences of a repeating task are to be deleted. */
 export function RecurringDeleteDialogHost() {
-  return null;
+  const { t } = useLocalization();
+  const isOpen = useRecurringDeletePromptStore((state) => state.task !== null);
+  const settle = useRecurringDeletePromptStore((state) => state.settle);
+  const cancel = () => settle(null);
+  const title = t('recurring_delete_dialog.title');
+  const buttons = (
+    <DialogButtons>
+      <PillButton
+        kind="destructive"
+        text={t('recurring_delete_dialog.this_only')}
+        onPress={() => settle('this')}
+      />
+      <PillButton
+        kind="secondary"
+        text={t('recurring_delete_dialog.all_future')}
+        onPress={() => settle('future')}
+      />
+      <PillButton kind="secondary" text={t('common.cancel')} onPress={cancel} />
+    </DialogButtons>
+  );
+  return (
+    <DialogFrame
+      visible={isOpen}
+      label={title}
+      onRequestClose={cancel}
+      onBackdropPress={cancel}
+      footer={buttons}
+    >
+      <DialogMessage doodle="trash" title={title} message={t('recurring_delete_dialog.message')} />
+    </DialogFrame>
+  );
 }

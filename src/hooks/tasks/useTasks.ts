@@ -32,7 +32,15 @@ export function useTasks() {
   // The first screen of a run fetches the open tasks; an open list that has become empty is fetched again.
   useEffect(() => {
     if (userId === undefined) loads.setLoading(false);
-    else if (!isInitialized || openCount === 0) void loads.open();
+    if (userId === undefined || (isInitialized && openCount > 0)) return;
+    let isWanted = true;
+    // What is read back changes the count, and would start a second load beside the first.
+    void whenReadBack(useTaskListStore).then(() => {
+      if (isWanted) void loads.open();
+    });
+    return () => {
+      isWanted = false;
+    };
   }, [userId, isInitialized, openCount, loads]);
 
   const updateFilters = useCallback(

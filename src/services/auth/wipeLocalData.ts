@@ -1,7 +1,9 @@
 import { flushPersisted } from '@/platform/persistStorage';
+import { statsStorage } from '@/services/tasks/statsStorage';
 import { useCommentsStore } from '@/store/comments';
 import { useCompletionPromptStore } from '@/store/completionPrompt';
 import { useOnboardingStore } from '@/store/onboarding';
+import { useQuickTaskDraft } from '@/store/quickTaskDraft';
 import { useSettingsStore } from '@/store/settings';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useSyncStore } from '@/store/sync';
@@ -13,12 +15,13 @@ import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signO
 /** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
 const STORED: Partial<Record<WipeStep, Clear[]>> = {
   settings: [() => useSettingsStore.getState().clearAll()],
-  caches: [() => Cache.clearAll()],
+  caches: [() => Cache.clearAll(), () => statsStorage.clearStatsCache()],
   onboarding: [() => useOnboardingStore.getState().reset()],
   tasks: [
     () => useTaskListStore.getState().clearAll(),
     () => useCommentsStore.getState().clearAll(),
     () => useCompletionPromptStore.getState().dismiss(),
+    () => useQuickTaskDraft.getState().setText(''),
   ],
   subtasks: [() => useSubtaskStore.getState().clearAll()],
   sync: [() => useSyncStore.getState().reset()],

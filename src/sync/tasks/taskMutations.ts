@@ -3,7 +3,7 @@ import { resolveOptimisticTaskStatusSnapshot } from '@/domain/tasks/taskStatus';
 import { clock } from '@/platform/clock';
 import { generateOperationId } from '@/services/syncApi';
 import { createTask, deleteTask, getTask, updateTask } from '@/services/tasks/taskApi';
-import { isPassingFailure } from '@/sync/networkErrors';
+import { isPassingFailure, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import {
   confirmCreated,
@@ -117,7 +117,9 @@ async function sendDirectly(kind: keyof TaskMutations, change: TaskQueuePayload)
     await SENDERS[kind](change);
     await requestQueue.remove(itemId);
   } catch (error) {
-    if (isPassingFailure(error)) return requestQueue.putBack(itemId);
+    // A service in trouble is asked again before the change is given up.
+    const isRefusal = !isPassingFailure(error) && (statusOf(error) ?? 0) < 500;
+    if (!isRefusal) return requestQueue.putBack(itemId);
     console.log('[TaskSync] Online-first mutation failed:', error instanceof Error ? error.message : error);
     await requestQueue.remove(itemId);
     await returnToService(change);
