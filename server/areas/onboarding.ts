@@ -1,7 +1,10 @@
 import { z } from 'zod';
+import { pushes } from '../../src/domain/socket/protocol';
 import { accountRecords, LANGUAGES } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
+import { newTask } from './tasks/taskInput';
+import { taskWriter } from './tasks/taskWriter';
 
 const DONE = 5;
 
@@ -9,6 +12,7 @@ export const onboarding: Area = {
   name: 'onboarding',
   endpoints({ db }) {
     const records = accountRecords(db);
+    const tasks = taskWriter({ db });
     const findTags = db.prepare<[string], { tags: string }>(
       'SELECT onboarding_tags AS tags FROM profiles WHERE user_id = ?',
     );
@@ -58,6 +62,16 @@ export const onboarding: Area = {
           records.read(user.id);
           complete.run(z.enum(LANGUAGES).safeParse(body.preferredLanguage).data ?? null, user.id);
           touch.run(new Date().toISOString(), user.id);
+        },
+      }),
+      endpoint({
+        method: 'POST',
+        path: '/api/onboarding/task',
+        body: newTask.pick({ title: true, description: true }),
+        handle({ user, body, push }) {
+          const { id, title } = tasks.create(user.id, body);
+          push(pushes.taskUpdate, { payload: { event: 'created', taskId: id } });
+          return { task: { id, title } };
         },
       }),
     ];

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { testServer } from '../testServer';
+
+test('a newcomer goes through onboarding once', async (t) => {
+  const server = await testServer();
+  t.after(() => server.close());
+  const email = 'new@x.co';
+  await server.ask('POST', '/api/v2/auth/email-otp/send-verification-otp', { email, type: 'sign-in' });
+  const otp = (await server.lastMail(email))?.code;
+  const { headers } = await server.ask('POST', '/api/v2/auth/sign-in/email-otp', { email, otp });
+  const token = headers.get('set-auth-token') ?? '';
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.ask(method, `/api/onboarding/${path}`, body, { token })).body.data;
+
+  assert.deepEqual(await ask('GET', 'status'), {
+    onboardingCompleted: false,
+    currentStep: 0,
+    onboardingTags: [],
+    nickname: '',
+  });
+  assert.equal(
+    (await ask('PUT', 'step/2', { nickname: 'Ann', onboardingTags: ['life_os'] })).nickname,
+    'Ann',
+  );
+  assert.equal(
+    (await ask('POST', 'task', { title: 'Water the plants', description: '' })).task.title,
+    'Water the plants',
+  );
+  await ask('POST', 'complete', { preferredLanguage: 'de', skippedAtStep: 2 });
+  assert.deepEqual(await ask('GET', 'status'), {
+    onboardingCompleted: true,
+    currentStep: 5,
+    onboardingTags: ['life_os'],
+    nickname: 'Ann',
+  });
+  const { user } = (await server.ask('GET', '/api/v2/auth/get-session', undefined, { token })).body;
+  assert.deepEqual([user.onboardingCompleted, user.onboardingStep, user.preferredLanguage], [true, 5, 'de']);
+});
