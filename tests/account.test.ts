@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp } from './support/openApp';
+
+const app = openApp();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const open = (page: Page, path: string) => page.goto(new URL(path, app.server.url).href);
+
+test('a photo is framed, cut, sent and stays the avatar; one that the storage refuses changes nothing', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/account-info' });
+  const photo = await paintPhoto(page);
+  const choosePhoto = async () => {
+    await button(page, 'Tap to change avatar').click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText('Choose from Gallery').click();
+    await (await chooser).setFiles({ name: 'photo.png', mimeType: 'image/png', buffer: photo });
+  };
+  await app.server.ask('POST', '/test/faults', { path: '/uploads', kind: 'fail', status: 403 });
+  await choosePhoto();
+  await button(page, 'Confirm').click();
+  await page.getByText('Upload to storage failed: 403').waitFor();
+  await button(page, 'OK').click();
+  assert.equal(await page.locator('img[src*="/files/"]').count(), 0);
+
+  await choosePhoto();
+  // Once the cropper stands still, the picture is pulled to the left until its right edge stops it.
+  await page.getByLabel('Pinch to zoom, drag to position').hover({ position: { x: 380, y: 300 } });
+  await page.mouse.down();
+  await page.mouse.move(10, 360, { steps: 20 });
+  await page.mouse.up();
+  await button(page, 'Confirm').click();
+  const avatar = page.locator('img[src*="/files/"]');
+  await avatar.waitFor();
+  await page.reload();
+  assert.deepEqual(await readPicture(page, await avatar.getAttribute('src')), {
+    type: 'image/jpeg',
+    width: 1024,
+    height: 1024,
+    isBlue: true,
+  });
+});
+
+test('a refused password change keeps what was typed; a good one signs the other devices out', async () => {
+  const email = 'pat@corvanta.example';
+  const account = { email, password: 'old password', name: 'Pat', preferredLanguage: 'en' };
+  const signUp = await app.server.ask('POST', '/api/v2/auth/sign-up/email', account);
+  const otherDevice = { token: signUp.headers.get('set-auth-token') ?? '' };
+  const { page } = await app.visit();
+  await page.getByText('Sign in with password').click();
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill('old password');
+  await button(page, 'Log In').click();
+  await page.waitForURL('**/chat');
+
+  await open(page, '/account-info');
+  await page.getByText('Change Password').click();
+  await page.getByLabel('Current Password').fill('a wrong one');
+  await page.getByLabel('New Password').fill('new password');
+  await button(page, 'Save').click();
+  await page.getByText('Current password is incorrect').waitFor();
+  assert.equal(await page.getByLabel('New Password').inputValue(), 'new password');
+
+  await page.getByLabel('Current Password').fill('old password');
+  await button(page, 'Save').click();
+  await page.getByText('Password changed successfully').waitFor();
+  // Whoever goes back by themselves is not taken back once more.
+  await page.goBack();
+  await page.waitForTimeout(1500);
+  assert.equal(new URL(page.url()).pathname, '/account-info');
+  assert.equal((await app.server.ask('GET', '/api/auth/profile', undefined, otherDevice)).status, 401);
+  await page.reload();
+  await page.getByText(email).first().waitFor();
+});
+
+test('the mailed code deletes the account and leads back to the sign-in', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/account-info' });
+  await button(page, 'Permanently Delete Account').click();
+  await button(page, "I'm sure, continue deleting").click();
+  const code = page.getByPlaceholder('Enter 6-digit code');
+  await code.fill('000000');
+  await button(page, 'Confirm Delete').click();
+  await page.getByText('Invalid or expired code').waitFor();
+  await code.fill(await app.mailedCode(email));
+  await button(page, 'Confirm Delete').click();
+  await page.waitForURL('**/login');
+  const again = await app.server.ask('POST', '/api/v2/auth/sign-in/email', {
+    email,
+    password: 'any password',
+  });
+  assert.equal(again.body.message, '用户未注册');
+});
+
+/** A wide picture, red on its left and blue on its right. */
+async function paintPhoto(page: Page): Promise<Buffer> {
+  const data = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 900, height: 300 });
+    const brush = canvas.getContext('2d') as CanvasRenderingContext2D;
+    brush.fillStyle = 'red';
+    brush.fillRect(0, 0, 600, 300);
+    brush.fillStyle = 'blue';
+    brush.fillRect(600, 0, 300, 300);
+    return canvas.toDataURL('image/png');
+  });
+  return Buffer.from(data.split(',')[1] ?? '', 'base64');
+}
+
+/** Its kind, its size, and the red and blue of its first pixel. */
+const readPicture = (page: Page, address: string | null) =>
+  page.evaluate(async (url) => {
+    const file = await (await fetch(url)).blob();
+    const picture = await createImageBitmap(file);
+    const { width, height } = picture;
+    const brush = new OffscreenCanvas(width, height).getContext('2d') as OffscreenCanvasRenderingContext2D;
+    brush.drawImage(picture, 0, 0);
+    const [red = 0, , blue = 0] = brush.getImageData(0, 0, 1, 1).data;
+    return { type: file.type, width, height, isBlue: blue > red };
+  }, address ?? '');
