@@ -26,6 +26,7 @@ type Fault = z.infer<typeof fault>;
 /** Lets tests read the mails, fill accounts and be honest about bad networks. */
 export function serveTestAids(app: Hono, service: Service): void {
   let faults: Fault[] = [];
+  const findErrors = service.db.prepare('SELECT source, message, context FROM client_errors ORDER BY id');
 
   app.use('/test/*', onlyThisComputer);
   app.get('/test/mails', (c) => {
@@ -33,6 +34,7 @@ export function serveTestAids(app: Hono, service: Service): void {
     return c.json(service.outbox.mails.filter((mail) => !to || mail.to === to));
   });
   app.get('/test/pushes', (c) => c.json(service.outbox.pushes));
+  app.get('/test/client-errors', (c) => c.json(findErrors.all()));
   app.post('/test/seed', async (c) => {
     const input = z.object({ scene: z.enum(SCENES), email: z.email().optional() }).parse(await c.req.json());
     return c.json(await fillScene(service, input.scene, input.email));
