@@ -44,10 +44,11 @@ test('typed text outlasts news about the user, and gives way to their changed na
   expect(nickname().props.value).toBe('Augusta');
 });
 
-test('a new avatar is saved with the texts as they stand, and closes the form', async () => {
+test('a new avatar is saved with the texts as they stand when it arrives, and closes the form', async () => {
   await renderInApp(form());
+  const finishUpload = mockFinishUpload;
   fireEvent.changeText(nickname(), ' Ada L. ');
-  await act(async () => mockFinishUpload('https://files/new.jpg'));
+  await act(async () => finishUpload('https://files/new.jpg'));
   expect(onSave).toHaveBeenCalledWith({
     nickname: 'Ada L.',
     email: user.email,

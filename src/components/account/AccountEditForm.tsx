@@ -1,20 +1,9 @@
-import { useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AvatarUploader } from '@/components/photo';
+import { useEffect, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
-import { useThemeContext } from '@/components/ui/theme';
-import { useToast } from '@/components/ui/toast';
-import { accountFormFailure, LONGEST_NICKNAME } from '@/domain/account/accountForm';
+import { ToastProvider, useToast } from '@/components/ui/toast';
 import type { AppUser } from '@/domain/account/appUser';
-import { LabelledField } from './LabelledField';
-
-export interface AccountEdit {
-  nickname: string;
-  email: string;
-  avatarUrl?: string | null;
-}
+import { type AccountEdit, AccountEditSheet } from './edit/AccountEditSheet';
 
 export interface AccountEditFormProps {
   visible: boolean;
@@ -26,35 +15,32 @@ export interface AccountEditFormProps {
   loading?: boolean;
 }
 
-/** A sheet in which the user changes their name, address and picture. */
+/** Changes the user's name, address and picture in a sheet over the screen. */
 export function AccountEditForm({ visible, user, onSave, onCancel, loading = false }: AccountEditFormProps) {
   const { t } = useLocalization();
-  const { colors } = useThemeContext();
-  const { top, bottom } = useSafeAreaInsets();
   const toast = useToast();
   const [edit, setEdit] = useEdit(user);
-  const trimmed = { ...edit, nickname: edit.nickname.trim(), email: edit.email.trim() };
+  // An upload takes a while: what counts is the text at its end.
+  const lastEdit = useRef(edit);
+  useEffect(() => {
+    lastEdit.current = edit;
+  }, [edit]);
 
-  const save = async () => {
-    const failure = accountFormFailure(edit);
-    if (failure) return toast.showError(t(failure));
-    await onSave(trimmed).catch(() => undefined);
-  };
+  const save = (changed: AccountEdit) =>
+    onSave({ ...changed, nickname: changed.nickname.trim(), email: changed.email.trim() }).catch(
+      () => undefined,
+    );
   const cancel = () => {
     if (user) setEdit(editOf(user));
     onCancel();
   };
   const keepAvatar = async (avatarUrl: string) => {
-    setEdit({ ...edit, avatarUrl });
-    await onSave({ ...trimmed, avatarUrl }).catch(() => undefined);
+    const changed = { ...lastEdit.current, avatarUrl };
+    setEdit(changed);
+    await save(changed);
     toast.showSuccess(t('profile.account_edit.avatar_updated'), t('profile.account_edit.avatar_saved'));
     onCancel();
   };
-  const tellUploadFailure = ({ message }: Error) =>
-    toast.showError(
-      t('profile.account_edit.upload_failed'),
-      message || t('profile.account_edit.avatar_upload_failed'),
-    );
 
   return (
     <ModalLayer
@@ -63,53 +49,17 @@ export function AccountEditForm({ visible, user, onSave, onCancel, loading = fal
       label={t('profile.account_edit.title')}
       onRequestClose={cancel}
     >
-      <View style={[styles.sheet, { backgroundColor: colors.background, paddingTop: top }]}>
-        <View style={styles.header}>
-          <HeaderWord text={t('profile.account_edit.cancel')} color={colors.textSecondary} onPress={cancel} />
-          <Text role="heading" numberOfLines={1} style={[styles.title, { color: colors.text }]}>
-            {t('profile.account_edit.title')}
-          </Text>
-          <HeaderWord
-            text={t('profile.account_edit.save')}
-            color={colors.button.primary}
-            isRunning={loading}
-            onPress={save}
-          />
-        </View>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-        >
-          <View style={styles.avatar}>
-            <AvatarUploader
-              size={100}
-              currentAvatarUrl={edit.avatarUrl}
-              disabled={loading}
-              onUploadComplete={keepAvatar}
-              onUploadError={tellUploadFailure}
-            />
-            <Text style={[styles.hint, { color: colors.textSecondary }]}>
-              {t('profile.account_edit.change_avatar')}
-            </Text>
-          </View>
-          <LabelledField
-            label={t('profile.account_edit.nickname')}
-            placeholder={t('profile.account_edit.nickname_placeholder')}
-            maxLength={LONGEST_NICKNAME}
-            value={edit.nickname}
-            onChangeText={(nickname) => setEdit({ ...edit, nickname })}
-          />
-          <LabelledField
-            label={t('profile.account_edit.email')}
-            placeholder={t('profile.account_edit.email_placeholder')}
-            inputMode="email"
-            autoCapitalize="none"
-            autoCorrect={false}
-            value={edit.email}
-            onChangeText={(email) => setEdit({ ...edit, email })}
-          />
-        </ScrollView>
-      </View>
+      {/* The screen's own toasts lie hidden beneath the sheet. */}
+      <ToastProvider>
+        <AccountEditSheet
+          edit={edit}
+          isSaving={loading}
+          onEdit={setEdit}
+          onSave={() => save(edit)}
+          onCancel={cancel}
+          onNewAvatar={keepAvatar}
+        />
+      </ToastProvider>
     </ModalLayer>
   );
 }
@@ -131,41 +81,3 @@ function useEdit(user: AppUser | null | undefined) {
   }
   return [edit, setEdit] as const;
 }
-
-interface HeaderWordProps {
-  text: string;
-  color: string;
-  isRunning?: boolean;
-  onPress: () => void;
-}
-
-const HeaderWord = ({ text, color, isRunning = false, onPress }: HeaderWordProps) => (
-  <Pressable
-    role="button"
-    aria-label={text}
-    aria-busy={isRunning}
-    disabled={isRunning}
-    hitSlop={8}
-    onPress={onPress}
-    style={({ pressed }) => [styles.word, isRunning && styles.running, pressed && styles.pressed]}
-  >
-    {isRunning ? (
-      <ActivityIndicator size="small" color={color} />
-    ) : (
-      <Text style={[styles.wordText, { color }]}>{text}</Text>
-    )}
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  sheet: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16, gap: 8 },
-  title: { flex: 1, textAlign: 'center', fontSize: 18, fontWeight: '600' },
-  word: { minWidth: 64, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  wordText: { fontSize: 16, fontWeight: '500' },
-  running: { opacity: 0.5 },
-  pressed: { opacity: 0.6 },
-  content: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 20 },
-  avatar: { alignItems: 'center', gap: 12, marginTop: 12, marginBottom: 28 },
-  hint: { fontSize: 14 },
-});

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
 import type { CropRect } from '@/domain/photo/crop';
@@ -34,15 +34,10 @@ interface Outcome {
 }
 
 /** The way of a new avatar: source, photo, square, upload. */
-export function useAvatarChange(outcome: Outcome) {
+export function useAvatarChange({ onUploadComplete, onUploadError }: Outcome) {
   const { t } = useLocalization();
   const [step, setStep] = useState<Step>(IDLE);
   const inHand = useRef<Photo>(null);
-  // An upload takes a while: its end is told to the screen as it is then.
-  const told = useRef(outcome);
-  useEffect(() => {
-    told.current = outcome;
-  });
 
   const allowed = async (source: keyof typeof SOURCES) => {
     const access = await SOURCES[source].ask();
@@ -76,7 +71,7 @@ export function useAvatarChange(outcome: Outcome) {
       return (await saveAvatar({ uri }, report)).avatarUrl;
     } catch (reason) {
       const error = reason instanceof Error ? reason : new Error();
-      told.current.onUploadError?.(error);
+      onUploadError?.(error);
       showAlert(t('profile.avatar.upload_failed'), error.message || t('profile.avatar.upload_error'));
     } finally {
       setStep(IDLE);
@@ -108,7 +103,7 @@ export function useAvatarChange(outcome: Outcome) {
         return;
       }
       const avatarUrl = await upload(photo, square.uri);
-      if (avatarUrl) told.current.onUploadComplete(avatarUrl);
+      if (avatarUrl) onUploadComplete(avatarUrl);
     },
   };
 }
