@@ -77,7 +77,7 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings): Servic
     onSessionsReplaced: (...sessions) => sockets.keepOnly(...sessions),
   });
   const app = new Hono();
-  httpServer.on('request', getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+  httpServer.on('request', getRequestListener(app.fetch));
   const sockets = new Sockets(httpServer, {
     findUser: auth.findUser,
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
