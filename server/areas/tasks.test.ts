@@ -67,3 +67,171 @@ test('a task is created once, however often its creation arrives', async () => {
     ['c1', 'PENDING', false, 0, at('10:00')],
   );
 });
+
+test('the newest change wins by the clocks of the devices', async () => {
+  const account = await server.seed();
+  const phone = await device(account);
+  const tablet = await device(account);
+  const { id } = await phone.add('Old', { clientId: 'c1', clientUpdatedAt: at('10:00') });
+  const edit = (title: string, time: string) => ({ title, clientUpdatedAt: at(time) });
+
+  await tablet.ask('PUT', `tasks/${id}`, edit('From the tablet', '10:05'));
+  const late = await phone.ask('PUT', `tasks/${id}`, edit('From the phone', '10:03'));
+  assert.equal(late.title, 'From the tablet');
+  const update = {
+    type: 'update',
+    entityId: 'c1',
+    clientUpdatedAt: at('10:04'),
+    data: { title: 'Late too' },
+  };
+  // Without a stamp the phone goes on to take the tablet's edit for the newer one.
+  assert.deepEqual((await phone.push(update)).op0, { status: 'ok', serverId: id });
+
+  const before = await tablet.ask('GET', `tasks/${id}`);
+  const ticked = await phone.ask('PUT', `tasks/${id}`, { status: 'COMPLETED', clientUpdatedAt: at('10:06') });
+  assert.deepEqual([ticked.title, ticked.completedAt], ['From the tablet', at('10:06')]);
+  assert.ok(ticked.serverUpdatedAt > before.serverUpdatedAt);
+  assert.equal((await phone.ask('PUT', `tasks/${id}`, { status: 'PENDING' })).completedAt, null);
+});
+
+test('a batch applies what it can, in order, and an operation only once', async () => {
+  const phone = await device();
+  const stamp = { clientUpdatedAt: at('10:00') };
+  const results = await phone.push(
+    { type: 'create', entityId: 'c1', ...stamp, data: { title: 'Buy seeds' } },
+    { type: 'update', entityId: 'c1', ...stamp, data: { title: 'Buy tomato seeds' } },
+    { type: 'update', entityId: 'c1', ...stamp, data: { priority: 'IMMENSE' } },
+    { type: 'update', entityId: 'never seen', ...stamp },
+    { type: 'create', entityId: 'h1', entity: 'nothing', ...stamp },
+    { type: 'create', entityId: 'c2', ...stamp, data: { title: 'Sow' } },
+  );
+  const statuses = Object.values<{ status: string }>(results).map(({ status }) => status);
+  assert.deepEqual(statuses, ['ok', 'ok', 'refused', 'refused', 'refused', 'ok']);
+  assert.deepEqual(titles((await phone.pull()).updated), ['Sow', 'Buy tomato seeds']);
+
+  const again = { id: 'op1', type: 'update', entityId: 'c1', ...stamp, data: { title: 'Buy tomato seeds' } };
+  await phone.ask('PUT', `tasks/${results.op0.serverId}`, { title: 'Buy nothing', ...stamp });
+  assert.deepEqual((await phone.push(again)).op1, results.op1);
+  assert.equal((await phone.ask('GET', `tasks/${results.op0.serverId}`)).title, 'Buy nothing');
+});
+
+test('a deletion reaches devices that pull, also those that still write to the task', async () => {
+  const account = await server.seed();
+  const phone = await device(account);
+  const tablet = await device(account);
+  const create = { clientId: 'c1', clientUpdatedAt: at('10:00') };
+  const task = await phone.add('Sell the boat', create);
+  const step = await phone.add('Take pictures', { parentId: String(task.id) });
+  let { serverTime } = await tablet.pull();
+
+  await phone.ask('DELETE', `tasks/${task.id}`);
+  const { deletedIds, ...pulled } = await tablet.pull(serverTime);
+  assert.deepEqual([deletedIds.sort(), pulled.updated], [[task.id, step.id], []]);
+  assert.equal(await phone.status('GET', `tasks/${step.id}`), 404);
+
+  const operation = { entityId: 'c1', clientUpdatedAt: at('11:00'), data: { title: 'Keep the boat' } };
+  const writes: (() => Promise<unknown>)[] = [
+    () => tablet.push({ id: 'edit', type: 'update', ...operation }),
+    () => tablet.push({ id: 'edit', type: 'update', ...operation }),
+    () => tablet.push({ id: 'create', type: 'create', ...operation }),
+    () => tablet.add('Sell the boat', create),
+    async () => assert.equal(await tablet.status('PUT', `tasks/${task.id}`, { title: 'x' }), 404),
+  ];
+  for (const write of writes) {
+    serverTime = (await tablet.pull()).serverTime;
+    await write();
+    assert.deepEqual((await tablet.pull(serverTime)).deletedIds, [task.id]);
+  }
+  assert.deepEqual((await tablet.ask('GET', 'tasks')).tasks, []);
+  const repeated = await tablet.push({ id: 'delete', type: 'delete', ...operation, data: {} });
+  assert.equal(repeated.delete.status, 'ok');
+});
+
+test('pages of a long history miss nothing while tasks change', async () => {
+  const phone = await device();
+  const ids: number[] = [];
+  for (let i = 0; i < 8; i++) ids.push((await phone.add(`Task ${i}`)).id);
+
+  const first = await phone.pull();
+  assert.deepEqual([first.reset, titles(first.updated)], [true, ['Task 7', 'Task 6', 'Task 5']]);
+  await phone.ask('PUT', `tasks/${ids[3]}`, { title: 'Changed' });
+  await phone.add('A new step', { parentId: ids[4] });
+  await phone.ask('DELETE', `tasks/${ids[6]}`);
+
+  const seen = [];
+  for (let page = first; page.hasMore; ) {
+    page = await phone.pull(EPOCH, page.nextCursor);
+    assert.ok(!page.reset);
+    seen.push(...titles(page.updated));
+  }
+  assert.deepEqual(seen, ['Task 2', 'Task 1', 'Task 0']);
+  const news = await phone.pull(first.serverTime);
+  assert.deepEqual([titles(news.updated), news.deletedIds], [['Task 4', 'Changed'], [ids[6]]]);
+  assert.deepEqual(titles(news.updated[0].subtasks), ['A new step']);
+});
+
+test('lists hold what they are asked for, a checklist in its order', async () => {
+  const phone = await device();
+  const done = (time: string) => ({ status: 'COMPLETED', clientUpdatedAt: at(time) });
+  const home = await phone.add('Clean', { priority: 'LOW', dueAt: at('12:00') });
+  await phone.add('Pay', { priority: 'URGENT', dueAt: at('11:00') });
+  await phone.add('Dream');
+  await phone.add('Early', done('08:00'));
+  await phone.add('Late', done('09:00'));
+  const steps = [];
+  for (const title of ['Floor', 'Windows', 'Bath']) steps.push(await phone.add(title, { parentId: home.id }));
+  const [floor, windows, bath] = steps.map(({ id }) => id);
+  await phone.ask('PUT', `tasks/${bath}`, { status: 'COMPLETED' });
+  await phone.ask('PUT', `tasks/${home.id}/subtasks/order`, { orderedIds: [bath, floor] });
+
+  const cases = [
+    ['status=PENDING%2CIN_PROGRESS', ['Pay', 'Clean', 'Dream']],
+    ['status=COMPLETED', ['Late', 'Early']],
+    ['status=COMPLETED&page=2&limit=1', ['Early']],
+    ['sortBy=priority&sortOrder=desc&limit=1', ['Pay']],
+    [`parentId=${home.id}&limit=100`, ['Bath', 'Floor', 'Windows']],
+  ] as const;
+  for (const [query, expected] of cases) {
+    assert.deepEqual(titles((await phone.ask('GET', `tasks?${query}`)).tasks), expected, query);
+  }
+  const page = await phone.ask('GET', 'tasks?limit=2');
+  assert.deepEqual([page.pagination.page, page.pagination.totalPages], [1, 3]);
+  const { _count, subtasks } = await phone.ask('GET', `tasks/${home.id}`);
+  assert.deepEqual([_count, subtasks[2].id], [{ subTasks: 3, completedSubTasks: 1 }, windows]);
+});
+
+test('nobody reaches the tasks of others, and nothing malformed is stored', async () => {
+  const ann = await device();
+  const bob = await device();
+  const { id } = await ann.add('Secret', { clientId: 'c1' });
+  const { id: step } = await bob.add('Step', { parentId: (await bob.add('Own')).id });
+  const refused: [method: string, path: string, body: object | undefined, status: number][] = [
+    ['GET', `tasks/${id}`, undefined, 404],
+    ['PUT', `tasks/${id}`, { title: 'Hacked' }, 404],
+    ['DELETE', `tasks/${id}`, undefined, 404],
+    ['GET', `tasks/${id}/subtasks`, undefined, 404],
+    ['PUT', `tasks/${id}/subtasks/order`, { orderedIds: [] }, 404],
+    ['POST', `tasks/${id}/reschedule-to-today`, undefined, 404],
+    ['GET', `tasks/templates/recurrence/${id}/subtasks`, undefined, 404],
+    ['GET', 'tasks/1%20OR%201=1', undefined, 404],
+    ['POST', 'tasks', { title: 'x', parentId: id }, 404],
+    ['POST', 'tasks', { title: 'x', parentId: -5 }, 404],
+    ['POST', 'tasks', { title: 'x', projectId: 1 }, 404],
+    ['POST', 'tasks', { title: 'x', parentId: step }, 400],
+    ['POST', 'tasks', { title: ' ' }, 400],
+    ['POST', 'tasks', { title: 'x', dueAt: 'tomorrow' }, 400],
+    ['POST', 'tasks', { title: 'x', rruleString: 'FREQ=SECONDLY' }, 400],
+    ['GET', 'tasks?sortBy=title', undefined, 400],
+    ['GET', 'sync/changes?since=ever', undefined, 400],
+    ['GET', `sync/changes?since=${EPOCH}&taskCursor=x`, undefined, 400],
+    ['POST', 'sync/push', { operations: {} }, 400],
+  ];
+  for (const [method, path, body, status] of refused) {
+    assert.equal(await bob.status(method, path, body), status, `${method} ${path} ${JSON.stringify(body)}`);
+  }
+  const update = { type: 'update', clientUpdatedAt: at('10:00'), data: { title: 'Hacked' } };
+  const results = await bob.push({ ...update, entityId: 'c1' }, { ...update, entityId: String(id) });
+  assert.deepEqual([results.op0.status, results.op1.status], ['refused', 'refused']);
+  assert.equal((await ann.ask('GET', `tasks/${id}`)).title, 'Secret');
+  assert.deepEqual(titles((await bob.pull()).updated), ['Own']);
+});

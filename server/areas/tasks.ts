@@ -1,13 +1,13 @@
 import { z } from 'zod';
-import { pushes } from '../../src/domain/socket/protocol';
-import type { Task } from '../../src/domain/tasks/task';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
-import { newTask, recordId, taskChanges } from './tasks/taskInput';
+import { checklistEndpoints } from './tasks/checklistEndpoints';
+import { taskDesk, taskNews } from './tasks/taskDesk';
+import { deletion, newTask, recordId, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
-import { taskReader } from './tasks/taskRecord';
-import { type StoredTask, taskMigrations, taskStore } from './tasks/taskStore';
-import { NO_TASK, taskWriter } from './tasks/taskWriter';
+import { taskMigrations } from './tasks/taskStore';
+import { NO_TASK } from './tasks/taskWriter';
+import { templateEndpoints } from './tasks/templateEndpoints';
 
 const params = z.object({ id: recordId });
 
@@ -15,17 +15,9 @@ export const tasks: Area = {
   name: 'tasks',
   migrations: taskMigrations,
   endpoints(service) {
-    const store = taskStore(service.db);
-    const writer = taskWriter(service, store);
-    const read = taskReader(service.db, store);
+    const desk = taskDesk(service);
+    const { store, writer, read, readOne, find } = desk;
     const pages = taskPages(service.db);
-    const readOne = (task: StoredTask) => read(task.userId, [task])[0] as Task;
-
-    function find(userId: string, id: number): StoredTask {
-      const task = store.find(userId, id);
-      if (!task) throw refuse(404, NO_TASK);
-      return task;
-    }
 
     return [
       endpoint({
@@ -43,7 +35,7 @@ export const tasks: Area = {
         body: newTask,
         handle({ user, body, push }) {
           const task = writer.create(user.id, body);
-          push(pushes.taskUpdate, { payload: { event: 'created', taskId: task.id } });
+          push(...taskNews('created', task.id));
           return readOne(task);
         },
       }),
@@ -65,7 +57,7 @@ export const tasks: Area = {
             // Returned, not thrown: the device has to hear of the deletion once more.
             return refuse(404, NO_TASK);
           }
-          push(pushes.taskUpdate, { payload: { event: 'updated', taskId: task.id } });
+          push(...taskNews('updated', task.id));
           return readOne(writer.update(task, body));
         },
       }),
@@ -73,18 +65,25 @@ export const tasks: Area = {
         method: 'DELETE',
         path: '/api/tasks/:id',
         params,
-        handle({ user, params, push }) {
-          writer.remove(find(user.id, params.id));
-          push(pushes.taskUpdate, { payload: { event: 'deleted', taskId: params.id } });
-          return { nextInstanceId: null };
+        query: deletion,
+        handle({ user, params, query, push }) {
+          const next = writer.remove(find(user.id, params.id), query.scope);
+          push(...taskNews('deleted', params.id));
+          return { nextInstanceId: next?.id ?? null };
         },
       }),
       endpoint({
-        method: 'GET',
-        path: '/api/tasks/:id/subtasks',
+        method: 'POST',
+        path: '/api/tasks/:id/reschedule-to-today',
         params,
-        handle: ({ user, params }) => read(user.id, store.subtasksOf(find(user.id, params.id).id)),
+        handle({ user, params, push }) {
+          const task = writer.catchUp(find(user.id, params.id));
+          push(...taskNews('updated', task.id));
+          return readOne(task);
+        },
       }),
+      ...checklistEndpoints(desk),
+      ...templateEndpoints(desk),
     ];
   },
 };

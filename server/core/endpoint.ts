@@ -93,7 +93,7 @@ export class Reply {
 export function refuse(
   status: number,
   error: string,
-  extra: { message?: string; meta?: object } = {},
+  extra: { message?: string; meta?: object; code?: string } = {},
 ): Refusal {
   return new Refusal(status, error, extra);
 }
@@ -102,7 +102,7 @@ export class Refusal extends Error {
   constructor(
     readonly status: number,
     readonly error: string,
-    readonly extra: { message?: string; meta?: object },
+    readonly extra: { message?: string; meta?: object; code?: string },
   ) {
     super(error);
   }

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { timeZone } from '../../auth/accountRecord';
+import { repeatRule } from './repeatRule';
 import type { StoredTask } from './taskStore';
 
 export const taskStatus = z.enum(['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED']);
@@ -26,6 +27,9 @@ export const taskChanges = z
     startAt: instant.nullable(),
     dueAt: instant.nullable(),
     timezone: timeZone.nullable(),
+    rruleString: repeatRule.nullable(),
+    /** Changes the whole series of a repeating task. */
+    updateTemplate: z.boolean(),
     reminders: z.array(reminder).nullable(),
     parentId: recordId.nullable(),
     projectId: z.number().nullable(),
@@ -37,12 +41,15 @@ export const newTask = taskChanges
   .required({ title: true })
   .extend({ clientId: z.string().min(1).max(100).nullish() });
 
+/** Which occurrences of a repeating task are meant. */
+export const deletion = z.object({ scope: z.enum(['this', 'future']).optional() });
+
 export type TaskChanges = z.output<typeof taskChanges>;
 export type TaskInput = z.output<typeof newTask>;
 
 /** The fields of a change that are stored as they come. */
 export function storedFields(changes: TaskChanges): Partial<StoredTask> {
-  const { clientUpdatedAt, status, reminders, ...plain } = changes;
+  const { clientUpdatedAt, status, reminders, rruleString, updateTemplate, ...plain } = changes;
   const stored =
     reminders === undefined
       ? plain

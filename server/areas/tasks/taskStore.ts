@@ -135,9 +135,9 @@ export function taskStore(db: Db) {
   const deleteAgain = db.prepare('UPDATE deleted_tasks SET stored_at = ? WHERE user_id = ? AND id = ?');
 
   /** Devices get a checklist whole, with its task. */
-  function touchParent({ parentId }: { parentId: number | null }) {
+  const touchParent = ({ parentId }: { parentId: number | null }) => {
     if (parentId !== null) touch.run(tick(), parentId);
-  }
+  };
 
   return {
     find: (userId: string, id: number) => find.get(userId, id),
@@ -157,6 +157,7 @@ export function taskStore(db: Db) {
       touchParent(task);
       return stored;
     },
+    touch: (id: number) => touch.run(tick(), id),
     /** Takes its subtasks along. */
     remove(task: StoredTask): void {
       tick();

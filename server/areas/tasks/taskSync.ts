@@ -1,20 +1,18 @@
-import { pushes } from '../../../src/domain/socket/protocol';
 import type { SyncTypeChanges } from '../../../src/domain/sync/syncWire';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import type { Operation, Pull, Pusher } from '../sync';
-import { newTask, taskChanges } from './taskInput';
-import { taskReader } from './taskRecord';
-import { SELECT_TASKS, type StoredTask, taskStore } from './taskStore';
-import { NO_TASK, taskWriter } from './taskWriter';
+import { taskDesk, taskNews } from './taskDesk';
+import { deletion, newTask, taskChanges } from './taskInput';
+import { SELECT_TASKS, type StoredTask } from './taskStore';
+import { NO_TASK } from './taskWriter';
 
 /**
  * Tasks since a time, the newest change first. A cursor is a place in the whole history: what changes while a device
  * turns the pages moves to their front, where its next pull finds it.
  */
 export function taskPuller({ db, settings }: Service) {
-  const store = taskStore(db);
-  const read = taskReader(db, store);
+  const { read } = taskDesk({ db });
   const findPage = db.prepare<[object], StoredTask>(`
     ${SELECT_TASKS} WHERE user_id = @userId AND stored_at >= @since AND (stored_at, id) < (@storedAt, @id)
       AND parent_id IS NULL AND NOT is_template
@@ -39,9 +37,8 @@ export function taskPuller({ db, settings }: Service) {
   };
 }
 
-export function taskPusher({ db }: Service): Pusher {
-  const store = taskStore(db);
-  const writer = taskWriter({ db }, store);
+export function taskPusher(service: Service): Pusher {
+  const { store, writer } = taskDesk(service);
 
   /** `serverUpdatedAt` would make the device take its change for the newest. */
   const done = (task: StoredTask, { clientUpdatedAt }: Operation) => ({
@@ -53,13 +50,10 @@ export function taskPusher({ db }: Service): Pusher {
   return {
     apply({ user, push }, operation) {
       const { type, entityId, clientUpdatedAt, data } = operation;
-      const tell = (event: 'created' | 'updated' | 'deleted', taskId: number) =>
-        push(pushes.taskUpdate, { payload: { event, taskId } });
-
       if (type === 'create') {
         const input = newTask.parse({ clientId: entityId, ...data });
         const task = writer.create(user.id, { ...input, clientUpdatedAt });
-        tell('created', task.id);
+        push(...taskNews('created', task.id));
         return done(task, operation);
       }
       const task = store.findByClientId(user.id, entityId) ?? store.find(user.id, Number(entityId));
@@ -70,12 +64,13 @@ export function taskPusher({ db }: Service): Pusher {
         return { status: 'ok', serverId };
       }
       if (type === 'delete') {
-        writer.remove(task);
-        tell('deleted', task.id);
+        const { scope } = deletion.parse(data);
+        writer.remove(task, scope);
+        push(...taskNews('deleted', task.id));
         return { status: 'ok', serverId: task.id };
       }
       const changed = writer.update(task, { ...taskChanges.parse(data), clientUpdatedAt });
-      tell('updated', task.id);
+      push(...taskNews('updated', task.id));
       return done(changed, operation);
     },
 

@@ -1,15 +1,17 @@
+import type { RecurringDeleteScope } from '../../../src/domain/tasks/task';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { storedFields, type TaskChanges, type TaskInput } from './taskInput';
+import { taskSeries } from './taskSeries';
 import { type NewTask, type StoredTask, type TaskStore, taskStore } from './taskStore';
 
 export const NO_TASK = 'This task no longer exists';
 
-export type TaskWriter = ReturnType<typeof taskWriter>;
-
 /** What people do to their tasks, directly or with a batch of waiting changes. */
 export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskStore(db)) {
   const findProject = db.prepare('SELECT 1 FROM projects WHERE user_id = ? AND id = ?');
+
+  const series = taskSeries(db, store);
 
   function checkPlace(userId: string, { parentId, projectId }: TaskChanges, task?: StoredTask) {
     if (projectId && !findProject.get(userId, projectId)) throw refuse(404, 'This project no longer exists');
@@ -20,6 +22,18 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     if (parent.parentId !== null || parentId === task?.id || hasSubtasks) {
       throw refuse(400, 'A subtask can’t have subtasks of its own');
     }
+  }
+
+  /** What a stored change means for the series of a repeating task. */
+  function settle(task: StoredTask, changes: TaskChanges): StoredTask {
+    const { rruleString, updateTemplate } = changes;
+    const template = series.templateOf(task);
+    if (task.isTemplate) series.follow(task, changes);
+    else if (!template) return rruleString && task.parentId === null ? series.start(task, rruleString) : task;
+    else if (rruleString === null) return series.leave(task, template);
+    else if (updateTemplate) series.adopt(task, template, changes);
+    if (template) series.goOn(template, task.changedAt);
+    return store.find(task.userId, task.id) ?? task;
   }
 
   return {
@@ -38,24 +52,40 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       checkPlace(userId, input);
       const siblings = input.parentId ? store.subtasksOf(input.parentId) : [];
       const sortOrder = input.parentId ? (siblings.at(-1)?.sortOrder ?? -1) + 1 : null;
-      return store.add({ ...blankTask(userId, input), sortOrder });
+      const task = store.add({ ...blankTask(userId, input), sortOrder });
+      return settle(task, input);
     },
 
     /** A change that is older than the record's newest one is not applied. */
-    update(task: StoredTask, changes: TaskChanges): StoredTask {
+    update(task: StoredTask, asked: TaskChanges): StoredTask {
+      // A series that no longer repeats is an archived one.
+      const isArchived = task.isTemplate && asked.rruleString === null;
+      const changes: TaskChanges = isArchived ? { ...asked, status: 'COMPLETED' } : asked;
       const changedAt = changes.clientUpdatedAt ?? Math.max(Date.now(), task.changedAt);
       if (changedAt < task.changedAt) return task;
       checkPlace(task.userId, changes, task);
-      return store.save({
+      const changed = store.save({
         ...task,
         ...storedFields(changes),
         ...finish(task, changes, changedAt),
+        ...(task.isTemplate && changes.rruleString && { rrule: changes.rruleString }),
         changedAt,
       });
+      if (task.parentId !== null && changed.parentId !== task.parentId) store.touch(task.parentId);
+      return settle(changed, changes);
     },
 
-    remove(task: StoredTask): void {
-      store.remove(task);
+    catchUp: series.catchUp,
+
+    /** Answers the next occurrence that takes the place of a deleted one. */
+    remove(task: StoredTask, scope: RecurringDeleteScope = 'this'): StoredTask | null {
+      const template = series.templateOf(task);
+      if (task.isTemplate) series.end(task);
+      else store.remove(task);
+      if (!template) return null;
+      if (scope === 'this') return series.goOn(template, Date.now());
+      series.end(template, task.occurrence ?? undefined);
+      return null;
     },
   };
 }

@@ -1,0 +1,152 @@
+import { isFinished } from '../../../src/domain/tasks/task';
+import type { Db } from '../../core/database';
+import { refuse } from '../../core/endpoint';
+import { fromWall, toWall } from '../../core/wallClock';
+import { occurrenceAfter } from './repeatRule';
+import { storedFields, type TaskChanges } from './taskInput';
+import type { StoredTask, TaskStore } from './taskStore';
+import { userDays } from './userDay';
+
+const DAY_MS = 86_400_000;
+
+/**
+ * Repeating tasks: a template with the rule, and its occurrences, of which one is open at a time. The next one is made
+ * when that is done or deleted.
+ */
+export function taskSeries(db: Db, store: TaskStore) {
+  const dayOf = userDays(db);
+  const zoneOf = (task: StoredTask) => task.timezone ?? dayOf(task.userId).zone;
+
+  /** The wall time from which a task's rule counts; a task without dates counts from the day of its creation. */
+  function anchorOf(task: StoredTask): number {
+    const time = task.startAt ?? task.dueAt;
+    return time === null ? dayStart(toWall(task.createdAt, zoneOf(task))) : toWall(time, zoneOf(task));
+  }
+
+  /** A task's dates, moved by the clock on the wall. */
+  function datesMoved(task: StoredTask, by: number) {
+    const move = (time: number | null) =>
+      time === null ? null : fromWall(toWall(time, zoneOf(task)) + by, zoneOf(task));
+    return { startAt: move(task.startAt), dueAt: move(task.dueAt) };
+  }
+
+  function datesAt(template: StoredTask, occurrence: number) {
+    const hasDates = template.startAt !== null || template.dueAt !== null;
+    if (hasDates) return datesMoved(template, occurrence - anchorOf(template));
+    return { startAt: fromWall(occurrence, zoneOf(template)), dueAt: null };
+  }
+
+  const templateOf = ({ userId, masterId }: StoredTask) =>
+    masterId === null ? undefined : store.find(userId, masterId);
+
+  function copyChecklist(from: StoredTask, to: StoredTask): void {
+    const { createdAt, changedAt } = to;
+    for (const subtask of store.subtasksOf(from.id)) {
+      store.add({ ...subtask, ...UNDONE, parentId: to.id, createdAt, changedAt });
+    }
+  }
+
+  /** Makes the next occurrence after what was done until `at`, unless one is open or the series has ended. */
+  function goOn(template: StoredTask, at: number): StoredTask | null {
+    if (isFinished(template.status) || store.openOccurrencesOf(template.id).length > 0) return null;
+    const last = Math.max(template.occurrence ?? 0, toWall(at, zoneOf(template)));
+    const occurrence = occurrenceAfter(template.rrule ?? '', anchorOf(template), last);
+    if (occurrence === null) return null;
+    store.save({ ...template, occurrence });
+    const made = store.add({
+      ...template,
+      ...datesAt(template, occurrence),
+      isTemplate: 0,
+      masterId: template.id,
+      occurrence,
+      createdAt: at,
+      changedAt: at,
+    });
+    copyChecklist(template, made);
+    return made;
+  }
+
+  /** Hands a change of the series to its open occurrence, which moves when the dates or the rule have changed. */
+  function follow(template: StoredTask, changes: TaskChanges): void {
+    const isMoved = [changes.startAt, changes.dueAt, changes.rruleString].some(
+      (change) => change !== undefined,
+    );
+    for (const open of store.openOccurrencesOf(template.id)) {
+      const rule = template.rrule ?? '';
+      const next = isMoved ? occurrenceAfter(rule, anchorOf(template), dayStart(anchorOf(open)) - 1) : null;
+      const moved = next === null ? {} : { ...datesAt(template, next), occurrence: next };
+      const changedAt = Math.max(open.changedAt, template.changedAt);
+      store.save({ ...open, ...sharedFields(changes), ...moved, rrule: rule, changedAt });
+      if (next !== null) template = store.save({ ...template, occurrence: next });
+    }
+    goOn(template, template.changedAt);
+  }
+
+  return {
+    templateOf,
+    goOn,
+    follow,
+
+    /** An ordinary task gets a rule: it becomes the first occurrence, on the first day that the rule allows. */
+    start(task: StoredTask, rrule: string): StoredTask {
+      const anchor = anchorOf(task);
+      const occurrence = occurrenceAfter(rrule, anchor, anchor - 1) ?? anchor;
+      const template = store.add({ ...task, ...UNDONE, isTemplate: 1, rrule, occurrence });
+      copyChecklist(task, template);
+      const dates = occurrence === anchor ? {} : datesAt(template, occurrence);
+      return store.save({ ...task, ...dates, rrule, masterId: template.id, occurrence });
+    },
+
+    /** "All future tasks": a change of one occurrence becomes the series' own. */
+    adopt(task: StoredTask, template: StoredTask, changes: TaskChanges): void {
+      const rrule = changes.rruleString ?? template.rrule;
+      const isNewRule = rrule !== template.rrule;
+      const isMoved = isNewRule || changes.startAt !== undefined || changes.dueAt !== undefined;
+      // A new rule begins with this occurrence; an old one keeps the first day, from which it counts.
+      const back = isNewRule ? 0 : anchorOf(template) - (task.occurrence ?? 0);
+      const dates = isMoved ? datesMoved(task, back) : {};
+      const { changedAt } = task;
+      follow(store.save({ ...template, ...sharedFields(changes), ...dates, rrule, changedAt }), changes);
+    },
+
+    /** "No repeat" on an occurrence: it stays as an ordinary task, and the template goes to the archive. */
+    leave(task: StoredTask, template: StoredTask): StoredTask {
+      const { changedAt } = task;
+      store.save({ ...template, status: 'COMPLETED', completedAt: changedAt, changedAt });
+      return store.save({ ...task, rrule: null, masterId: null, occurrence: null });
+    },
+
+    /** Deletes a series with its open occurrences from one on; what was done stays, as ordinary tasks. */
+    end(template: StoredTask, from = Number.NEGATIVE_INFINITY): void {
+      for (const open of store.openOccurrencesOf(template.id)) {
+        if ((open.occurrence ?? 0) >= from) store.remove(open);
+      }
+      store.removeTemplate(template);
+    },
+
+    /** Moves a late occurrence to its first date that isn't over. */
+    catchUp(task: StoredTask): StoredTask {
+      const template = templateOf(task);
+      if (!template) throw refuse(400, 'This task doesn’t repeat');
+      const anchor = anchorOf(template);
+      const now = Date.now();
+      const due = template.dueAt === null ? 0 : toWall(template.dueAt, zoneOf(template)) - anchor;
+      const past = Math.max(task.occurrence ?? 0, toWall(now, zoneOf(template)) - due);
+      const occurrence = occurrenceAfter(template.rrule ?? '', anchor, past);
+      if (occurrence === null) throw refuse(400, 'This series has no later date');
+      store.save({ ...template, occurrence: Math.max(template.occurrence ?? 0, occurrence) });
+      const changedAt = Math.max(now, task.changedAt);
+      return store.save({ ...task, ...datesAt(template, occurrence), occurrence, changedAt });
+    },
+  };
+}
+
+const UNDONE = { clientId: null, status: 'PENDING', completedAt: null } as const;
+
+const dayStart = (wall: number) => Math.floor(wall / DAY_MS) * DAY_MS;
+
+/** What all occurrences have in common; each has its own dates, state and place. */
+function sharedFields(changes: TaskChanges): Partial<StoredTask> {
+  const { startAt, dueAt, parentId, ...shared } = storedFields(changes);
+  return shared;
+}

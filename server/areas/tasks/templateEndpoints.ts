@@ -1,0 +1,82 @@
+import { z } from 'zod';
+import { type Endpoint, endpoint } from '../../core/endpoint';
+import { readAndClear } from './checklistEndpoints';
+import type { TaskDesk } from './taskDesk';
+import { recordId, taskChanges, taskStatus } from './taskInput';
+import type { StoredTask } from './taskStore';
+
+const params = z.object({ id: recordId });
+
+const step = z.object({
+  id: z.number().optional(),
+  title: z.string().trim().min(1),
+  description: z.string().nullish(),
+});
+
+/** Templates of repeating tasks, with the steps that each occurrence begins with. */
+export function templateEndpoints(desk: TaskDesk): Endpoint[] {
+  const { store, writer, read, readOne, readChecklist, findTemplates } = desk;
+  const path = '/api/tasks/templates/recurrence';
+  const stepParams = params.extend({ subtaskId: recordId });
+
+  function find(userId: string, id: number): StoredTask {
+    const template = desk.find(userId, id);
+    return template.isTemplate ? template : desk.find(userId, 0);
+  }
+
+  function findStep(userId: string, { id, subtaskId }: z.output<typeof stepParams>): StoredTask {
+    const subtask = desk.find(userId, subtaskId);
+    return subtask.parentId === find(userId, id).id ? subtask : desk.find(userId, 0);
+  }
+
+  return [
+    ...readAndClear(desk, `${path}/:id/subtasks`, find),
+    endpoint({
+      method: 'GET',
+      path,
+      query: z.object({ archived: z.enum(['true', 'false', 'all']).default('false') }),
+      handle: ({ user, query }) => ({ tasks: read(user.id, findTemplates(user.id, query.archived)) }),
+    }),
+    endpoint({
+      method: 'PUT',
+      path: `${path}/:id/subtasks`,
+      params,
+      body: z.object({ subtasks: z.array(step) }),
+      handle({ user, params, body }) {
+        const template = find(user.id, params.id);
+        const known = new Map(store.subtasksOf(template.id).map((subtask) => [subtask.id, subtask]));
+        for (const [sortOrder, { id = 0, title, description = null }] of body.subtasks.entries()) {
+          const subtask =
+            known.get(id) ??
+            writer.create(user.id, { title, parentId: template.id, priority: template.priority });
+          known.delete(id);
+          store.save({ ...subtask, title, description, sortOrder });
+        }
+        for (const left of known.values()) store.remove(left);
+        return readChecklist(template);
+      },
+    }),
+    endpoint({
+      method: 'PUT',
+      path: `${path}/:id/subtasks/:subtaskId`,
+      params: stepParams,
+      body: taskChanges.pick({ title: true, description: true, priority: true, status: true }),
+      handle: ({ user, params, body }) => readOne(writer.update(findStep(user.id, params), body)),
+    }),
+    endpoint({
+      method: 'PUT',
+      path: `${path}/:id/subtasks/:subtaskId/status`,
+      params: stepParams,
+      body: z.object({ status: taskStatus }),
+      handle: ({ user, params, body }) => readOne(writer.update(findStep(user.id, params), body)),
+    }),
+    endpoint({
+      method: 'DELETE',
+      path: `${path}/:id/subtasks/:subtaskId`,
+      params: stepParams,
+      handle({ user, params }) {
+        store.remove(findStep(user.id, params));
+      },
+    }),
+  ];
+}
