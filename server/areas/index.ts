@@ -2,6 +2,7 @@ import type { Area } from '../core/area';
 import { account } from './account';
 import { app } from './app';
 import { chat } from './chat';
+import { comments } from './comments';
 import { focus } from './focus';
 import { goals } from './goals';
 import { google } from './google';
@@ -26,6 +27,7 @@ export const areas: Area[] = [
   chat,
   goals,
   tasks,
+  comments,
   sync,
   website,
 ];

@@ -235,3 +235,33 @@ test('nobody reaches the tasks of others, and nothing malformed is stored', asyn
   assert.equal((await ann.ask('GET', `tasks/${id}`)).title, 'Secret');
   assert.deepEqual(titles((await bob.pull()).updated), ['Own']);
 });
+
+test('days and times are those of the user’s zone, and devices hear when it changes', async () => {
+  const phone = await device();
+  const today = new Date().toISOString().slice(0, 10);
+  await phone.ask('PUT', 'auth/profile', { timezone: 'Pacific/Kiritimati' });
+  const task = await phone.add('Call home', { dueAt: '2030-05-10T23:30:00+00:00' });
+  assert.equal(task.dueAtLocal, '2030-05-11 13:30:00');
+  const done = await phone.add('Swim', { status: 'COMPLETED', clientUpdatedAt: `${today}T11:00:00Z` });
+  const [{ completedAtLocal }] = (await phone.ask('GET', 'tasks?status=COMPLETED')).tasks;
+  assert.deepEqual(await phone.ask('GET', 'tasks/stats/heatmap'), { [completedAtLocal.slice(0, 10)]: 1 });
+  assert.ok(completedAtLocal.slice(0, 10) > today);
+
+  const { serverTime } = await phone.pull();
+  await phone.ask('PUT', 'auth/profile', { timezone: 'America/New_York' });
+  const { updated } = await phone.pull(serverTime);
+  assert.deepEqual(updated.map(({ id }: { id: number }) => id).sort(), [task.id, done.id]);
+  assert.equal(updated.find(({ id }: { id: number }) => id === task.id).dueAtLocal, '2030-05-10 19:30:00');
+  const { stats } = await phone.ask('GET', 'tasks/stats/summary');
+  assert.deepEqual([stats.total, stats.completed, stats.pending], [2, 1, 1]);
+});
+
+test('an account with tasks can be deleted', async () => {
+  const account = await server.seed();
+  const phone = await device(account);
+  const task = await phone.add('Leave', { startAt: at('10:00'), rruleString: 'FREQ=DAILY' });
+  await phone.add('Pack', { parentId: task.id });
+  await phone.ask('POST', 'auth/account/send-delete-code');
+  const verificationCode = (await server.lastMail(account.email))?.code;
+  await phone.ask('DELETE', 'auth/account', { verificationCode });
+});

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { checklistEndpoints } from './tasks/checklistEndpoints';
+import { statisticsEndpoints } from './tasks/statisticsEndpoints';
 import { taskDesk, taskNews } from './tasks/taskDesk';
 import { deletion, newTask, recordId, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
@@ -84,6 +85,7 @@ export const tasks: Area = {
       }),
       ...checklistEndpoints(desk),
       ...templateEndpoints(desk),
+      ...statisticsEndpoints(service.db),
     ];
   },
 };

@@ -24,6 +24,3 @@ export function userDays(db: Db): (userId: string) => UserDay {
 
 /** Weeks begin on Monday; day 0 was a Thursday. */
 export const weekOf = (day: number): number => Math.floor((day + 3) / 7);
-
-/** YYYY-MM-DD. */
-export const dayText = (day: number): string => new Date(day * DAY_MS).toISOString().slice(0, 10);

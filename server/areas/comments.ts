@@ -1,0 +1,86 @@
+import { z } from 'zod';
+import type { Comment } from '../../src/domain/tasks/comment';
+import type { Area } from '../core/area';
+import { endpoint, refuse } from '../core/endpoint';
+import { recordId } from './tasks/taskInput';
+
+interface StoredComment extends Pick<Comment, 'id' | 'subject' | 'content'> {
+  taskId: number | null;
+  taskTitle: string | null;
+  createdAt: number;
+}
+
+/** Notes that people write when they have finished something. */
+export const comments: Area = {
+  name: 'comments',
+  migrations: [
+    `CREATE TABLE comments (
+      id INTEGER PRIMARY KEY AUTOINCREMENT, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+      task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL,
+      subject TEXT NOT NULL, content TEXT NOT NULL, created_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX comments_of_user ON comments (user_id);
+    CREATE INDEX comments_of_task ON comments (task_id)`,
+  ],
+  endpoints({ db }) {
+    const find = db.prepare<[object], StoredComment>(`
+      SELECT comments.id, subject, content, task_id AS taskId, title AS taskTitle, comments.created_at AS createdAt
+      FROM comments LEFT JOIN tasks ON tasks.id = task_id
+      WHERE comments.user_id = @userId AND (@taskId IS NULL OR task_id = @taskId)
+      ORDER BY comments.id DESC LIMIT @limit`);
+    const findTask = db.prepare('SELECT 1 FROM tasks WHERE user_id = ? AND id = ?');
+    const add = db.prepare(`
+      INSERT INTO comments (user_id, task_id, subject, content, created_at) VALUES (?, ?, ?, ?, ?)`);
+
+    /** The service keeps no habits yet, so that an id can't name one. */
+    function check(userId: string, { taskId, habitId }: { taskId?: number | null; habitId?: number | null }) {
+      if (taskId != null && !findTask.get(userId, taskId)) throw refuse(404, 'This task no longer exists');
+      if (habitId != null) throw refuse(404, 'This habit no longer exists');
+    }
+
+    return [
+      endpoint({
+        method: 'GET',
+        path: '/api/comments',
+        query: z.object({
+          taskId: recordId.optional(),
+          habitId: recordId.optional(),
+          limit: z.coerce.number().int().min(1).max(500).default(200),
+        }),
+        handle({ user, query }) {
+          check(user.id, query);
+          const { taskId = null, limit } = query;
+          return find.all({ userId: user.id, taskId, limit }).map(toComment);
+        },
+      }),
+      endpoint({
+        method: 'POST',
+        path: '/api/comments',
+        body: z.object({
+          taskId: z.number().nullish(),
+          habitId: z.number().nullish(),
+          subject: z.string(),
+          content: z.string().trim().min(1),
+        }),
+        handle({ user, body }) {
+          check(user.id, body);
+          add.run(user.id, body.taskId ?? null, body.subject, body.content, Date.now());
+          return find.all({ userId: user.id, taskId: null, limit: 1 }).map(toComment)[0];
+        },
+      }),
+    ];
+  },
+};
+
+function toComment({ taskId, taskTitle, createdAt, ...comment }: StoredComment): Comment {
+  const time = new Date(createdAt).toISOString();
+  return {
+    ...comment,
+    taskId,
+    habitId: null,
+    createdAt: time,
+    updatedAt: time,
+    task: taskId !== null && taskTitle !== null ? { id: taskId, title: taskTitle } : null,
+    habit: null,
+  };
+}

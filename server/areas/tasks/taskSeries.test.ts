@@ -1,0 +1,166 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../../testServer';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer();
+});
+after(() => server.close());
+
+interface Changes {
+  [field: string]: unknown;
+}
+
+async function berliner() {
+  const { token } = await server.seed();
+  const ask = async (method: string, path: string, body?: unknown) => {
+    const answer = await server.ask(method, `/api/${path}`, body, { token });
+    assert.equal(answer.status, 200, `${method} ${path}: ${answer.body.error}`);
+    return answer.body.data;
+  };
+  await ask('PUT', 'auth/profile', { timezone: 'Europe/Berlin' });
+  const edit = (id: number, changes: Changes) => ask('PUT', `tasks/${id}`, changes);
+  return {
+    ask,
+    edit,
+    add: (title: string, fields: Changes) => ask('POST', 'tasks', { title, ...fields }),
+    tick: (id: number, at: string) => edit(id, { status: 'COMPLETED', clientUpdatedAt: at }),
+    open: async () => (await ask('GET', 'tasks?status=PENDING')).tasks,
+    templates: async (archived = 'false') =>
+      (await ask('GET', `tasks/templates/recurrence?archived=${archived}`)).tasks,
+  };
+}
+
+const starts = (tasks: { startAtLocal: string }[]) => tasks.map(({ startAtLocal }) => startAtLocal);
+
+test('nine o’clock stays nine o’clock when the clocks change', async () => {
+  const { add, tick, open, templates } = await berliner();
+  // Clocks go forward on 31 March 2030.
+  const first = await add('Water the plants', {
+    clientId: 'c1',
+    clientUpdatedAt: '2030-03-01T08:00:00Z',
+    startAt: '2030-03-29T08:00:00Z',
+    dueAt: '2030-03-29T17:30:00Z',
+    rruleString: 'FREQ=DAILY;INTERVAL=2;UNTIL=20300402',
+  });
+  assert.deepEqual(
+    [first.clientId, first.isRecurrenceTemplate, first.rruleString, first.startAt],
+    ['c1', false, 'FREQ=DAILY;INTERVAL=2;UNTIL=20300402', '2030-03-29T08:00:00.000Z'],
+  );
+  await tick(first.id, '2030-03-29T20:00:00Z');
+  const [second, ...others] = await open();
+  assert.deepEqual(
+    [second.startAt, second.startAtLocal, second.dueAtLocal, others.length],
+    ['2030-03-31T07:00:00.000Z', '2030-03-31 09:00:00', '2030-03-31 18:30:00', 0],
+  );
+  assert.equal(second.recurrenceMasterId, (await templates())[0].id);
+
+  await tick(second.id, '2030-03-31T20:00:00Z');
+  const [third] = await open();
+  assert.equal(third.startAtLocal, '2030-04-02 09:00:00', 'the last day counts');
+  await tick(third.id, '2030-04-02T20:00:00Z');
+  assert.deepEqual(await open(), []);
+});
+
+test('a series has one open occurrence, whatever is ticked, unticked and late', async () => {
+  const { ask, add, edit, tick, open } = await berliner();
+  const rule = { rruleString: 'FREQ=WEEKLY;BYDAY=MO,TH', startAt: '2030-05-08T07:00:00Z' };
+  const task = await add('Run', { clientUpdatedAt: '2030-05-01T08:00:00Z', ...rule });
+  assert.equal(task.startAtLocal, '2030-05-09 09:00:00', 'the first day that the rule allows');
+
+  await tick(task.id, '2030-05-14T08:00:00Z');
+  await edit(task.id, { status: 'PENDING', clientUpdatedAt: '2030-05-14T08:00:01Z' });
+  await tick(task.id, '2030-05-14T08:00:02Z');
+  assert.deepEqual(starts(await open()), ['2030-05-16 09:00:00']);
+
+  const [{ id }] = await open();
+  const { nextInstanceId } = await ask('DELETE', `tasks/${id}?scope=this`);
+  const [next] = await open();
+  assert.deepEqual([next.id, next.startAtLocal], [nextInstanceId, '2030-05-20 09:00:00']);
+});
+
+test('a change goes to one occurrence, or to the whole series', async () => {
+  const { add, edit, tick, open, templates } = await berliner();
+  const task = await add('Stretch', {
+    clientUpdatedAt: '2030-05-01T08:00:00Z',
+    startAt: '2030-05-06T07:00:00Z',
+    rruleString: 'FREQ=DAILY;COUNT=4',
+  });
+  await edit(task.id, { title: 'Stretch twice', clientUpdatedAt: '2030-05-06T07:00:00Z' });
+  await tick(task.id, '2030-05-06T08:00:00Z');
+  const [second] = await open();
+  assert.equal(second.title, 'Stretch');
+
+  const later = { title: 'Yoga', startAt: '2030-05-07T16:00:00Z', rruleString: 'FREQ=DAILY;COUNT=4' };
+  await edit(second.id, {
+    ...later,
+    status: 'PENDING',
+    updateTemplate: true,
+    clientUpdatedAt: '2030-05-07T07:00:00Z',
+  });
+  const seen = [];
+  for (let [task] = await open(); task; [task] = await open()) {
+    seen.push([task.title, task.startAtLocal]);
+    await tick(task.id, task.startAt);
+  }
+  assert.deepEqual(seen, [
+    ['Yoga', '2030-05-07 18:00:00'],
+    ['Yoga', '2030-05-08 18:00:00'],
+    ['Yoga', '2030-05-09 18:00:00'],
+  ]);
+  assert.equal((await templates())[0].status, 'PENDING');
+});
+
+test('a template’s checklist comes with each occurrence, and the archive stops it', async () => {
+  const { ask, add, edit, tick, open, templates } = await berliner();
+  const task = await add('Week review', { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=WEEKLY' });
+  const [{ id }] = await templates();
+  const path = `tasks/templates/recurrence/${id}/subtasks`;
+  const steps = ['Inbox', 'Calendar', 'Desk'].map((title) => ({ title, description: null }));
+  const [inbox, , desk] = await ask('PUT', path, { subtasks: steps });
+  const kept = [{ id: desk.id, title: 'Tidy desk' }, { title: 'Tea' }, { id: inbox.id, title: 'Inbox' }];
+  await ask('PUT', path, { subtasks: kept });
+
+  await tick(task.id, '2030-05-10T09:00:00Z');
+  const [next] = await open();
+  const titles = next.subtasks.map((subtask: { title: string }) => subtask.title);
+  assert.deepEqual(titles, ['Tidy desk', 'Tea', 'Inbox']);
+
+  await edit(id, { status: 'COMPLETED' });
+  await tick(next.id, '2030-05-17T09:00:00Z');
+  assert.deepEqual(
+    [(await open()).length, (await templates()).length, (await templates('true')).length],
+    [0, 0, 1],
+  );
+  await edit(id, { status: 'PENDING' });
+  assert.equal((await open()).length, 1);
+});
+
+test('"all future" ends a series and leaves what was done; "no repeat" leaves the task', async () => {
+  const { ask, add, edit, tick, open, templates } = await berliner();
+  const daily = { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=DAILY' };
+  const done = await add('Journal', daily);
+  await tick(done.id, '2030-05-10T09:00:00Z');
+  const [next] = await open();
+  assert.equal((await ask('DELETE', `tasks/${next.id}?scope=future`)).nextInstanceId, null);
+  assert.deepEqual([await open(), await templates('all')], [[], []]);
+  assert.equal((await ask('GET', `tasks/${done.id}`)).recurrenceMasterId, null);
+
+  const plain = await add('Read', { startAt: daily.startAt });
+  assert.ok((await edit(plain.id, { rruleString: daily.rruleString })).recurrenceMasterId);
+  const { id, recurrenceMasterId } = await edit(plain.id, { rruleString: null });
+  assert.deepEqual([id, recurrenceMasterId, (await templates('true')).length], [plain.id, null, 1]);
+});
+
+test('a late occurrence gets back on track', async () => {
+  const { ask, add, open } = await berliner();
+  const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+  const dueAt = new Date(Date.now() - 5 * 86_400_000 + 3_600_000).toISOString();
+  const task = await add('Tidy', { startAt: daysAgo(5), dueAt, rruleString: 'FREQ=DAILY', timezone: 'UTC' });
+  const moved = await ask('POST', `tasks/${task.id}/reschedule-to-today`);
+  const wait = Date.parse(moved.dueAt) - Date.now();
+  assert.ok(wait > 0 && wait <= 3_600_000, moved.dueAt);
+  assert.equal((await open()).length, 1);
+});
