@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { checklistEndpoints } from './tasks/checklistEndpoints';
+import { taskScenes } from './tasks/scenes';
 import { statisticsEndpoints } from './tasks/statisticsEndpoints';
 import { taskDesk, taskNews } from './tasks/taskDesk';
 import { deletion, newTask, recordId, taskChanges } from './tasks/taskInput';
@@ -15,6 +16,7 @@ const params = z.object({ id: recordId });
 export const tasks: Area = {
   name: 'tasks',
   migrations: taskMigrations,
+  scenes: taskScenes,
   endpoints(service) {
     const desk = taskDesk(service);
     const { store, writer, read, readOne, find } = desk;
