@@ -117,7 +117,7 @@ export const sync: Area = {
       endpoint({
         method: 'POST',
         path: '/api/sync/push',
-        body: z.object({ operations: z.array(z.looseObject({ id: z.string().min(1).max(100) })).max(5000) }),
+        body: z.object({ operations: z.array(z.looseObject({ id: z.string().min(1).max(100) })) }),
         handle(call) {
           forgetResults.run(Date.now() - REMEMBERED_MS);
           const results: Record<string, SyncOperationResult & { error?: string }> = {};

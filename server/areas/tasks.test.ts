@@ -256,6 +256,16 @@ test('days and times are those of the user’s zone, and devices hear when it ch
   assert.deepEqual([stats.total, stats.completed, stats.pending], [2, 1, 1]);
 });
 
+test('a task is broken down into steps once', async () => {
+  const { token } = await server.seed();
+  const ask = (path: string, body: object) => server.ask('POST', `/api/${path}`, body, { token });
+  const { id } = (await ask('tasks', { title: 'Move house' })).body.data;
+  const { data } = (await ask('ai/decompose', { taskId: id, mode: 'atomic' })).body;
+  assert.ok(data.length > 1 && data.every(({ parentId }: { parentId: number }) => parentId === id));
+  const again = await ask('ai/decompose', { taskId: id, mode: 'atomic' });
+  assert.deepEqual([again.status, again.body.code], [409, 'TASK_ALREADY_DECOMPOSED']);
+});
+
 test('an account with tasks can be deleted', async () => {
   const account = await server.seed();
   const phone = await device(account);

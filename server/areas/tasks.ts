@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
+import { breakdownEndpoint } from './tasks/breakdownEndpoint';
 import { checklistEndpoints } from './tasks/checklistEndpoints';
 import { taskScenes } from './tasks/scenes';
 import { statisticsEndpoints } from './tasks/statisticsEndpoints';
@@ -88,6 +89,7 @@ export const tasks: Area = {
       ...checklistEndpoints(desk),
       ...templateEndpoints(desk),
       ...statisticsEndpoints(service.db),
+      breakdownEndpoint(desk),
     ];
   },
 };

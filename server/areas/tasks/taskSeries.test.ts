@@ -148,6 +148,12 @@ test('"all future" ends a series and leaves what was done; "no repeat" leaves th
   assert.deepEqual([await open(), await templates('all')], [[], []]);
   assert.equal((await ask('GET', `tasks/${done.id}`)).recurrenceMasterId, null);
 
+  // A task that is done already begins a series with its next day.
+  await edit(done.id, { rruleString: daily.rruleString });
+  assert.deepEqual(starts(await open()), ['2030-05-11 09:00:00']);
+  const [{ recurrenceMasterId: series }] = await open();
+  await ask('DELETE', `tasks/${series}`);
+
   const plain = await add('Read', { startAt: daily.startAt });
   assert.ok((await edit(plain.id, { rruleString: daily.rruleString })).recurrenceMasterId);
   const { id, recurrenceMasterId } = await edit(plain.id, { rruleString: null });

@@ -88,13 +88,13 @@ export function taskSeries(db: Db, store: TaskStore) {
     follow,
 
     /** An ordinary task gets a rule: it becomes the first occurrence, on the first day that the rule allows. */
-    start(task: StoredTask, rrule: string): StoredTask {
+    start(task: StoredTask, rrule: string): void {
       const anchor = anchorOf(task);
       const occurrence = occurrenceAfter(rrule, anchor, anchor - 1) ?? anchor;
       const template = store.add({ ...task, ...UNDONE, isTemplate: 1, rrule, occurrence });
       copyChecklist(task, template);
       const dates = occurrence === anchor ? {} : datesAt(template, occurrence);
-      return store.save({ ...task, ...dates, rrule, masterId: template.id, occurrence });
+      store.save({ ...task, ...dates, rrule, masterId: template.id, occurrence });
     },
 
     /** "All future tasks": a change of one occurrence becomes the series' own. */

@@ -10,7 +10,6 @@ export const NO_TASK = 'This task no longer exists';
 /** What people do to their tasks, directly or with a batch of waiting changes. */
 export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskStore(db)) {
   const findProject = db.prepare('SELECT 1 FROM projects WHERE user_id = ? AND id = ?');
-
   const series = taskSeries(db, store);
 
   function checkPlace(userId: string, { parentId, projectId }: TaskChanges, task?: StoredTask) {
@@ -29,11 +28,13 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     const { rruleString, updateTemplate } = changes;
     const template = series.templateOf(task);
     if (task.isTemplate) series.follow(task, changes);
-    else if (!template) return rruleString && task.parentId === null ? series.start(task, rruleString) : task;
-    else if (rruleString === null) return series.leave(task, template);
-    else if (updateTemplate) series.adopt(task, template, changes);
-    if (template) series.goOn(template, task.changedAt);
-    return store.find(task.userId, task.id) ?? task;
+    else if (template && rruleString === null) return series.leave(task, template);
+    else if (template && updateTemplate) series.adopt(task, template, changes);
+    else if (!template && rruleString && task.parentId === null) series.start(task, rruleString);
+    const settled = store.find(task.userId, task.id) ?? task;
+    const current = series.templateOf(settled);
+    if (current) series.goOn(current, task.changedAt);
+    return settled;
   }
 
   return {
