@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { bin, findChromium, installPackages, root } from './lib.mjs';
@@ -45,11 +45,22 @@ const countNodeTests = (output) => {
   return { passed: read('pass'), failed: read('fail') + read('cancelled') };
 };
 
-const nodeTests = (name, pattern, env) =>
-  check(name, process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', pattern], {
-    env,
-    count: countNodeTests,
-  });
+/** Node 20 takes files, not patterns. */
+const testsBelow = (folder) =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.test.ts'))
+    .map((file) => join(folder, file));
+
+const nodeTests = (name, folder, env) =>
+  check(
+    name,
+    process.execPath,
+    ['--import', 'tsx', '--test', '--test-reporter=spec', ...testsBelow(folder)],
+    {
+      env,
+      count: countNodeTests,
+    },
+  );
 
 const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 
@@ -79,12 +90,12 @@ await Promise.all([
     },
   ),
   androidProject(),
-  nodeTests('local service', 'server/**/*.test.ts'),
+  nodeTests('local service', 'server'),
 ]);
 
 const chromium = findChromium();
 if (chromium) {
-  await nodeTests('journeys in a browser', 'tests/**/*.test.ts', { CHROMIUM: chromium });
+  await nodeTests('journeys in a browser', 'tests', { CHROMIUM: chromium });
 } else {
   console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
   results.push({ passed: 0, failed: 1 });

@@ -56,7 +56,11 @@ test('every address opens its screen with a title, for whoever is signed in or n
     await signedIn.page.goto(address);
     await signedIn.page.waitForFunction(() => document.title && document.body.textContent.trim().length > 2);
     const shown = await signedIn.page.evaluate(() => document.body.textContent);
-    assert.doesNotMatch(shown, /\b[a-z_]+\.[a-z_]+(\.[a-z_]+)*\b(?!@)/, `${route} shows the key of a text`);
+    assert.doesNotMatch(
+      shown,
+      /(?<![@\w.-])[a-z_]+(\.[a-z_]+)+(?![\w@])/,
+      `${route} shows the key of a text`,
+    );
   }
   assert.deepEqual(errors, []);
 
@@ -73,8 +77,7 @@ test('every address opens its screen with a title, for whoever is signed in or n
 test('without the service the app says so, opens every screen from local data, and recovers by itself', async () => {
   const { page } = await app.visit({ scene: 'everyday' });
   await page.waitForURL('**/home');
-  // By then the code of every screen has been fetched.
-  await page.waitForLoadState('networkidle');
+  await everythingFetched(page);
   await page.context().setOffline(true);
   await seen(page, /offline|connection/i).waitFor();
   await page.getByRole('button', { name: 'Pro' }).click();
@@ -104,6 +107,15 @@ test('a malformed address and damaged records end in a message or the defaults, 
   await page.waitForURL('**/home');
   await seen(page, /Good/).waitFor();
 });
+
+/** The app fetches the code of all screens one after the other while it is idle. */
+async function everythingFetched(page: Page): Promise<void> {
+  const count = () => page.evaluate(() => performance.getEntriesByType('resource').length);
+  for (let before = -1, now = 0; before !== now; now = await count()) {
+    before = now;
+    await page.waitForTimeout(1500);
+  }
+}
 
 /** The addresses of all route files, without their groups. */
 function routes(): string[] {

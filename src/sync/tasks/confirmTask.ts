@@ -5,7 +5,7 @@ import {
   emitTaskStatusChanged,
   emitTaskUpdated,
 } from '@/domain/tasks/taskEvents';
-import { getTask } from '@/services/tasks/taskApi';
+import { getTask, getTasks } from '@/services/tasks/taskApi';
 import { statusOf } from '@/sync/networkErrors';
 import { noteKept } from './deletedTasks';
 import { fileTask, findHeldTask, forgetTask } from './heldTasks';
@@ -29,6 +29,17 @@ export function confirmUpdated(updated: Task, local: Task | undefined): void {
 export function confirmStatus(updated: Task | undefined, taskId: number, status: TaskStatus): void {
   if (updated) takeIn(updated);
   emitTaskStatusChanged(taskId, status);
+  if (status === 'COMPLETED' && updated?.recurrenceMasterId) void fetchNextOf(updated.recurrenceMasterId);
+}
+
+/** The service has made the next occurrence of the series; without this it would come with some later pull. */
+async function fetchNextOf(recurrenceMasterId: number): Promise<void> {
+  try {
+    const { tasks } = await getTasks({ recurrenceMasterId, status: 'PENDING,IN_PROGRESS' });
+    for (const task of tasks) takeIn(task);
+  } catch {
+    // That pull brings it all the same.
+  }
 }
 
 export function confirmDeleted(taskId: number, local: Task | undefined): void {

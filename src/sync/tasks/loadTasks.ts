@@ -1,6 +1,6 @@
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import type { Task } from '@/domain/tasks/task';
-import { PAGE_SIZE, type TaskQuery } from '@/domain/tasks/taskQuery';
+import { PAGE_SIZE, type TaskPage, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { getTasks } from '@/services/tasks/taskApi';
 import { useTaskListStore } from '@/store/taskList';
@@ -16,11 +16,13 @@ const ALL_OPEN = 500;
 type IsWanted = () => boolean;
 
 export async function loadOpenTasks(isWanted: IsWanted): Promise<void> {
-  const { setIncompleteTasks, setInitialized, updateLastSyncAt } = useTaskListStore.getState();
+  const { mergeIncrementalTasks, setIncompleteTasks, setInitialized, updateLastSyncAt } =
+    useTaskListStore.getState();
   try {
-    const { tasks } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: ALL_OPEN });
+    const { tasks, pagination } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: ALL_OPEN });
     if (!isWanted()) return;
-    hold(tasks, setIncompleteTasks);
+    // Whoever has more open tasks than one answer holds keeps the others.
+    hold(tasks, hasMore(pagination) ? (some) => mergeIncrementalTasks(some, []) : setIncompleteTasks);
     setInitialized(true);
     updateLastSyncAt();
   } catch {
@@ -29,19 +31,21 @@ export async function loadOpenTasks(isWanted: IsWanted): Promise<void> {
   }
 }
 
-/** Whether the page was taken; the first one replaces what is held, the others follow it. */
+/** Whether the page was taken. It joins the finished tasks that are held, for calendars show the older ones. */
 export async function loadCompletedTasks(
   page: number,
   { sortBy, sortOrder }: Pick<TaskQuery, 'sortBy' | 'sortOrder'>,
   isWanted: IsWanted,
 ): Promise<boolean> {
-  const { appendCompletedTasks, setCompletedTasks } = useTaskListStore.getState();
-  const put = page > 1 ? appendCompletedTasks : setCompletedTasks;
+  const { appendCompletedTasks, mergeIncrementalTasks } = useTaskListStore.getState();
   try {
     const query: TaskQuery = { status: 'COMPLETED', page, limit: PAGE_SIZE, sortBy, sortOrder };
     const { tasks, pagination } = await getTasks(query);
     if (!isWanted()) return false;
-    hold(tasks, (completed) => put(completed, pagination.page < pagination.totalPages, page));
+    hold(tasks, (completed) => {
+      if (page === 1) mergeIncrementalTasks(completed, []);
+      appendCompletedTasks(completed, hasMore(pagination), page);
+    });
     return true;
   } catch {
     return false;
@@ -56,6 +60,8 @@ export async function loadTemplates(): Promise<boolean> {
     return false;
   }
 }
+
+const hasMore = ({ page, totalPages }: TaskPage['pagination']) => page < totalPages;
 
 function hold(served: Task[], put: (tasks: Task[]) => void): void {
   const tasks = withoutDeleted(served.map(normalizeTaskFromApi));

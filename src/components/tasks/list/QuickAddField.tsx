@@ -40,7 +40,6 @@ export function QuickAddField({ onAdd }: { onAdd: (title: string) => void }) {
       <PressableScale
         accessibilityRole="button"
         accessibilityLabel={t('tasks.add_task')}
-        accessibilityState={{ disabled: !title }}
         disabled={!title}
         onPress={add}
         style={[styles.button, { backgroundColor: title ? colors.button.primary : colors.button.secondary }]}

@@ -74,7 +74,7 @@ export function TaskEditDialog({ task, onSave, onClose }: Props) {
             <Pressable
               key={value}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isChosen }}
+              aria-checked={isChosen}
               onPress={() => setPriority(value)}
               style={[
                 styles.choice,

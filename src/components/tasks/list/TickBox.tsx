@@ -19,7 +19,7 @@ export function TickBox({ isTicked, label, onPress }: Props) {
     <PressableScale
       scaleTo={0.8}
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isTicked }}
+      aria-checked={isTicked}
       accessibilityLabel={label}
       onPress={onPress}
       style={styles.touch}
