@@ -34,10 +34,11 @@ test('a newcomer signs in with the mailed code, looks around, and finds everythi
   await page.getByRole('button', { name: 'Save' }).click();
   await seen(page, 'Sprache').waitFor();
   await page.goto(new URL('/settings', app.server.url).href);
-  await page.getByRole('radio', { name: 'Dunkel' }).click();
   const background = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
+  const light = await background();
+  await page.getByRole('radio', { name: 'Dunkel' }).click();
+  await page.waitForFunction((before) => getComputedStyle(document.body).backgroundColor !== before, light);
   const dark = await background();
-  await page.waitForTimeout(1500);
   await page.reload();
   await seen(page, 'Einstellungen').waitFor();
   assert.equal(new URL(page.url()).pathname, '/settings');

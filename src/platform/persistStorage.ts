@@ -49,10 +49,8 @@ export function flushPersisted(): Promise<void> {
   lastFlushAt = clock.now();
   const values = [...waiting];
   return writeAfter(async () => {
-    for (const [name, value] of values) {
-      await appStorage.setItem(name, JSON.stringify(value));
-      if (waiting.get(name) === value) waiting.delete(name);
-    }
+    await appStorage.multiSet(values.map(([name, value]) => [name, JSON.stringify(value)]));
+    for (const [name, value] of values) if (waiting.get(name) === value) waiting.delete(name);
   });
 }
 

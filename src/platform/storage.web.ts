@@ -51,6 +51,8 @@ function openDatabase(): Promise<IDBDatabase> {
 async function inTable<T>(mode: IDBTransactionMode, work: (table: IDBObjectStore) => IDBRequest<T> | null) {
   const transaction = (await openDatabase()).transaction(TABLE, mode);
   const request = work(transaction.objectStore(TABLE));
+  // A page that is left drops what it has not committed by then.
+  if (mode === 'readwrite') transaction.commit();
   return new Promise<T | undefined>((resolve, reject) => {
     transaction.oncomplete = () => resolve(request?.result);
     transaction.onerror = () => reject(transaction.error);
@@ -62,8 +64,12 @@ async function inTable<T>(mode: IDBTransactionMode, work: (table: IDBObjectStore
 export const appStorage: AsyncStore = {
   getItem: async (key) =>
     ((await inTable('readonly', (table) => table.get(key))) as string | undefined) ?? null,
-  setItem: async (key, value) => {
-    await inTable('readwrite', (table) => table.put(value, key));
+  setItem: (key, value) => appStorage.multiSet([[key, value]]),
+  multiSet: async (entries) => {
+    await inTable('readwrite', (table) => {
+      for (const [key, value] of entries) table.put(value, key);
+      return null;
+    });
   },
   removeItem: async (key) => {
     await inTable('readwrite', (table) => table.delete(key));

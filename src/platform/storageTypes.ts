@@ -15,6 +15,7 @@ export interface KeyValueStore {
 export interface AsyncStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
+  multiSet(entries: readonly (readonly [key: string, value: string])[]): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<string[]>;
   multiRemove(keys: readonly string[]): Promise<void>;
@@ -70,6 +71,9 @@ export function asyncStore(records: SyncRecords): AsyncStore {
   return {
     getItem: async (key) => records.get(key),
     setItem: async (key, value) => records.set(key, value),
+    multiSet: async (entries) => {
+      for (const [key, value] of entries) records.set(key, value);
+    },
     removeItem: async (key) => records.remove(key),
     getAllKeys: async () => records.keys(),
     multiRemove: async (keys) => {
