@@ -1,8 +1,7 @@
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { after, before } from 'node:test';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import { type TestServer, testServer } from '../../server/testServer';
+import { launchBrowser, PHONE, signIn } from './browser';
 
 interface Visit {
   /** The account's data; left out, nobody is signed in. */
@@ -20,11 +19,10 @@ export interface Visitor {
 export function openApp() {
   let server: TestServer;
   let browser: Browser;
-  const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-US' };
 
   before(async () => {
     server = await testServer(process.env.WEB_DIR ? { webDir: process.env.WEB_DIR } : {});
-    browser = await chromium.launch({ executablePath: findChromium(), args: FLAGS });
+    browser = await launchBrowser();
   });
   after(async () => {
     await browser?.close();
@@ -38,10 +36,10 @@ export function openApp() {
 
     /** A new device: nothing stored on it but, with a scene, the session of a new account. */
     async visit({ scene, path = '/', options }: Visit = {}): Promise<Visitor> {
-      const context = await browser.newContext({ ...phone, ...options });
+      const context = await browser.newContext({ ...PHONE, ...options });
       context.setDefaultTimeout(10_000);
       const account = scene ? await server.seed(scene) : null;
-      if (account) await context.addInitScript(storeSession, account.token);
+      if (account) await signIn(context, account.token);
       const page = await context.newPage();
       await page.goto(new URL(path, server.url).href);
       return { page, email: account?.email ?? '' };
@@ -54,31 +52,4 @@ export function openApp() {
       return code;
     },
   };
-}
-
-/** Runs in the page before the app does; only its first page finds the device without a session. */
-function storeSession(token: string) {
-  if (window.localStorage.getItem('tests:signedIn')) return;
-  window.localStorage.setItem('tests:signedIn', 'true');
-  const record = { 'better-auth.session_token': { value: token, expires: null } };
-  window.localStorage.setItem('corvanta.secure:corvanta_auth_cookie', JSON.stringify(record));
-}
-
-const FLAGS = [
-  '--disable-gpu',
-  '--disable-quic',
-  '--no-first-run',
-  '--disable-background-networking',
-  '--disable-component-update',
-  '--disable-sync',
-];
-
-function findChromium(): string {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const found =
-    process.env.CHROMIUM ??
-    folders.flatMap((folder) => names.map((name) => join(folder, name))).find((file) => existsSync(file));
-  if (!found) throw new Error('No Chromium found: install it or name it in the setting CHROMIUM');
-  return found;
 }
