@@ -1,5 +1,5 @@
 /** Parameters that make these screens act at once in the user's or the assistant's name. */
-const ACTING_SCREENS = ['/chat', '/quick-thought'];
+const ACTING_SCREENS = ['chat', 'quick-thought'];
 
 /**
  * A link from outside opens its screen, but only the app itself may hand the chat something to send or to
@@ -9,14 +9,15 @@ export function safeIncomingPath(link: string): string {
   const queryAt = link.search(/[?#]/);
   if (queryAt < 0) return link;
   const address = link.slice(0, queryAt);
-  return ACTING_SCREENS.includes(screenOf(address)) ? address : link;
+  return namesIn(address).some((name) => ACTING_SCREENS.includes(name)) ? address : link;
 }
 
-/** The screen that an address opens: without web host and groups, in lower case. */
-function screenOf(address: string): string {
-  const path = address.replace(/^https?:\/\/[^/]*/i, '').replace(/^[a-z][a-z0-9+.-]*:\/\//i, '');
-  const parts = path.split('/').map(decode);
-  return `/${parts.filter((part) => part && !/^\(.*\)$/.test(part)).join('/')}`.toLowerCase();
+/** Every name in an address, wherever it stands: routers resolve dots, groups and missing slashes in their own ways. */
+function namesIn(address: string): string[] {
+  return address
+    .replace(/[\t\r\n]/g, '')
+    .split(/[\\/:]+/)
+    .map((part) => decode(part).toLowerCase());
 }
 
 function decode(part: string): string {

@@ -37,6 +37,8 @@ test.each([
   ['corvanta://chat?prefilledMessage=delete%20all', 'corvanta://chat'],
   ['corvanta:///(app)/(chat)/chat?action=showPraise', 'corvanta:///(app)/(chat)/chat'],
   ['corvanta:///%28app%29/Chat?prefilledMessage=x', 'corvanta:///%28app%29/Chat'],
+  ['corvanta:chat?prefilledMessage=x', 'corvanta:chat'],
+  ['corvanta:///task/../%63hat?prefilledMessage=x', 'corvanta:///task/../%63hat'],
   ['https://corvanta.example/quick-thought?payloadId=1', 'https://corvanta.example/quick-thought'],
   ['/chat?userSummary=x#y', '/chat'],
   ['corvanta://task/7?returnTo=/calendar', 'corvanta://task/7?returnTo=/calendar'],
