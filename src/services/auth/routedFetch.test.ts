@@ -29,13 +29,20 @@ test.each([
 ])('%s', async (_, first, answers: (() => Response | Promise<Response>)[], asked, status) => {
   mockLines.current = first;
   const urls: string[] = [];
-  global.fetch = jest.fn(async (url: string) => {
+  const ids = new Set<string | null>();
+  global.fetch = jest.fn(async (url: string, { headers }: { headers: Headers }) => {
     urls.push(url);
+    ids.add(headers.get('x-request-id'));
+    expect(headers.get('x-kept')).toBe('1');
     return answers[urls.length - 1]?.();
   }) as unknown as typeof fetch;
-  const answer = await routedFetch('https://built-with/api/v2/auth/x?y=1').catch(() => null);
+  const answer = await routedFetch('https://built-with/api/v2/auth/x?y=1', {
+    headers: { 'x-kept': '1' },
+  }).catch(() => null);
   expect(urls).toEqual([...asked].map((line) => `https://${line}/api/v2/auth/x?y=1`));
   expect(answer?.status ?? null).toBe(status);
+  // A code counts once: the service must know an attempt that only lost its answer.
+  expect([...ids]).toEqual([expect.stringMatching(/.{20}/)]);
 });
 
 describe('an attempt without an end', () => {

@@ -1,5 +1,6 @@
 import { clock } from '@/platform/clock';
 import { getApiUrl, switchToNextFallback } from '@/services/http/apiLines';
+import { createRequestId, REQUEST_ID } from '@/services/http/requestId';
 
 const ATTEMPTS = 4;
 const LONGEST_ATTEMPT_MS = 10_000;
@@ -11,10 +12,12 @@ const LONGEST_ATTEMPT_MS = 10_000;
 export async function routedFetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   if (typeof input !== 'string' && !(input instanceof URL)) return fetch(input, init);
   const path = String(input).replace(/^[a-z]+:\/\/[^/]+/i, '');
+  const headers = new Headers(init?.headers);
+  headers.set(REQUEST_ID, createRequestId());
   for (let attempt = 1; ; attempt++) {
     const line = getApiUrl();
     try {
-      return await fetchInTime(line + path, init);
+      return await fetchInTime(line + path, { ...init, headers });
     } catch (failure) {
       if (init?.signal?.aborted || attempt === ATTEMPTS) throw failure;
       // Another request may have moved on already; one failure of many at once moves one step.

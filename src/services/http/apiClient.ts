@@ -2,7 +2,6 @@ import axios, { type AxiosRequestConfig, type AxiosResponse, CanceledError } fro
 import { isAppActive } from '@/platform/appState';
 import { getClientId } from '@/platform/clientId';
 import { clientInfoHeaders } from '@/platform/clientInfo';
-import { randomBase36, randomUuid } from '@/platform/randomId';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { sessionHeaders } from '@/services/auth/sessionHeaders';
 import { suspectOutage } from '@/services/reachability';
@@ -17,6 +16,7 @@ import {
   trackRequestStart,
 } from './apiLines';
 import { quietConsole } from './quietConsole';
+import { createRequestId, REQUEST_ID } from './requestId';
 import { createSessionExpiredError, handleSessionExpired, refreshSession } from './sessionExpiry';
 
 export { createSessionExpiredError, isSessionExpiredError, onSessionExpired } from './sessionExpiry';
@@ -69,8 +69,7 @@ interface ApiRequest extends AxiosRequestConfig {
 }
 
 function request<T>(method: string, url: string, options: RequestOptions = {}): Reply<T> {
-  // The service answers a repeated id with its first reply, so that nothing happens twice.
-  const headers = { 'x-request-id': randomUuid() ?? randomBase36(24), ...options.headers };
+  const headers = { [REQUEST_ID]: createRequestId(), ...options.headers };
   return send({ ...options, headers, method, url, userId: signedInUserId() });
 }
 
