@@ -7,13 +7,11 @@ import { useLaunchTab, useSettingsHasHydrated } from '@/store/settings';
 
 /** Where every start lands: it waits for what the device remembers, then goes on to the launch tab or the login. */
 export function Index() {
-  const { isAuthenticated, isLoading, user } = useAuthState();
+  const { isAuthenticated, isLoading } = useAuthState();
   const hasHydrated = useSettingsHasHydrated();
   const launchTab = useLaunchTab();
   if (isLoading || (isAuthenticated && !hasHydrated)) return <Waiting />;
-  return (
-    <Redirect href={isAuthenticated ? getLaunchTabHref(user?.launchTab || launchTab) : '/(auth)/login'} />
-  );
+  return <Redirect href={isAuthenticated ? getLaunchTabHref(launchTab) : '/(auth)/login'} />;
 }
 
 export function Waiting() {

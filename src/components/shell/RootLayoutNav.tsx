@@ -12,6 +12,7 @@ import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
 import { loadAhead } from '@/platform/loadAhead';
 import { useOnboardingStore } from '@/store/onboarding';
+import { useLaunchTab } from '@/store/settings';
 import { useUpdateStore } from '@/store/update';
 import { useLocalization } from './LocalizationProvider';
 import { RootNavigatorView } from './RootNavigatorView';
@@ -26,7 +27,9 @@ export function RootLayoutNav() {
   const updateInfo = useUpdateStore((state) => state.updateInfo);
   const dismissUpdateForToday = useUpdateStore((state) => state.dismissUpdateForToday);
 
-  const { isAuthenticated: signedIn, isLoading: initialising, user } = useAuthState();
+  const { isAuthenticated: signedIn, isLoading: initialising } = useAuthState();
+  // The device's own setting: a change counts from then on, whenever the user's record follows.
+  const launchTab = useLaunchTab();
   const onboarded = useOnboardingStore((state) => state.isCompleted || !state.isSynced);
   const path = usePathname();
   const segments = useSegments() as string[];
@@ -39,7 +42,7 @@ export function RootLayoutNav() {
     initialising,
     signedIn,
     onboarded,
-    launchRoute: getLaunchTabHref(user?.launchTab),
+    launchRoute: getLaunchTabHref(launchTab),
     path,
     segments,
   });
