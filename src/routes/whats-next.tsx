@@ -1,5 +1,5 @@
 import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
 
 export default function WhatsNextRoute() {
-  return <PlaceholderScreen title="whats_next.generating_title" />;
+  return <PlaceholderScreen title="home.whats_next" />;
 }

@@ -1,7 +1,7 @@
 import type { Stack } from 'expo-router';
 import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
-import { AddButton, BackButton, DropdownMenu } from '@/components/ui/header';
+import { AddButton, BackButton, DropdownMenu, headerOptions } from '@/components/ui/header';
 import { PAGE_BG_LIGHT, type ThemeColors } from '@/components/ui/theme';
 import type { MessageKey, Translate } from '@/i18n';
 
@@ -74,14 +74,7 @@ export function rootStackOptions(route: string, look: Look): StackOptions {
 }
 
 export function sharedHeader(colors: ThemeColors): StackOptions {
-  return {
-    headerStyle: { backgroundColor: colors.background },
-    headerTitleAlign: 'center',
-    headerTitleStyle: { fontWeight: '600', fontSize: 18, color: colors.text },
-    headerTintColor: colors.text,
-    headerShadowVisible: false,
-    headerLeft: () => <BackButton onPress={goBack} />,
-  };
+  return { ...headerOptions(colors), headerLeft: () => <BackButton onPress={goBack} /> };
 }
 
 /** Opened by its address, a screen has nothing beneath it; the start then finds the right place. */
@@ -146,9 +139,12 @@ const ROUTES: Record<string, RouteOptions> = {
   '(auth)': hidden,
   '(onboarding)': hidden,
   index: hidden,
+  loading: hidden,
   about: hidden,
   changelog: hidden,
   'deep-focus': hidden,
+  // For people who build the app, whatever language they speak.
+  'design-sheet': () => ({ title: 'Design sheet' }),
   'task-breakdown': hidden,
   'whats-next': hidden,
   'year-review': hidden,

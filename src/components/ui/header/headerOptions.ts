@@ -1,7 +1,7 @@
 import { type ThemeColors, useThemeContext } from '@/components/ui/theme';
 
 /** What the headers of all stack screens have in common; a screen adds its title and buttons. */
-export function headerOptions(colors: ThemeColors) {
+export function headerOptions(colors: Pick<ThemeColors, 'background' | 'text'>) {
   return {
     headerStyle: { backgroundColor: colors.background, height: 56 },
     headerShadowVisible: false,
