@@ -11,10 +11,12 @@ const address =
     .find((entry) => entry?.family === 'IPv4' && !entry.internal)?.address ??
   'localhost';
 const port = process.env.PORT ?? '4000';
+const [, appPort = '8081'] = /--port[ =](\d+)/.exec(process.argv.join(' ')) ?? [];
 
 start(bin('tsx'), ['watch', 'server/main.ts'], {
   HOST: address === 'localhost' ? '127.0.0.1' : '0.0.0.0',
   PORT: port,
+  APP_ADDRESS: `http://localhost:${appPort}`,
 });
 start(bin('expo'), ['start', '--dev-client', ...process.argv.slice(2)], {
   EXPO_NO_TELEMETRY: '1',

@@ -23,10 +23,11 @@ export function run(command, args, { env = {}, check = true, quiet = false } = {
   return result;
 }
 
-/** Starts a command that goes on beside this one and ends with it. */
+/** Starts a command that goes on beside this one; when one of them ends, all do. */
 export function start(command, args, env = {}) {
   const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, stdio: 'inherit' });
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  process.on('exit', () => child.kill());
   child.on('exit', (code) => process.exit(code ?? 0));
   return child;
 }

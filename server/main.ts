@@ -6,7 +6,8 @@ import { startServer } from './startServer';
 async function main(): Promise<void> {
   const settings = readSettings(process.env, process.argv);
   const server = await startServer(settings);
-  settings.log(`Corvanta: ${server.url}`);
+  // In development the app comes from its bundler, with fast refresh.
+  settings.log(`Corvanta: ${process.env.APP_ADDRESS || server.url}`);
   if (settings.demo) settings.log(`To look around, sign in as ${DEMO_EMAIL}: the code appears here.`);
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close().finally(() => process.exit(0)));

@@ -2,9 +2,9 @@ declare global {
   var __sessionExpiredConsoleFilter: boolean | undefined;
 }
 
-/** Errors and warnings are for developers, who keep them by setting the flag before the app's code loads. */
+/** Errors and warnings are for developers; tests keep them by setting the flag before the app's code loads. */
 export function quietConsole(): void {
-  if (globalThis.__sessionExpiredConsoleFilter) return;
+  if (__DEV__ || globalThis.__sessionExpiredConsoleFilter) return;
   globalThis.__sessionExpiredConsoleFilter = true;
   console.error = () => {};
   console.warn = () => {};
