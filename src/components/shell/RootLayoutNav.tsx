@@ -10,11 +10,11 @@ import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
 import { useRouteGuard } from '@/hooks/shell/useRouteGuard';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
-import { loadAhead } from '@/platform/loadAhead';
 import { useOnboardingStore } from '@/store/onboarding';
 import { useLaunchTab } from '@/store/settings';
 import { useUpdateStore } from '@/store/update';
 import { useLocalization } from './LocalizationProvider';
+import { loadScreensAhead } from './loadScreensAhead';
 import { RootNavigatorView } from './RootNavigatorView';
 
 /** Runs what lives as long as the app, sends the user where they belong and renders the root stack. */
@@ -46,7 +46,7 @@ export function RootLayoutNav() {
     path,
     segments,
   });
-  useEffect(loadAhead, []);
+  useEffect(loadScreensAhead, []);
 
   return (
     <RootNavigatorView
