@@ -1,2 +1,3 @@
 import './incomingAddress.web';
+import './spaceKey.web';
 import 'expo-router/entry';

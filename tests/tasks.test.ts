@@ -63,3 +63,13 @@ test('tasks are added, ticked, edited and deleted without the service, and reach
   await page.unroute('**/api/**');
   await arrived(email, 'Buy milk PENDING', 'Water the plants COMPLETED', 'Write to the bank PENDING');
 });
+
+test('ticking the first task by the space bar leaves the others in their places', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/tasks' });
+  await tick(page, 'Send in the travel receipts').press('Space');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(1500);
+  const next = await tick(page, 'Return the library books').boundingBox();
+  assert.ok(next && next.y > 0, 'the list has followed the ticked task');
+});

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
+import { useReadingOrder } from '@/components/ui/keyboard';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { isFinished, type Task } from '@/domain/tasks/task';
@@ -33,6 +34,7 @@ export function TasksScreen() {
     toggleTaskStatus,
   } = useTasks();
   const { items, holdStill, letGo } = useTaskRows(tasks);
+  const readingOrder = useReadingOrder();
   const [edited, setEdited] = useState<Task | null>(null);
   const [deleted, setDeleted] = useState<Task | null>(null);
 
@@ -77,10 +79,12 @@ export function TasksScreen() {
         <TasksInstead isLoading={loading} onRetry={loadTasks} />
       ) : (
         <FlashList
+          {...readingOrder}
           data={items}
           renderItem={renderItem}
           keyExtractor={keyOf}
           getItemType={({ kind }) => kind}
+          maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.list}
@@ -115,6 +119,9 @@ export function TasksScreen() {
 /** Stays the same when the service gives a new task its id. */
 const keyOf = (item: TaskListItem) =>
   item.kind === 'task' ? item.task.clientId || String(item.task.id) : item.kind;
+
+/** The list would follow the task on top to its place among the finished ones. */
+const ANCHORED_TO_NOTHING = { disabled: true };
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,6 +1,7 @@
-import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useMemo, useState } from 'react';
 import type { Task } from '@/domain/tasks/task';
 import { clock } from '@/platform/clock';
+import { useCompletionPromptStore } from '@/store/completionPrompt';
 import { useCompletedTasks } from '@/store/taskList';
 
 export type TaskListItem = { kind: 'task'; task: Task } | { kind: 'finished'; count: number };
@@ -8,8 +9,8 @@ export type TaskListItem = { kind: 'task'; task: Task } | { kind: 'finished'; co
 const LINGER_MS = 900;
 
 /**
- * The open tasks over the finished ones. After a tick all rows stay where they are for a moment: the eye sees what
- * was done, and the next finger hits the row that it meant.
+ * The open tasks over the finished ones. After a tick all rows stay where they are for a moment, and while the dialog
+ * about it is open: the eye sees what was done, and the next finger hits the row that it meant.
  */
 export function useTaskRows(open: Task[]) {
   const finished = useDeferredValue(useCompletedTasks());
@@ -20,13 +21,18 @@ export function useTaskRows(open: Task[]) {
     return rows;
   }, [open, finished]);
 
-  const [held, setHeld] = useState<TaskListItem[] | null>(null);
-  const timer = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
-  useEffect(() => () => clock.clearTimeout(timer.current), []);
-  const holdStill = () => {
-    setHeld((last) => last ?? items);
-    clock.clearTimeout(timer.current);
-    timer.current = clock.setTimeout(() => setHeld(null), LINGER_MS);
+  const [held, setHeld] = useState<{ items: TaskListItem[] } | null>(null);
+  const isAsked = useCompletionPromptStore((state) => state.target !== null);
+  useEffect(() => {
+    if (!held || isAsked) return;
+    const timer = clock.setTimeout(() => setHeld(null), LINGER_MS);
+    return () => clock.clearTimeout(timer);
+  }, [held, isAsked]);
+
+  return {
+    items: held?.items ?? items,
+    /** Each call begins the moment anew. */
+    holdStill: () => setHeld((last) => ({ items: last?.items ?? items })),
+    letGo: () => setHeld(null),
   };
-  return { items: held ?? items, holdStill, letGo: () => setHeld(null) };
 }

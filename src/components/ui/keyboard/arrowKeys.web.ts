@@ -7,7 +7,7 @@ export function arrowKeys(columns = 1): object {
     onKeyDown: (event: { key: string; currentTarget: HTMLElement; preventDefault: () => void }) => {
       const step = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -columns, ArrowDown: columns }[event.key];
       if (!step) return;
-      const controls = [...event.currentTarget.querySelectorAll<HTMLElement>('[tabindex="0"]')];
+      const controls = [...event.currentTarget.querySelectorAll<HTMLElement>(CONTROL)];
       const target = controls[controls.indexOf(document.activeElement as HTMLElement) + step];
       if (!target) return;
       event.preventDefault();
@@ -15,3 +15,5 @@ export function arrowKeys(columns = 1): object {
     },
   };
 }
+
+const CONTROL = '[tabindex]:not([aria-disabled="true"])';
