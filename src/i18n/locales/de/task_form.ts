@@ -2,8 +2,11 @@ export default {
   task_form: {
     title_edit: 'Aufgabe bearbeiten',
     title_new: 'Neue Aufgabe',
+    task_title: 'Aufgabentitel',
     task_title_required: 'Aufgabentitel *',
+    task_title_placeholder: 'Aufgabentitel eingeben',
     task_description_placeholder: 'Aufgabenbeschreibung eingeben (optional)',
+    priority_label: 'Priorität',
     status_label: 'Status',
     schedule_card_title: 'Zeitplan',
     schedule_start_label: 'Start',
@@ -67,6 +70,13 @@ export default {
     repeat_end_after: 'Nach...',
     repeat_end_occurrences: 'Wiederholungen',
     template_updated: 'Vorlage aktualisiert, alle zukünftigen Aufgaben werden synchronisiert',
+    task_created: 'Aufgabe erstellt',
+    priority: {
+      low: 'Niedrig',
+      medium: 'Mittel',
+      high: 'Hoch',
+      urgent: 'Dringend',
+    },
     weekday: {
       su: 'So',
       mo: 'Mo',

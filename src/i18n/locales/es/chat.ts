@@ -36,7 +36,11 @@ export default {
       'Acabo de terminar una sesión de concentración. ¿Puedes resumir lo que hice y darme ánimos?',
     preview: {
       task: {
+        overdue: 'Vencida',
+        today: 'Hoy',
+        tomorrow: 'Mañana',
         days_later: 'En {{days}} días',
+        invalid_date: 'Fecha no válida',
       },
       recurring: {
         timezone: 'Zona horaria: {{timezone}}',

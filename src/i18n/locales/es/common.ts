@@ -38,6 +38,7 @@ export default {
     login: 'Iniciar sesión',
     register: 'Registrarse',
     tasks: 'Tareas',
+    screen_not_built: 'Todavía estamos creando esta página',
   },
   sync: {
     toast: {

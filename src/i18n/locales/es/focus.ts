@@ -95,6 +95,9 @@ export default {
     components: {
       urgent_priority: 'URGENTE',
     },
+    history: {
+      title: 'Historial de Enfoque',
+    },
     completion: {
       chat_message_line1: 'Acabo de enfocarme por {{duration}} minutos.',
       habit_chat_message_line1:

@@ -41,6 +41,7 @@ import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -57,7 +58,9 @@ import supervision from './supervision';
 import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
+import theme from './theme';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -73,6 +76,7 @@ export default {
   ...pushBanner,
   ...auth,
   ...profile,
+  ...theme,
   ...language,
   ...chat,
   ...tasks,
@@ -129,8 +133,10 @@ export default {
   ...voiceSettings,
   ...supervision,
   ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

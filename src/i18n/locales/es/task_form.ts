@@ -2,7 +2,10 @@ export default {
   task_form: {
     title_edit: 'Editar Tarea',
     title_new: 'Nueva Tarea',
+    task_title: 'Título de la Tarea',
     task_title_required: 'Título de Tarea *',
+    task_title_placeholder: 'Escribe el título de la tarea',
+    priority_label: 'Prioridad',
     default_time: 'Hoy 6:00 PM',
     schedule_card_title: 'Programación',
     schedule_start_label: 'Inicio',
@@ -59,6 +62,7 @@ export default {
     repeat_interval_unit_yearly: 'año(s)',
     repeat_monthly_day_of_month: 'Día del mes:',
     repeat_monthly_day_of_week: 'Día de la semana:',
+    repeat_monthly_last_day: 'Último día',
     repeat_monthly_week_1: 'Primera',
     repeat_monthly_week_2: 'Segunda',
     repeat_monthly_week_3: 'Tercera',
@@ -71,20 +75,9 @@ export default {
     delete_confirm_title: 'Eliminar Tarea',
     delete_confirm_message:
       '¿Seguro que quieres eliminar la tarea "{{title}}"? Esta acción no se puede deshacer.',
+    task_created: 'Tarea creada',
     reminders_removed_message:
       'Se eliminaron automáticamente {{count}} recordatorio(s) dependientes del tiempo de "{{field}}"',
-    weekday: {
-      su: 'Dom',
-      mo: 'Lun',
-      tu: 'Mar',
-      we: 'Mié',
-      th: 'Jue',
-      fr: 'Vie',
-      sa: 'Sáb',
-    },
-    templates: {
-      email: 'Responder Emails',
-    },
     priority: {
       low: 'Baja',
       medium: 'Media',
@@ -96,6 +89,18 @@ export default {
       in_progress: 'En Progreso',
       completed: 'Completada',
       cancelled: 'Cancelada',
+    },
+    weekday: {
+      su: 'Dom',
+      mo: 'Lun',
+      tu: 'Mar',
+      we: 'Mié',
+      th: 'Jue',
+      fr: 'Vie',
+      sa: 'Sáb',
+    },
+    templates: {
+      email: 'Responder Emails',
     },
   },
 };

@@ -2,6 +2,7 @@ export default {
   tasks: {
     title: 'Tareas',
     search_placeholder: 'Buscar tareas...',
+    empty_state: 'Aún no hay tareas',
     add_task: 'Añadir Tarea',
     medication_complete_success_desc: '{{name}} marcado.',
     untitled_task: 'Tarea sin título',
@@ -93,9 +94,12 @@ export default {
       tasks_completed: '{{count}} tareas completadas',
       week_completion_rate: 'Tasa de completado semanal {{rate}}%',
       weekly_focus_time: 'Tiempo de enfoque {{time}} | {{percentage}}% Meta',
+      no_tasks_yet: 'Aún no hay tareas. ¡Crea la primera!',
     },
     filter: {
       pending: 'Por Hacer',
+      overdue: 'Vencida',
+      completed_tasks_divider: 'Tareas Completadas',
       overdue_tasks_divider: 'Tareas Vencidas (Requieren Atención)',
       overdue_show_older: 'Ver {{count}} tareas vencidas más antiguas',
       ai_reschedule_message: 'Tengo {{count}} tareas vencidas que necesitan reprogramarse. ¿Puedes ayudarme?',
@@ -109,6 +113,9 @@ export default {
     completion_note: {
       title: '¡Hecho! 🎉',
       subtitle: 'Terminaste "{{title}}"',
+      placeholder: '¿Una nota? Cómo fue, qué aprendiste, lo que quieras',
+      save: 'Guardar nota',
+      note_label: 'Nota',
       chat_done: 'Acabo de terminarlo.',
       chat_done_named: 'Acabo de terminar «{{title}}».',
     },

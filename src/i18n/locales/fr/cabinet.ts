@@ -62,6 +62,12 @@ export default {
       empty: 'Épuisé',
       archived: 'Archivé',
     },
+    form: {
+      add_title: 'Ajouter un article',
+    },
+    category_form: {
+      edit_title: 'Modifier la catégorie',
+    },
     section: {
       needs_attention: 'À surveiller',
       well_stocked: 'Bien approvisionné',

@@ -1,6 +1,7 @@
 export default {
   chat: {
     title: 'Corvanta IA',
+    initial_message: "Bonjour ! Je suis votre assistant IA. Que souhaitez-vous accomplir aujourd'hui ?",
     focus_completion_prompt:
       'Excellent ! Vous venez de terminer une session de concentration pour « {{taskTitle}} ». Décrivez-moi en une phrase ce que vous avez accompli.',
     voice_picker_title: 'Choisir une voix',
@@ -11,6 +12,8 @@ export default {
     voice_picker_sample:
       "Ah, te voilà ! Moi c'est {{name}}. Comment se passe ta journée ? Envie de discuter ou de t'attaquer à quelque chose, je suis là.",
     voice_session_call_duration: 'Durée de l’appel {{duration}}',
+    brainstorm_prompt: 'Faisons un brainstorming',
+    feedback: 'Commentaires',
     feedback_feature_ai_chat: 'Chat IA',
     feedback_feature_focus: 'Mode concentration',
     feedback_feature_task: 'Gestion des tâches',
@@ -177,6 +180,7 @@ export default {
       daily: '7 prochains jours',
     },
     ux: {
+      reconnecting: 'Reconnexion…',
       a11y_voice_call: 'Appel vocal',
     },
     process: {
@@ -255,6 +259,9 @@ export default {
     },
     reaction: {
       a11y: "L'IA a réagi avec {{emoji}}",
+    },
+    rewrite: {
+      not_latest: 'La conversation a changé. Réessaie dans un instant',
     },
   },
 };

@@ -30,6 +30,7 @@ export default {
       welcome_title: 'Rencontre ton compagnon IA',
       name_title: 'Donne-lui un nom',
       name_desc: "Il l'utilisera pour se présenter dans le chat.",
+      name_placeholder: 'Corvanta AI',
       avatar_title: 'Donne-lui un look',
       uploading_title: 'Envoi de ta photo...',
       uploading_desc: "C'est presque fini. Reste un instant sur cet écran.",

@@ -14,7 +14,7 @@ export default {
     not_found_message: "Cette page n'existe pas",
     go_home: "Retour à l'accueil",
     screen_failed: 'Cette page a trébuché',
-    screen_failed_desc: "Tout le reste fonctionne. Réessaie ou reviens à l'accueil.",
+    screen_failed_desc: "Tout le reste fonctionne. Réessayez ou revenez à l'accueil.",
     operation_failed: 'Opération échouée',
     gallery_permission_denied_message:
       "L'accès à la photothèque a été définitivement refusé. Veuillez l'activer dans les Réglages.",

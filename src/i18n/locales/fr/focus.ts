@@ -71,6 +71,9 @@ export default {
       task_completion_footer_months: '{{count}} derniers mois',
       task_completion_footer_years: '{{count}} dernières années',
     },
+    history: {
+      title: 'Historique de concentration',
+    },
     completion: {
       chat_message_line1: 'Je viens de me concentrer pendant {{duration}} minutes.',
       habit_chat_message_line1:

@@ -7,6 +7,11 @@ export default {
     expiring_soon_alert: 'Expire dans 24 heures : {{items}}.',
     expiring_two_days_alert: 'Expire dans 2 jours : {{items}}.',
     expired_alert: 'Déjà périmé : {{items}}.',
+    storage: {
+      refrigerated: 'Réfrigéré',
+      frozen: 'Congelé',
+      room_temp: 'Ambiant',
+    },
     stats: {
       year_overview: 'Bilan annuel {{year}}',
       monthly_different_items: '{{count}} articles différents',
@@ -97,9 +102,21 @@ export default {
       consumed_desc: 'Quantité de {{name}} réduite de 1',
     },
     form: {
+      add_title: 'Ajouter un article',
       add_success_desc: '{{name}} ajouté au réfrigérateur',
       delete_success_desc: '{{name}} retiré du réfrigérateur',
       delete_confirm_message: 'Voulez-vous vraiment supprimer « {{name}} » ? Cette action est irréversible.',
+      categories: {
+        beverages: 'Boissons',
+        fruits: 'Fruits',
+        vegetables: 'Légumes',
+        meat: 'Viande',
+        fast_food: 'Restauration rapide',
+        food: 'Alimentation',
+        snacks: 'Collations',
+        condiments: 'Condiments',
+        other: 'Autre',
+      },
       units: {
         piece: 'pce',
         box: 'boîte',
@@ -120,22 +137,6 @@ export default {
         weeks_2: '2 semaines',
         month_1: '1 mois',
       },
-      categories: {
-        beverages: 'Boissons',
-        fruits: 'Fruits',
-        vegetables: 'Légumes',
-        meat: 'Viande',
-        fast_food: 'Restauration rapide',
-        food: 'Alimentation',
-        snacks: 'Collations',
-        condiments: 'Condiments',
-        other: 'Autre',
-      },
-    },
-    storage: {
-      refrigerated: 'Réfrigéré',
-      frozen: 'Congelé',
-      room_temp: 'Ambiant',
     },
   },
 };

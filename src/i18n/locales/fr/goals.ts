@@ -6,6 +6,7 @@ export default {
     target_date: 'Date cible : {{date}}',
     projects_section: 'Projets ({{count}})',
     tasks_count: '{{completed}}/{{total}} tâches',
+    form_title_new: 'Nouvel objectif',
     category_career: 'Carrière',
     category_health: 'Santé',
     category_finance: 'Finances',

@@ -1,6 +1,7 @@
 export default {
   habits: {
     title: 'Mes habitudes',
+    checkin_success: 'Validation réussie !',
     checkin_dialog: {
       title: 'Validation réussie ! 🎉',
     },
@@ -12,6 +13,7 @@ export default {
       title: 'Validation rétroactive',
     },
     detail: {
+      title: "Détails de l'habitude",
       weekly_habit: '{{days}} jours par semaine',
       check_in_with_count: 'Valider ({{count}}/{{target}})',
       week_label: '{{year}}-Semaine{{week}}',

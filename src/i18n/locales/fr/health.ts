@@ -31,8 +31,19 @@ export default {
       sat: 'Sa',
       sun: 'Di',
     },
+    menu: {
+      more: 'Plus d’options',
+      customize: 'Personnaliser les cartes',
+      connect: 'Connecter Apple Santé',
+    },
     titles: {
+      cycle: 'Cycle menstruel',
       body_battery: 'Body Battery',
+      cards: 'Personnaliser les cartes',
+      medications: 'Médicaments',
+      activity: 'Activité',
+      steps_history: 'Historique des pas',
+      medication_add: 'Ajouter un médicament',
     },
     calories: {
       remaining: 'Reste : {{kcal}} kcal',
@@ -59,6 +70,7 @@ export default {
     },
     mood: {
       card_label: 'Humeur',
+      log_subtitle: 'Comment te sens-tu en ce moment ? Touche un visage pour le noter',
       today_logs: 'Aujourd’hui · {{count}} entrées',
       kind_daily: 'Humeur du jour',
       assoc: {
@@ -330,6 +342,7 @@ export default {
       recent_workouts_count: 'Entraînements récents · {{count}}',
     },
     history: {
+      target_steps: '8 000 pas',
       steps_value: '{{value}} pas',
       target_hint: 'La ligne pointillée est l’objectif quotidien de {{target}}',
       reached_days: '{{reached}}/{{total}} jours',

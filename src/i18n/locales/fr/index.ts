@@ -1,3 +1,4 @@
+import about from './about';
 import aiMemory from './ai_memory';
 import aiNotebookSnapshot from './ai_notebook_snapshot';
 import app from './app';
@@ -27,6 +28,7 @@ import errors from './errors';
 import focus from './focus';
 import fridge from './fridge';
 import goals from './goals';
+import habitForm from './habit_form';
 import habits from './habits';
 import health from './health';
 import home from './home';
@@ -39,6 +41,7 @@ import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -57,6 +60,7 @@ import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -81,8 +85,10 @@ export default {
   ...focus,
   ...calendar,
   ...subscription,
+  ...habitForm,
   ...habits,
   ...fridge,
+  ...about,
   ...chatResponses,
   ...chatActions,
   ...batchTasks,
@@ -125,8 +131,10 @@ export default {
   ...voiceSettings,
   ...supervision,
   ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -1,6 +1,7 @@
 export default {
   projects: {
     title: 'Projets',
+    project: 'Projet',
     due_date: 'Échéance : {{date}}',
     milestones_section: 'Jalons ({{count}})',
     milestone_target: 'Date cible : {{date}}',
@@ -8,6 +9,7 @@ export default {
     tasks_section: 'Tâches ({{completed}}/{{total}})',
     adding_tasks: 'Ajout de {{count}} tâches...',
     tasks_added_count: '{{count}} tâches ajoutées avec succès',
+    form_title_new: 'Nouveau Projet',
     focus_invested_hours: 'Temps investi : {{hours}} h',
     focus_hours_short: '{{hours}} h',
     milestones_title: 'Jalons',

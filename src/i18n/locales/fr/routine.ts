@@ -6,6 +6,9 @@ export default {
       hour: '{{count}}h',
       hour_min: '{{hours}}h {{mins}}m',
     },
+    item_types: {
+      fridge: 'Frigo',
+    },
     template: {
       title: 'Mon emploi du temps',
       preset_wake_up: 'Réveil',

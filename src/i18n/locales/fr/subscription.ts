@@ -4,6 +4,19 @@ export default {
     active_subscriptions: '{{count}} abonnements actifs',
     cost_converted_note: 'Coûts convertis en {{currency}} au taux de change actuel',
     billing_in_days: 'Se renouvelle dans {{days}} jours',
+    status: {
+      paused: 'En pause',
+    },
+    categories: {
+      entertainment: 'Divertissement',
+      productivity: 'Productivité',
+      education: 'Éducation',
+      ai: 'IA',
+      cloud: 'Cloud',
+      health: 'Santé',
+      shopping: 'Achats',
+      other: 'Autre',
+    },
     actions: {
       subscription_status_updated: 'Abonnement {{status}}',
     },
@@ -11,6 +24,7 @@ export default {
       title: 'Aucun abonnement enregistré',
     },
     form: {
+      add_title: 'Suivre un abonnement',
       delete_confirm_message:
         "Voulez-vous vraiment supprimer l'abonnement « {{name}} » ? Cette action est irréversible.",
     },
@@ -76,19 +90,6 @@ export default {
     stats: {
       title: 'Dépenses',
       window: '{{count}} derniers mois',
-    },
-    status: {
-      paused: 'En pause',
-    },
-    categories: {
-      entertainment: 'Divertissement',
-      productivity: 'Productivité',
-      education: 'Éducation',
-      ai: 'IA',
-      cloud: 'Cloud',
-      health: 'Santé',
-      shopping: 'Achats',
-      other: 'Autre',
     },
   },
 };

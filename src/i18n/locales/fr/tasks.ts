@@ -1,7 +1,10 @@
 export default {
   tasks: {
     title: 'Tâches',
+    empty_state: "Aucune tâche pour l'instant",
+    add_task: 'Ajouter une tâche',
     medication_complete_success_desc: '{{name}} coché.',
+    untitled_task: 'Tâche sans titre',
     categories: {
       work: 'Travail',
       health: 'Santé',
@@ -38,6 +41,8 @@ export default {
       URGENT: 'Urgent',
     },
     actions: {
+      delete: 'Supprimer',
+      confirm_delete_title: 'Confirmer la suppression',
       confirm_delete_message:
         'Voulez-vous vraiment supprimer la tâche « {{title}} » ?\n\nCette action est irréversible.',
     },
@@ -53,6 +58,7 @@ export default {
       subtask_delete_confirm_message:
         'Voulez-vous vraiment supprimer la sous-tâche « {{title}} » ?\n\nCette action est irréversible.',
       tab_subtasks: 'Sous-tâches',
+      nice_job: 'Bravo!',
       focus_invested: 'Tu as déjà consacré {{duration}} à cette tâche !',
       mode_labels: {
         focus: 'Concentration',
@@ -71,8 +77,11 @@ export default {
       tasks_completed: '{{count}} tâches terminées',
       week_completion_rate: "Taux d'achèvement hebdomadaire {{rate}} %",
       weekly_focus_time: "Temps de concentration {{time}} | {{percentage}} % de l'objectif",
+      no_tasks_yet: "Aucune tâche pour l'instant. Et si vous créiez la première ?",
     },
     filter: {
+      overdue: 'En retard',
+      completed_tasks_divider: 'Tâches terminées',
       overdue_show_older: 'Afficher {{count}} tâches en retard plus anciennes',
       ai_reschedule_message: "J'ai {{count}} tâches en retard à replanifier. Peux-tu m'aider à les gérer ?",
       recurring_only: 'Tâches récurrentes',
@@ -83,6 +92,10 @@ export default {
     completion_note: {
       title: 'Terminé ! 🎉',
       subtitle: '« {{title}} » est fait',
+      placeholder: 'Une petite note ? Un ressenti, une découverte, tout est bienvenu',
+      save: 'Enregistrer la note',
+      note_label: 'Note',
+      chat_done: 'Je viens de la terminer.',
       chat_done_named: 'Je viens de terminer « {{title}} ».',
     },
   },

@@ -30,5 +30,11 @@ export default {
       depletes_in_days: 'Finisce tra {{days}} giorni',
       expires_in_days: 'Scade tra {{days}} giorni',
     },
+    form: {
+      add_title: 'Aggiungi elemento',
+    },
+    category_form: {
+      edit_title: 'Modifica categoria',
+    },
   },
 };

@@ -1,5 +1,6 @@
 export default {
   calendar_sync: {
+    title: 'Sincronizzazione calendario',
     provider_apple: 'Calendario Apple',
     provider_google: 'Google Calendar',
     connect_google: 'Collega Google Calendar',

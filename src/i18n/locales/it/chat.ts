@@ -42,7 +42,11 @@ export default {
         customTimer: 'Avvia timer',
       },
       task: {
+        overdue: 'Scaduta',
+        today: 'Oggi',
+        tomorrow: 'Domani',
         days_later: 'Tra {{days}} giorni',
+        invalid_date: 'Data non valida',
       },
       recurring: {
         timezone: 'Fuso orario: {{timezone}}',

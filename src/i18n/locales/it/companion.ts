@@ -7,7 +7,11 @@ export default {
     remaining: '{{count}} generazioni rimaste questo mese',
     error_title: 'Ops',
     error_too_large: 'La foto è troppo grande (max 5MB). Scegline una più piccola.',
+    personality: {
+      title: 'Personalità',
+    },
     stickers: {
+      title: 'Sticker personalizzati',
       intro:
         'Dal tuo avatar attuale nasce un set di 12 sticker personalizzati. Quando è pronto, il tuo compagno li userà in chat.',
       generating: 'Creazione sticker… {{done}}/{{total}}',
@@ -27,6 +31,7 @@ export default {
       },
     },
     ai_profile: {
+      title: 'Dettagli del profilo',
       name_placeholder: 'Corvanta AI',
     },
     setup: {

@@ -99,6 +99,9 @@ export default {
     components: {
       urgent_priority: 'URGENTE',
     },
+    history: {
+      title: 'Cronologia Concentrazione',
+    },
     completion: {
       chat_message_line1: 'Mi sono appena concentrato per {{duration}} minuti.',
       habit_chat_message_line1:

@@ -34,10 +34,18 @@ export default {
       sun: 'Do',
     },
     menu: {
+      more: 'Altre opzioni',
+      customize: 'Personalizza schede',
       connect: 'Collega Apple Salute',
     },
     titles: {
+      cycle: 'Ciclo mestruale',
       body_battery: 'Batteria corporea',
+      cards: 'Personalizza schede',
+      medications: 'Farmaci',
+      activity: 'Attività',
+      steps_history: 'Cronologia passi',
+      medication_add: 'Aggiungi farmaco',
     },
     calories: {
       remaining: 'Rimaste: {{kcal}} kcal',

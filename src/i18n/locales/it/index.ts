@@ -41,6 +41,7 @@ import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -59,6 +60,7 @@ import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -129,8 +131,10 @@ export default {
   ...voiceSettings,
   ...supervision,
   ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -2,7 +2,10 @@ export default {
   task_form: {
     title_edit: 'Modifica Attività',
     title_new: 'Nuova Attività',
+    task_title: 'Titolo Attività',
     task_title_required: 'Titolo Attività *',
+    task_title_placeholder: "Inserisci il titolo dell'attività",
+    priority_label: 'Priorità',
     default_time: 'Oggi 18:00',
     schedule_card_title: 'Pianificazione',
     schedule_start_label: 'Inizio',
@@ -59,6 +62,7 @@ export default {
     repeat_interval_unit_yearly: 'anno/i',
     repeat_monthly_day_of_month: 'Giorno del mese:',
     repeat_monthly_day_of_week: 'Giorno della settimana:',
+    repeat_monthly_last_day: 'Ultimo giorno',
     repeat_monthly_week_1: 'Prima',
     repeat_monthly_week_2: 'Seconda',
     repeat_monthly_week_3: 'Terza',
@@ -71,20 +75,9 @@ export default {
     delete_confirm_title: 'Elimina Attività',
     delete_confirm_message:
       'Sei sicuro di voler eliminare l\'attività "{{title}}"? Questa azione non può essere annullata.',
+    task_created: 'Attività creata',
     reminders_removed_message:
       '{{count}} promemoria dipendenti dall\'ora "{{field}}" sono stati rimossi automaticamente',
-    weekday: {
-      su: 'Dom',
-      mo: 'Lun',
-      tu: 'Mar',
-      we: 'Mer',
-      th: 'Gio',
-      fr: 'Ven',
-      sa: 'Sab',
-    },
-    templates: {
-      email: 'Rispondere alle Email',
-    },
     priority: {
       low: 'Bassa',
       medium: 'Media',
@@ -96,6 +89,18 @@ export default {
       in_progress: 'In Corso',
       completed: 'Completata',
       cancelled: 'Annullata',
+    },
+    weekday: {
+      su: 'Dom',
+      mo: 'Lun',
+      tu: 'Mar',
+      we: 'Mer',
+      th: 'Gio',
+      fr: 'Ven',
+      sa: 'Sab',
+    },
+    templates: {
+      email: 'Rispondere alle Email',
     },
   },
 };

@@ -1,5 +1,6 @@
 export default {
   year_review: {
+    title: "Riepilogo dell'Anno",
     banner_subtitle: 'Guarda il tuo percorso del {{year}}',
     share_title: "Il Mio Riepilogo dell'Anno {{year}}",
     focus_certificate: 'CERTIFICATO FOCUS',

@@ -13,6 +13,7 @@ export default {
     category_family: '家族',
     category_friends: '人間関係',
     tab_profile: 'マイプロフィール',
+    tab_memory: 'AIメモリー',
     tab_chat_history: 'チャット履歴',
     chat_history_total: '{{count}} 件のメッセージ',
     chat_history_main_conversation: 'メイン会話',

@@ -3,6 +3,8 @@ export default {
     card_title: '📓 今週のノートブックスナップショット',
     view_snapshot: 'スナップショットを見る',
     archive_button: '📚 過去のスナップショット',
+    archive_title: 'ノートブックスナップショット一覧',
     archive_empty_subtitle: '最初の週次スナップショットは来週月曜日に届きます。',
+    snapshot_screen_title: 'ノートブックスナップショット',
   },
 };

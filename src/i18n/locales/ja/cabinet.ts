@@ -44,5 +44,11 @@ export default {
       empty: '使い切り',
       archived: 'アーカイブ済み',
     },
+    form: {
+      add_title: 'アイテムを追加',
+    },
+    category_form: {
+      edit_title: 'カテゴリを編集',
+    },
   },
 };

@@ -5,6 +5,7 @@ export default {
     view_3day: '3日',
     view_day: '日',
     view_agenda: 'スケジュール',
+    title: 'カレンダー',
     tasks_for_date: '{{date}}のタスク',
     report_generated: 'レポート生成成功 ✨',
     report_description:

@@ -1,5 +1,6 @@
 export default {
   calendar_sync: {
+    title: 'カレンダー同期',
     provider_apple: 'Apple カレンダー',
     provider_google: 'Google カレンダー',
     hero_desc:

@@ -1,9 +1,18 @@
 export default {
   change_password: {
+    description_title: 'パスワードのセキュリティ',
+    description:
+      'アカウントを守るため、定期的なパスワードの変更をおすすめします。新しいパスワードは8文字以上にしてください。',
     new_password_placeholder: '新しいパスワードを入力（8文字以上）',
+    requirements_title: 'パスワードの条件',
     requirement_length: '8文字以上',
+    success: 'パスワードを変更しました',
+    current_password: '現在のパスワード',
+    new_password: '新しいパスワード',
     error: {
       too_short: 'パスワードは8文字以上必要です',
+      wrong_current: '現在のパスワードが正しくありません',
+      failed: 'パスワードを変更できませんでした。もう一度お試しください。',
     },
     strength: {
       weak: '弱い',

@@ -20,6 +20,7 @@ export default {
     brainstorm_prompt: '一緒にブレインストーミングしよう',
     delete_message_title: 'メッセージを削除',
     quote_image: '[画像]',
+    feedback: 'フィードバック',
     feedback_feature_quillbeam: '仕事',
     voice_quota_today_remaining: '今日の残り {{time}}',
     voice_quota_daily_used_title: '今日の音声時間を使い切りました',
@@ -32,7 +33,11 @@ export default {
     },
     preview: {
       task: {
+        overdue: '期限切れ',
+        today: '今日',
+        tomorrow: '明日',
         days_later: '{{days}}日後',
+        invalid_date: '無効な日付',
       },
       recurring: {
         timezone: 'タイムゾーン：{{timezone}}',
@@ -118,6 +123,7 @@ export default {
       start_focus: '集中を開始',
     },
     weather: {
+      title: '天気',
       rain_chance: '降水 {{value}}%',
       feels_like: '体感 {{value}}',
       hourly: '1時間ごと',

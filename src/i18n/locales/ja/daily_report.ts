@@ -1,5 +1,6 @@
 export default {
   daily_report: {
+    title: 'デイリーレポート',
     menu_export: 'Markdownをエクスポート',
     share_cover_message: 'Corvantaで今日の日記カバーを生成しました',
     generated_at: '生成日時: {{date}}',

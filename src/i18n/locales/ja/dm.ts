@@ -2,6 +2,7 @@ export default {
   dm: {
     entry_title: 'ダイレクトメッセージ',
     entry_desc: '他のCorvantaユーザーとチャット',
+    list_title: 'ダイレクトメッセージ',
     unknown_user: '不明なユーザー',
     search_placeholder: '名前またはメールで検索',
     auto_reply_bug:

@@ -15,10 +15,12 @@ export default {
       },
     },
     settings: {
+      title: '集中設定',
       weekly_goal_prompt_message: '週間集中時間目標を入力してください（時間）',
       hours_unit: '時間',
     },
     insights: {
+      title: 'データ洞察',
       duration_minutes: '{{count}} 分',
       duration_hours: '{{hours}} 時間 {{minutes}} 分',
       duration_hours_only: '{{hours}} 時間',
@@ -71,6 +73,9 @@ export default {
       minutes_unit: '分',
       sessions_unit: 'セッション',
       tasks_done_unit: '完了タスク',
+    },
+    history: {
+      title: '集中履歴',
     },
     completion: {
       chat_message_line1: '私は先ほど{{duration}}分間集中しました。',

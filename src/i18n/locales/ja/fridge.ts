@@ -7,6 +7,11 @@ export default {
     expiring_soon_alert: '24時間以内に期限切れになります：{{items}}。',
     expiring_two_days_alert: '2日以内に期限切れになります：{{items}}。',
     expired_alert: 'すでに期限切れです：{{items}}。',
+    storage: {
+      refrigerated: '冷蔵',
+      frozen: '冷凍',
+      room_temp: '常温',
+    },
     stats: {
       year_overview: '{{year}}年概要',
       monthly_different_items: '{{count}}種類の異なるアイテム',
@@ -100,9 +105,21 @@ export default {
       consumed_desc: '{{name}}の数量が1減りました',
     },
     form: {
+      add_title: 'アイテムを追加',
       add_success_desc: '{{name}}を冷蔵庫に追加しました',
       delete_success_desc: '{{name}}を冷蔵庫から削除しました',
       delete_confirm_message: '{{name}}を削除してもよろしいですか？削除後は復元できません。',
+      categories: {
+        beverages: '飲み物',
+        fruits: '果物',
+        vegetables: '野菜',
+        meat: '肉類',
+        fast_food: 'ファストフード',
+        food: '食品',
+        snacks: 'お菓子',
+        condiments: '調味料',
+        other: 'その他',
+      },
       units: {
         piece: '個',
         box: '箱',
@@ -123,25 +140,9 @@ export default {
         weeks_2: '2週間',
         month_1: '1ヶ月',
       },
-      categories: {
-        beverages: '飲み物',
-        fruits: '果物',
-        vegetables: '野菜',
-        meat: '肉類',
-        fast_food: 'ファストフード',
-        food: '食品',
-        snacks: 'お菓子',
-        condiments: '調味料',
-        other: 'その他',
-      },
     },
     overview: {
       expiring_soon: '3日以内に期限',
-    },
-    storage: {
-      refrigerated: '冷蔵',
-      frozen: '冷凍',
-      room_temp: '常温',
     },
   },
 };

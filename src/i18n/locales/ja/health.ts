@@ -38,8 +38,18 @@ export default {
       sat: '土',
       sun: '日',
     },
+    menu: {
+      more: 'その他のオプション',
+      customize: 'カードをカスタマイズ',
+      connect: 'Apple ヘルスケアと連携',
+    },
     titles: {
+      cycle: '生理周期',
+      body_battery: 'ボディバッテリー',
+      cards: 'カードをカスタマイズ',
       medications: '服薬管理',
+      activity: 'アクティビティ',
+      steps_history: '歩数の履歴',
       medication_add: 'お薬を追加',
     },
     calories: {

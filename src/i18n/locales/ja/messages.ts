@@ -1,5 +1,6 @@
 export default {
   messages: {
+    title: 'メッセージ',
     unread_count: '{{count}}件の未読',
     feedback_entry: 'フィードバックを送信',
     type: {

@@ -1,5 +1,8 @@
 export default {
   plans: {
     task_count: '{{count}} タスク',
+    tab: {
+      plan: 'プラン',
+    },
   },
 };

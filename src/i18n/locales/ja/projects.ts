@@ -1,5 +1,6 @@
 export default {
   projects: {
+    project: 'プロジェクト',
     due_date: '期限：{{date}}',
     milestones_section: 'マイルストーン ({{count}})',
     milestone_target: '目標日：{{date}}',
@@ -10,10 +11,11 @@ export default {
     memory_empty:
       'プロジェクトメモリはまだありません。Corvanta との会話を続けると、AI が会話内容からこのプロジェクトのメモリを構築します。',
     memory_hint: 'Corvanta AI は毎晩あなたの会話を整理し、関連するプロジェクトメモリを更新します。',
+    form_title_new: '新しいプロジェクト',
     focus_invested_hours: '累計投入：{{hours}}時間',
     focus_hours_short: '{{hours}}時間',
-    days_left: '残り {{count}} 日',
     due_today: '今日が期限',
+    days_left: '残り {{count}} 日',
     days_overdue: '{{count}} 日超過',
   },
 };

@@ -1,5 +1,6 @@
 export default {
   rituals: {
+    title: '約束',
     description:
       'これはあなたと{{name}}の約束です。約束した時間に会いに来ます。オフにすると、その内容は生成されなくなります。',
     schedule_every_day: '毎日 · {{times}}',

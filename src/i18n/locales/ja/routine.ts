@@ -1,5 +1,6 @@
 export default {
   routine: {
+    title: 'デイリールーティン',
     duration: {
       min: '{{count}}分',
       hour: '{{count}}時間',
@@ -18,6 +19,7 @@ export default {
       duration: '時間（分）',
     },
     template: {
+      title: '一日のスケジュール',
       default_template_name: 'マイデイリールーティン',
       preset_wake_up: '起床',
       preset_breakfast: '朝食',

@@ -79,6 +79,7 @@ export default {
       hide: '金額を隠す',
     },
     stats: {
+      title: '支出',
       window: '過去 {{count}} か月',
     },
   },

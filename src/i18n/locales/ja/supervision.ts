@@ -1,5 +1,6 @@
 export default {
   supervision: {
+    title: 'タスク監督',
     description_1:
       '先延ばしや行き詰まりを感じたとき、Corvantaが進捗を尋ね、一歩ずつタスクを完了まで伴走します。',
     intensity_low: '1日に1回',

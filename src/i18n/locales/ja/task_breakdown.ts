@@ -1,5 +1,6 @@
 export default {
   task_breakdown: {
+    title: 'タスク分解',
     decomposed_count: '{{count}}つの実行可能なステップに分解しました',
     target_label: 'ターゲット',
     breakdown_label: 'ステップ',

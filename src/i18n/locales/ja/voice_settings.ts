@@ -1,5 +1,6 @@
 export default {
   voice_settings: {
+    title: '音声設定',
     intro_line_languages: '99 言語に対応',
     mode_streaming: '最速',
     mode_streaming_desc: '話しながらリアルタイム文字起こし · 中国語、英語、繁体字中国語のみ対応',

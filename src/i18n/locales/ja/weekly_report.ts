@@ -1,5 +1,6 @@
 export default {
   weekly_report: {
+    title: '週間レポート',
     week: {
       weeks_ago: '{{count}}週間前',
     },

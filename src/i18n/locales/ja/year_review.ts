@@ -1,5 +1,6 @@
 export default {
   year_review: {
+    title: '年間レビュー',
     banner_subtitle: '{{year}}年の軌跡を見る',
     share_title: '私の{{year}}年間レビュー',
     focus_certificate: '集中の認定証',

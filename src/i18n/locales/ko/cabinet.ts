@@ -62,6 +62,12 @@ export default {
       empty: '소진됨',
       archived: '보관됨',
     },
+    form: {
+      add_title: '항목 추가',
+    },
+    category_form: {
+      edit_title: '카테고리 수정',
+    },
     section: {
       needs_attention: '주의 필요',
       well_stocked: '재고 충분',

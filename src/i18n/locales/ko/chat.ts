@@ -11,6 +11,9 @@ export default {
     voice_picker_sample:
       '왔구나! 나는 {{name}}야. 오늘 하루 어땠어? 이야기하고 싶은 거든 같이 해치우고 싶은 일이든, 언제든 말해 줘.',
     voice_session_call_duration: '통화 시간 {{duration}}',
+    plan_prompt: '계획을 세우는 걸 도와줘',
+    brainstorm_prompt: '브레인스토밍을 해보자',
+    feedback: '피드백',
     feedback_feature_ai_chat: 'AI 채팅',
     feedback_feature_focus: '집중 모드',
     feedback_feature_task: '작업 관리',
@@ -177,6 +180,7 @@ export default {
       daily: '7일 예보',
     },
     ux: {
+      reconnecting: '다시 연결하는 중…',
       a11y_voice_call: '음성 통화',
     },
     process: {

@@ -76,6 +76,9 @@ export default {
     components: {
       urgent_priority: '긴급',
     },
+    history: {
+      title: '집중 기록',
+    },
     completion: {
       chat_message_line1: '방금 {{duration}}분 동안 집중했어요.',
       habit_chat_message_line1: '습관 "{{habitTitle}}"을 위해 {{duration}}분 동안 집중했어요.',

@@ -6,6 +6,11 @@ export default {
     expiring_soon_alert: '24시간 내 만료: {{items}}.',
     expiring_two_days_alert: '2일 내 만료: {{items}}.',
     expired_alert: '이미 만료됨: {{items}}.',
+    storage: {
+      refrigerated: '냉장',
+      frozen: '냉동',
+      room_temp: '실온',
+    },
     stats: {
       year_overview: '{{year}}년 개요',
       monthly_different_items: '{{count}}개 다른 항목',
@@ -94,9 +99,21 @@ export default {
       consumed_desc: '{{name}} 수량이 1 줄었어요',
     },
     form: {
+      add_title: '항목 추가',
       add_success_desc: '{{name}}이(가) 냉장고에 추가되었어요',
       delete_success_desc: '{{name}}이(가) 냉장고에서 제거되었어요',
       delete_confirm_message: '「{{name}}」을(를) 삭제할까요? 이 작업은 되돌릴 수 없어요.',
+      categories: {
+        beverages: '음료',
+        fruits: '과일',
+        vegetables: '채소',
+        meat: '고기',
+        fast_food: '패스트푸드',
+        food: '음식',
+        snacks: '간식',
+        condiments: '양념',
+        other: '기타',
+      },
       units: {
         piece: '개',
         box: '박스',
@@ -117,22 +134,6 @@ export default {
         weeks_2: '2주',
         month_1: '1개월',
       },
-      categories: {
-        beverages: '음료',
-        fruits: '과일',
-        vegetables: '채소',
-        meat: '고기',
-        fast_food: '패스트푸드',
-        food: '음식',
-        snacks: '간식',
-        condiments: '양념',
-        other: '기타',
-      },
-    },
-    storage: {
-      refrigerated: '냉장',
-      frozen: '냉동',
-      room_temp: '실온',
     },
   },
 };

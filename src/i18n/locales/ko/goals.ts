@@ -6,6 +6,7 @@ export default {
     target_date: '목표일: {{date}}',
     projects_section: '프로젝트 ({{count}})',
     tasks_count: '{{completed}}/{{total}} 작업',
+    form_title_new: '새 목표',
     category_career: '경력',
     category_health: '건강',
     category_finance: '재정',

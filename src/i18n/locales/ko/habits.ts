@@ -1,6 +1,7 @@
 export default {
   habits: {
     title: '내 습관',
+    checkin_success: '체크인 성공!',
     checkin_dialog: {
       title: '체크인 완료! 🎉',
     },
@@ -12,6 +13,7 @@ export default {
       title: '지난 체크인 추가',
     },
     detail: {
+      title: '습관 상세',
       weekly_habit: '주 {{days}}일',
       check_in_with_count: '체크인 ({{count}}/{{target}})',
       week_label: '{{year}}-{{week}}주차',

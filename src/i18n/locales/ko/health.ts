@@ -31,8 +31,19 @@ export default {
       sat: '토',
       sun: '일',
     },
+    menu: {
+      more: '더 보기',
+      customize: '카드 편집',
+      connect: 'Apple 건강 연결',
+    },
     titles: {
+      cycle: '생리 주기',
       body_battery: '바디 배터리',
+      cards: '카드 편집',
+      medications: '복약 관리',
+      activity: '활동',
+      steps_history: '걸음 수 기록',
+      medication_add: '약 추가',
     },
     calories: {
       remaining: '남음: {{kcal}} kcal',
@@ -138,6 +149,7 @@ export default {
       delete_message: '"{{name}}"을(를) 삭제할까요? 지난 체크 기록은 유지돼요.',
     },
     capture: {
+      step2_title: '용법·용량',
       step_progress: '사진 {{current}}/{{total}} · {{title}}',
     },
     med_chat: {
@@ -329,6 +341,7 @@ export default {
       recent_workouts_count: '최근 운동 · {{count}}회',
     },
     history: {
+      target_steps: '8,000 걸음',
       steps_value: '{{value}} 걸음',
       target_hint: '점선은 하루 목표 {{target}}',
       reached_days: '{{reached}}/{{total}}일',

@@ -18,6 +18,7 @@ import chatActions from './chat_actions';
 import chatBubble from './chat_bubble';
 import chatResponses from './chat_responses';
 import common from './common';
+import companion from './companion';
 import controls from './controls';
 import dailyReport from './daily_report';
 import dayStart from './day_start';
@@ -27,6 +28,7 @@ import errors from './errors';
 import focus from './focus';
 import fridge from './fridge';
 import goals from './goals';
+import habitForm from './habit_form';
 import habits from './habits';
 import health from './health';
 import home from './home';
@@ -35,9 +37,11 @@ import language from './language';
 import launchPage from './launchPage';
 import messages from './messages';
 import navigation from './navigation';
+import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -53,7 +57,9 @@ import supervision from './supervision';
 import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
+import theme from './theme';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -64,8 +70,10 @@ import yearReview from './year_review';
 export default {
   ...app,
   ...navigation,
+  ...network,
   ...auth,
   ...profile,
+  ...theme,
   ...language,
   ...chat,
   ...tasks,
@@ -75,6 +83,7 @@ export default {
   ...focus,
   ...calendar,
   ...subscription,
+  ...habitForm,
   ...habits,
   ...fridge,
   ...about,
@@ -119,8 +128,11 @@ export default {
   ...whatsNext,
   ...voiceSettings,
   ...supervision,
+  ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -15,6 +15,7 @@ export default {
     empty_custom: '{{name}}와(과) 새 약속을 만들어 보세요. 예: "매일 22:30에 하루를 돌아보게 해줘".',
     daily_report: {
       title: '매일 일기',
+      description: '하루를 돌아보고 일기로 남겨드립니다.',
     },
     meal_recipe: {
       title: '식단 아이디어',

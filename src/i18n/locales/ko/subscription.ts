@@ -4,6 +4,19 @@ export default {
     active_subscriptions: '{{count}}개 활성 구독',
     cost_converted_note: '현재 환율로 {{currency}}로 변환된 비용',
     billing_in_days: '{{days}}일 후 갱신',
+    status: {
+      paused: '일시 중지',
+    },
+    categories: {
+      entertainment: '엔터테인먼트',
+      productivity: '생산성',
+      education: '교육',
+      ai: 'AI',
+      cloud: '클라우드',
+      health: '건강',
+      shopping: '쇼핑',
+      other: '기타',
+    },
     section: {
       paused: '일시중지',
     },
@@ -14,6 +27,7 @@ export default {
       title: '구독 기록 없음',
     },
     form: {
+      add_title: '구독 기록하기',
       delete_confirm_message: '「{{name}}」 구독을 삭제할까요? 이 작업은 되돌릴 수 없어요.',
     },
     reminder: {
@@ -78,19 +92,6 @@ export default {
     stats: {
       title: '지출 통계',
       window: '최근 {{count}}개월',
-    },
-    status: {
-      paused: '일시 중지',
-    },
-    categories: {
-      entertainment: '엔터테인먼트',
-      productivity: '생산성',
-      education: '교육',
-      ai: 'AI',
-      cloud: '클라우드',
-      health: '건강',
-      shopping: '쇼핑',
-      other: '기타',
     },
   },
 };

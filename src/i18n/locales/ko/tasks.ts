@@ -1,7 +1,10 @@
 export default {
   tasks: {
     title: '할 일',
+    empty_state: '아직 할 일이 없어요',
+    add_task: '할 일 추가',
     medication_complete_success_desc: '{{name}} 체크했어요.',
+    untitled_task: '제목 없는 할 일',
     categories: {
       work: '업무',
       health: '건강',
@@ -38,6 +41,8 @@ export default {
       URGENT: '긴급',
     },
     actions: {
+      delete: '삭제',
+      confirm_delete_title: '삭제 확인',
       confirm_delete_message: '「{{title}}」 할 일을 삭제하시겠어요?\n\n이 작업은 되돌릴 수 없어요.',
     },
     detail: {
@@ -51,6 +56,7 @@ export default {
       clear_result: '{{count}}개의 하위 할 일이 삭제되었어요',
       subtask_delete_confirm_message: '「{{title}}」 하위 할 일을 삭제할까요?\n\n이 작업은 되돌릴 수 없어요.',
       tab_subtasks: '하위 할 일',
+      add_subtask_placeholder: '하위 작업 직접 추가',
       focus_invested: '이 작업에 벌써 {{duration}}을 쏟았어요!',
       mode_labels: {
         focus: '집중',
@@ -69,9 +75,12 @@ export default {
       tasks_completed: '{{count}}개 할 일 완료',
       week_completion_rate: '주간 완료율 {{rate}}%',
       weekly_focus_time: '집중 시간 {{time}} | 목표의 {{percentage}}%',
+      no_tasks_yet: '아직 할 일이 없어요. 첫 할 일을 만들어 볼까요?',
     },
     filter: {
       pending: '할 일',
+      overdue: '기한 지남',
+      completed_tasks_divider: '완료된 할 일',
       overdue_show_older: '이전에 기한이 지난 작업 {{count}}개 더 보기',
       ai_reschedule_message: '기한이 지난 할 일이 {{count}}개 있어요. 어떻게 처리할지 도와주세요.',
       recurring_only: '반복 할 일',
@@ -82,6 +91,10 @@ export default {
     completion_note: {
       title: '완료! 🎉',
       subtitle: '"{{title}}" 완료',
+      placeholder: '메모를 남길까요? 소감, 배운 점, 뭐든 좋아요',
+      save: '메모 저장',
+      note_label: '메모',
+      chat_done: '방금 끝냈어요.',
       chat_done_named: '방금 "{{title}}"을(를) 끝냈어요.',
     },
   },

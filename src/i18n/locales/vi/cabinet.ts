@@ -30,5 +30,11 @@ export default {
       depletes_in_days: 'Còn {{days}} ngày là hết',
       expires_in_days: 'Hết hạn sau {{days}} ngày',
     },
+    form: {
+      add_title: 'Thêm Vật Phẩm',
+    },
+    category_form: {
+      edit_title: 'Sửa Danh Mục',
+    },
   },
 };

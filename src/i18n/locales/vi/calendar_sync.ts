@@ -1,5 +1,6 @@
 export default {
   calendar_sync: {
+    title: 'Đồng bộ lịch',
     provider_apple: 'Lịch Apple',
     provider_google: 'Google Lịch',
     connect_google: 'Kết nối Google Lịch',

@@ -20,6 +20,7 @@ export default {
     brainstorm_prompt: 'Hãy cùng động não tìm ý tưởng',
     quote_ai: 'AI',
     quote_image: '[Hình ảnh]',
+    feedback: 'Phản Hồi',
     feedback_feature_ai_chat: 'Chat AI',
     feedback_feature_quillbeam: 'Công việc',
     focus_default_praise:
@@ -29,7 +30,11 @@ export default {
     voice_quota_daily_used_max: 'Sẽ đặt lại vào ngày mai. Trong lúc đó bạn có thể nhắn tin tiếp.',
     preview: {
       task: {
+        overdue: 'Quá Hạn',
+        today: 'Hôm Nay',
+        tomorrow: 'Ngày Mai',
         days_later: '{{days}} ngày nữa',
+        invalid_date: 'Ngày không hợp lệ',
       },
       recurring: {
         timezone: 'Múi giờ: {{timezone}}',
@@ -75,6 +80,7 @@ export default {
       send_sticker: 'Gửi sticker',
     },
     weather: {
+      title: 'Thời Tiết',
       rain_chance: 'Mưa {{value}}%',
       feels_like: 'Cảm giác {{value}}',
       daily: '7 ngày tới',

@@ -1,9 +1,25 @@
 export default {
   errors: {
+    not_found_title: 'Ôi!',
+    not_found_message: 'Trang này không tồn tại.',
+    go_home: 'Về trang chủ!',
     screen_failed: 'Trang này gặp trục trặc',
     screen_failed_desc: 'Mọi thứ khác vẫn hoạt động. Hãy thử lại hoặc về trang chủ.',
+    operation_failed: 'Thao tác thất bại',
+    gallery_permission_denied_message:
+      'Quyền truy cập thư viện ảnh đã bị từ chối vĩnh viễn. Vui lòng bật trong Cài đặt.',
+    gallery_permission_avatar: 'Cần quyền truy cập thư viện ảnh để chọn ảnh đại diện.',
+    gallery_permission_photo: 'Cần quyền truy cập thư viện ảnh để chọn ảnh.',
+    image_pick_failed: 'Không chọn được ảnh. Bạn thử lại nhé.',
+    upload_url_failed: 'Không lấy được địa chỉ tải lên hợp lệ từ máy chủ.',
+    upload_failed: 'Không tải lên được. Bạn thử lại nhé.',
     calendar_permission_message:
       'Corvanta cần quyền truy cập lịch để đồng bộ nhiệm vụ, giúp bạn xem và quản lý chúng ngay trong lịch hệ thống.',
+    sync_failed: 'Đồng bộ thất bại',
+    voice: {
+      ws_not_connected: 'Mất kết nối giọng nói. Bạn thử lại nhé',
+      start_transcription_failed: 'Không bắt đầu nhận dạng giọng nói được',
+    },
     api: {
       fetch_failed: 'Không tải được. Bạn thử lại nhé.',
       create_failed: 'Không tạo được. Bạn thử lại nhé.',
@@ -17,6 +33,14 @@ export default {
       empty_response: 'Máy chủ không trả về nội dung nào',
       unknown: 'Lỗi không xác định',
       empty_server_response: 'Máy chủ không trả về nội dung nào. Vui lòng thử lại.',
+    },
+    auth: {
+      login_failed: 'Đăng nhập thất bại',
+      register_failed: 'Đăng ký thất bại',
+      login_cancelled: 'Đã hủy đăng nhập',
+      token_failed: 'Không lấy được token đăng nhập',
+      no_user_data: 'Đã đăng nhập nhưng không nhận được thông tin tài khoản',
+      apple_ios_only: 'Đăng nhập bằng Apple chỉ có trên iOS',
     },
   },
 };

@@ -27,9 +27,11 @@ export default {
       },
     },
     settings: {
+      title: 'Cài Đặt Tập Trung',
       hours_unit: 'giờ',
     },
     insights: {
+      title: 'Phân Tích Dữ Liệu',
       tagline: 'Một cái nhìn vào KPIs → Xu hướng → Cấu trúc → Thông tin hữu ích',
       kpi_title: 'Ảnh Chụp KPI',
       quality_title: 'Chất Lượng & Ổn Định',
@@ -74,6 +76,9 @@ export default {
     },
     components: {
       urgent_priority: 'KHẨN CẤP',
+    },
+    history: {
+      title: 'Lịch Sử Tập Trung',
     },
     completion: {
       chat_message_line1: 'Tôi vừa tập trung được {{duration}} phút.',

@@ -6,6 +6,11 @@ export default {
     expiring_soon_alert: 'Sắp hết hạn trong 24 giờ: {{items}}.',
     expiring_two_days_alert: 'Sắp hết hạn trong 2 ngày: {{items}}.',
     expired_alert: 'Đã hết hạn: {{items}}.',
+    storage: {
+      refrigerated: 'Ngăn mát',
+      frozen: 'Ngăn đá',
+      room_temp: 'Nhiệt độ phòng',
+    },
     stats: {
       year_overview: 'Tổng Quan {{year}}',
       monthly_different_items: '{{count}} mục khác nhau',
@@ -76,6 +81,7 @@ export default {
       consumed_desc: 'Số lượng {{name}} giảm 1',
     },
     form: {
+      add_title: 'Thêm Vật Phẩm',
       item_name_required: 'Tên Mục *',
       quantity_required: 'Số Lượng *',
       add_success_desc: '{{name}} đã được thêm vào tủ lạnh',
@@ -94,11 +100,6 @@ export default {
         weeks_2: '2 tuần',
         month_1: '1 tháng',
       },
-    },
-    storage: {
-      refrigerated: 'Ngăn mát',
-      frozen: 'Ngăn đá',
-      room_temp: 'Nhiệt độ phòng',
     },
   },
 };

@@ -10,6 +10,7 @@ export default {
     status_abandoned: 'Đã Bỏ',
     projects_section: 'Dự Án ({{count}})',
     tasks_count: '{{completed}}/{{total}} nhiệm vụ',
+    form_title_new: 'Mục Tiêu Mới',
     label_title: 'Tiêu Đề *',
     category_career: 'Sự Nghiệp',
     category_health: 'Sức Khỏe',

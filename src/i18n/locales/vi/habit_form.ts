@@ -1,5 +1,6 @@
 export default {
   habit_form: {
+    title_new: 'Tạo Thói Quen Mới',
     days_unit: 'ngày',
     times_unit: 'lần',
     email_days_threshold_hint: 'Gửi email sau khi bỏ lỡ liên tiếp số ngày này',

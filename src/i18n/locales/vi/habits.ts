@@ -14,6 +14,7 @@ export default {
       checked_today: 'Đã Xong',
     },
     detail: {
+      title: 'Chi Tiết Thói Quen',
       weekly_habit: '{{days}} ngày mỗi tuần',
       check_in: 'Điểm danh',
       check_in_with_count: 'Điểm danh ({{count}}/{{target}})',
@@ -31,6 +32,7 @@ export default {
       },
     },
     archived: {
+      title: 'Thói quen đã lưu trữ',
       view_link: 'Xem mục lưu trữ ({{count}})',
     },
   },

@@ -33,10 +33,18 @@ export default {
       sun: 'CN',
     },
     menu: {
+      more: 'Tùy chọn khác',
+      customize: 'Tùy chỉnh thẻ',
       connect: 'Kết nối Apple Health',
     },
     titles: {
+      cycle: 'Chu kỳ kinh nguyệt',
       body_battery: 'Pin cơ thể',
+      cards: 'Tùy chỉnh thẻ',
+      medications: 'Thuốc',
+      activity: 'Hoạt động',
+      steps_history: 'Lịch sử bước chân',
+      medication_add: 'Thêm thuốc',
     },
     calories: {
       remaining: 'Còn lại: {{kcal}} kcal',

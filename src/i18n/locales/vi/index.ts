@@ -1,3 +1,4 @@
+import about from './about';
 import aiMemory from './ai_memory';
 import aiNotebookSnapshot from './ai_notebook_snapshot';
 import app from './app';
@@ -17,6 +18,7 @@ import chatActions from './chat_actions';
 import chatBubble from './chat_bubble';
 import chatResponses from './chat_responses';
 import common from './common';
+import companion from './companion';
 import controls from './controls';
 import dailyReport from './daily_report';
 import dayStart from './day_start';
@@ -35,9 +37,11 @@ import language from './language';
 import launchPage from './launchPage';
 import messages from './messages';
 import navigation from './navigation';
+import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -53,7 +57,9 @@ import supervision from './supervision';
 import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
+import theme from './theme';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -64,8 +70,10 @@ import yearReview from './year_review';
 export default {
   ...app,
   ...navigation,
+  ...network,
   ...auth,
   ...profile,
+  ...theme,
   ...language,
   ...chat,
   ...tasks,
@@ -78,6 +86,7 @@ export default {
   ...habitForm,
   ...habits,
   ...fridge,
+  ...about,
   ...chatResponses,
   ...chatActions,
   ...batchTasks,
@@ -119,8 +128,11 @@ export default {
   ...whatsNext,
   ...voiceSettings,
   ...supervision,
+  ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -1,6 +1,7 @@
 export default {
   projects: {
     title: 'Dự Án',
+    project: 'Dự Án',
     due_date: 'Hạn: {{date}}',
     milestones_section: 'Các Mốc ({{count}})',
     milestone_target: 'Mục tiêu: {{date}}',
@@ -13,6 +14,7 @@ export default {
       'Chưa có bộ nhớ dự án. Tiếp tục trò chuyện với Corvanta, AI sẽ xây dựng bộ nhớ cho dự án này từ các cuộc trò chuyện của bạn.',
     memory_hint:
       'Corvanta AI duyệt lại các cuộc trò chuyện của bạn mỗi đêm và cập nhật bộ nhớ dự án tương ứng.',
+    form_title_new: 'Dự Án Mới',
     label_title: 'Tiêu Đề *',
     others: 'Khác',
     focus_invested_hours: 'Đã đầu tư: {{hours}}g',
@@ -21,9 +23,9 @@ export default {
     memory_blocker: 'Vướng mắc',
     memory_open_question: 'Chưa rõ',
     milestones_title: 'Cột mốc',
-    days_left: 'Còn {{count}} ngày',
     due_today: 'Hạn hôm nay',
-    days_overdue: 'Trễ {{count}} ngày',
     not_set: 'Chưa đặt',
+    days_left: 'Còn {{count}} ngày',
+    days_overdue: 'Trễ {{count}} ngày',
   },
 };

@@ -4,6 +4,9 @@ export default {
     active_subscriptions: '{{count}} đăng ký đang hoạt động',
     cost_converted_note: 'Chi phí được quy đổi sang {{currency}} theo tỷ giá hiện tại',
     billing_in_days: 'Gia hạn sau {{days}} ngày',
+    categories: {
+      ai: 'AI',
+    },
     overview: {
       renewing_soon: 'Trong 7 ngày',
     },
@@ -13,6 +16,7 @@ export default {
       subscription_status_updated: 'Đăng ký {{status}}',
     },
     form: {
+      add_title: 'Theo dõi gói đăng ký',
       name_label: 'Tên Đăng Ký *',
       price_label: 'Giá *',
       start_date_label: 'Ngày Bắt Đầu *',
@@ -83,10 +87,8 @@ export default {
       },
     },
     stats: {
+      title: 'Chi tiêu',
       window: '{{count}} tháng gần đây',
-    },
-    categories: {
-      ai: 'AI',
     },
   },
 };

@@ -1,6 +1,11 @@
 export default {
   task_form: {
+    title_edit: 'Sửa Nhiệm Vụ',
+    title_new: 'Nhiệm Vụ Mới',
+    task_title: 'Tên Nhiệm Vụ',
     task_title_required: 'Tiêu Đề Nhiệm Vụ *',
+    task_title_placeholder: 'Nhập tên nhiệm vụ',
+    priority_label: 'Ưu Tiên',
     default_time: 'Hôm nay 18:00',
     schedule_timezone_hint: 'Đang dùng múi giờ {{timezone}}',
     reminder_placeholder_summary: '{{count}} nhắc nhở đã lên lịch',
@@ -62,7 +67,14 @@ export default {
     repeat_end_occurrences: 'lần',
     delete_confirm_message:
       'Bạn có chắc chắn muốn xóa nhiệm vụ "{{title}}" không? Hành động này không thể hoàn tác.',
+    task_created: 'Đã tạo nhiệm vụ',
     reminders_removed_message: 'Đã tự động xóa {{count}} nhắc nhở phụ thuộc vào thời gian "{{field}}"',
+    priority: {
+      low: 'Thấp',
+      medium: 'Trung Bình',
+      high: 'Cao',
+      urgent: 'Khẩn Cấp',
+    },
     weekday: {
       su: 'CN',
       mo: 'T2',

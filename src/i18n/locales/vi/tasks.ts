@@ -1,7 +1,10 @@
 export default {
   tasks: {
     title: 'Nhiệm Vụ',
+    empty_state: 'Chưa có nhiệm vụ nào',
+    add_task: 'Thêm Nhiệm Vụ',
     medication_complete_success_desc: 'Đã đánh dấu {{name}}.',
+    untitled_task: 'Nhiệm vụ chưa đặt tên',
     categories: {
       work: 'Công Việc',
       health: 'Sức Khỏe',
@@ -38,6 +41,8 @@ export default {
       URGENT: 'Khẩn Cấp',
     },
     actions: {
+      delete: 'Xóa',
+      confirm_delete_title: 'Xác Nhận Xóa',
       confirm_delete_message:
         'Bạn có chắc muốn xóa nhiệm vụ "{{title}}" không?\n\nHành động này không thể hoàn tác.',
     },
@@ -79,8 +84,11 @@ export default {
       tasks_completed: 'Đã hoàn thành {{count}} nhiệm vụ',
       week_completion_rate: 'Tỷ lệ hoàn thành tuần {{rate}}%',
       weekly_focus_time: 'Thời gian tập trung {{time}} | {{percentage}}% Mục Tiêu',
+      no_tasks_yet: 'Chưa có nhiệm vụ nào, tạo nhiệm vụ đầu tiên nhé!',
     },
     filter: {
+      overdue: 'Quá Hạn',
+      completed_tasks_divider: 'Nhiệm Vụ Đã Hoàn Thành',
       overdue_show_older: 'Xem thêm {{count}} việc quá hạn cũ hơn',
       ai_reschedule_message:
         'Tôi có {{count}} nhiệm vụ quá hạn cần sắp xếp lại. Vui lòng giúp tôi xử lý chúng.',
@@ -93,6 +101,9 @@ export default {
     completion_note: {
       title: 'Xong rồi! 🎉',
       subtitle: 'Bạn đã hoàn thành "{{title}}"',
+      placeholder: 'Ghi vài dòng nhé? Cảm nhận, điều học được, gì cũng được',
+      save: 'Lưu ghi chú',
+      note_label: 'Ghi chú',
       chat_done: 'Mình vừa làm xong.',
       chat_done_named: 'Mình vừa hoàn thành “{{title}}”.',
     },

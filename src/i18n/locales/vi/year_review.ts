@@ -1,5 +1,6 @@
 export default {
   year_review: {
+    title: 'Nhìn Lại Một Năm',
     banner_subtitle: 'Xem hành trình {{year}} của bạn',
     share_title: 'Nhìn Lại Năm {{year}} Của Tôi',
     focus_certificate: 'CHỨNG NHẬN TẬP TRUNG',

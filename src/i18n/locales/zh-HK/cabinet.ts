@@ -57,5 +57,11 @@ export default {
       empty: '已用完',
       archived: '已封存',
     },
+    form: {
+      add_title: '新增物品',
+    },
+    category_form: {
+      edit_title: '編輯分類',
+    },
   },
 };

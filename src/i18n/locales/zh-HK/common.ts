@@ -38,5 +38,30 @@ export default {
     login: '登入',
     register: '註冊',
     tasks: '任務',
+    screen_not_built: '這個頁面還在搭建中',
+  },
+  sync: {
+    toast: {
+      checking: '檢查資料更新...',
+      syncing: '正在同步...',
+      syncing_type: '正在同步{{type}}...',
+      up_to_date: '資料已是最新',
+      synced: '已同步 {{items}}',
+      error: '同步失敗{{detail}}',
+      item_format: '{{count}}筆{{type}}',
+      list_separator: '、',
+      type: {
+        tasks: '任務',
+        habits: '習慣',
+        focus: '專注記錄',
+        fridge: '雪櫃',
+        cabinet: '櫥櫃',
+        messages: '聊天',
+        subscriptions: '訂閱',
+      },
+    },
+    progress: {
+      done: '同步完成',
+    },
   },
 };

@@ -11,9 +11,21 @@ export default {
     go_home: '返回首頁',
     screen_failed: '這個頁面出了點小問題',
     screen_failed_desc: '其他功能一切正常。再試一次，或返回首頁。',
+    operation_failed: '操作失敗',
+    gallery_permission_denied_message: '相簿權限已被永久拒絕，請在系統設定中開啟。',
+    gallery_permission_avatar: '選擇頭像需要相簿權限。',
+    gallery_permission_photo: '選擇照片需要相簿權限。',
+    image_pick_failed: '沒能選取圖片，請再試一次。',
+    upload_url_failed: '沒能從伺服器取得有效的上傳位址。',
+    upload_failed: '上傳失敗，請再試一次。',
     calendar_permission_message:
       'Corvanta 需要存取您的日曆來同步任務。這樣您可以在系統日曆中查看和管理 Corvanta 任務。',
+    sync_failed: '同步失敗',
     calendar_auth_cancelled: '已取消 Google Calendar 授權',
+    voice: {
+      ws_not_connected: '語音連線已中斷，請再試一次',
+      start_transcription_failed: '無法開始語音辨識',
+    },
     api: {
       fetch_failed: '載入失敗，請稍後再試',
       create_failed: '建立失敗，請稍後再試',
@@ -29,7 +41,11 @@ export default {
       empty_server_response: '伺服器沒有回傳內容，請再試一次',
     },
     auth: {
+      login_failed: '登入失敗',
+      register_failed: '註冊失敗',
       login_cancelled: '已取消登入',
+      token_failed: '無法取得登入令牌',
+      no_user_data: '已登入，但沒有收到帳戶資訊',
       apple_ios_only: 'Apple 登入僅在 iOS 裝置上可用',
       apple_unavailable: '此裝置不支援 Apple 登入',
     },

@@ -33,9 +33,11 @@ export default {
       },
     },
     settings: {
+      title: '專注設定',
       hours_unit: '小時',
     },
     insights: {
+      title: '數據洞察',
       duration_minutes: '{{count}} 分鐘',
       duration_hours: '{{hours}} 小時 {{minutes}} 分鐘',
       duration_hours_only: '{{hours}} 小時',
@@ -78,6 +80,7 @@ export default {
       task_completion_footer_years: '最近 {{count}} 年',
     },
     history: {
+      title: '專注歷史',
       sort_time: '最新',
       sort_duration: '最長',
     },

@@ -7,6 +7,11 @@ export default {
     expiring_soon_alert: '24小時內即將過期：{{items}}',
     expiring_two_days_alert: '2天內即將過期：{{items}}',
     expired_alert: '已經過期：{{items}}',
+    storage: {
+      refrigerated: '冷藏',
+      frozen: '冷凍',
+      room_temp: '常溫',
+    },
     stats: {
       year_overview: '{{year}} 年度總覽',
       monthly_different_items: '{{count}} 種不同物品',
@@ -108,9 +113,21 @@ export default {
       consumed_desc: '{{name}} 數量減1',
     },
     form: {
+      add_title: '新增物品',
       add_success_desc: '{{name}} 已新增到雪櫃',
       delete_success_desc: '{{name}} 已從雪櫃中移除',
       delete_confirm_message: '確定要刪除{{name}}嗎？刪除後無法恢復。',
+      categories: {
+        beverages: '飲品',
+        fruits: '水果',
+        vegetables: '蔬菜',
+        meat: '肉類',
+        fast_food: '快餐',
+        food: '食品',
+        snacks: '零食',
+        condiments: '調味料',
+        other: '其他',
+      },
       units: {
         piece: '件',
         box: '盒',
@@ -131,25 +148,9 @@ export default {
         weeks_2: '2週',
         month_1: '1個月',
       },
-      categories: {
-        beverages: '飲品',
-        fruits: '水果',
-        vegetables: '蔬菜',
-        meat: '肉類',
-        fast_food: '快餐',
-        food: '食品',
-        snacks: '零食',
-        condiments: '調味料',
-        other: '其他',
-      },
     },
     overview: {
       expiring_soon: '3天內到期',
-    },
-    storage: {
-      refrigerated: '冷藏',
-      frozen: '冷凍',
-      room_temp: '常溫',
     },
   },
 };

@@ -46,6 +46,8 @@ export default {
       sun: '日',
     },
     menu: {
+      more: '更多選項',
+      customize: '自訂卡片',
       connect: '連接 Apple 健康',
     },
     titles: {

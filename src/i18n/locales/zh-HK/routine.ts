@@ -30,6 +30,7 @@ export default {
       duration: '時長（分鐘）',
     },
     template: {
+      title: '我的日常作息',
       default_template_name: '我的日常',
       preset_wake_up: '起床',
       preset_breakfast: '早餐',

@@ -4,6 +4,16 @@ export default {
     active_subscriptions: '{{count}} 個活躍訂閱',
     cost_converted_note: '費用已按當前匯率換算為 {{currency}}',
     billing_in_days: '{{days}}天後續費',
+    categories: {
+      entertainment: '娛樂',
+      productivity: '效率工具',
+      education: '教育',
+      ai: '人工智能',
+      cloud: '雲端服務',
+      health: '健康',
+      shopping: '購物',
+      other: '其他',
+    },
     overview: {
       renewing_soon: '7天內扣款',
     },
@@ -11,6 +21,7 @@ export default {
       subscription_status_updated: '訂閱已{{status}}',
     },
     form: {
+      add_title: '記錄訂閱',
       delete_confirm_message: '確定要刪除訂閱"{{name}}"嗎？此操作不可撤銷。',
     },
     reminder: {
@@ -74,18 +85,9 @@ export default {
       },
     },
     stats: {
+      title: '支出',
       window: '近 {{count}} 個月',
       uncategorized: '未分類',
-    },
-    categories: {
-      entertainment: '娛樂',
-      productivity: '效率工具',
-      education: '教育',
-      ai: '人工智能',
-      cloud: '雲端服務',
-      health: '健康',
-      shopping: '購物',
-      other: '其他',
     },
   },
 };

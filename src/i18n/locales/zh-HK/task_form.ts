@@ -1,5 +1,9 @@
 export default {
   task_form: {
+    title_edit: '編輯任務',
+    title_new: '新增任務',
+    task_title: '任務標題',
+    task_title_placeholder: '請輸入任務標題',
     priority_label: '優先級',
     default_time: '今天 18:00',
     schedule_start_label: '開始',
@@ -63,6 +67,7 @@ export default {
     delete_confirm_message: '確定要刪除任務"{{title}}"嗎？此操作無法撤銷。',
     task_updated: '任務已更新',
     template_updated: '模板已更新，所有未來任務將同步更新',
+    task_created: '任務已建立',
     reminders_removed_message: '已自動移除 {{count}} 個依賴於「{{field}}時間」的提醒',
     priority: {
       low: '低',

@@ -17,6 +17,7 @@ export default {
     plan_prompt: '幫我制定一個計劃',
     brainstorm_prompt: '我想做一次腦力激盪',
     quote_image: '[圖片]',
+    feedback: '回報',
     feedback_feature_ai_chat: 'AI 聊天',
     feedback_feature_focus: '專注模式',
     feedback_feature_task: '任務管理',
@@ -31,9 +32,11 @@ export default {
     focus_default_praise: '我剛完成了一次專注，幫我總結一下做了什麼，再鼓勵鼓勵我吧！',
     preview: {
       task: {
+        overdue: '已逾期',
         today: '今天',
         tomorrow: '明天',
         days_later: '{{days}}天後',
+        invalid_date: '日期無效',
       },
       recurring: {
         timezone: '時區：{{timezone}}',
@@ -105,6 +108,7 @@ export default {
       run_tool: '執行工具',
     },
     weather: {
+      title: '天氣',
       rain_chance: '降雨 {{value}}%',
       feels_like: '體感 {{value}}',
       daily: '未來 7 天',

@@ -12,9 +12,11 @@ export default {
     error_too_large: '照片太大了（最大 5MB），換一張小一點的吧。',
     error_generic: '出了點問題，請再試一次。',
     personality: {
+      title: '性格',
       default: '預設',
     },
     stickers: {
+      title: '專屬貼圖',
       intro: '根據目前頭像，為你的夥伴生成一整套 12 張專屬表情貼圖。生成後它會在聊天裡用這些貼圖陪你。',
       generating: '正在生成貼圖… {{done}}/{{total}}',
       generating_hint: '通常需要 2 到 5 分鐘，完成後會通知你。',
@@ -36,6 +38,7 @@ export default {
       },
     },
     ai_profile: {
+      title: '資料詳情',
       name_placeholder: 'Corvanta AI',
     },
     setup: {

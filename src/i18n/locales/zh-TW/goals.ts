@@ -13,6 +13,7 @@ export default {
     status_abandoned: '已放棄',
     projects_section: '專案 ({{count}})',
     tasks_count: '{{completed}}/{{total}} 任務',
+    form_title_new: '新增目標',
     category_career: '職業',
     category_health: '健康',
     category_finance: '財務',

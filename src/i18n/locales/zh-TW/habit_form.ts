@@ -1,5 +1,6 @@
 export default {
   habit_form: {
+    title_new: '建立新習慣',
     habit_name_placeholder: '例如：每日閱讀15分鐘',
     days_unit: '天',
     daily_target_count_hint: '可選：設定每天的目標次數（如：每天喝8杯水）',

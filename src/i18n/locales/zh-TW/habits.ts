@@ -17,6 +17,7 @@ export default {
       weekly_title: '本週',
     },
     detail: {
+      title: '習慣詳情',
       weekly_habit: '每週 {{days}} 天',
       check_in: '打卡',
       check_in_with_count: '打卡 ({{count}}/{{target}})',

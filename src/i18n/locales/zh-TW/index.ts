@@ -37,9 +37,11 @@ import language from './language';
 import launchPage from './launchPage';
 import messages from './messages';
 import navigation from './navigation';
+import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -55,8 +57,10 @@ import supervision from './supervision';
 import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
+import theme from './theme';
 import timezone from './timezone';
 import timezoneReminder from './timezone_reminder';
+import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
@@ -68,9 +72,11 @@ import yearReview from './year_review';
 export default {
   ...app,
   ...navigation,
+  ...network,
   ...auth,
   ...profile,
   ...timezone,
+  ...theme,
   ...language,
   ...chat,
   ...tasks,
@@ -127,8 +133,10 @@ export default {
   ...voiceSettings,
   ...supervision,
   ...companion,
+  ...translator,
   ...journal,
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -1,6 +1,8 @@
 export default {
   tasks: {
     title: '任務',
+    empty_state: '還沒有任務',
+    add_task: '新增任務',
     medication_complete_success_desc: '{{name}} 已打卡。',
     untitled_task: '未命名任務',
     categories: {
@@ -45,6 +47,8 @@ export default {
       URGENT: '緊急',
     },
     actions: {
+      delete: '刪除',
+      confirm_delete_title: '確認刪除',
       confirm_delete_message: '確定要刪除任務"{{title}}"嗎？\n\n此操作無法撤銷。',
     },
     detail: {
@@ -78,8 +82,11 @@ export default {
       tasks_completed: '已完成 {{count}} 個任務',
       week_completion_rate: '本週完成率 {{rate}}%',
       weekly_focus_time: '專注時長 {{time}} | {{percentage}}% 目標',
+      no_tasks_yet: '還沒有任務，來建立第一個吧！',
     },
     filter: {
+      overdue: '已逾期',
+      completed_tasks_divider: '已完成的任務',
       overdue_show_older: '更多 {{count}} 項更早的過期任務',
       ai_reschedule_message: '我有 {{count}} 條逾期任務需要重新安排，幫我看看怎麼處理吧',
       recurring_only: '循環任務',

@@ -1,5 +1,6 @@
 export default {
   year_review: {
+    title: '年度回顧',
     banner_title: '你的年度回顧已準備好！',
     banner_subtitle: '查看你的 {{year}} 年旅程',
     share_title: '我的 {{year}} 年度回顧',

@@ -57,5 +57,11 @@ export default {
       empty: '已用完',
       archived: '已归档',
     },
+    form: {
+      add_title: '添加物品',
+    },
+    category_form: {
+      edit_title: '编辑分类',
+    },
   },
 };

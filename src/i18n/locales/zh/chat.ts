@@ -17,6 +17,7 @@ export default {
     plan_prompt: '帮我制定一个计划',
     brainstorm_prompt: '我想做一次头脑风暴',
     quote_image: '[图片]',
+    feedback: '反馈',
     feedback_feature_ai_chat: 'AI 聊天',
     feedback_feature_focus: '专注模式',
     feedback_feature_task: '任务管理',
@@ -31,9 +32,11 @@ export default {
     focus_default_praise: '我刚完成了一次专注，帮我总结一下做了什么，再鼓励鼓励我吧！',
     preview: {
       task: {
+        overdue: '已逾期',
         today: '今天',
         tomorrow: '明天',
         days_later: '{{days}}天后',
+        invalid_date: '日期无效',
       },
       recurring: {
         timezone: '时区：{{timezone}}',
@@ -106,6 +109,7 @@ export default {
       run_tool: '执行工具',
     },
     weather: {
+      title: '天气',
       rain_chance: '降雨 {{value}}%',
       feels_like: '体感 {{value}}',
       daily: '未来 7 天',

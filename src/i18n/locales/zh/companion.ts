@@ -12,9 +12,11 @@ export default {
     error_too_large: '照片太大了（最大 5MB），换一张小一点的吧。',
     error_generic: '出了点问题，请再试一次。',
     personality: {
+      title: '性格',
       default: '默认',
     },
     stickers: {
+      title: '专属表情包',
       intro: '根据当前头像，为你的伙伴生成一整套 12 张专属表情贴纸。生成后它会在聊天里用这些表情陪你。',
       generating: '正在生成表情包… {{done}}/{{total}}',
       generating_hint: '通常需要 2 到 5 分钟，完成后会通知你。',
@@ -36,6 +38,7 @@ export default {
       },
     },
     ai_profile: {
+      title: '资料详情',
       name_placeholder: 'Corvanta AI',
     },
     setup: {

@@ -11,9 +11,21 @@ export default {
     go_home: '返回首页',
     screen_failed: '这个页面出了点小问题',
     screen_failed_desc: '其他功能一切正常。再试一次，或返回首页。',
+    operation_failed: '操作失败',
+    gallery_permission_denied_message: '相册权限已被永久拒绝，请在系统设置中开启。',
+    gallery_permission_avatar: '选择头像需要相册权限。',
+    gallery_permission_photo: '选择照片需要相册权限。',
+    image_pick_failed: '没能选取图片，请重试。',
+    upload_url_failed: '没能从服务器获取有效的上传地址。',
+    upload_failed: '上传失败，请重试。',
     calendar_permission_message:
       'Corvanta 需要访问您的日历来同步任务。这样您可以在系统日历中查看和管理 Corvanta 任务。',
+    sync_failed: '同步失败',
     calendar_auth_cancelled: '已取消 Google 日历授权',
+    voice: {
+      ws_not_connected: '语音连接已断开，请重试',
+      start_transcription_failed: '无法开始语音识别',
+    },
     api: {
       fetch_failed: '加载失败，请稍后重试',
       create_failed: '创建失败，请稍后重试',
@@ -29,7 +41,11 @@ export default {
       empty_server_response: '服务器没有返回内容，请重试',
     },
     auth: {
+      login_failed: '登录失败',
+      register_failed: '注册失败',
       login_cancelled: '已取消登录',
+      token_failed: '无法获取登录令牌',
+      no_user_data: '已登录，但没有收到账户信息',
       apple_ios_only: 'Apple 登录仅在 iOS 设备上可用',
       apple_unavailable: '此设备不支持 Apple 登录',
     },

@@ -31,6 +31,7 @@ export default {
       },
     },
     settings: {
+      title: '专注设置',
       background_audio_track_soft_rain: '小雨',
       background_audio_track_thunderstorm: '雷雨',
       background_audio_track_forest: '森林',
@@ -38,6 +39,7 @@ export default {
       hours_unit: '小时',
     },
     insights: {
+      title: '数据洞察',
       duration_minutes: '{{count}} 分钟',
       duration_hours: '{{hours}} 小时 {{minutes}} 分钟',
       duration_hours_only: '{{hours}} 小时',
@@ -80,6 +82,7 @@ export default {
       task_completion_footer_years: '最近 {{count}} 年',
     },
     history: {
+      title: '专注历史',
       sort_time: '最新',
       sort_duration: '最长',
     },

@@ -7,6 +7,11 @@ export default {
     expiring_soon_alert: '24小时内即将过期：{{items}}',
     expiring_two_days_alert: '2天内即将过期：{{items}}',
     expired_alert: '已经过期：{{items}}',
+    storage: {
+      refrigerated: '冷藏',
+      frozen: '冷冻',
+      room_temp: '常温',
+    },
     stats: {
       year_overview: '{{year}} 年度总览',
       monthly_different_items: '{{count}} 种不同物品',
@@ -108,9 +113,21 @@ export default {
       consumed_desc: '{{name}} 数量减1',
     },
     form: {
+      add_title: '添加物品',
       add_success_desc: '{{name}} 已添加到冰箱',
       delete_success_desc: '{{name}} 已从冰箱中移除',
       delete_confirm_message: '确定要删除{{name}}吗？删除后无法恢复。',
+      categories: {
+        beverages: '饮品',
+        fruits: '水果',
+        vegetables: '蔬菜',
+        meat: '肉类',
+        fast_food: '速食',
+        food: '食品',
+        snacks: '零食',
+        condiments: '调料',
+        other: '其他',
+      },
       units: {
         piece: '件',
         box: '盒',
@@ -131,25 +148,9 @@ export default {
         weeks_2: '2周',
         month_1: '1个月',
       },
-      categories: {
-        beverages: '饮品',
-        fruits: '水果',
-        vegetables: '蔬菜',
-        meat: '肉类',
-        fast_food: '速食',
-        food: '食品',
-        snacks: '零食',
-        condiments: '调料',
-        other: '其他',
-      },
     },
     overview: {
       expiring_soon: '3天内到期',
-    },
-    storage: {
-      refrigerated: '冷藏',
-      frozen: '冷冻',
-      room_temp: '常温',
     },
   },
 };

@@ -13,6 +13,7 @@ export default {
     status_abandoned: '已放弃',
     projects_section: '项目 ({{count}})',
     tasks_count: '{{completed}}/{{total}} 任务',
+    form_title_new: '新建目标',
     category_career: '职业',
     category_health: '健康',
     category_finance: '财务',

@@ -1,5 +1,6 @@
 export default {
   habit_form: {
+    title_new: '创建新习惯',
     habit_name_placeholder: '例如：每日阅读15分钟',
     days_unit: '天',
     daily_target_count_hint: '可选：设置每天的目标次数（如：每天喝8杯水）',

@@ -46,6 +46,8 @@ export default {
       sun: '日',
     },
     menu: {
+      more: '更多选项',
+      customize: '自定义卡片',
       connect: '连接 Apple 健康',
     },
     titles: {

@@ -37,9 +37,11 @@ import language from './language';
 import launchPage from './launchPage';
 import messages from './messages';
 import navigation from './navigation';
+import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
 import onboarding from './onboarding';
+import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
@@ -69,6 +71,7 @@ import yearReview from './year_review';
 export default {
   ...app,
   ...navigation,
+  ...network,
   ...auth,
   ...profile,
   ...theme,
@@ -133,4 +136,5 @@ export default {
   ...rituals,
   ...health,
   ...statusPanel,
+  ...pages,
 };

@@ -4,6 +4,16 @@ export default {
     active_subscriptions: '{{count}} 个活跃订阅',
     cost_converted_note: '费用已按当前汇率换算为 {{currency}}',
     billing_in_days: '{{days}}天后续费',
+    categories: {
+      entertainment: '娱乐',
+      productivity: '效率工具',
+      education: '教育',
+      ai: '人工智能',
+      cloud: '云服务',
+      health: '健康',
+      shopping: '购物',
+      other: '其他',
+    },
     overview: {
       renewing_soon: '7天内扣费',
     },
@@ -11,6 +21,7 @@ export default {
       subscription_status_updated: '订阅已{{status}}',
     },
     form: {
+      add_title: '记录订阅',
       delete_confirm_message: '确定要删除订阅"{{name}}"吗？此操作不可撤销。',
     },
     reminder: {
@@ -74,18 +85,9 @@ export default {
       },
     },
     stats: {
+      title: '支出',
       window: '近 {{count}} 个月',
       uncategorized: '未分类',
-    },
-    categories: {
-      entertainment: '娱乐',
-      productivity: '效率工具',
-      education: '教育',
-      ai: '人工智能',
-      cloud: '云服务',
-      health: '健康',
-      shopping: '购物',
-      other: '其他',
     },
   },
 };

@@ -1,5 +1,9 @@
 export default {
   task_form: {
+    title_edit: '编辑任务',
+    title_new: '新建任务',
+    task_title: '任务标题',
+    task_title_placeholder: '请输入任务标题',
     priority_label: '优先级',
     default_time: '今天 18:00',
     schedule_start_label: '开始',
@@ -63,6 +67,7 @@ export default {
     delete_confirm_message: '确定要删除任务“{{title}}”吗？此操作无法撤销。',
     task_updated: '任务已更新',
     template_updated: '模板已更新，所有未来任务将同步更新',
+    task_created: '任务已创建',
     reminders_removed_message: '已自动移除 {{count}} 个依赖于【{{field}}】时间的提醒',
     priority: {
       low: '低',

@@ -1,6 +1,8 @@
 export default {
   tasks: {
     title: '任务',
+    empty_state: '还没有任务',
+    add_task: '添加任务',
     medication_complete_success_desc: '{{name}} 已打卡。',
     untitled_task: '未命名任务',
     categories: {
@@ -45,6 +47,8 @@ export default {
       URGENT: '紧急',
     },
     actions: {
+      delete: '删除',
+      confirm_delete_title: '确认删除',
       confirm_delete_message: '确定要删除任务“{{title}}”吗？\n\n此操作无法撤销。',
     },
     detail: {
@@ -78,8 +82,11 @@ export default {
       tasks_completed: '已完成 {{count}} 个任务',
       week_completion_rate: '本周完成率 {{rate}}%',
       weekly_focus_time: '专注时长 {{time}} | {{percentage}}% 目标',
+      no_tasks_yet: '还没有任务，来创建第一个吧！',
     },
     filter: {
+      overdue: '已逾期',
+      completed_tasks_divider: '已完成的任务',
       overdue_show_older: '更多 {{count}} 项更早的过期任务',
       ai_reschedule_message: '我有 {{count}} 条逾期任务需要重新安排，帮我看看怎么处理吧',
       recurring_only: '循环任务',

@@ -1,5 +1,6 @@
 export default {
   year_review: {
+    title: '年度回顾',
     banner_title: '年度回顾已就绪',
     banner_subtitle: '查看你的 {{year}} 年成长总结',
     share_title: '我的 {{year}} 年度回顾',

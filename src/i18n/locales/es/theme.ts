@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'Claro',
+    system: 'Automático',
+    dark: 'Oscuro',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  translator: {
+    title: 'Traductor de conversaciones',
+  },
+};

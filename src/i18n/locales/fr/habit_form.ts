@@ -1,0 +1,5 @@
+export default {
+  habit_form: {
+    title_new: 'Nouvelle habitude',
+  },
+};

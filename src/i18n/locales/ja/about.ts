@@ -1,0 +1,5 @@
+export default {
+  about: {
+    title: 'Corvantaについて',
+  },
+};

@@ -1,0 +1,41 @@
+export default {
+  errors: {
+    not_found_title: 'おっと！',
+    not_found_message: 'このページは見つかりませんでした。',
+    go_home: 'ホームに戻る',
+    screen_failed: 'このページでつまずいてしまいました',
+    screen_failed_desc: 'ほかの画面はそのまま使えます。もう一度試すか、ホームに戻ってください。',
+    operation_failed: '操作に失敗しました',
+    gallery_permission_denied_message:
+      'フォトライブラリへのアクセスが許可されていません。設定で許可してください。',
+    gallery_permission_avatar: 'アバターを選ぶには、フォトライブラリへのアクセスを許可してください。',
+    gallery_permission_photo: '写真を選ぶには、フォトライブラリへのアクセスを許可してください。',
+    image_pick_failed: '画像を選択できませんでした。もう一度お試しください。',
+    upload_url_failed: 'サーバーからアップロード先を取得できませんでした。',
+    upload_failed: 'アップロードできませんでした。もう一度お試しください。',
+    sync_failed: '同期に失敗しました',
+    voice: {
+      ws_not_connected: '音声の接続が切れました。もう一度お試しください',
+      start_transcription_failed: '音声認識を開始できませんでした',
+    },
+    api: {
+      fetch_failed: '読み込めませんでした。もう一度お試しください。',
+      create_failed: '作成できませんでした。もう一度お試しください。',
+      update_failed: '更新できませんでした。もう一度お試しください。',
+      delete_failed: '削除できませんでした。もう一度お試しください。',
+      save_failed: '保存できませんでした。もう一度お試しください。',
+      request_failed: 'リクエストに失敗しました。もう一度お試しください。',
+      batch_failed: '一括操作に失敗しました。もう一度お試しください。',
+      invalid_response: 'サーバーから予期しないデータが返されました',
+      empty_response: 'サーバーから応答がありませんでした',
+    },
+    auth: {
+      login_failed: 'ログインに失敗しました',
+      register_failed: '登録に失敗しました',
+      login_cancelled: 'ログインをキャンセルしました',
+      token_failed: 'ログイン用のトークンを取得できませんでした',
+      no_user_data: 'ログインしましたが、アカウント情報を取得できませんでした',
+      apple_ios_only: 'Appleでのログインは iOS でのみ利用できます',
+    },
+  },
+};

@@ -1,0 +1,6 @@
+export default {
+  network: {
+    offline: 'オフラインです',
+    no_internet: 'インターネットに接続できません',
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'ライト',
+    system: '自動',
+    dark: 'ダーク',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  pages: {
+    title: 'AI 페이지',
+  },
+};

@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: '라이트',
+    system: '자동',
+    dark: '다크',
+  },
+};

@@ -1,0 +1,5 @@
+export default {
+  translator: {
+    title: '대화 번역기',
+  },
+};

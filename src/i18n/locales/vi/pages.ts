@@ -1,0 +1,5 @@
+export default {
+  pages: {
+    title: 'Trang AI',
+  },
+};

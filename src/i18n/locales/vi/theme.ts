@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: 'Sáng',
+    system: 'Tự Động',
+    dark: 'Tối',
+  },
+};

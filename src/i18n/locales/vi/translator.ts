@@ -1,0 +1,5 @@
+export default {
+  translator: {
+    title: 'Phiên dịch hội thoại',
+  },
+};

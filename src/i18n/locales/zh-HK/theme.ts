@@ -1,0 +1,7 @@
+export default {
+  theme: {
+    light: '淺色',
+    system: '自動',
+    dark: '深色',
+  },
+};

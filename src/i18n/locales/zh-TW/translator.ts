@@ -1,0 +1,5 @@
+export default {
+  translator: {
+    title: '對話翻譯',
+  },
+};
