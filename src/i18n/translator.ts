@@ -58,7 +58,7 @@ export class Translator {
     this.found.clear();
   }
 
-  t: Translate = (key, ...options) => this.translateIn(this.current)(key, ...options);
+  t = ((key: string, options?: TextOptions) => this.textOf(key, this.current, options)) as Translate;
 
   /** `t` for one language, and the same function each time: a screen that depends on it renders when the language changes. */
   translateIn(locale: string): Translate {
