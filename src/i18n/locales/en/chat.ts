@@ -268,7 +268,7 @@ export default {
       used_tools: 'Used {{count}} tools',
       tool_generic: 'Tool: {{name}}',
       more_count: '{{count}} more',
-      tool_todowrite: 'Writing the to-do list',
+      tool_todowrite: 'Write To-Do List',
     },
     streaming_status: {
       processing_default: 'Processing...',

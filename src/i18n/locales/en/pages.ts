@@ -4,7 +4,7 @@ export default {
     limit: '{{used}} of {{limit}} pages',
     empty_title: 'No pages yet',
     empty_body: 'When you work out a plan or an idea in chat, Corvanta can keep it here as a page.',
-    load_failed: "Your pages couldn't be loaded",
+    load_failed: "Couldn't load your pages",
     retry: 'Try again',
     section_tracked: 'Tracked',
     section_all: 'All pages',

@@ -32,7 +32,7 @@ export default {
     loading_tips: [
       'Leave your phone alone for the first 45 minutes, and the morning belongs to you.',
       'Get some sunlight within 30 minutes of waking; it tells your body that the day has begun.',
-      '25–35 g of protein at breakfast keep your focus steady until lunch.',
+      'A breakfast with 25–35 g of protein keeps your focus steady until lunch.',
       "Drink 250–350 ml of water when you wake up; it's been a long night without any.",
       'Your mind is loose and playful early in the morning, so catch an idea or two.',
       'The first 60–90 minutes shape your day, so spend them on something you care about.',
