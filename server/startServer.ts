@@ -2,6 +2,7 @@ import { createServer, type Server as HttpServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
+import { pushes } from '../src/domain/socket/protocol';
 import { areas } from './areas';
 import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
@@ -75,6 +76,7 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings): Servic
     outbox,
     googleIssuer,
     onSessionsReplaced: (...sessions) => sockets.keepOnly(...sessions),
+    onUserChanged: (userId) => sockets.push(userId, pushes.settingsUpdate, { payload: { settings: {} } }),
   });
   const app = new Hono();
   httpServer.on('request', getRequestListener(app.fetch));

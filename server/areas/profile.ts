@@ -62,6 +62,9 @@ const COLUMNS = {
   ttsVoice: 'tts_voice',
 } as const;
 
+/** No settings: on a push without any, the other devices read the user anew. */
+const PERSONAL = ['nickname', 'email', 'avatarUrl'] as const;
+
 export const profile: Area = {
   name: 'profile',
   endpoints(service) {
@@ -137,6 +140,9 @@ export const profile: Area = {
           touch.run(new Date().toISOString(), user.id);
           const told = { ...settings.parse(body), ...reportChanges };
           if (Object.keys(told).length) push(pushes.settingsUpdate, { payload: { settings: told } });
+          if (PERSONAL.some((field) => body[field] !== undefined)) {
+            push(pushes.settingsUpdate, { payload: { settings: {} } });
+          }
           return read(user.id);
         },
       }),

@@ -25,6 +25,8 @@ interface AuthParts {
   /** None when Google's own client id is configured or others can reach the service. */
   googleIssuer: GoogleIssuer | null;
   onSessionsReplaced(userId: string, oldSessionId: string, newSessionId: string): void;
+  /** Their address was changed or confirmed. */
+  onUserChanged(userId: string): void;
 }
 
 export async function migrateAuth(db: Db): Promise<void> {
@@ -57,6 +59,7 @@ export function createAuth(parts: AuthParts): Auth {
       const allowed = origin && allowsOrigin(settings, origin, host) ? [origin] : [];
       return ['corvanta://', ...settings.allowedOrigins, ...allowed];
     },
+    databaseHooks: { user: { update: { after: async (user) => parts.onUserChanged(user.id) } } },
     session: { expiresIn: 180 * DAY, updateAge: DAY },
     // An expired code has to stay known, or it would be called a wrong one.
     verification: { disableCleanup: true },

@@ -271,6 +271,7 @@ export interface PushedSettings {
   mealRecipeInstruction?: string | null;
 }
 
+/** Without any setting it says that something else of the user has changed, such as their name or picture. */
 export interface SettingsUpdateEvent extends PushOrigin {
   payload: { settings: PushedSettings };
 }

@@ -1,15 +1,19 @@
 import { useEffect } from 'react';
 import type { SettingsUpdateEvent } from '@/domain/socket/protocol';
+import { refreshUser } from '@/services/auth/refreshUser';
 import { websocketService } from '@/services/socket/websocketService';
 import { useAuthStore } from '@/store/auth';
 import { useSettingsStore } from '@/store/settings';
 
-/** Takes in the settings that the user's other devices change; the root navigator mounts it once. */
+/** Takes in what the user's other devices change of settings and profile; the root navigator mounts it once. */
 export function useSettingsSync(): void {
   useEffect(
     () =>
       websocketService.onSettingsUpdate((event, { fromSelf }) => {
-        if (!fromSelf) takeInSettings(event.payload.settings);
+        if (fromSelf) return;
+        takeInSettings(event.payload.settings);
+        // Without any, something else of the user has changed, such as their name or picture.
+        if (Object.keys(event.payload.settings).length === 0) void refreshUser();
       }),
     [],
   );

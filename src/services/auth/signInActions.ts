@@ -2,19 +2,14 @@ import type { AppUser } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
 import { getDeviceTimeZone } from '@/platform/deviceInfo';
 import { useAuthStore } from '@/store/auth';
-import { adoptIfStill, adoptUser } from './adoptUser';
-import {
-  getSession,
-  type SignInResult,
-  sendEmailSignInCode,
-  signIn,
-  signInWithEmailOtp,
-  signUp,
-} from './authClient';
+import { adoptUser } from './adoptUser';
+import { type SignInResult, sendEmailSignInCode, signIn, signInWithEmailOtp, signUp } from './authClient';
 import { autoSetupNewUser } from './autoSetupNewUser';
 import { chooseGoogleAccount } from './googleAccount';
 import { emailCodeHeaders, getRequestLanguage, rememberLanguage } from './requestLanguage';
 import { settleSession } from './session';
+
+export { refreshUser } from './refreshUser';
 
 export interface RegisterForm {
   email: string;
@@ -80,14 +75,6 @@ export async function signInWithEmailCode(email: string, code: string): Promise<
   } finally {
     setIsLoading(false);
   }
-}
-
-/** Reads the user anew from the service; never rejects. */
-export async function refreshUser(): Promise<void> {
-  const asker = useAuthStore.getState().user?.id;
-  const { data, error } = await getSession({ query: { disableCookieCache: true } });
-  if (error) console.warn('[Auth] User not refreshed:', error.message ?? error.code);
-  if (data) await adoptIfStill(asker, data.user);
 }
 
 export function updateUserAvatar(avatarUrl: string): void {
