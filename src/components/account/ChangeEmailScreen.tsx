@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
-import { isTakenEmail } from '@/domain/account/accountRefusals';
+import { explainEmailRefusal } from '@/domain/account/accountRefusals';
 import { isValidEmail } from '@/domain/account/signInRules';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { useCredentialChange } from '@/hooks/account/useCredentialChange';
@@ -22,7 +22,7 @@ export function ChangeEmailScreen() {
   const form = useCredentialChange({
     canSave: isValidEmail(newEmail) && newEmail !== user?.email,
     request: () => changeEmail({ newEmail, callbackURL: `${config.websiteUrl}/email-updated` }),
-    refusal: { matches: isTakenEmail, text: 'change_email.error.email_exists' },
+    explain: explainEmailRefusal,
     failure: 'change_email.error.failed',
     success: { ...texts.success, backAfterMs: 1500 },
   });

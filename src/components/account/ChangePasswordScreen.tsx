@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import { isWrongPassword } from '@/domain/account/accountRefusals';
+import { explainPasswordRefusal } from '@/domain/account/accountRefusals';
 import { MIN_PASSWORD_LENGTH } from '@/domain/account/passwordStrength';
 import { useCredentialChange } from '@/hooks/account/useCredentialChange';
 import { changePassword } from '@/services/auth/authClient';
@@ -20,7 +20,7 @@ export function ChangePasswordScreen() {
   const form = useCredentialChange({
     canSave: currentPassword.length > 0 && newPassword.length >= MIN_PASSWORD_LENGTH,
     request: () => changePassword({ currentPassword, newPassword, revokeOtherSessions: true }),
-    refusal: { matches: isWrongPassword, text: 'change_password.error.wrong_current' },
+    explain: explainPasswordRefusal,
     failure: 'change_password.error.failed',
     success: { title: 'change_password.success', backAfterMs: 1000 },
   });

@@ -1,3 +1,5 @@
+import type { MessageKey } from '@/i18n';
+
 /** The service words its refusals in the language it was written in; these parts of them tell the cases apart. */
 const includesAny =
   (...phrases: string[]) =>
@@ -10,6 +12,30 @@ export const isRateLimit = includesAny('请等待', 'wait');
 /** The code for the deletion is wrong or too old. */
 export const isCodeRefusal = includesAny('验证码', 'code', 'expired', 'invalid');
 
-export const isTakenEmail = includesAny('already', 'exists');
+/** How the service refuses a new address or password. */
+export interface CredentialRefusal {
+  message?: string;
+  code?: string;
+}
 
-export const isWrongPassword = includesAny('current password', 'incorrect');
+export interface Explanation {
+  title: MessageKey;
+  message?: MessageKey;
+}
+
+export const reasonOf = ({ message, code }: CredentialRefusal): string => message || code || '';
+
+const isTakenEmail = includesAny('already', 'exists');
+const isWrongPassword = includesAny('current password', 'incorrect');
+
+/** The app's own words for a refusal, where it has some. */
+export const explainEmailRefusal = (refusal: CredentialRefusal): Explanation | null =>
+  isTakenEmail(reasonOf(refusal)) ? { title: 'change_email.error.email_exists' } : null;
+
+export function explainPasswordRefusal(refusal: CredentialRefusal): Explanation | null {
+  // Whoever has only signed in by mailed codes or with Google.
+  if (refusal.code === 'CREDENTIAL_ACCOUNT_NOT_FOUND') {
+    return { title: 'controls.no_password', message: 'controls.no_password_hint' };
+  }
+  return isWrongPassword(reasonOf(refusal)) ? { title: 'change_password.error.wrong_current' } : null;
+}

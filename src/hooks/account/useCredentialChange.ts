@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { replaceBackByPolicy } from '@/components/ui/navigation';
 import { useToast } from '@/components/ui/toast';
+import { type CredentialRefusal, type Explanation, reasonOf } from '@/domain/account/accountRefusals';
 import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import type { AuthResult } from '@/services/auth/authClient';
@@ -11,23 +12,24 @@ import { refreshUser } from '@/services/auth/signInActions';
 export interface CredentialChange {
   canSave: boolean;
   request: () => Promise<AuthResult<unknown>>;
-  /** The refusal that has a text of its own, and how it is recognised. */
-  refusal: { matches: (reason: string) => boolean; text: MessageKey };
+  /** What the app says of some refusals; of all others it repeats the service's words under `failure`. */
+  explain: (refusal: CredentialRefusal) => Explanation | null;
   failure: MessageKey;
   success: { title: MessageKey; message?: MessageKey; backAfterMs: number };
 }
 
 /** Has the service change how the user signs in, says how that went, and goes back after a success. */
-export function useCredentialChange({ canSave, request, refusal, failure, success }: CredentialChange) {
+export function useCredentialChange({ canSave, request, explain, failure, success }: CredentialChange) {
   const { t } = useLocalization();
   const toast = useToast();
   const screen = useNavigation();
   const [phase, setPhase] = useState<'typing' | 'saving' | 'saved'>('typing');
 
-  const fail = (reason: string) => {
+  const fail = (refusal: CredentialRefusal) => {
     setPhase('typing');
-    if (refusal.matches(reason)) toast.showError(t(refusal.text));
-    else toast.showError(t(failure), reason);
+    const known = explain(refusal);
+    if (known) toast.showError(t(known.title), known.message && t(known.message));
+    else toast.showError(t(failure), reasonOf(refusal));
   };
 
   const save = async () => {
@@ -35,9 +37,9 @@ export function useCredentialChange({ canSave, request, refusal, failure, succes
     setPhase('saving');
     try {
       const { error } = await request();
-      if (error) return fail(error.message || error.code || '');
-    } catch (error) {
-      return fail(error instanceof Error ? error.message : '');
+      if (error) return fail(error);
+    } catch {
+      return fail({ message: t('common.check_network') });
     }
     setPhase('saved');
     toast.showSuccess(t(success.title), success.message && t(success.message));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { refreshUser } from '@/services/auth/signInActions';
+import { failureText } from '@/services/failureText';
 import { updateUserProfile } from '@/services/userService';
 
 /** Changes the nickname in place; a failed save keeps what was typed. */
@@ -23,7 +24,7 @@ export function useNicknameEdit(nickname: string) {
       toast.showSuccess(t('profile.update_success'));
       setText(null);
     } catch (error) {
-      toast.showError(t('profile.update_failed'), error instanceof Error ? error.message : undefined);
+      toast.showError(t('profile.update_failed'), failureText(error));
     } finally {
       setIsSaving(false);
     }

@@ -11,5 +11,7 @@ export default {
     tips: 'Tipps',
     show_password: 'Passwort anzeigen',
     hide_password: 'Passwort verbergen',
+    no_password: 'Dieses Konto hat noch kein Passwort',
+    no_password_hint: 'Du kannst es über „Passwort vergessen?“ auf der Anmeldeseite festlegen',
   },
 };

@@ -11,5 +11,7 @@ export default {
     tips: 'Tips',
     show_password: 'Show password',
     hide_password: 'Hide password',
+    no_password: 'This account has no password yet',
+    no_password_hint: 'Set one with “Forgot Password?” on the login screen',
   },
 };

@@ -11,5 +11,7 @@ export default {
     tips: 'Consejos',
     show_password: 'Mostrar contraseña',
     hide_password: 'Ocultar contraseña',
+    no_password: 'Esta cuenta aún no tiene contraseña',
+    no_password_hint: 'Se crea con «¿Olvidaste tu contraseña?» en la pantalla de inicio de sesión',
   },
 };

@@ -11,5 +11,7 @@ export default {
     tips: 'Suggerimenti',
     show_password: 'Mostra password',
     hide_password: 'Nascondi password',
+    no_password: 'Questo account non ha ancora una password',
+    no_password_hint: 'Si imposta con «Password dimenticata?» nella schermata di accesso',
   },
 };

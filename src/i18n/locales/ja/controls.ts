@@ -11,5 +11,7 @@ export default {
     tips: 'ヒント',
     show_password: 'パスワードを表示',
     hide_password: 'パスワードを非表示',
+    no_password: 'このアカウントにはまだパスワードがありません',
+    no_password_hint: 'ログイン画面の「パスワードをお忘れですか？」から設定できます',
   },
 };

@@ -11,5 +11,7 @@ export default {
     tips: '도움말',
     show_password: '비밀번호 표시',
     hide_password: '비밀번호 숨기기',
+    no_password: '아직 비밀번호가 없는 계정이에요',
+    no_password_hint: '로그인 화면의 ‘비밀번호를 잊으셨나요?’에서 설정할 수 있어요',
   },
 };

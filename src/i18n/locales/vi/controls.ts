@@ -11,5 +11,7 @@ export default {
     tips: 'Mẹo',
     show_password: 'Hiện mật khẩu',
     hide_password: 'Ẩn mật khẩu',
+    no_password: 'Tài khoản này chưa có mật khẩu',
+    no_password_hint: 'Đặt mật khẩu bằng “Quên Mật Khẩu?” trên màn hình đăng nhập',
   },
 };

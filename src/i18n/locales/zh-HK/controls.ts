@@ -11,5 +11,7 @@ export default {
     tips: '小提示',
     show_password: '顯示密碼',
     hide_password: '隱藏密碼',
+    no_password: '此帳戶還沒有密碼',
+    no_password_hint: '可在登入畫面透過「忘記密碼？」設定',
   },
 };

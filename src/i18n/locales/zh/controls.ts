@@ -11,5 +11,7 @@ export default {
     tips: '小提示',
     show_password: '显示密码',
     hide_password: '隐藏密码',
+    no_password: '此账户还没有密码',
+    no_password_hint: '可在登录页面通过“忘记密码？”设置',
   },
 };
