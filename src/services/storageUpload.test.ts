@@ -1,5 +1,7 @@
 import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { AppUser } from '@/domain/account/appUser';
+import { useAuthStore } from '@/store/auth';
 import { uploadToStorage } from './storageUpload';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
@@ -48,4 +50,15 @@ test('a file that the storage refuses, or has no place for, is a failure', async
   mockPlace.mockResolvedValue({ data: { signedUrl: address } });
   await expect(upload()).rejects.toThrow("Couldn't get a valid upload address from the server.");
   expect(stored).toHaveLength(1);
+});
+
+test('whoever signs in while a photo is on its way does not get it', async () => {
+  const user = (id: number) => useAuthStore.setState({ user: { id } as AppUser });
+  user(1);
+  status = 200;
+  mockPlace.mockImplementation(async () => {
+    user(2);
+    return { data: { signedUrl: address, publicUrl: 'https://files/a' } };
+  });
+  await expect(upload()).rejects.toThrow('canceled');
 });

@@ -1,6 +1,7 @@
-import axios from 'axios';
+import axios, { CanceledError } from 'axios';
 import { i18n } from '@/i18n';
 import { readFileBytes } from '@/platform/readFileBytes';
+import { useAuthStore } from '@/store/auth';
 import { apiClient } from './http/apiClient';
 
 export interface Upload {
@@ -14,6 +15,7 @@ export interface Upload {
 
 /** Puts a local file into the service's storage and answers the address under which everybody can read it. */
 export async function uploadToStorage({ uri, filename, contentType, onProgress }: Upload): Promise<string> {
+  const owner = signedInUser();
   const place = await apiClient.post<{ signedUrl?: string; publicUrl?: string }>(
     '/api/storage/generate-upload-url',
     { filename, contentType },
@@ -29,5 +31,9 @@ export async function uploadToStorage({ uri, filename, contentType, onProgress }
     onUploadProgress: ({ progress }) => onProgress?.(progress ?? 0),
   });
   if (status < 200 || status > 299) throw new Error(`Upload to storage failed: ${status}`);
+  // Whoever uploads writes the address into a record next, which must not be another user's.
+  if (signedInUser() !== owner) throw new CanceledError();
   return publicUrl;
 }
+
+const signedInUser = () => useAuthStore.getState().user?.id;

@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
@@ -12,6 +13,7 @@ import {
   takePhoto,
 } from '@/platform/photos';
 import { saveAvatar } from '@/services/avatarUpload';
+import { failureText } from '@/services/failureText';
 
 const AVATAR = { width: 1024, height: 1024 };
 
@@ -70,7 +72,9 @@ export function useAvatarChange({ onUploadComplete, onUploadError }: Outcome) {
     try {
       return (await saveAvatar({ uri }, report)).avatarUrl;
     } catch (reason) {
-      const error = reason instanceof Error ? reason : new Error();
+      // The user has left meanwhile.
+      if (isCancel(reason)) return;
+      const error = new Error(failureText(reason));
       onUploadError?.(error);
       showAlert(t('profile.avatar.upload_failed'), error.message || t('profile.avatar.upload_error'));
     } finally {
