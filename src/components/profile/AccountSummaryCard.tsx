@@ -20,7 +20,7 @@ export function AccountSummaryCard({ variant = 'plain', style }: Props) {
   const { user } = useAuthState();
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       onPress={() => router.push('/account-info')}
       style={({ pressed }) => [
         styles.row,

@@ -24,8 +24,8 @@ export function LanguageSettingsScreen() {
         }}
       />
       <View
-        accessibilityRole="radiogroup"
-        accessibilityLabel={t('language.select_language')}
+        role="radiogroup"
+        aria-label={t('language.select_language')}
         style={[settingsScreenStyles.card, styles.card, { backgroundColor: colors.card.background }]}
       >
         {LANGUAGES.map(({ id, label }, index) => (
@@ -57,8 +57,8 @@ function LanguageRow({ label, isPicked, isLast, onPress }: RowProps) {
   const divider = { borderBottomColor: withAlpha(colors.text, 0x14) };
   return (
     <Pressable
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isPicked }}
+      role="radio"
+      aria-checked={isPicked}
       onPress={onPress}
       style={({ pressed }) => [styles.row, !isLast && [styles.divided, divider], pressed && styles.pressed]}
     >

@@ -3,10 +3,8 @@ import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
 import { useThemeContext } from '@/components/ui/theme';
-import { useToast } from '@/components/ui/toast';
-import { useAuthActions } from '@/hooks/account/useAuthActions';
 import { useAuthState } from '@/hooks/account/useAuthState';
-import { useAuthStore } from '@/store/auth';
+import { useLogOut } from '@/hooks/account/useLogOut';
 import { AccountSummaryCard } from './AccountSummaryCard';
 import { SettingsAboutSections } from './SettingsAboutSections';
 import { ThemeToggle } from './ThemeToggle';
@@ -41,26 +39,18 @@ export function SettingsScreen() {
 function LogOutButton() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { logout, clearError } = useAuthActions();
   const { isLoading } = useAuthState();
-  const { showError } = useToast();
-
-  const leave = async () => {
-    clearError();
-    await logout();
-    // Without an answer from the service the user stays signed in, and has to know it.
-    if (useAuthStore.getState().error) showError(t('errors.operation_failed'), t('common.check_network'));
-  };
+  const { logOut, isLoggingOut } = useLogOut();
+  const isResting = isLoading || isLoggingOut;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ disabled: isLoading }}
-      disabled={isLoading}
-      onPress={leave}
+      role="button"
+      disabled={isResting}
+      onPress={logOut}
       style={({ pressed }) => [
         settingsScreenStyles.logoutButton,
         { backgroundColor: colors.card.background },
-        (isLoading || pressed) && settingsScreenStyles.buttonDisabled,
+        (isResting || pressed) && settingsScreenStyles.buttonDisabled,
       ]}
     >
       <Text style={[settingsScreenStyles.logoutText, { color: colors.status.error }]}>

@@ -34,17 +34,17 @@ export function ThemeToggle() {
 
   return (
     <View
-      accessibilityRole="radiogroup"
-      accessibilityLabel={t('profile.menu_theme')}
+      role="radiogroup"
+      aria-label={t('profile.menu_theme')}
       style={[styles.track, { backgroundColor: currentTheme === 'light' ? '#FFF2E8' : '#4B5563' }]}
     >
       <Animated.View style={[styles.knob, { backgroundColor: colors.card.background }, knobStyle]} />
       {MODES.map(({ mode, glyph }) => (
         <Pressable
           key={mode}
-          accessibilityRole="radio"
-          accessibilityLabel={t(`theme.${mode}`)}
-          accessibilityState={{ checked: mode === themeMode, disabled: isTransitioning }}
+          role="radio"
+          aria-label={t(`theme.${mode}`)}
+          aria-checked={mode === themeMode}
           disabled={isTransitioning}
           onPress={() => choose(mode)}
           hitSlop={{ top: 4, bottom: 4 }}

@@ -3,8 +3,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import { RADIUS, SCREEN_EDGE, useThemeContext } from '@/components/ui/theme';
 import { useAccountDelete } from '@/hooks/account/useAccount';
-import { useAuthActions } from '@/hooks/account/useAuthActions';
 import { useAuthState } from '@/hooks/account/useAuthState';
+import { useLogOut } from '@/hooks/account/useLogOut';
 import { VerificationCodeDialog } from './VerificationCodeDialog';
 
 /** Signs the user out, or deletes the account once they have typed the code that was mailed to them. */
@@ -12,15 +12,16 @@ export function AccountWaysOut() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { isLoading } = useAuthState();
-  const { logout } = useAuthActions();
-  const deletion = useAccountDelete({ onSuccess: logout });
+  const { logOut, isLoggingOut } = useLogOut();
+  const deletion = useAccountDelete({ onSuccess: logOut });
+  const isResting = isLoading || isLoggingOut;
   return (
     <>
-      <WayOut text={t('profile.btn_logout')} weight="600" disabled={isLoading} onPress={logout} />
+      <WayOut text={t('profile.btn_logout')} weight="600" disabled={isResting} onPress={logOut} />
       <WayOut
         text={t('profile.account_info.delete_account_title')}
         weight="500"
-        disabled={isLoading}
+        disabled={isResting}
         onPress={deletion.handleDeleteAccount}
       />
       <Text style={[styles.note, { color: colors.textSecondary }]}>
