@@ -11,7 +11,8 @@ const merges = new Map<SyncType, () => Promise<MergeChanges>>([['tasks', loadTas
 
 /**
  * Says how a type is merged; its module is loaded with the first changes. A type that nobody merges is not pulled,
- * and once somebody does everything that was missed comes.
+ * and once somebody does everything that was missed comes. `./merges` has what is more than a store's own action:
+ * `mergeWith('fridge', async () => mergeFridgeItems(fridgeStorageService))`.
  */
 export function mergeWith(type: SyncType, load: () => Promise<MergeChanges>): void {
   merges.set(type, load);

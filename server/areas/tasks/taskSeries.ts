@@ -1,8 +1,9 @@
+import { occurrenceAfter } from '../../../src/domain/tasks/repeatRule';
 import { isFinished } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { fromWall, toWall } from '../../core/wallClock';
-import { occurrenceAfter } from './repeatRule';
+
 import { storedFields, type TaskChanges } from './taskInput';
 import type { StoredTask, TaskStore } from './taskStore';
 import { userDays } from './userDay';

@@ -1,0 +1,84 @@
+import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
+import type { SyncFocusSession } from '@/domain/sync/syncWire';
+import { Cache } from '@/sync/localCache';
+import { mergeChatMessages } from './mergeChatMessages';
+import { mergeFocusSessions } from './mergeFocusSessions';
+import { mergeCabinetItems, mergeFridgeItems } from './mergeHouseholdItems';
+
+const session = (fields: Partial<SyncFocusSession>): SyncFocusSession => ({
+  id: 1,
+  status: 'FINISHED',
+  mode: 'focus',
+  elapsedSec: 1500,
+  createdAt: '2024-05-10T08:00:00.000Z',
+  finishedAt: '2024-05-10T12:00:00.000Z',
+  ...fields,
+});
+
+test('finished sessions join the history and the days that the calendar keeps', async () => {
+  const history = { setRecords: jest.fn(), mergeRecords: jest.fn(), markFullSyncComplete: jest.fn() };
+  const merge = mergeFocusSessions(history);
+  const ofDay = async (order: string) =>
+    (await Cache.get<FocusHistoryRecord[]>(`calendar_focus_history_2024-05-10_${order}`))?.map(
+      ({ id }) => id,
+    );
+
+  await merge([session({ status: 'RUNNING' }), session({ mode: 'short_break' })], [], true);
+  expect(history.setRecords).not.toHaveBeenCalled();
+
+  const named = { taskId: 7, taskTitle: 'Taxes', habitId: 3 };
+  await merge(
+    [session(named), session({ id: 2, elapsedSec: 60, finishedAt: '2024-05-10T13:00:00.000Z' })],
+    [],
+    true,
+  );
+  const [records] = history.setRecords.mock.lastCall ?? [];
+  expect(records[0]).toMatchObject({
+    task: { id: 7, title: 'Taxes', category: null, tags: [] },
+    habit: null,
+  });
+  expect(history.markFullSyncComplete).toHaveBeenCalled();
+  expect([await ofDay('finishedAt'), await ofDay('elapsedSec')]).toEqual([
+    [2, 1],
+    [1, 2],
+  ]);
+
+  await merge([], [2], false);
+  expect(history.mergeRecords).toHaveBeenCalledWith([], [2]);
+  expect(await ofDay('finishedAt')).toBeUndefined();
+});
+
+test('household items come over the stored ones, the last changed first', async () => {
+  const milk = { id: 1, updatedAt: '2024-05-01T08:00:00.000Z' };
+  const eggs = { id: 2, updatedAt: '2024-05-02T08:00:00.000Z' };
+  const tea = { id: 3, addedAt: '2024-05-03T08:00:00.000Z', expiryDate: null };
+
+  const fridge = { loadFridgeItems: jest.fn(async () => [milk, eggs]), saveFridgeItems: jest.fn() };
+  await mergeFridgeItems(fridge)([tea], ['2'], false);
+  expect(fridge.saveFridgeItems).toHaveBeenCalledWith([{ id: 3, addedAt: tea.addedAt }, milk]);
+
+  const cabinet = { loadItems: jest.fn(async () => null), saveItems: jest.fn() };
+  await mergeCabinetItems(cabinet)([], [], false);
+  expect(cabinet.saveItems).not.toHaveBeenCalled();
+  await mergeCabinetItems(cabinet)([milk], [], false);
+  expect(cabinet.saveItems).toHaveBeenCalledWith([{ ...milk, userId: '', consumption: null }]);
+});
+
+test('messages reach the conversations that this device has opened', () => {
+  const syncWithServer = jest.fn();
+  const merge = mergeChatMessages(() => ({ conversationCaches: { default: {}, 5: {} }, syncWithServer }));
+  const message = {
+    id: 9,
+    content: 'Hi',
+    role: 'user',
+    timestamp: '2024-05-10T08:00:00.000Z',
+    metadata: null,
+  };
+  merge([message, { ...message, conversationId: 5 }, { ...message, conversationId: 6 }], [], false);
+
+  const record = { id: '9', content: 'Hi', isUser: true, timestamp: new Date(message.timestamp) };
+  expect(syncWithServer.mock.calls).toEqual([
+    [[record], false, 'default'],
+    [[record], false, '5'],
+  ]);
+});
