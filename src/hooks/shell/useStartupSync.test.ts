@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { SyncResult } from '@/domain/sync/syncTypes';
+import { registeredClears } from '@/services/auth/signOutWipe';
 import { type SyncProgressListener, syncOnStartup } from '@/sync/syncEngine';
 import { getSyncTypeLabel, useStartupSync } from './useStartupSync';
 
@@ -32,6 +33,16 @@ test('one start-up sync runs at a time, half a minute after the last one began',
     expect(await first.current.performStartupSync()).toMatchObject({ error: '启动同步节流中' });
   });
   expect(engine).toHaveBeenCalledTimes(2);
+});
+
+test('the next user waits for no sync of the last one', async () => {
+  const { result } = renderHook(useStartupSync);
+  engine.mockReturnValueOnce(new Promise(() => {}));
+  await act(async () => {
+    void result.current.performStartupSync();
+    for (const clear of registeredClears('sync')) clear();
+    expect(await result.current.performStartupSync()).toEqual(done);
+  });
 });
 
 test('the progress follows the sync to its end, a failure included', async () => {

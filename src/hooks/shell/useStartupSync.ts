@@ -2,6 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { type SyncStatus, useSyncProgress } from '@/store/sync';
 import { syncOnStartup } from '@/sync/syncEngine';
 
@@ -17,28 +18,35 @@ const MIN_GAP_MS = 30_000;
 const IDLE: StartupSyncProgress = { status: 'idle', currentType: null, progress: 0, error: null };
 
 /** Shared by every use of the hook: one start-up sync at a time, and not too often. */
-let isRunning = false;
+let running: { by: object } | null = null;
 let lastStart = 0;
+
+// The next user has nothing on the device yet, and waits for no sync of the last one.
+onSignOutWipe('sync', () => {
+  running = null;
+  lastStart = 0;
+});
 
 /** Fetches what has changed since the last time, at the start of the app. */
 export function useStartupSync() {
   const [own, setOwn] = useState(IDLE);
-  const runsHere = useRef(false);
+  const self = useRef({});
   const shared = useSyncProgress();
 
   const performStartupSync = useCallback(async (): Promise<SyncResult> => {
-    if (runsHere.current) return refused('同步正在进行中');
+    const by = self.current;
+    if (running?.by === by) return refused('同步正在进行中');
     const now = clock.now();
-    if (isRunning || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
-    isRunning = true;
-    runsHere.current = true;
+    if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
+    const run = { by };
+    running = run;
     lastStart = now;
     setOwn({ ...IDLE, status: 'checking' });
     const result = await runSync((currentType, progress) =>
       setOwn(({ error }) => ({ status: 'syncing', currentType, progress, error })),
     );
-    isRunning = false;
-    runsHere.current = false;
+    if (running !== run) return result;
+    running = null;
     const { success, error } = result;
     setOwn({ status: success ? 'done' : 'error', currentType: null, progress: success ? 100 : 0, error });
     return result;
