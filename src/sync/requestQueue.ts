@@ -199,17 +199,15 @@ export class RequestQueue {
     // What was not even tried goes as soon as it can.
     if (error instanceof NotReadyError) return;
     const isFree = isPassingFailure(error);
+    const isRepeated = isFree && !!item.lastAttemptAt;
     if (!isFree) item.retryCount++;
     item.lastAttemptAt = new Date(clock.now()).toISOString();
     const counted = isFree ? '（网络原因，不计入重试上限）' : '';
     console.log('[RequestQueue] 请求', item.id, `失败${counted}，重试次数:`, item.retryCount);
     const { id, type, retryCount } = item;
-    debugLog('RequestQueue', isFree ? 'Not sent' : 'Refused', {
-      id,
-      type,
-      retryCount,
-      status: statusOf(error),
-    });
+    const what = { id, type, retryCount, status: statusOf(error) };
+    // An hour without network must not push everything else out of the log.
+    if (!isRepeated) debugLog('RequestQueue', isFree ? 'Not sent' : 'Refused', what);
     await this.stored.write();
   }
 
@@ -224,7 +222,8 @@ export class RequestQueue {
       const why = typeof verdict === 'object' ? verdict.waits : 'the next pass takes it';
       return { id: item.id, type: item.type, retryCount: item.retryCount, why };
     });
-    const explanation = JSON.stringify(waiting);
+    // Another time for the same attempt is no news.
+    const explanation = JSON.stringify(waiting).replace(/ at [\d:.TZ-]+/g, '');
     if (explanation !== this.lastExplanation && waiting.length > 0) {
       debugLog('RequestQueue', `${waiting.length} waiting`, waiting);
     }

@@ -5,9 +5,9 @@ import { useAuthStore } from '@/store/auth';
 import { useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { syncIncremental } from '@/sync/syncEngine';
-import { loadAllSubtasks } from '@/sync/tasks/loadSubtasks';
 import { useTaskDerivedState } from './useTaskDerivedState';
 import { useTaskLoads } from './useTaskLoads';
+import { useTaskSubtaskLoader } from './useTaskSubtaskLoader';
 import { useTasksCalendar } from './useTasksCalendar';
 import { useTasksOperations } from './useTasksOperations';
 import { useTaskUpdateEvents } from './useTaskUpdateEvents';
@@ -25,6 +25,7 @@ export function useTasks() {
   const [currentFilters, setCurrentFilters] = useState(NO_FILTERS);
   const filtersRef = useRef(NO_FILTERS);
   const derived = useTaskDerivedState(currentFilters);
+  const { loadAllSubtasks } = useTaskSubtaskLoader();
   const calendar = useTasksCalendar();
   const operations = useTasksOperations(activeRequestRef);
   useTaskUpdateEvents(userId);
@@ -62,8 +63,12 @@ export function useTasks() {
     setRefreshing(true);
     const isDone = await refresh(filtersRef.current, loads);
     setRefreshing(false);
+    // Nobody waits for the steps of what was done.
+    if (isDone && isCompletedOnlyFilter(filtersRef.current)) {
+      void loadAllSubtasks(useTaskListStore.getState().completedTasks, { skipCached: true });
+    }
     return isDone;
-  }, [loads]);
+  }, [loads, loadAllSubtasks]);
 
   const loadMoreTasks = useCallback(async () => {
     const { completedHasMore, completedPage } = useTaskListStore.getState();
@@ -72,9 +77,12 @@ export function useTasks() {
     await loads.completed(completedPage + 1, filters);
   }, [loading, loadingMore, loads]);
 
-  const handleVisibleTasksChange = useCallback((tasks: Task[]) => {
-    if (isCompletedOnlyFilter(filtersRef.current)) void loadAllSubtasks(tasks, { skipCached: true });
-  }, []);
+  const handleVisibleTasksChange = useCallback(
+    (tasks: Task[]) => {
+      if (isCompletedOnlyFilter(filtersRef.current)) void loadAllSubtasks(tasks, { skipCached: true });
+    },
+    [loadAllSubtasks],
+  );
 
   return {
     /** Worked out when it is read. */
@@ -111,8 +119,6 @@ async function refresh(
 ): Promise<boolean> {
   const type = getTaskFilterType(filters);
   if (type === 'RECURRING') return loads.templates();
-  if (type !== 'COMPLETED') return (await syncIncremental(['tasks'])).success;
-  if (!(await loads.completed(1, filters))) return false;
-  void loadAllSubtasks(useTaskListStore.getState().completedTasks, { skipCached: true });
-  return true;
+  if (type === 'COMPLETED') return loads.completed(1, filters);
+  return (await syncIncremental(['tasks'])).success;
 }

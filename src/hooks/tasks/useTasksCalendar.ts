@@ -4,6 +4,7 @@ import type { Task } from '@/domain/tasks/task';
 import { useTaskListStore } from '@/store/taskList';
 
 const NONE: Task[] = [];
+const followsByItself = () => {};
 
 /** The tasks of the days that a calendar shows; they follow every change on this device. */
 export function useTasksCalendar() {
@@ -19,5 +20,11 @@ export function useTasksCalendar() {
     (startDate: string, endDate: string) => setRange({ startDate, endDate }),
     [],
   );
-  return { calendarTasks, calendarLoading: false, currentCalendarRange: range, loadTasksForCalendar };
+  return {
+    calendarTasks,
+    calendarLoading: false,
+    currentCalendarRange: range,
+    loadTasksForCalendar,
+    refreshCalendarTasks: followsByItself,
+  };
 }

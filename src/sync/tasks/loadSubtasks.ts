@@ -3,6 +3,7 @@ import { getTasks } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { accountInForce } from '@/sync/accountInForce';
 import { withoutDeleted } from './deletedTasks';
+import { holdChecklists } from './mergeTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
 import { currentTaskId } from './serviceIds';
 
@@ -46,4 +47,9 @@ export async function loadAllSubtasks(
     // A failure is noted where the service is asked.
     await Promise.allSettled(group.map(({ id }) => loadSubtasks(id)));
   }
+}
+
+/** Takes over the checklists that came inside of tasks. */
+export function cacheSubtasksFromTasks(tasks: readonly Task[]): void {
+  holdChecklists(tasks.filter(({ subtasks }) => subtasks && subtasks.length > 0));
 }

@@ -5,7 +5,7 @@ import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { getTasks } from '@/services/tasks/taskApi';
 import { useTaskListStore } from '@/store/taskList';
 import { withoutDeleted } from './deletedTasks';
-import { holdChecklists } from './mergeTasks';
+import { cacheSubtasksFromTasks } from './loadSubtasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
 
 // Whole lists from the service. Failures are noted where it is asked, and leave the held lists in place. An answer
@@ -66,6 +66,6 @@ const hasMore = ({ page, totalPages }: TaskPage['pagination']) => page < totalPa
 function hold(served: Task[], put: (tasks: Task[]) => void): void {
   const tasks = withoutDeleted(served.map(normalizeTaskFromApi));
   put(tasks);
-  holdChecklists(tasks.filter(({ subtasks }) => subtasks && subtasks.length > 0));
+  cacheSubtasksFromTasks(tasks);
   layQueuedOverHeld();
 }

@@ -1,26 +1,36 @@
 import { requestQueue } from '@/sync/requestQueue';
 import { getSyncQueueStatus } from './taskQueue';
 
-let isRunning = false;
-
 /** How the sending of task changes stands, and a way to hurry it; the request queue does the work. */
-export const taskSyncProcessor = {
+export class TaskSyncProcessor {
+  private isRunning = false;
+
   start(): void {
-    if (!isRunning) void requestQueue.initialize();
-    isRunning = true;
-  },
+    if (!this.isRunning) void requestQueue.initialize();
+    this.isRunning = true;
+  }
+
   stop(): void {
-    isRunning = false;
-  },
+    this.isRunning = false;
+  }
+
   /** Has everything that waits sent now, and does not wait for it. */
   triggerSync(): void {
     void requestQueue.flush();
-  },
-  getTaskQueueCount: (): number => getSyncQueueStatus().length,
-  getStatus: () => ({
-    isRunning,
-    isOnline: true,
-    pendingCount: getSyncQueueStatus().length,
-    processingCount: 0,
-  }),
-};
+  }
+
+  getTaskQueueCount(): number {
+    return getSyncQueueStatus().length;
+  }
+
+  getStatus() {
+    return {
+      isRunning: this.isRunning,
+      isOnline: true,
+      pendingCount: this.getTaskQueueCount(),
+      processingCount: 0,
+    };
+  }
+}
+
+export const taskSyncProcessor = new TaskSyncProcessor();

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DropdownMenu } from '@/components/ui/header';
-import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { isFinished, PRIORITY_CONFIG, type Task } from '@/domain/tasks/task';
 import { formatCompletedDate, formatTaskDueDateLocal, isTaskOverdue } from '@/domain/time';
 import { useTask } from '@/store/taskList';
@@ -37,33 +37,35 @@ export const TaskRow = memo(function TaskRow({ task: listed, onToggle, onEdit, o
     } as const,
   ];
   return (
-    <View style={[styles.row, { borderBottomColor: colors.border }]}>
+    <View style={styles.row}>
       <TickBox isTicked={isDone} label={title} onPress={() => onToggle(task)} />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityHint={t('controls.edit')}
-        onPress={() => onEdit(task)}
-        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
-      >
-        <Text
-          numberOfLines={3}
-          style={[
-            styles.title,
-            { color: isDone ? colors.textSecondary : colors.text },
-            isDone && styles.done,
-          ]}
+      <View style={[styles.content, { borderBottomColor: withAlpha(colors.textSecondary, 0x24) }]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint={t('controls.edit')}
+          onPress={() => onEdit(task)}
+          style={({ pressed }) => [styles.body, pressed && styles.pressed]}
         >
-          {title}
-        </Text>
-        <Details task={task} />
-      </Pressable>
-      <DropdownMenu
-        items={[...menu]}
-        triggerIcon="ellipsis-h"
-        triggerSize={16}
-        triggerButtonStyle={styles.menu}
-        accessibilityLabel={`${t('common.more')}: ${title}`}
-      />
+          <Text
+            numberOfLines={3}
+            style={[
+              styles.title,
+              { color: isDone ? colors.textSecondary : colors.text },
+              isDone && styles.done,
+            ]}
+          >
+            {title}
+          </Text>
+          <Details task={task} />
+        </Pressable>
+        <DropdownMenu
+          items={[...menu]}
+          triggerIcon="ellipsis-h"
+          triggerSize={16}
+          triggerButtonStyle={styles.menu}
+          accessibilityLabel={`${t('common.more')}: ${title}`}
+        />
+      </View>
     </View>
   );
 });
@@ -73,9 +75,10 @@ function Details({ task }: { task: Task }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const isDone = isFinished(task.status);
+  const time = task.dueAtLocal || task.startAtLocal;
   const due = isDone
     ? task.completedAt && formatCompletedDate(task.completedAt, t)
-    : task.dueAtLocal && formatTaskDueDateLocal(task.dueAtLocal, t);
+    : time && formatTaskDueDateLocal(time, t);
   const isLate = isTaskOverdue(task);
   const hasWeight = !isDone && task.priority !== 'MEDIUM';
   if (!due && !hasWeight) return null;
@@ -99,7 +102,9 @@ function Details({ task }: { task: Task }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
+  row: { flexDirection: 'row', alignItems: 'center' },
+  content: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 60,
