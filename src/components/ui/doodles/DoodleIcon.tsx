@@ -28,6 +28,8 @@ export const DoodleIcon = memo(function DoodleIcon({
 }: DoodleIconProps) {
   const style = dark ? 'dark' : 'light';
   const fills = mono ? MONO_FILLS[style] : FILLS[style];
+  const ink = DOODLE_INK[style];
+  const lines = { ...FIXED_LINES, mark: mono ? ink : DOODLE_INK.light };
   const drawing = Object.hasOwn(DRAWINGS, name) ? DRAWINGS[name] : undefined;
   return (
     <Svg
@@ -35,7 +37,7 @@ export const DoodleIcon = memo(function DoodleIcon({
       height={size}
       viewBox="0 0 48 48"
       fill="none"
-      stroke={DOODLE_INK[style]}
+      stroke={ink}
       strokeWidth={2.4}
       strokeLinecap="round"
       strokeLinejoin="round"
@@ -46,7 +48,7 @@ export const DoodleIcon = memo(function DoodleIcon({
           key={d}
           d={d}
           fill={fill && fills[fill]}
-          stroke={width === 0 ? 'none' : stroke && LINES[stroke]}
+          stroke={width === 0 ? 'none' : stroke && lines[stroke]}
           strokeWidth={width}
           opacity={opacity}
         />
@@ -63,7 +65,7 @@ const FILLS: Readonly<Record<'light' | 'dark', Fills>> = {
   dark: { ...DOODLE_COLORS, ...fixed, ink: DOODLE_INK.dark },
 };
 const MONO_FILLS = { light: allAs('#FFFFFF', FILLS.light), dark: allAs('#2C2A28', FILLS.dark) };
-const LINES = { print: DOODLE_INK.light, terracotta: DOODLE_COLORS.terracotta };
+const FIXED_LINES = { print: DOODLE_INK.light, terracotta: DOODLE_COLORS.terracotta };
 
 function allAs(paper: string, { cream, white, ink }: Fills): Fills {
   return { blue: paper, amber: paper, sage: paper, terracotta: paper, leaf: paper, cream, white, ink };

@@ -9,8 +9,11 @@ export interface DoodleShape {
   fill?: DoodleFill;
   /** Width of the line, 2.4 unless given; 0 leaves it out. A dot is a line of no length. */
   width?: number;
-  /** Ink unless given; "print" stands on white or cream and so stays dark on dark screens. */
-  stroke?: 'print' | 'terracotta';
+  /**
+   * Ink unless given. On dark screens ink is light and would fade on a fill: a "mark" on an accent fill and a "print"
+   * on white or cream stay dark there.
+   */
+  stroke?: 'mark' | 'print' | 'terracotta';
   opacity?: number;
 }
 
