@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { arrowKeys } from '@/components/ui/keyboard';
-import { useReduceMotion } from '@/components/ui/motion';
+import { springOf, useReduceMotion } from '@/components/ui/motion';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 import { DropdownEntry } from './DropdownEntry';
 import { MENU_COLORS } from './menuColors';
@@ -96,7 +96,7 @@ function useMenuArrival() {
   const still = useReduceMotion();
   const progress = useSharedValue(still ? 1 : 0);
   useEffect(() => {
-    progress.set(withSpring(1, { stiffness: 200, damping: 18 }));
+    progress.set(withSpring(1, springOf(200, 18)));
   }, [progress]);
   return useAnimatedStyle(() => ({
     opacity: Math.min(1, progress.value),

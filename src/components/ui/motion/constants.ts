@@ -10,3 +10,8 @@ export const MOTION_SPRING = {
   expand: { damping: 18, stiffness: 220, mass: 1 },
   pop: { damping: 9, stiffness: 320, mass: 0.6 },
 } as const;
+
+/** A spring by its tension and friction, for the animation layer, which counts in stiffness and damping. */
+export function springOf(tension: number, friction: number) {
+  return { stiffness: 3.62 * (tension - 30) + 194, damping: 3 * (friction - 8) + 25, mass: 1 };
+}

@@ -1,4 +1,4 @@
-export { MOTION_DURATION, MOTION_EASING, MOTION_SPRING } from './constants';
+export { MOTION_DURATION, MOTION_EASING, MOTION_SPRING, springOf } from './constants';
 export { GlassBackdrop, getLiquidGlass, isLiquidGlassOn } from './glass';
 export { PressableScale, type PressableScaleProps } from './PressableScale';
 export { useReduceMotion } from './useReduceMotion';

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Glyph } from '@/components/ui/glyphs';
-import { MOTION_DURATION, MOTION_EASING, useReduceMotion } from '@/components/ui/motion';
+import { MOTION_DURATION, MOTION_EASING, springOf, useReduceMotion } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 import { clock } from '@/platform/clock';
 import { TOAST_GLYPHS, TOAST_SURFACES, type ToastType } from './toastLook';
@@ -18,13 +18,23 @@ export interface ToastProps {
   /** Milliseconds until it asks to be closed. */
   duration?: number;
   onClose: () => void;
+  /** It was in view before, on another layer: it just stands there. */
+  settled?: boolean;
 }
 
 /** A short notice at the top of the screen that leaves by itself, or with a swipe. */
-export function Toast({ visible, title = '', message = '', type, duration = 3000, onClose }: ToastProps) {
+export function Toast({
+  visible,
+  title = '',
+  message = '',
+  type,
+  duration = 3000,
+  onClose,
+  settled = false,
+}: ToastProps) {
   const { top } = useSafeAreaInsets();
   const { currentTheme } = useThemeContext();
-  const { gesture, motion } = useToastMotion(visible, duration, onClose);
+  const { gesture, motion } = useToastMotion({ visible, duration, onClose, settled });
   if (!visible) return null;
 
   const surface = TOAST_SURFACES[currentTheme];
@@ -34,7 +44,7 @@ export function Toast({ visible, title = '', message = '', type, duration = 3000
       <GestureDetector gesture={gesture}>
         <Animated.View
           role={type === 'error' ? 'alert' : 'status'}
-          accessibilityLiveRegion={type === 'error' ? 'assertive' : 'polite'}
+          aria-live={type === 'error' ? 'assertive' : 'polite'}
           testID={`toast-${type}`}
           style={[
             styles.card,
@@ -66,14 +76,20 @@ const FAR = 40;
 const FAST_PER_SECOND = 350;
 const OUT_OF_SIGHT = 220;
 
-function useToastMotion(visible: boolean, duration: number, onClose: () => void) {
+function useToastMotion({
+  visible,
+  duration,
+  onClose,
+  settled,
+}: Pick<Required<ToastProps>, 'visible' | 'duration' | 'onClose' | 'settled'>) {
   const still = useReduceMotion();
-  const opacity = useSharedValue(0);
-  const slide = useSharedValue(-100);
+  const opacity = useSharedValue(settled ? 1 : 0);
+  const slide = useSharedValue(settled ? 0 : -100);
   const drag = useSharedValue(0);
   const [leaving, setLeaving] = useState(false);
 
   const arrive = useEffectEvent(() => {
+    if (settled) return;
     const enter = { duration: MOTION_DURATION.enter, easing: MOTION_EASING.enter };
     drag.set(0);
     slide.set(still ? 0 : -100);
@@ -104,7 +120,7 @@ function useToastMotion(visible: boolean, duration: number, onClose: () => void)
     .onEnd((event) => {
       const leaves = Math.abs(event.translationY) > FAR || Math.abs(event.velocityY) > FAST_PER_SECOND;
       if (!leaves) {
-        drag.set(withSpring(0, { stiffness: 100, damping: 14 }));
+        drag.set(withSpring(0, springOf(100, 8)));
         return;
       }
       const exit = { duration: MOTION_DURATION.exit, easing: MOTION_EASING.exit };

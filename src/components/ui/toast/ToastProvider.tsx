@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { Toast } from './Toast';
+import { clock } from '@/platform/clock';
+import { HostedToast, ToastHostContext } from './ToastLayer';
 import type { ToastType } from './toastLook';
 
 export interface ToastCalls {
@@ -9,16 +10,29 @@ export interface ToastCalls {
   showWarning: (title: string, message?: string) => void;
 }
 
-const DURATION_MS = 4000;
-
 const ToastContext = createContext<ToastCalls | null>(null);
 
 /** Shows one short notice at a time over every screen; a newer one takes the place of the older. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const [state, setState] = useState({ visible: false, type: 'info' as ToastType, title: '', message: '' });
+  const [toast, setToast] = useState({
+    visible: false,
+    type: 'info' as ToastType,
+    title: '',
+    message: '',
+    since: 0,
+  });
+  const [layers, setLayers] = useState<readonly symbol[]>([]);
   const [calls] = useState<ToastCalls>(() => {
-    const show = (type: ToastType) => (title: string, message?: string) =>
-      setState({ visible: true, type, title, message: message ?? '' });
+    const show = (type: ToastType) => (title: string, message?: string) => {
+      const now = clock.now();
+      setToast(({ visible, since }) => ({
+        visible: true,
+        type,
+        title,
+        message: message ?? '',
+        since: visible ? since : now,
+      }));
+    };
     return {
       showSuccess: show('success'),
       showError: show('error'),
@@ -26,11 +40,15 @@ export function ToastProvider({ children }: { children: ReactNode }) {
       showWarning: show('warning'),
     };
   });
-  const close = () => setState((shown) => ({ ...shown, visible: false }));
+  const [addLayer] = useState(() => (layer: symbol) => {
+    setLayers((below) => [...below, layer]);
+    return () => setLayers((all) => all.filter((other) => other !== layer));
+  });
+  const onClose = () => setToast((shown) => ({ ...shown, visible: false }));
   return (
     <ToastContext value={calls}>
-      {children}
-      <Toast {...state} duration={DURATION_MS} onClose={close} />
+      <ToastHostContext value={{ toast, onClose, top: layers.at(-1), addLayer }}>{children}</ToastHostContext>
+      {layers.length === 0 ? <HostedToast toast={toast} onClose={onClose} /> : null}
     </ToastContext>
   );
 }

@@ -1,4 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { ModalLayer } from '@/components/ui/dialogs';
 import { renderInApp } from '@/components/ui/testing';
 import { type ToastCalls, useToast } from '.';
 
@@ -30,4 +32,25 @@ test('a newer toast takes the place of the older and leaves when that one would 
   expect(screen.queryByText('Hold a task to move it')).toBeNull();
   pass(3999);
   screen.getByText('Failed');
+});
+
+test('a toast lies over an open dialog, and outlives it by what is left of its time', async () => {
+  const screenWithDialog = (visible: boolean) => (
+    <>
+      <Caller />
+      <ModalLayer visible={visible} onRequestClose={jest.fn()}>
+        {null}
+      </ModalLayer>
+    </>
+  );
+  const { rerender } = await renderInApp(screenWithDialog(true));
+  act(() => toast.showError('Failed'));
+  within(screen.UNSAFE_getByType(Modal)).getByText('Failed');
+  expect(screen.getAllByText('Failed')).toHaveLength(1);
+
+  pass(3000);
+  rerender(screenWithDialog(false));
+  screen.getByText('Failed');
+  pass(1000);
+  expect(screen.queryByText('Failed')).toBeNull();
 });
