@@ -23,9 +23,13 @@ export function serveWebApp(app: Hono, settings: ServiceSettings): void {
   app.get('*', (c) => (/^\/(_expo|assets)\//.test(c.req.path) ? c.notFound() : open(c)));
 }
 
-async function page({ webDir, googleClientId, appConfig }: ServiceSettings): Promise<string> {
+async function page({ webDir, googleClientId, appConfig, test }: ServiceSettings): Promise<string> {
   const html = await readFile(join(webDir, 'index.html'), 'utf8').catch(() => MISSING);
-  const config = { ...(googleClientId && { googleClientId }), ...appConfig };
+  const config = {
+    ...(googleClientId && { googleClientId }),
+    ...appConfig,
+    ...(test && { developerPages: true }),
+  };
   if (Object.keys(config).length === 0) return html;
   const text = JSON.stringify(config).replaceAll('<', '\\u003c');
   return html.replace('<head>', () => `<head><script>window.CORVANTA_CONFIG=${text}</script>`);
