@@ -1,15 +1,14 @@
-import { Children, type ReactNode } from 'react';
+import { Children, isValidElement, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { dialogStyles } from './dialogTheme';
-
-/** With larger letters, words no longer fit into half a dialog. */
-const LARGE_LETTERS = 1.4;
 
 /** The buttons at the foot of a dialog: side by side, or one below the other where they need the room. */
 export function DialogButtons({ children }: { children: ReactNode }) {
   const { fontScale } = useWindowDimensions();
   const buttons = Children.toArray(children);
-  const rows = buttons.length > 2 || fontScale >= LARGE_LETTERS ? buttons : [buttons];
+  const crowded = buttons.length === 2 && buttons.some((button) => longestWord(button) * fontScale > 12);
+  // Among buttons below each other, the one that the dialog is about comes first.
+  const rows = crowded ? [...buttons].reverse() : buttons.length > 2 ? buttons : [buttons];
   return rows.map((row, index) => (
     <View
       // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its place alone
@@ -19,4 +18,10 @@ export function DialogButtons({ children }: { children: ReactNode }) {
       {row}
     </View>
   ));
+}
+
+/** In letters; half a dialog has room for about a dozen. */
+function longestWord(button: ReactNode): number {
+  const text = isValidElement<{ text?: string }>(button) ? button.props.text : undefined;
+  return Math.max(0, ...(text?.split(/[\s-]/) ?? []).map((word) => word.length));
 }

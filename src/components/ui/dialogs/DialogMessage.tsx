@@ -18,7 +18,7 @@ export function DialogMessage({
   return (
     <View style={styles.body}>
       <DoodleIcon name={doodle} size={52} dark={currentTheme === 'dark'} />
-      <Text accessibilityRole="header" style={[dialogStyles.title, { color: colors.text }]}>
+      <Text role="heading" style={[dialogStyles.title, { color: colors.text }]}>
         {title}
       </Text>
       {message ? (

@@ -29,8 +29,8 @@ export function PillButton({ text, onPress, kind = 'primary', disabled, busy, te
   return (
     <PressableScale
       scaleTo={0.97}
-      accessibilityRole="button"
-      accessibilityState={{ disabled, busy }}
+      role="button"
+      aria-busy={busy}
       disabled={disabled}
       onPress={onPress}
       testID={testID}

@@ -82,6 +82,7 @@ export const dialogStyles = StyleSheet.create({
     flex: 1,
     minHeight: 50,
     paddingHorizontal: 16,
+    paddingVertical: 10,
     borderRadius: 25,
     alignItems: 'center',
     justifyContent: 'center',

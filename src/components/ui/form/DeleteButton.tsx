@@ -24,8 +24,8 @@ export function DeleteButton({
   const rests = isLoading || disabled;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ disabled: rests, busy: isLoading }}
+      role="button"
+      aria-busy={isLoading}
       disabled={rests}
       onPress={onPress}
       style={({ pressed }) => [

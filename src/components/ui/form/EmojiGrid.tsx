@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { arrowKeys } from '@/components/ui/keyboard';
+import { arrowKeys, tabStop } from '@/components/ui/keyboard';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { DoodleName } from '@/domain/vocabulary';
 import { emojiItems } from './emojiItems';
@@ -19,16 +19,26 @@ const GAP = 8;
 /** The icons of one tab, eight to a row. */
 export function EmojiGrid({ category, width, selectedEmoji, doodleFor, onSelect }: EmojiGridProps) {
   const { colors, currentTheme } = useThemeContext();
+  const items = emojiItems(category, selectedEmoji, doodleFor);
+  const firstStop = Math.max(
+    0,
+    items.findIndex((item) => item.selected),
+  );
   const size = Math.floor((width - (COLUMNS - 1) * GAP) / COLUMNS);
   const marked = { backgroundColor: withAlpha(colors.tint, 0x20), borderWidth: 2, borderColor: colors.tint };
   return (
-    <View style={[styles.grid, { width: COLUMNS * size + (COLUMNS - 1) * GAP }]} {...arrowKeys(COLUMNS)}>
-      {emojiItems(category, selectedEmoji, doodleFor).map(({ emoji, doodle, selected }) => (
+    <View
+      role="radiogroup"
+      style={[styles.grid, { width: COLUMNS * size + (COLUMNS - 1) * GAP }]}
+      {...arrowKeys(COLUMNS)}
+    >
+      {items.map(({ emoji, doodle, selected }, index) => (
         <Pressable
           key={emoji}
-          accessibilityRole="button"
-          accessibilityLabel={emoji}
-          accessibilityState={{ selected }}
+          role="radio"
+          {...tabStop(index === firstStop)}
+          aria-label={emoji}
+          aria-checked={selected}
           onPress={() => onSelect(emoji)}
           style={({ pressed }) => [
             styles.cell,
@@ -40,7 +50,7 @@ export function EmojiGrid({ category, width, selectedEmoji, doodleFor, onSelect 
           {doodle ? (
             <DoodleIcon name={doodle} size={30} dark={currentTheme === 'dark'} />
           ) : (
-            <Text allowFontScaling={false} style={styles.emoji}>
+            <Text allowFontScaling={false} style={[styles.emoji, { color: colors.text }]}>
               {emoji}
             </Text>
           )}

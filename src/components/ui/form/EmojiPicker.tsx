@@ -43,16 +43,16 @@ export function EmojiPicker({ visible, onClose, onSelect, selectedEmoji, doodleF
           ]}
         >
           <View style={styles.header}>
-            <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+            <Text role="heading" style={[styles.title, { color: colors.text }]}>
               {t('common.select_icon')}
             </Text>
             <Pressable
-              accessibilityRole="button"
+              role="button"
               hitSlop={8}
               onPress={onClose}
               style={({ pressed }) => pressed && { opacity: 0.6 }}
             >
-              <Text style={[styles.close, { color: colors.tint }]}>{t('common.close')}</Text>
+              <Text style={[styles.close, { color: colors.text }]}>{t('common.close')}</Text>
             </Pressable>
           </View>
           <EmojiTabs current={category} onChange={setCategory} />

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { arrowKeys } from '@/components/ui/keyboard';
+import { arrowKeys, tabStop } from '@/components/ui/keyboard';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { EMOJI_CATEGORIES } from '@/domain/vocabulary';
 
@@ -22,8 +22,9 @@ export function EmojiTabs({ current, onChange }: EmojiTabsProps) {
           return (
             <Pressable
               key={tab ?? 'quick'}
-              accessibilityRole="tab"
-              accessibilityState={{ selected }}
+              role="tab"
+              {...tabStop(selected)}
+              aria-selected={selected}
               onPress={() => onChange(tab)}
               style={[styles.tab, selected && { backgroundColor: withAlpha(colors.tint, 0x20) }]}
             >

@@ -15,8 +15,8 @@ export function FeatureTipButton({ onPress, size = 18 }: FeatureTipButtonProps) 
   const { colors } = useThemeContext();
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('controls.tips')}
+      role="button"
+      aria-label={t('controls.tips')}
       hitSlop={6}
       onPress={onPress}
       style={({ pressed }) => pressed && { opacity: 0.5 }}

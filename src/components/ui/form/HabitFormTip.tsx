@@ -31,8 +31,8 @@ export function HabitFormTip({ tips, visible, onDismiss }: HabitFormTipProps) {
         ))}
       </View>
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('common.close')}
+        role="button"
+        aria-label={t('common.close')}
         hitSlop={8}
         onPress={onDismiss}
         style={({ pressed }) => pressed && { opacity: 0.5 }}

@@ -19,7 +19,7 @@ export function HabitPaperSection({ title, accessory, children }: HabitPaperSect
     <View style={styles.section}>
       {title ? (
         <View style={styles.titleRow}>
-          <Text accessibilityRole="header" style={[styles.title, { color: colors.textSecondary }]}>
+          <Text role="heading" style={[styles.title, { color: colors.textSecondary }]}>
             {title}
           </Text>
           {accessory}

@@ -16,8 +16,8 @@ export function DropdownEntry({ item, iconFamily, fitContent, onPress }: Dropdow
   const palette = MENU_COLORS[currentTheme];
   return (
     <Pressable
-      accessibilityRole="menuitem"
-      accessibilityLabel={item.title}
+      role="menuitem"
+      aria-label={item.title}
       onPress={onPress}
       style={({ pressed }) => [styles.entry, pressed && { backgroundColor: palette.pressed }]}
     >

@@ -15,13 +15,13 @@ const ACTION_DELAY_MS = 100;
 export function DropdownMenu(props: DropdownMenuProps) {
   const path = usePathname();
   const [open, setOpen] = useState<{ box: Box; path: string } | null>(null);
-  const { trigger, measure } = useTriggerBox();
+  const { trigger, tryMeasure } = useTriggerBox();
 
   // A menu belongs to the screen on which it was opened.
   if (open && open.path !== path) setOpen(null);
 
   const hideDropdown = () => setOpen(null);
-  const openDropdown = () => measure((box) => setOpen({ box, path }));
+  const openDropdown = () => tryMeasure((box) => setOpen({ box, path }));
   const handleItemPress = (item: DropdownMenuItem) => {
     hideDropdown();
     clock.setTimeout(item.onPress, ACTION_DELAY_MS);

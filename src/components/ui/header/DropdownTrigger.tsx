@@ -27,9 +27,9 @@ export function DropdownTrigger({
   const { colors } = useThemeContext();
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel ?? triggerLabel ?? t('common.more')}
-      accessibilityState={{ expanded }}
+      role="button"
+      aria-label={accessibilityLabel ?? triggerLabel ?? t('common.more')}
+      aria-expanded={expanded}
       hitSlop={8}
       onPress={onPress}
       style={({ pressed }) => [

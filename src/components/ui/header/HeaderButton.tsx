@@ -19,9 +19,8 @@ export function HeaderButton({
   const { colors } = useThemeContext();
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled }}
+      role="button"
+      aria-label={accessibilityLabel}
       disabled={disabled}
       hitSlop={8}
       onPress={onPress}

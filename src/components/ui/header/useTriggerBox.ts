@@ -7,11 +7,11 @@ const RETRIES = 5;
 /** Finds out where a menu's trigger stands; one that is not laid out yet gets a few frames' time. */
 export function useTriggerBox() {
   const trigger = useRef<View>(null);
-  const measure = (found: (box: Box) => void, retries = 0) => {
+  const tryMeasure = (found: (box: Box) => void, retries = 0) => {
     trigger.current?.measure((_x, _y, width, height, pageX, pageY) => {
-      if (!width && retries < RETRIES) requestAnimationFrame(() => measure(found, retries + 1));
+      if (!width && retries < RETRIES) requestAnimationFrame(() => tryMeasure(found, retries + 1));
       else found({ x: pageX ?? 0, y: pageY ?? 0, width: width ?? 0, height: height ?? 0 });
     });
   };
-  return { trigger, measure };
+  return { trigger, tryMeasure };
 }

@@ -15,7 +15,7 @@ export function ClockFace({ stage, value, colors }: ClockFaceProps) {
   const tip = clockPoint(value, stage, NUMBER_RADIUS);
   const selected = stage === 'hour' ? value % 12 : value;
   return (
-    <Svg width={FACE_SIZE} height={FACE_SIZE} viewBox={`0 0 ${FACE_SIZE} ${FACE_SIZE}`}>
+    <Svg width="100%" height="100%" viewBox={`0 0 ${FACE_SIZE} ${FACE_SIZE}`}>
       <Circle cx={FACE_CENTRE} cy={FACE_CENTRE} r={115} fill={withAlpha(colors.card.border, 0x40)} />
       <Line x1={FACE_CENTRE} y1={FACE_CENTRE} x2={tip.x} y2={tip.y} stroke={blue} strokeWidth={2} />
       <Circle cx={tip.x} cy={tip.y} r={20} fill={blue} />

@@ -14,78 +14,91 @@ interface ClockReadoutProps {
 }
 
 /** The time in digits: a tap chooses which part the face sets; beside them the half of the day. */
-export function ClockReadout({
-  hour,
-  minute,
-  stage,
-  onStageChange,
-  onHourChange,
-  colors,
-}: ClockReadoutProps) {
-  const { t } = useLocalization();
-  const digits = { hour: twoDigits(twelveHourForm(hour)), minute: twoDigits(minute) };
-  const part = (name: ClockStage) => {
-    const current = name === stage;
-    return (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${t(`controls.${name}`)}: ${digits[name]}`}
-        accessibilityState={{ selected: current }}
-        onPress={() => onStageChange(name)}
-        style={[styles.part, current && { backgroundColor: withAlpha(colors.accent.blue, 0x20) }]}
-      >
-        <Text
-          maxFontSizeMultiplier={1.2}
-          style={[styles.digits, { color: current ? colors.accent.blue : colors.text }]}
-        >
-          {digits[name]}
-        </Text>
-      </Pressable>
-    );
-  };
-  const half = (name: 'AM' | 'PM') => {
-    const current = (name === 'PM') === hour >= 12;
-    return (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityState={{ selected: current }}
-        hitSlop={name === 'AM' ? { left: 6, right: 8, top: 8 } : { left: 6, right: 8, bottom: 8 }}
-        onPress={() => onHourChange(otherHalfOfDay(hour))}
-        style={[
-          styles.half,
-          { borderColor: current ? colors.accent.blue : colors.card.border },
-          current && { backgroundColor: colors.accent.blue },
-        ]}
-      >
-        <Text
-          maxFontSizeMultiplier={1.2}
-          style={[styles.halfText, { color: current ? '#FFFFFF' : colors.textSecondary }]}
-        >
-          {name}
-        </Text>
-      </Pressable>
-    );
-  };
+export function ClockReadout(props: ClockReadoutProps) {
+  const { hour, minute, colors } = props;
   return (
     <View style={styles.row}>
-      {part('hour')}
-      <Text aria-hidden maxFontSizeMultiplier={1.2} style={[styles.digits, { color: colors.text }]}>
-        :
-      </Text>
-      {part('minute')}
-      <View style={styles.halves}>
-        {half('AM')}
-        {half('PM')}
+      <View role="tablist" style={styles.time}>
+        <TimePart {...props} part="hour" digits={twoDigits(twelveHourForm(hour))} />
+        <Text aria-hidden maxFontSizeMultiplier={1.2} style={[styles.digits, { color: colors.text }]}>
+          :
+        </Text>
+        <TimePart {...props} part="minute" digits={twoDigits(minute)} />
+      </View>
+      <View role="radiogroup" style={styles.halves}>
+        <DayHalf {...props} name="AM" current={hour < 12} />
+        <DayHalf {...props} name="PM" current={hour >= 12} />
       </View>
     </View>
   );
 }
 
+interface TimePartProps extends ClockReadoutProps {
+  part: ClockStage;
+  digits: string;
+}
+
+function TimePart({ part, digits, stage, onStageChange, colors }: TimePartProps) {
+  const { t } = useLocalization();
+  const { blue } = colors.accent;
+  const current = part === stage;
+  return (
+    <Pressable
+      role="tab"
+      aria-label={`${t(`controls.${part}`)}: ${digits}`}
+      aria-selected={current}
+      onPress={() => onStageChange(part)}
+      style={[styles.part, current && { backgroundColor: withAlpha(blue, 0x20) }]}
+    >
+      <Text maxFontSizeMultiplier={1.2} style={[styles.digits, { color: current ? blue : colors.text }]}>
+        {digits}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface DayHalfProps extends ClockReadoutProps {
+  name: 'AM' | 'PM';
+  current: boolean;
+}
+
+function DayHalf({ name, current, hour, onHourChange, colors }: DayHalfProps) {
+  const { blue } = colors.accent;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={current}
+      hitSlop={{ left: 6, right: 8, top: name === 'AM' ? 8 : 3, bottom: name === 'AM' ? 3 : 8 }}
+      onPress={() => onHourChange(otherHalfOfDay(hour))}
+      style={[
+        styles.half,
+        { borderColor: current ? blue : colors.card.border },
+        current && { backgroundColor: blue },
+      ]}
+    >
+      <Text
+        maxFontSizeMultiplier={1.2}
+        style={[styles.halfText, { color: current ? '#FFFFFF' : colors.textSecondary }]}
+      >
+        {name}
+      </Text>
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  part: { borderRadius: 12, paddingHorizontal: 10, paddingVertical: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  part: { minHeight: 62, justifyContent: 'center', borderRadius: 12, paddingHorizontal: 8 },
   digits: { fontSize: 40, fontWeight: '600', fontVariant: ['tabular-nums'] },
-  halves: { gap: 6, marginLeft: 8 },
-  half: { borderRadius: 8, borderWidth: 1, paddingHorizontal: 10, paddingVertical: 5, alignItems: 'center' },
+  halves: { gap: 6 },
+  half: {
+    minWidth: 46,
+    minHeight: 34,
+    borderRadius: 8,
+    borderWidth: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   halfText: { fontSize: 13, fontWeight: '600' },
 });

@@ -33,6 +33,8 @@ export function ClockTimePicker({
 }: ClockTimePickerProps) {
   const { t } = useLocalization();
   const [stage, setStage] = useState<ClockStage>('hour');
+  /** Below 1 where a narrow screen leaves the face less than its full size. */
+  const [scale, setScale] = useState(1);
   const value = stage === 'hour' ? hour : minute;
 
   const handleGestureSelect = (x: number, y: number, advance: boolean) => {
@@ -49,14 +51,10 @@ export function ClockTimePicker({
     else onMinuteChange((minute + by + 60) % 60);
   };
 
-  const drag = Gesture.Pan()
-    .runOnJS(true)
-    .onBegin(({ x, y }) => handleGestureSelect(x, y, false))
-    .onUpdate(({ x, y }) => handleGestureSelect(x, y, false))
-    .onEnd(({ x, y }) => handleGestureSelect(x, y, true));
-  const tap = Gesture.Tap()
-    .runOnJS(true)
-    .onEnd(({ x, y }) => handleGestureSelect(x, y, true));
+  const touch = (advance: boolean) => (finger: { x: number; y: number }) =>
+    handleGestureSelect(finger.x / scale, finger.y / scale, advance);
+  const drag = Gesture.Pan().runOnJS(true).onBegin(touch(false)).onUpdate(touch(false)).onEnd(touch(true));
+  const tap = Gesture.Tap().runOnJS(true).onEnd(touch(true));
 
   return (
     <View style={styles.picker}>
@@ -71,6 +69,7 @@ export function ClockTimePicker({
       <GestureDetector gesture={Gesture.Race(drag, tap)}>
         <View
           collapsable={false}
+          onLayout={({ nativeEvent }) => setScale(nativeEvent.layout.width / FACE_SIZE)}
           style={styles.face}
           {...adjustable({ label: t(`controls.${stage}`), value, onStep: step })}
         >
@@ -83,5 +82,5 @@ export function ClockTimePicker({
 
 const styles = StyleSheet.create({
   picker: { alignItems: 'center', gap: 18 },
-  face: { width: FACE_SIZE, height: FACE_SIZE, borderRadius: FACE_SIZE / 2 },
+  face: { width: '100%', maxWidth: FACE_SIZE, aspectRatio: 1, borderRadius: FACE_SIZE / 2 },
 });

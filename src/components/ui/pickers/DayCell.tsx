@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { tabStop } from '@/components/ui/keyboard';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 
 interface DayCellProps {
@@ -9,10 +10,12 @@ interface DayCellProps {
   today: boolean;
   weekend: boolean;
   disabled: boolean;
+  /** The day that the Tab key leads to. */
+  isTabStop: boolean;
   onPress: () => void;
 }
 
-export function DayCell({ day, name, selected, today, weekend, disabled, onPress }: DayCellProps) {
+export function DayCell({ day, name, selected, today, weekend, disabled, isTabStop, onPress }: DayCellProps) {
   const { colors } = useThemeContext();
   const { blue } = colors.accent;
   const color = selected
@@ -24,9 +27,10 @@ export function DayCell({ day, name, selected, today, weekend, disabled, onPress
         : colors.text;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={name}
-      accessibilityState={{ selected, disabled }}
+      role="radio"
+      {...tabStop(isTabStop)}
+      aria-label={name}
+      aria-checked={selected}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}

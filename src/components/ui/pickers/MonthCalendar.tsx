@@ -25,12 +25,16 @@ export function MonthCalendar({ selection, onSelect, minimumDate, maximumDate }:
   const [year, month] = [first.getFullYear(), first.getMonth()];
   const { weekdays, months } = calendarNames(locale);
   const today = new Date(clock.now());
+  const caption = `${months[month]} ${year}`;
+  const days = monthCells(year, month);
+  const openDays = days.filter((day) => day && !isDateDisabled(day, minimumDate, maximumDate));
+  const tabStop = openDays.find((day) => day && isSameDay(day, selection)) ?? openDays[0];
   const dayName = new Intl.DateTimeFormat(locale, { dateStyle: 'full' });
 
   return (
     <View>
       <MonthHeader
-        caption={`${months[month]} ${year}`}
+        caption={caption}
         open={openNeighbours(year, month, minimumDate, maximumDate)}
         onMove={(months) => setFirst(new Date(year, month + months, 1))}
       />
@@ -45,8 +49,8 @@ export function MonthCalendar({ selection, onSelect, minimumDate, maximumDate }:
           </Text>
         ))}
       </View>
-      <View style={styles.row} {...arrowKeys(7)}>
-        {monthCells(year, month).map((day, cell) =>
+      <View role="radiogroup" aria-label={caption} style={styles.row} {...arrowKeys(7)}>
+        {days.map((day, cell) =>
           day ? (
             <DayCell
               key={day.getTime()}
@@ -55,7 +59,8 @@ export function MonthCalendar({ selection, onSelect, minimumDate, maximumDate }:
               selected={isSameDay(day, selection)}
               today={isSameDay(day, today)}
               weekend={isWeekend(cell % 7)}
-              disabled={isDateDisabled(day, minimumDate, maximumDate)}
+              disabled={!openDays.includes(day)}
+              isTabStop={day === tabStop}
               onPress={() => onSelect(day)}
             />
           ) : (

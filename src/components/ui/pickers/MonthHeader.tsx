@@ -21,7 +21,7 @@ export function MonthHeader({ caption, open, onMove }: MonthHeaderProps) {
         open={open.previous}
         onPress={() => onMove(-1)}
       />
-      <Text accessibilityLiveRegion="polite" style={[styles.caption, { color: colors.text }]}>
+      <Text aria-live="polite" style={[styles.caption, { color: colors.text }]}>
         {caption}
       </Text>
       <MonthArrow
@@ -45,9 +45,8 @@ function MonthArrow({ glyph, label, open, onPress }: MonthArrowProps) {
   const { colors } = useThemeContext();
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      accessibilityState={{ disabled: !open }}
+      role="button"
+      aria-label={label}
       disabled={!open}
       hitSlop={4}
       onPress={onPress}

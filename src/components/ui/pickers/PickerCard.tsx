@@ -39,7 +39,7 @@ export function PickerCard({
     <View style={[styles.card, { maxWidth: picksDay ? 360 : 340, backgroundColor: colors.card.background }]}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.body}>
         {picksDay && title ? (
-          <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+          <Text role="heading" style={[styles.title, { color: colors.text }]}>
             {title}
           </Text>
         ) : null}
@@ -77,7 +77,7 @@ interface PickerButtonProps {
 function PickerButton({ text, fill, color, onPress }: PickerButtonProps) {
   return (
     <Pressable
-      accessibilityRole="button"
+      role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.button, { backgroundColor: fill }, pressed && styles.pressed]}
     >

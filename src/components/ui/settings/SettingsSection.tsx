@@ -11,7 +11,7 @@ export function SettingsSection({ title, children }: { title?: string; children:
   return (
     <View style={styles.section}>
       {title ? (
-        <Text accessibilityRole="header" style={[styles.sectionTitle, { color: colors.textSecondary }]}>
+        <Text role="heading" style={[styles.sectionTitle, { color: colors.textSecondary }]}>
           {title}
         </Text>
       ) : null}

@@ -10,6 +10,7 @@ import { IllustrationSamples } from './sections/IllustrationSamples';
 import { PickerSamples } from './sections/PickerSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
 import { ToastSamples } from './sections/ToastSamples';
+import { WhatsNextSamples } from './sections/WhatsNextSamples';
 
 /**
  * Every shared component in its states, for people who build screens: look here before writing a new one.
@@ -28,6 +29,7 @@ export function DesignSheet() {
       <FormSamples />
       <DoodleSamples />
       <IllustrationSamples />
+      <WhatsNextSamples />
       <ColorSamples />
     </ScrollView>
   );

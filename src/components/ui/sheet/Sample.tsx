@@ -14,7 +14,7 @@ export function SampleGroup({ title, from, children }: SampleGroupProps) {
   return (
     <View style={styles.group}>
       <View style={styles.heading}>
-        <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
+        <Text role="heading" style={[styles.title, { color: colors.text }]}>
           {title}
         </Text>
         <Text selectable style={[styles.from, { color: colors.textSecondary }]}>
@@ -47,8 +47,8 @@ export function ShowButton({ text, selected, onPress }: ShowButtonProps) {
   const { colors } = useThemeContext();
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
+      role="button"
+      aria-pressed={selected}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,

@@ -1,7 +1,9 @@
 import type { ThemeColors, ThemeName } from './palettes';
 
 const focusRing = document.createElement('style');
-focusRing.textContent = ':focus-visible { outline: 2px solid var(--focus-ring); outline-offset: 1px; }';
+// Without weight of its own, so that fields with a mark of theirs can leave it out.
+focusRing.textContent =
+  ':where(:focus-visible) { outline: 2px solid var(--focus-ring); outline-offset: 1px; }';
 document.head.append(focusRing);
 
 /** Colours the page behind the app, the browser's own scroll bars and fields, and the mark of keyboard focus. */

@@ -3,13 +3,14 @@ import { ConfirmDialog, CustomDialog, PillButton, showAlert } from '@/components
 import { useToast } from '@/components/ui/toast';
 import { SampleGroup, SampleRow, ShowButton } from '../Sample';
 
-type Shown = 'confirm' | 'danger' | 'success' | 'busy' | 'notice' | 'trash' | 'long' | null;
+type Shown =
+  'confirm' | 'danger' | 'success' | 'busy' | 'notice' | 'trash' | 'long' | 'words' | 'fails' | null;
 
 const LONG = 'A long message scrolls inside the card while its buttons stay in reach. '.repeat(30);
 
 export function DialogSamples() {
   const [shown, setShown] = useState<Shown>(null);
-  const { showInfo } = useToast();
+  const { showError, showInfo } = useToast();
   const close = () => setShown(null);
   const confirm = {
     title: 'Finish the day?',
@@ -27,6 +28,8 @@ export function DialogSamples() {
         <ShowButton text="Illustrated" onPress={() => setShown('notice')} />
         <ShowButton text="Illustrated, trash" onPress={() => setShown('trash')} />
         <ShowButton text="Long text" onPress={() => setShown('long')} />
+        <ShowButton text="Long words" onPress={() => setShown('words')} />
+        <ShowButton text="Fails" onPress={() => setShown('fails')} />
         <ShowButton
           text="Alert"
           onPress={() =>
@@ -61,6 +64,18 @@ export function DialogSamples() {
         showCancelButton={false}
       />
       <ConfirmDialog {...confirm} visible={shown === 'busy'} loading />
+      <ConfirmDialog
+        {...confirm}
+        visible={shown === 'words'}
+        confirmText="Benachrichtigungen einschalten"
+        cancelText="Später entscheiden"
+      />
+      <ConfirmDialog
+        {...confirm}
+        visible={shown === 'fails'}
+        confirmText="Try it"
+        onConfirm={() => showError("That didn't work", 'The dialog stays open, the toast lies over it')}
+      />
       <CustomDialog
         visible={shown === 'notice'}
         onClose={close}

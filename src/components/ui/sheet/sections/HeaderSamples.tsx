@@ -38,7 +38,11 @@ export function HeaderSamples() {
           triggerLabel="Newest first"
           position="left"
           verticalPosition="above"
-          headerContent={<Caption text="Sort by" />}
+          headerContent={
+            <View style={styles.menuHeading}>
+              <Caption text="Sort by" />
+            </View>
+          }
         />
       </SampleRow>
       <SampleRow>
@@ -59,4 +63,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   title: { fontSize: 18, fontWeight: '600' },
+  menuHeading: { paddingHorizontal: 10, paddingTop: 6 },
 });

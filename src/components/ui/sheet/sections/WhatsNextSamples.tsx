@@ -1,0 +1,64 @@
+import { Text, View } from 'react-native';
+import { getCardIllustration, Illustration } from '@/components/ui/illustrations';
+import { PressableScale } from '@/components/ui/motion';
+import { useThemeContext } from '@/components/ui/theme';
+import { whatsNextStyles as styles, WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
+import { SampleGroup } from '../Sample';
+
+const card = getCardIllustration({ cardId: 'sheet', cardType: 'EXERCISE', imageTag: 'walking' });
+
+/** The paper card stays paper in the dark; the page and the buttons around it change. */
+export function WhatsNextSamples() {
+  const { currentTheme } = useThemeContext();
+  const button = WHATS_NEXT_BUTTON[currentTheme];
+  return (
+    <SampleGroup title="What's next" from="@/components/ui/whatsNext, @/components/ui/motion">
+      <View style={{ gap: 20, padding: 20, backgroundColor: WHATS_NEXT_PAGE_BG[currentTheme] }}>
+        <View style={styles.card}>
+          <View style={[styles.cardIllustrationWrap, { height: 240 }]}>
+            <Illustration picture={card} style={styles.cardIllustration} />
+            <View style={styles.cardChipsRow}>
+              <View style={styles.cardChips}>
+                <View style={styles.cardChip}>
+                  <Text style={styles.cardChipText}>Exercise</Text>
+                </View>
+              </View>
+              <View style={styles.cardChip}>
+                <Text style={styles.cardChipTextStrong}>10</Text>
+                <Text style={styles.cardChipText}>min</Text>
+              </View>
+            </View>
+          </View>
+          <View style={styles.cardBody}>
+            <Text style={styles.cardTitle}>Walk once around the block</Text>
+            <Text style={styles.cardWhyText}>You have been sitting since lunch, and the sun is out.</Text>
+          </View>
+        </View>
+        <View style={styles.actions}>
+          <PressableScale
+            role="button"
+            haptic="light"
+            style={[
+              pill,
+              styles.secondaryActionFlex,
+              styles.secondaryActionFallback,
+              { borderColor: button.outline },
+            ]}
+          >
+            <Text style={[label, { color: button.text }]}>I did it</Text>
+          </PressableScale>
+          <PressableScale
+            role="button"
+            haptic="light"
+            style={[pill, styles.primaryActionFlex, { backgroundColor: button.solidBg }]}
+          >
+            <Text style={[label, { color: button.solidText }]}>Start</Text>
+          </PressableScale>
+        </View>
+      </View>
+    </SampleGroup>
+  );
+}
+
+const pill = { minHeight: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' } as const;
+const label = { fontSize: 16, fontWeight: '600' } as const;

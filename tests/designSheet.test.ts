@@ -1,0 +1,43 @@
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp } from './support/openApp';
+
+const app = openApp();
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('dialogs, menus and pickers can be used by keyboard alone, and toasts lie over them', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/design-sheet' });
+  const keys = async (...names: string[]) => {
+    for (const name of names) await page.keyboard.press(name);
+  };
+  const focused = (name: string) =>
+    page.waitForFunction(
+      (text) => (document.activeElement?.ariaLabel ?? document.activeElement?.textContent) === text,
+      name,
+    );
+
+  await button(page, 'Fails').press('Enter');
+  await focused('Cancel');
+  await keys('Tab', 'Enter');
+  await page.waitForFunction(() => {
+    const toast = document.querySelector('[role="alert"]');
+    if (!toast) return false;
+    const { x, y, width, height } = toast.getBoundingClientRect();
+    return toast.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+  await keys('Escape');
+  await focused('Fails');
+
+  await button(page, 'Reading list').press('Enter');
+  await focused('Edit');
+  await keys('ArrowDown', 'Enter');
+  await page.getByText('Pressed: Archive').waitFor();
+
+  await button(page, 'Day').press('Enter');
+  await focused('Previous month');
+  await keys('Enter', 'Tab', 'Tab', 'Space', 'Tab', 'Tab', 'Enter');
+  const today = new Date();
+  const chosen = new Date(today.getFullYear(), today.getMonth() - 1, 1).toLocaleDateString('en-US');
+  await page.getByText(`${chosen},`).waitFor();
+});
