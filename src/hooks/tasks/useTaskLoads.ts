@@ -1,22 +1,23 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
 import type { TaskQuery } from '@/domain/tasks/taskQuery';
-import { clock } from '@/platform/clock';
 import { useTaskListStore } from '@/store/taskList';
 import { accountInForce } from '@/sync/accountInForce';
+import { whenReadBack } from '@/sync/readBack';
 import { loadCompletedTasks, loadOpenTasks, loadTemplates } from '@/sync/tasks/loadTasks';
 
 type Flag = 'loading' | 'loadingMore';
+type List = 'open' | 'completed';
 
 /**
- * Loads the lists for one screen and says what runs. `activeRequestRef` holds the token of the newest load; whoever
- * changes it makes the answers that are under way worthless.
+ * Loads the lists for one screen and says what runs. Whoever changes `activeRequestRef` makes the answers that are
+ * under way worthless.
  */
 export function useTaskLoads(activeRequestRef: RefObject<number>) {
   const [flags, setFlags] = useState(() => {
     const { isInitialized, incompleteTasks } = useTaskListStore.getState();
     return { loading: !isInitialized && incompleteTasks.length === 0, loadingMore: false };
   });
-  const newest = useRef({ loading: 0, loadingMore: 0 });
+  const newest = useRef({ loading: 0, loadingMore: 0, open: 0, completed: 0 });
 
   const loads = useMemo(() => {
     const setFlag = (flag: Flag, isOn: boolean) =>
@@ -31,10 +32,11 @@ export function useTaskLoads(activeRequestRef: RefObject<number>) {
       return result;
     }
 
-    function takeToken(): () => boolean {
-      const token = clock.now();
-      activeRequestRef.current = token;
-      return () => activeRequestRef.current === token;
+    /** An answer counts unless a newer load of its list has begun, or the user has changed what it tells. */
+    function takeToken(list: List): () => boolean {
+      const load = ++newest.current[list];
+      const change = activeRequestRef.current;
+      return () => newest.current[list] === load && activeRequestRef.current === change;
     }
 
     return {
@@ -42,13 +44,16 @@ export function useTaskLoads(activeRequestRef: RefObject<number>) {
       async open(): Promise<void> {
         if (!accountInForce()) return;
         const isFirst = !useTaskListStore.getState().isInitialized;
-        await track('loading', isFirst, loadOpenTasks(takeToken()));
+        await track('loading', isFirst, loadOpenTasks(takeToken('open')));
       },
       async completed(page: number, sort: TaskQuery): Promise<boolean> {
         if (!accountInForce()) return false;
         const isFurther = page > 1;
         const hasNone = useTaskListStore.getState().completedTasks.length === 0;
-        const work = loadCompletedTasks(page, sort, takeToken());
+        // What is read back later would push the page aside.
+        const work = whenReadBack(useTaskListStore).then(() =>
+          loadCompletedTasks(page, sort, takeToken('completed')),
+        );
         return track(isFurther ? 'loadingMore' : 'loading', isFurther || hasNone, work);
       },
       async templates(): Promise<boolean> {

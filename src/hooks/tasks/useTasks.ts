@@ -51,10 +51,7 @@ export function useTasks() {
       setCurrentFilters(filters);
       const type = getTaskFilterType(filters);
       if (type === 'RECURRING') await loads.templates();
-      if (type !== 'COMPLETED') return;
-      loads.setLoading(useTaskListStore.getState().completedTasks.length === 0);
-      await whenReadBack(useTaskListStore);
-      if (filtersRef.current === filters) await loads.completed(1, filters);
+      if (type === 'COMPLETED') await loads.completed(1, filters);
     },
     [loads],
   );
