@@ -39,19 +39,23 @@ export function CompletionNoteDialog({ target }: { target: CompletionPromptTarge
     router.push({ pathname: isAtHome ? '/quick-thought' : '/chat', params } as Href);
   };
 
+  /** What somebody has written must not go with a slip of the finger. */
+  const leave = () => {
+    if (!note) dismiss();
+  };
+
   const buttons = (
     <DialogButtons>
       <PillButton kind="secondary" text={t('common.skip')} onPress={dismiss} />
-      <PillButton text={t('tasks.completion_note.save')} disabled={!note} busy={!note} onPress={save} />
+      <PillButton text={t('tasks.completion_note.save')} disabled={!note} onPress={save} />
     </DialogButtons>
   );
   return (
     <DialogFrame
       visible
       label={t('tasks.completion_note.title')}
-      onRequestClose={dismiss}
-      // What somebody has written must not go with a slip of the finger.
-      onBackdropPress={note ? undefined : dismiss}
+      onRequestClose={leave}
+      onBackdropPress={leave}
       footer={buttons}
     >
       {/* A browser puts the focus on the first thing that takes it; in the field it would open the keyboard. */}

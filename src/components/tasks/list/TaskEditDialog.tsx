@@ -37,18 +37,22 @@ export function TaskEditDialog({ task, onSave, onClose }: Props) {
     if (isChanged) onSave({ title: title.trim(), priority });
     onClose();
   };
+  /** Only the buttons decide on what was typed. */
+  const leave = () => {
+    if (!isChanged) onClose();
+  };
   const buttons = (
     <DialogButtons>
       <PillButton kind="secondary" text={t('common.cancel')} onPress={onClose} />
-      <PillButton text={t('common.save')} disabled={!title.trim()} busy={!title.trim()} onPress={save} />
+      <PillButton text={t('common.save')} disabled={!title.trim()} onPress={save} />
     </DialogButtons>
   );
   return (
     <DialogFrame
       visible
       label={t('task_form.title_edit')}
-      onRequestClose={onClose}
-      onBackdropPress={isChanged ? undefined : onClose}
+      onRequestClose={leave}
+      onBackdropPress={leave}
       footer={buttons}
     >
       <Text accessibilityRole="header" style={[dialogStyles.title, styles.heading, { color: colors.text }]}>

@@ -8,8 +8,9 @@ export interface PillButtonProps {
   onPress: () => void;
   /** Filled for what the dialog is about, outlined for the way out, destructive for what can't be undone. */
   kind?: 'primary' | 'secondary' | 'destructive';
+  /** Drawn faintly, but for the way out. */
   disabled?: boolean;
-  /** Drawn faintly while its work runs. */
+  /** Its work runs. */
   busy?: boolean;
   testID?: string;
 }
@@ -26,6 +27,7 @@ export function PillButton({ text, onPress, kind = 'primary', disabled, busy, te
     dialogStyles.secondaryButton,
     { borderColor: palette.secondaryBorder },
   ];
+  const isFaint = disabled && kind !== 'secondary';
   return (
     <PressableScale
       scaleTo={0.97}
@@ -34,11 +36,11 @@ export function PillButton({ text, onPress, kind = 'primary', disabled, busy, te
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={[dialogStyles.button, { backgroundColor: fill }, outline, busy && styles.busy]}
+      style={[dialogStyles.button, { backgroundColor: fill }, outline, isFaint && styles.faint]}
     >
       <Text style={[dialogStyles.buttonText, { color: label }]}>{text}</Text>
     </PressableScale>
   );
 }
 
-const styles = StyleSheet.create({ busy: { opacity: 0.6 } });
+const styles = StyleSheet.create({ faint: { opacity: 0.6 } });
