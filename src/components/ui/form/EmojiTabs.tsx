@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { arrowKeys, tabStop } from '@/components/ui/keyboard';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { EMOJI_CATEGORIES } from '@/domain/vocabulary';
 
 interface EmojiTabsProps {
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: 18,
+    ...FOCUS_INSIDE,
   },
   text: { fontSize: 14, fontWeight: '500' },
 });

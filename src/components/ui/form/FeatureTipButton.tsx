@@ -19,7 +19,7 @@ export function FeatureTipButton({ onPress, size = 18 }: FeatureTipButtonProps) 
       aria-label={t('controls.tips')}
       hitSlop={6}
       onPress={onPress}
-      style={({ pressed }) => pressed && { opacity: 0.5 }}
+      style={({ pressed }) => [{ borderRadius: size / 2 }, pressed && { opacity: 0.5 }]}
     >
       <Glyph family="rounded" name="information-circle-outline" size={size} color={colors.textSecondary} />
     </Pressable>

@@ -35,7 +35,7 @@ export function HabitFormTip({ tips, visible, onDismiss }: HabitFormTipProps) {
         aria-label={t('common.close')}
         hitSlop={8}
         onPress={onDismiss}
-        style={({ pressed }) => pressed && { opacity: 0.5 }}
+        style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
       >
         <Glyph family="rounded" name="close" size={18} color={colors.textSecondary} />
       </Pressable>
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.card,
   },
   tips: { flex: 1, gap: 6 },
+  close: { borderRadius: 9 },
   tip: { fontSize: 12, lineHeight: 17 },
 });

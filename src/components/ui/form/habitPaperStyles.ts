@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { FOCUS_INSIDE } from '@/components/ui/theme';
 
 export const habitPaperStyles = StyleSheet.create({
   section: { marginTop: 22, marginHorizontal: 16 },
@@ -12,6 +13,7 @@ export const habitPaperStyles = StyleSheet.create({
     minHeight: 60,
     paddingVertical: 12,
     paddingHorizontal: 16,
+    ...FOCUS_INSIDE,
   },
   rowText: { flex: 1, gap: 2 },
   rowLabel: { fontSize: 16, fontWeight: '500' },

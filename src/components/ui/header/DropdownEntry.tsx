@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphFamily } from '@/components/ui/glyphs';
-import { TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { MENU_COLORS } from './menuColors';
 import type { DropdownMenuItem } from './types';
 
@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingVertical: 8,
     borderRadius: 9,
+    ...FOCUS_INSIDE,
   },
   glyph: { width: 20, alignItems: 'center' },
   texts: { flexGrow: 1, flexShrink: 1 },

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, withAlpha } from '@/components/ui/theme';
 import type { ClockColors } from './ClockTimePicker';
 import { type ClockStage, otherHalfOfDay, twelveHourForm, twoDigits } from './clockRules';
 
@@ -89,7 +89,7 @@ function DayHalf({ name, current, hour, onHourChange, colors }: DayHalfProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  part: { minHeight: 62, justifyContent: 'center', borderRadius: 12, paddingHorizontal: 8 },
+  part: { minHeight: 62, justifyContent: 'center', borderRadius: 12, paddingHorizontal: 8, ...FOCUS_INSIDE },
   digits: { fontSize: 40, fontWeight: '600', fontVariant: ['tabular-nums'] },
   halves: { gap: 6 },
   half: {
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    ...FOCUS_INSIDE,
   },
   halfText: { fontSize: 13, fontWeight: '600' },
 });

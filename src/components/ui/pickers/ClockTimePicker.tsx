@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { adjustable } from '@/components/ui/keyboard';
+import { FOCUS_INSIDE } from '@/components/ui/theme';
 import { ClockFace } from './ClockFace';
 import { ClockReadout } from './ClockReadout';
 import { type ClockStage, clockValueAt, FACE_SIZE } from './clockRules';
@@ -82,5 +83,5 @@ export function ClockTimePicker({
 
 const styles = StyleSheet.create({
   picker: { alignItems: 'center', gap: 18 },
-  face: { width: '100%', maxWidth: FACE_SIZE, aspectRatio: 1, borderRadius: FACE_SIZE / 2 },
+  face: { width: '100%', maxWidth: FACE_SIZE, aspectRatio: 1, borderRadius: FACE_SIZE / 2, ...FOCUS_INSIDE },
 });

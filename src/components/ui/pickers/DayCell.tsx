@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tabStop } from '@/components/ui/keyboard';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, useThemeContext, withAlpha } from '@/components/ui/theme';
 
 interface DayCellProps {
   day: number;
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     width: `${100 / 7}%`,
     height: 40,
     borderRadius: 20,
+    ...FOCUS_INSIDE,
     alignItems: 'center',
     justifyContent: 'center',
   },

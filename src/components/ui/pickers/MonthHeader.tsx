@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, useThemeContext, withAlpha } from '@/components/ui/theme';
 
 interface MonthHeaderProps {
   caption: string;
@@ -60,6 +60,13 @@ function MonthArrow({ glyph, label, open, onPress }: MonthArrowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 4 },
   caption: { flexShrink: 1, fontSize: 17, fontWeight: '600', textAlign: 'center' },
-  arrow: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  arrow: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    ...FOCUS_INSIDE,
+  },
   pressed: { opacity: 0.5 },
 });

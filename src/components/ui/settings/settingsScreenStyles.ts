@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { FOCUS_INSIDE } from '@/components/ui/theme';
 
 /** The look of a settings screen, for rows that build their own right-hand part too. */
 export const settingsScreenStyles = StyleSheet.create({
@@ -8,7 +9,7 @@ export const settingsScreenStyles = StyleSheet.create({
   section: { marginTop: 24, marginHorizontal: 16 },
   sectionTitle: { fontSize: 13, fontWeight: '600', marginBottom: 8, marginLeft: 4 },
   card: { borderRadius: 16, overflow: 'hidden' },
-  row: { flexDirection: 'row', alignItems: 'stretch', paddingLeft: 16 },
+  row: { flexDirection: 'row', alignItems: 'stretch', paddingLeft: 16, borderRadius: 16, ...FOCUS_INSIDE },
   rowIcon: { width: 22, marginRight: 14, alignItems: 'center', justifyContent: 'center' },
   rowBody: {
     flex: 1,

@@ -1,5 +1,5 @@
 export { withAlpha } from './alpha';
-export { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from './measures';
+export { FOCUS_INSIDE, RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from './measures';
 export { default, PAGE_BG_LIGHT, THEME_PALETTES, type ThemeColors, type ThemeName } from './palettes';
 export { INK, PAPER, TERRACOTTA } from './paper';
 export { type ThemeContextValue, ThemeProvider, useThemeContext } from './ThemeProvider';

@@ -10,3 +10,6 @@ export const TOUCH_HEIGHT = 44;
 
 /** Free space between the content and the sides of the screen. */
 export const SCREEN_EDGE = 16;
+
+/** For controls at the edge of a card or list, which would cut off a mark of keyboard focus around them. */
+export const FOCUS_INSIDE = { outlineOffset: -2 } as const;
