@@ -1,32 +1,53 @@
-import { StyleSheet, Text } from 'react-native';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { PressableScale } from '@/components/ui/motion';
-import { useThemeContext } from '@/components/ui/theme';
+import { PAPER, useThemeContext } from '@/components/ui/theme';
+import { WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
 
 interface Props {
   icon: DoodleName;
   label: string;
-  compact?: boolean;
   onPress: () => void;
+  compact?: boolean;
+  /** Shown from 1 on, in place of the arrow. */
+  badge?: number | null;
 }
 
+const SURFACE = { light: PAPER, dark: 'rgba(255, 255, 255, 0.05)' };
+
 /** One of the home screen's large ways to begin. */
-export function ZenButton({ icon, label, compact = false, onPress }: Props) {
+export function ZenButton({ icon, label, onPress, compact = false, badge = null }: Props) {
   const { colors, currentTheme } = useThemeContext();
   return (
-    <PressableScale
-      accessibilityRole="button"
-      accessibilityLabel={label}
+    <Pressable
+      role="button"
       onPress={onPress}
-      style={[
+      style={({ pressed }) => [
         styles.button,
         compact && styles.compact,
-        { backgroundColor: colors.card.background, borderColor: colors.card.border },
+        { backgroundColor: SURFACE[currentTheme] },
+        pressed && styles.pressed,
       ]}
     >
-      <DoodleIcon name={icon} size={compact ? 40 : 48} dark={currentTheme === 'dark'} />
-      <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
-    </PressableScale>
+      <DoodleIcon name={icon} size={compact ? 36 : 44} dark={currentTheme === 'dark'} />
+      <Text numberOfLines={1} style={[styles.label, compact && styles.labelCompact, { color: colors.text }]}>
+        {label}
+      </Text>
+      {badge ? (
+        <Badge count={badge} />
+      ) : (
+        <Ionicons name="chevron-forward" size={18} color={colors.textSecondary} />
+      )}
+    </Pressable>
+  );
+}
+
+function Badge({ count }: { count: number }) {
+  const { solidBg, solidText } = WHATS_NEXT_BUTTON[useThemeContext().currentTheme];
+  return (
+    <View style={[styles.badge, { backgroundColor: solidBg }]}>
+      <Text style={[styles.count, { color: solidText }]}>{count}</Text>
+    </View>
   );
 }
 
@@ -35,11 +56,22 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 18,
-    borderRadius: 28,
-    borderWidth: 1,
-    paddingHorizontal: 24,
-    minHeight: 104,
+    borderRadius: 24,
+    paddingHorizontal: 22,
+    minHeight: 84,
+    boxShadow: '0 6px 18px rgba(61, 46, 31, 0.08)',
   },
-  compact: { minHeight: 84 },
-  label: { flex: 1, fontSize: 20, fontWeight: '600' },
+  compact: { minHeight: 76 },
+  pressed: { opacity: 0.85 },
+  label: { flex: 1, fontSize: 19, fontWeight: 'bold' },
+  labelCompact: { fontSize: 17 },
+  badge: {
+    minWidth: 28,
+    height: 28,
+    borderRadius: 14,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: { fontSize: 14, fontWeight: '700', fontVariant: ['tabular-nums'] },
 });

@@ -1,7 +1,7 @@
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import { usePathname, useSegments } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
@@ -9,6 +9,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { useFocusImmersiveStore } from '@/store/focusImmersive';
+import { useHomeModeStore } from '@/store/homeMode';
 import { useLaunchTab, useSettingsHasHydrated } from '@/store/settings';
 import { useLocalization } from '../LocalizationProvider';
 import { TabBarButton } from './TabBarButton';
@@ -41,6 +42,11 @@ export function TabLayout() {
   const immersive = useFocusImmersiveStore((state) => state.immersive);
   const { unreadCount } = useUnreadMessageCount({ deferUntilIdle: true, deferMs: 800 });
   const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    const { maybeResetToZen, touchActivity } = useHomeModeStore.getState();
+    maybeResetToZen();
+    touchActivity();
+  }, []);
   useLaunchTabJump({ ready: hasHydrated && !isLoading, launchTab, path, segments });
 
   if (!hasHydrated) return <View style={[styles.fill, { backgroundColor: colors.background }]} />;

@@ -1,2 +1,3 @@
+export { GlassButton, type GlassButtonProps } from './GlassButton';
 export { WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from './palette';
 export { whatsNextStyles } from './whatsNextStyles';

@@ -11,5 +11,7 @@ export default {
     pro_mode_hint_shake: 'Schüttle dein Telefon auf jeder Seite, um zurück in den Minimal-Modus zu wechseln.',
     pro_mode_hint_launch_page: 'Du kannst die Startseite auch in den Einstellungen ändern.',
     pro_mode_dialog_title: 'Wechsel zum Pro-Modus',
+    pro_mode_dialog_dismiss: 'Nicht mehr zeigen',
+    pro_mode_dialog_confirm: 'Verstanden',
   },
 };

@@ -11,5 +11,7 @@ export default {
     priority_medium: '中',
     priority_low: '低',
     pro_mode_dialog_title: 'Pro モードに切り替えます',
+    pro_mode_dialog_dismiss: '今後は表示しない',
+    pro_mode_dialog_confirm: 'わかりました',
   },
 };
