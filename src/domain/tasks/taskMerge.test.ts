@@ -75,10 +75,17 @@ test("the snapshot of a task made offline does not put its own id back over the 
   expect(mergeTaskWithLww(known, snapshot)).toMatchObject({ id: 7, title: 'edited' });
 });
 
-test('a due date that was removed elsewhere takes its wall time along', () => {
-  const local = makeTask({ dueAt: at('00'), dueAtLocal: '2024-05-10 10:00:00' });
-  const merged = mergeTaskWithLww(local, makeTask({ dueAt: null, serverUpdatedAt: at('10') }));
-  expect(merged).toMatchObject({ dueAt: null, dueAtLocal: null });
+test('a time that was removed elsewhere takes its wall time along', () => {
+  const wallTime = '2024-05-10 10:00:00';
+  const local = makeTask({
+    dueAt: at('00'),
+    dueAtLocal: wallTime,
+    completedAt: at('00'),
+    completedAtLocal: wallTime,
+  });
+  const incoming = makeTask({ dueAt: null, completedAt: null, serverUpdatedAt: at('10') });
+  const merged = mergeTaskWithLww(local, incoming);
+  expect(merged).toMatchObject({ dueAt: null, dueAtLocal: null, completedAt: null, completedAtLocal: null });
   expect(normalizeTaskTimeFields({ ...local, dueAt: null, completedAtLocal: 'x' })).toMatchObject({
     dueAtLocal: null,
     completedAtLocal: 'x',

@@ -40,6 +40,7 @@ export function mergeTaskWithLww(local: Task, incoming: Task): Task {
   const isConfirmed = incoming.serverUpdatedAt && !incoming._isOptimistic;
   if (isConfirmed && !isAheadOfService) merged._isOptimistic = false;
   // The service says nothing of the wall-clock copy of a time that was removed elsewhere.
+  if (merged.completedAt == null) merged.completedAtLocal = null;
   return normalizeTaskTimeFields(merged);
 }
 

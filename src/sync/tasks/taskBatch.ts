@@ -28,6 +28,10 @@ type BatchResults = Map<string, SyncOperationResult | null>;
 
 let running: Promise<BatchResults> | null = null;
 
+/** How long a push that was lost on its way speaks for all changes: without a network each would ask for itself. */
+const LOST_FOR_MS = 1000;
+let lostAt = Number.NEGATIVE_INFINITY;
+
 /** Sends all changes of tasks that can go in one push; whoever asks while it runs shares it. */
 export function pushQueuedTasks(): Promise<BatchResults> {
   running ??= pushAll().finally(() => {
@@ -100,6 +104,7 @@ function applyResult({ type, payload }: QueuedTaskChange, result: SyncOperationR
 
 /** Fails unless the service has taken the change. */
 async function sendChange(change: TaskQueuePayload): Promise<void> {
+  if (Math.abs(clock.now() - lostAt) < LOST_FOR_MS) throw new NotReadyError();
   const results = await pushQueuedTasks().catch((error) => pushAlone(change, error));
   if (results.get(change.opId)?.status === 'ok') return;
   if (!results.has(change.opId)) leaveWaiting(change);
@@ -109,6 +114,7 @@ async function sendChange(change: TaskQueuePayload): Promise<void> {
 /** One change that the service can't even read must not take the others with it. */
 function pushAlone({ opId }: TaskQueuePayload, error: unknown): Promise<BatchResults> {
   const changes = sendableChanges();
+  if (isPassingFailure(error)) lostAt = clock.now();
   if (isPassingFailure(error) || changes.length < 2) throw error;
   return push(changes.filter(({ payload }) => payload.opId === opId));
 }

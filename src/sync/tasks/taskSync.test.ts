@@ -69,6 +69,16 @@ test('a lost answer doubles nothing, and a screen that knows the old id changes 
   expect(titles(service.tasks.values())).toEqual(['Oat milk']);
 });
 
+test('without a network, one attempt speaks for all changes that wait', async () => {
+  service.state = 'down';
+  for (const title of ['One', 'Two', 'Three', 'Four']) addTask({ title });
+  await pass(1000);
+  const ask = jest.spyOn(apiClient, 'post');
+  await pass(10_000);
+  expect(ask.mock.calls.length).toBeGreaterThan(2);
+  expect(ask.mock.calls.length).toBeLessThan(7);
+});
+
 test('a push that is refused as a whole costs none of its changes', async () => {
   service.state = 'down';
   for (const title of ['One', 'Two', 'Three']) addTask({ title });
