@@ -59,6 +59,8 @@ const signedIn = (user: typeof ada) => {
   response.headers.set('set-cookie', `better-auth.session_token=${user.id}; Max-Age=600; Path=/`);
   return response;
 };
+const loginPage = () =>
+  new Response('<html>Welcome to our Wi-Fi</html>', { headers: { 'content-type': 'text/html' } });
 const noAnswer = () => Promise.reject(new TypeError('Network request failed'));
 
 beforeEach(async () => {
@@ -95,6 +97,7 @@ describe('reading the session', () => {
     ['a user', () => reply({ session: {}, user: ada }), { data: { user: ada }, error: null }, 'kept'],
     ['nobody', () => reply(null), { data: null, error: null }, 'gone'],
     ['a failure', () => reply({}, 500), { data: null, error: expect.anything() }, 'kept'],
+    ['a page of the network in between', loginPage, { data: null, error: expect.anything() }, 'kept'],
     ['no answer', noAnswer, { data: null, error: expect.anything() }, 'kept'],
   ])('that finds %s', async (_, answer, result, cookie) => {
     await signInAs(ada);
