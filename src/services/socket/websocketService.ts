@@ -17,7 +17,7 @@ import { clock } from '@/platform/clock';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { socketAuth } from '@/services/auth/sessionHeaders';
 import { getFocusContext } from '@/services/focus/focusContext';
-import { getApiUrl } from '@/services/http/apiLines';
+import { getApiUrl, markEndpointResponded } from '@/services/http/apiLines';
 import { onServiceRecovered, suspectOutage } from '@/services/reachability';
 import { type AppSocket, createRequestId } from './appSocket';
 import { WebSocketClaudeChannel } from './desktopSession';
@@ -108,6 +108,7 @@ export class WebSocketService {
         forceNew: true,
       });
       this.socket = socket;
+      socket.on('connect', () => markEndpointResponded(url));
       this.setupEventHandlers(socket, onFocusContext);
     } catch (error) {
       console.warn('[WebSocket] Connection not opened:', error);
