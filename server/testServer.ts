@@ -44,7 +44,8 @@ export async function testServer(options: Partial<ServiceSettings> = {}) {
     ...server,
     dataDir,
     ask,
-    seed: async (scene = 'empty') => (await ask('POST', '/test/seed', { scene })).body as SeededAccount,
+    seed: async (scene = 'empty', email?: string) =>
+      (await ask('POST', '/test/seed', { scene, email })).body as SeededAccount,
     lastMail: async (to: string) => ((await ask('GET', `/test/mails?to=${to}`)).body as Mail[]).at(-1),
   };
 }

@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict';
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { follow, screenAddresses } from './support/routes';
 
 const app = openApp();
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
-const tab = (page: Page, name: string) =>
-  page.getByRole('tab', { name }).or(page.getByRole('link', { name })).first();
+const addressOf = (path: string) => new URL(path, app.server.url).href;
 
 test('a newcomer signs in with the mailed code, looks around, and finds everything again after a reload', async () => {
   const { page } = await app.visit();
@@ -25,7 +23,7 @@ test('a newcomer signs in with the mailed code, looks around, and finds everythi
     ['Focus', '/focus'],
     ['Profile', '/profile'],
   ] as const) {
-    await tab(page, name).click();
+    await page.getByRole('tab', { name }).click();
     await page.waitForURL(`**${path}`);
   }
 
@@ -33,7 +31,7 @@ test('a newcomer signs in with the mailed code, looks around, and finds everythi
   await seen(page, 'Deutsch').click();
   await page.getByRole('button', { name: 'Save' }).click();
   await seen(page, 'Sprache').waitFor();
-  await page.goto(new URL('/settings', app.server.url).href);
+  await page.goto(addressOf('/settings'));
   const background = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
   const light = await background();
   await page.getByRole('radio', { name: 'Dunkel' }).click();
@@ -45,50 +43,51 @@ test('a newcomer signs in with the mailed code, looks around, and finds everythi
   assert.equal(await background(), dark);
 });
 
-test('every address opens its screen with a title, for whoever is signed in or not', async () => {
-  const signedIn = await app.visit({ scene: 'everyday' });
-  const signedOut = await app.visit();
-  await signedIn.page.waitForURL('**/home');
-  const errors: string[] = [];
-  signedIn.page.on('pageerror', (error) => errors.push(error.message));
-
-  for (const route of routes()) {
-    const address = new URL(route.replaceAll(/\[\w+\]/g, '1'), app.server.url).href;
-    await signedIn.page.goto(address);
-    await signedIn.page.waitForFunction(() => document.title && document.body.textContent.trim().length > 2);
-    const shown = await signedIn.page.evaluate(() => document.body.textContent);
-    assert.doesNotMatch(
-      shown,
-      /(?<![@\w.-])[a-z_]+(\.[a-z_]+)+(?![\w@])/,
-      `${route} shows the key of a text`,
-    );
+test('every address opens its screen, under a title in words and without an error', async () => {
+  const { page } = await app.visit({ scene: 'everyday' });
+  await page.waitForURL('**/home');
+  for (const address of screenAddresses()) {
+    await follow(page, address);
+    const [titles, shown] = await page.evaluate(() => [
+      [...document.querySelectorAll('[role=heading],h1,h2')].map((title) => title.textContent),
+      document.body.textContent,
+    ]);
+    assert.ok(!titles.some((title) => /^[a-z]/.test(title)), `${address} is titled ${titles}`);
+    assert.doesNotMatch(shown, /(?<![@\w.-])[a-z_]+(\.[a-z_]+)+(?![\w@])/, `${address} shows a text's key`);
   }
-  assert.deepEqual(errors, []);
+  const unsent = await page.evaluate(() => localStorage['corvanta:@corvanta/client_error_log_queue'] ?? '[]');
+  const sent = (await app.server.ask('GET', '/test/client-errors')).body;
+  assert.deepEqual([...JSON.parse(unsent), ...sent], []);
+});
 
+test('whoever is signed out stays on open pages and is led to the sign-in from all others', async () => {
+  const { page } = await app.visit();
   for (const [path, end] of [
     ['/settings', '/settings'],
     ['/tasks', '/login'],
     ['/', '/login'],
   ] as const) {
-    await signedOut.page.goto(new URL(path, app.server.url).href);
-    await signedOut.page.waitForURL(`**${end}`);
+    await page.goto(addressOf(path));
+    await page.waitForURL(`**${end}`);
   }
 });
 
-test('without the service the app says so, opens every screen from local data, and recovers by itself', async () => {
-  const { page } = await app.visit({ scene: 'everyday' });
-  await page.waitForURL('**/home');
-  await everythingFetched(page);
-  await page.context().setOffline(true);
-  await seen(page, /offline|connection/i).waitFor();
-  await page.getByRole('button', { name: 'Pro' }).click();
-  await tab(page, 'Profile').click();
-  await seen(page, 'Settings').click();
-  await page.context().setOffline(false);
-  await seen(page, /offline|connection/i).waitFor({ state: 'hidden' });
+test('a setting changed on one device is in force on the other within a second', async () => {
+  const { page: phone, email } = await app.visit({ scene: 'everyday', path: '/settings' });
+  const { page: laptop } = await app.visit({ scene: 'everyday', email, path: '/language-settings' });
+  await Promise.all([phone, laptop].map((page) => page.waitForLoadState('networkidle')));
+  const choose = async (language: string, save: string) => {
+    await seen(laptop, language).click();
+    await laptop.getByRole('button', { name: save }).click();
+  };
+  await choose('Deutsch', 'Save');
+  await seen(phone, 'Einstellungen').waitFor();
+  await laptop.goto(addressOf('/language-settings'));
+  await choose('English', 'Speichern');
+  await seen(phone, 'Settings').waitFor({ timeout: 1000 });
 });
 
-test('a malformed address and damaged records end in a message or the defaults, never in a blank screen', async () => {
+test('malformed addresses, damaged records and a service that answers nonsense leave a usable app', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/no/such/%E0%A4%A/page' });
   await seen(page, 'This screen does not exist.').waitFor();
   await page.evaluate(async () => {
@@ -104,32 +103,17 @@ test('a malformed address and damaged records end in a message or the defaults, 
       };
     });
   });
-  await page.goto(new URL('/', app.server.url).href);
+  await page.goto(addressOf('/'));
   await page.waitForURL('**/home');
-  await seen(page, /Good/).waitFor();
+  await page.goto(addressOf('/tasks'));
+  await page.getByRole('checkbox').first().waitFor();
+
+  // A hotel's network, whose own page stands in for every answer.
+  await page.route(/\/(api|health)/, (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<h1>Wi-Fi' }),
+  );
+  await page.reload();
+  await page.getByRole('checkbox').first().waitFor();
+  await page.waitForLoadState('networkidle');
+  assert.equal(new URL(page.url()).pathname, '/tasks');
 });
-
-/** The app fetches the code of all screens one after the other while it is idle. */
-async function everythingFetched(page: Page): Promise<void> {
-  const count = () => page.evaluate(() => performance.getEntriesByType('resource').length);
-  for (let before = -1, now = 0; before !== now; now = await count()) {
-    before = now;
-    await page.waitForTimeout(1500);
-  }
-}
-
-/** The addresses of all route files, without their groups. */
-function routes(): string[] {
-  const folder = join(import.meta.dirname, '../src/routes');
-  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter(
-      (file) => file.endsWith('.tsx') && !/_layout|\+not-found|\(auth\)|\(onboarding\)|^index/.test(file),
-    )
-    .map(
-      (file) =>
-        `/${file
-          .replace(/\.tsx$/, '')
-          .replace(/\([^)]*\)\//g, '')
-          .replace(/\/index$/, '')}`,
-    );
-}

@@ -1,11 +1,14 @@
 import { after, before } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
 import { launchBrowser, PHONE, signIn } from './browser';
 
 interface Visit {
   /** The account's data; left out, nobody is signed in. */
   scene?: 'empty' | 'everyday' | 'heavy';
+  /** An account that is there already, on one more device of its user. */
+  email?: string;
   path?: string;
   options?: BrowserContextOptions;
 }
@@ -19,9 +22,10 @@ export interface Visitor {
 export function openApp() {
   let server: TestServer;
   let browser: Browser;
+  const built = process.env.WEB_DIR ? { webDir: process.env.WEB_DIR } : {};
 
   before(async () => {
-    server = await testServer(process.env.WEB_DIR ? { webDir: process.env.WEB_DIR } : {});
+    server = await testServer(built);
     browser = await launchBrowser();
   });
   after(async () => {
@@ -35,14 +39,27 @@ export function openApp() {
     },
 
     /** A new device: nothing stored on it but, with a scene, the session of a new account. */
-    async visit({ scene, path = '/', options }: Visit = {}): Promise<Visitor> {
+    async visit({ scene, email, path = '/', options }: Visit = {}): Promise<Visitor> {
       const context = await browser.newContext({ ...PHONE, ...options });
       context.setDefaultTimeout(10_000);
-      const account = scene ? await server.seed(scene) : null;
+      const account = scene ? await server.seed(scene, email) : null;
       if (account) await signIn(context, account.token);
       const page = await context.newPage();
       await page.goto(new URL(path, server.url).href);
       return { page, email: account?.email ?? '' };
+    },
+
+    /** One more instance of the service on the same data, which the test closes. */
+    startAnother: (settings: Partial<ServiceSettings> = {}) =>
+      testServer({ ...built, dataDir: server.dataDir, ...settings }),
+
+    /** Ends the service in mid-use; the returned function starts it again at the same address on the same data. */
+    async killService(): Promise<() => Promise<void>> {
+      const { url, dataDir } = server;
+      await server.close();
+      return async () => {
+        server = await testServer({ ...built, dataDir, port: Number(new URL(url).port) });
+      };
     },
 
     /** The newest code that was mailed to an address. */

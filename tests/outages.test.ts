@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { Task } from '../src/domain/tasks/task';
+import { openApp } from './support/openApp';
+import { follow, screenAddresses } from './support/routes';
+
+const app = openApp();
+
+const offline = (page: Page) => page.getByText("You're offline").filter({ visible: true }).first();
+
+async function addTask(page: Page, title: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Add Task' }).fill(title);
+  await page.keyboard.press('Enter');
+  await page.getByRole('checkbox', { name: title }).waitFor();
+}
+
+/** Waits until the service has the task. */
+async function arrived(email: string, title: string): Promise<void> {
+  const { token } = await app.server.seed('empty', email);
+  for (let tries = 0; tries < 40; tries++) {
+    const { body } = await app.server.ask('GET', '/api/tasks', undefined, { token });
+    if (body.data.tasks.some((task: Task) => task.title === title)) return;
+    await setTimeout(250);
+  }
+  assert.fail(`${title} did not reach the service`);
+}
+
+test('of several lines to the service a dead one is left for the next, at the sign-in and in mid-use', async (t) => {
+  const dead = 'http://localhost:1';
+  const second = await app.startAnother();
+  const lines = {
+    alternativeB: dead,
+    alternativeA: second.url,
+    mainlandApi: app.server.url,
+    mainlandProxy: dead,
+    primary: dead,
+  };
+  const website = await app.startAnother({ appConfig: { apiUrl: '', lines } });
+  t.after(() => website.close());
+
+  const email = 'far.away@corvanta.example';
+  const { page } = await app.visit({ path: new URL('/', website.url).href });
+  await page.getByLabel('Email').fill(email);
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
+  await page.keyboard.type((await second.lastMail(email))?.code ?? '');
+  await page.waitForURL('**/chat');
+  await second.close();
+
+  await page.getByRole('tab', { name: 'Tasks' }).click();
+  await addTask(page, 'Sent by another way');
+  await arrived(email, 'Sent by another way');
+});
+
+test('a service that dies in mid-use is missed, not needed, and found again', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/tasks' });
+  await addTask(page, 'Written before');
+  await arrived(email, 'Written before');
+  await everythingFetched(page);
+  const startAgain = await app.killService();
+  await offline(page).waitFor();
+
+  const missing: string[] = [];
+  page.on('request', (request) => request.resourceType() === 'script' && missing.push(request.url()));
+  // People who build the app fetch their own page only when they open it.
+  const others = screenAddresses().filter((address) => !['/tasks', '/design-sheet'].includes(address));
+  for (const address of [...others, '/tasks']) await follow(page, address);
+  assert.deepEqual(missing, []);
+
+  await page.getByRole('checkbox', { name: 'Written before' }).waitFor();
+  await addTask(page, 'Written meanwhile');
+  await startAgain();
+  await offline(page).waitFor({ state: 'hidden' });
+  await arrived(email, 'Written meanwhile');
+});
+
+/** The app fetches the code of all screens, the sign-in's among them, one after the other while it is idle. */
+async function everythingFetched(page: Page): Promise<void> {
+  await page.waitForFunction(() => {
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js')) as PerformanceResourceTiming[];
+    const isUnderWay = scripts.some(({ name }) => name.includes('LoginScreen'));
+    return isUnderWay && performance.now() - (scripts.at(-1)?.responseEnd ?? 0) > 1000;
+  });
+}

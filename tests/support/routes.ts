@@ -1,0 +1,31 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+
+/** An address for every screen that the signed-in app can show. */
+export function screenAddresses(): string[] {
+  const folder = join(import.meta.dirname, '../../src/routes');
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(
+      (file) => file.endsWith('.tsx') && !/_layout|\+not-found|\(auth\)|\(onboarding\)|^index/.test(file),
+    )
+    .map((file) => `/${file.replace(/(\/index)?\.tsx$/, '').replace(/\([^)]*\)\//g, '')}`)
+    .map((route) => route.replaceAll(/\[\w+\]/g, '1'));
+}
+
+const TITLE = ':is(h1,h2,[role=heading])';
+
+/** Goes to an address without loading the page anew, and waits for its screen. */
+export async function follow(page: Page, address: string): Promise<void> {
+  await page.evaluate(
+    ([path, title]) => {
+      for (const left of document.querySelectorAll(title)) left.setAttribute('data-left', '');
+      history.pushState(null, '', path);
+      dispatchEvent(new PopStateEvent('popstate'));
+    },
+    [address, TITLE] as const,
+  );
+  // Only the waiting screen has no title.
+  const sign = address === '/loading' ? '[role=progressbar]' : `${TITLE}:not([data-left])`;
+  await page.locator(sign).filter({ visible: true }).first().waitFor();
+}
