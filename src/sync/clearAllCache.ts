@@ -39,8 +39,11 @@ export function onClearAllCache(name: string, clear: () => unknown): void {
   clears.set(name, clear);
 }
 
-/** Removes what the device can fetch again; stores and waiting writes stay. A cache that fails leaves the others. */
-export async function clearAllCache(): Promise<void> {
+/**
+ * Removes what the device can fetch again; stores and waiting writes stay, and so do the keys to keep. A cache that
+ * fails leaves the others.
+ */
+export async function clearAllCache({ keep = [] }: { keep?: readonly string[] } = {}): Promise<void> {
   for (const [name, clear] of clears) {
     try {
       await clear();
@@ -50,7 +53,7 @@ export async function clearAllCache(): Promise<void> {
   }
   try {
     const keys = await appStorage.getAllKeys();
-    await appStorage.multiRemove(keys.filter(isCache));
+    await appStorage.multiRemove(keys.filter((key) => isCache(key) && !keep.includes(key)));
   } catch (error) {
     console.log('[Cache] 清空所有缓存失败:', error);
   }

@@ -5,7 +5,8 @@ import { appStorage } from '@/platform/storage';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/auth';
 
-const TIMEZONE_SET = 'timezone_manually_updated';
+/** Stays on the device whoever signs in. */
+export const TIMEZONE_SET = 'timezone_manually_updated';
 
 /** Gives a new account the time zone and language that it came without; never rejects. */
 export async function autoSetupNewUser(session: SessionUser, language?: string): Promise<void> {

@@ -1,5 +1,4 @@
 import { flushPersisted } from '@/platform/persistStorage';
-import { statsStorage } from '@/services/tasks/statsStorage';
 import { useCommentsStore } from '@/store/comments';
 import { useCompletionPromptStore } from '@/store/completionPrompt';
 import { useOnboardingStore } from '@/store/onboarding';
@@ -8,14 +7,16 @@ import { useSettingsStore } from '@/store/settings';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useSyncStore } from '@/store/sync';
 import { useTaskListStore } from '@/store/taskList';
+import { clearAllCache } from '@/sync/clearAllCache';
 import { Cache } from '@/sync/localCache';
 import { requestQueue } from '@/sync/requestQueue';
+import { TIMEZONE_SET } from './autoSetupNewUser';
 import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signOutWipe';
 
 /** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
 const STORED: Partial<Record<WipeStep, Clear[]>> = {
   settings: [() => useSettingsStore.getState().clearAll()],
-  caches: [() => Cache.clearAll(), () => statsStorage.clearStatsCache()],
+  caches: [() => Cache.clearAll(), () => clearAllCache({ keep: [TIMEZONE_SET] })],
   onboarding: [() => useOnboardingStore.getState().reset()],
   tasks: [
     () => useTaskListStore.getState().clearAll(),
