@@ -34,7 +34,7 @@ test('a mailed code makes the account, with the language and time zone of the de
   assert.equal(body.user.timezone, 'Asia/Tokyo');
   assert.equal(body.user.onboardingCompleted, false);
   assert.equal((await sessionUser(headers.get('set-auth-token') ?? '')).email, 'new@x.co');
-  assert.equal((await enter('new@x.co', code)).body.code, 'INVALID_OTP', 'a code works once');
+  assert.equal((await enter('new@x.co', code)).body.code, 'OTP_EXPIRED', 'a code works once');
 });
 
 test('wrong codes are counted, and codes are sent three times a minute at most', async () => {
@@ -42,8 +42,8 @@ test('wrong codes are counted, and codes are sent three times a minute at most',
   const code = (await server.lastMail('guess@x.co'))?.code;
   const wrong = code === '000000' ? '000001' : '000000';
   const answers = [];
-  for (let i = 0; i < 6; i++) answers.push((await enter('guess@x.co', wrong)).body.code);
-  assert.deepEqual(answers, [...Array(5).fill('INVALID_OTP'), 'TOO_MANY_ATTEMPTS']);
+  for (let i = 0; i < 7; i++) answers.push((await enter('guess@x.co', wrong)).body.code);
+  assert.deepEqual(answers, [...Array(5).fill('INVALID_OTP'), 'TOO_MANY_ATTEMPTS', 'OTP_EXPIRED']);
 
   assert.deepEqual(
     [

@@ -46,6 +46,7 @@ export function createAuth(parts: AuthParts): Auth {
     '/sign-in/email': createRateLimit(10, 60_000),
   };
   const hasUser = db.prepare('SELECT 1 FROM user WHERE email = ?');
+  const hasCode = db.prepare("SELECT 1 FROM verification WHERE identifier = 'sign-in-otp-' || ?");
 
   const options = {
     database: db,
@@ -117,7 +118,11 @@ export function createAuth(parts: AuthParts): Auth {
       }),
       after: createAuthMiddleware(async (ctx) => {
         const returned = ctx.context.returned as { user?: { id?: string } } | undefined;
-        if (isAPIError(returned)) throw explain(returned, ctx.body, (email) => !!hasUser.get(email));
+        if (isAPIError(returned)) {
+          const email = String(ctx.body?.email ?? '').toLowerCase();
+          const isCodeGone = ctx.path === '/sign-in/email-otp' && !hasCode.get(email);
+          throw explain(returned, { isUser: !!hasUser.get(email), isCodeGone });
+        }
         if (!returned?.user?.id) return;
         const old = ctx.context.session;
         const fresh = ctx.context.newSession;
@@ -169,11 +174,14 @@ export function createAuth(parts: AuthParts): Auth {
 }
 
 /** The library hides why it refuses; the app's messages tell the cases apart by these texts. */
-function explain(error: APIError, body: { email?: string } | undefined, hasUser: (email: string) => boolean) {
+function explain(error: APIError, { isUser, isCodeGone }: { isUser: boolean; isCodeGone: boolean }) {
   const code = error.body?.code;
   if (code === 'INVALID_EMAIL_OR_PASSWORD') {
-    const known = hasUser(String(body?.email).toLowerCase());
-    return new APIError('UNAUTHORIZED', { code, message: known ? '密码错误' : '用户未注册' });
+    return new APIError('UNAUTHORIZED', { code, message: isUser ? '密码错误' : '用户未注册' });
+  }
+  // Used already, or given up after too many tries: no other digits will do either.
+  if (code === 'INVALID_OTP' && isCodeGone) {
+    return new APIError('BAD_REQUEST', { code: 'OTP_EXPIRED', message: 'This code is no longer valid' });
   }
   if (code === 'INVALID_PASSWORD') {
     return new APIError('BAD_REQUEST', { code, message: 'The current password is incorrect' });
