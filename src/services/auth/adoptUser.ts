@@ -2,14 +2,13 @@ import {
   type AppUser,
   appUserFromSession,
   type SessionUser,
-  type SyncedSettings,
   syncedSettingsOf,
   type UserId,
 } from '@/domain/account/appUser';
 import { useAuthStore } from '@/store/auth';
-import { useSettingsStore } from '@/store/settings';
 import { authStorage } from './authStorage';
 import { loadWipe } from './loadWipe';
+import { initializeSettingsFromUser } from './settingsBootstrap';
 
 /** Makes the user of a sign-in or of a session the app's user. */
 export async function adoptUser(session: SessionUser): Promise<AppUser> {
@@ -42,12 +41,6 @@ export async function persistUserSnapshot(user: AppUser): Promise<void> {
   } catch (error) {
     console.warn('[Auth] User not stored:', error);
   }
-}
-
-/** The settings store takes them once per sign-in; from then on the device's own settings count. */
-export function initializeSettingsFromUser(values: SyncedSettings): void {
-  const carried = Object.entries(values).filter(([, value]) => value !== undefined);
-  if (carried.length > 0) useSettingsStore.getState().initializeFromServer(Object.fromEntries(carried));
 }
 
 let lastTurn: Promise<unknown> = Promise.resolve();

@@ -3,11 +3,12 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { shouldRefreshSession, useAuthStore } from '@/store/auth';
-import { adoptIfStill, adoptUser, initializeSettingsFromUser } from './adoptUser';
+import { adoptIfStill, adoptUser } from './adoptUser';
 import { getSession } from './authClient';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
 import { settleSession, useSession } from './session';
+import { initializeSettingsFromUser } from './settingsBootstrap';
 
 const READ_AGAIN_AFTER_MS = 5000;
 

@@ -3,7 +3,6 @@ import { useCommentsStore } from '@/store/comments';
 import { useCompletionPromptStore } from '@/store/completionPrompt';
 import { useOnboardingStore } from '@/store/onboarding';
 import { useQuickTaskDraft } from '@/store/quickTaskDraft';
-import { useSettingsStore } from '@/store/settings';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useSyncStore } from '@/store/sync';
 import { useTaskListStore } from '@/store/taskList';
@@ -11,11 +10,12 @@ import { clearAllCache } from '@/sync/clearAllCache';
 import { Cache } from '@/sync/localCache';
 import { requestQueue } from '@/sync/requestQueue';
 import { TIMEZONE_SET } from './autoSetupNewUser';
+import { clearSettingsOnLogout } from './settingsBootstrap';
 import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signOutWipe';
 
 /** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
 const STORED: Partial<Record<WipeStep, Clear[]>> = {
-  settings: [() => useSettingsStore.getState().clearAll()],
+  settings: [clearSettingsOnLogout],
   caches: [() => Cache.clearAll(), () => clearAllCache({ keep: [TIMEZONE_SET] })],
   onboarding: [() => useOnboardingStore.getState().reset()],
   tasks: [
