@@ -93,19 +93,17 @@ const health =
   (title?: MessageKey): RouteOptions =>
   ({ t, colors, dark }) => ({
     ...(title ? { title: t(title) } : {}),
-    headerStyle: { backgroundColor: dark ? colors.background : PAGE_BG_LIGHT },
+    ...headerOptions({ ...colors, background: dark ? colors.background : PAGE_BG_LIGHT }),
   });
 
 const modal =
   (title: MessageKey): RouteOptions =>
   ({ t }) => ({ title: t(title), presentation: 'modal' });
 
-const modalForm: RouteOptions = () => ({
+const modalForm: RouteOptions = ({ colors }) => ({
+  ...headerOptions({ ...colors, background: 'transparent' }),
   presentation: 'modal',
   headerShown: true,
-  headerTitleAlign: 'center',
-  headerStyle: { backgroundColor: 'transparent' },
-  headerShadowVisible: false,
 });
 
 const withAddButton =
