@@ -55,9 +55,26 @@ test('every address opens its screen, under a title in words and without an erro
     assert.ok(!titles.some((title) => /^[a-z]/.test(title)), `${address} is titled ${titles}`);
     assert.doesNotMatch(shown, /(?<![@\w.-])[a-z_]+(\.[a-z_]+)+(?![\w@])/, `${address} shows a text's key`);
   }
-  const unsent = await page.evaluate(() => localStorage['corvanta:@corvanta/client_error_log_queue'] ?? '[]');
-  const sent = (await app.server.ask('GET', '/test/client-errors')).body;
-  assert.deepEqual([...JSON.parse(unsent), ...sent], []);
+  assert.deepEqual(await reportedErrors(page), []);
+});
+
+test('an error in one screen leaves the others usable, and the makers hear of it', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/profile' });
+  await page.route('**/LanguageSettingsScreen-*.js', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(
+      /(\.\w+Screen=function\(\w*\)\{)/,
+      '$1throw Error("broken");',
+    );
+    await route.fulfill({ response, body });
+  });
+  await page.reload();
+  await seen(page, 'Language').click();
+  await seen(page, 'This page hit a snag').waitFor();
+  assert.deepEqual(await reportedErrors(page), ['screen: broken']);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await seen(page, 'Theme Mode').waitFor();
 });
 
 test('whoever is signed out stays on open pages and is led to the sign-in from all others', async () => {
@@ -117,3 +134,12 @@ test('malformed addresses, damaged records and a service that answers nonsense l
   await page.waitForLoadState('networkidle');
   assert.equal(new URL(page.url()).pathname, '/tasks');
 });
+
+/** What the app has noted for its makers, sent or not. */
+async function reportedErrors(page: Page): Promise<string[]> {
+  const waiting = await page.evaluate(
+    () => localStorage['corvanta:@corvanta/client_error_log_queue'] ?? '[]',
+  );
+  const { body: sent } = await app.server.ask('GET', '/test/client-errors');
+  return [...JSON.parse(waiting), ...sent].map(({ source, message }) => `${source}: ${message}`);
+}
