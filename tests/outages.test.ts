@@ -27,25 +27,27 @@ async function arrived(email: string, title: string): Promise<void> {
   assert.fail(`${title} did not reach the service`);
 }
 
-test('of several lines to the service a dead one is left for the next, at the sign-in and in mid-use', async (t) => {
+test('of several lines to the service a silent one is left for the next, and nothing happens twice', async (t) => {
   const dead = 'http://localhost:1';
-  const second = await app.startAnother();
+  const [first, second] = [await app.startAnother(), await app.startAnother()];
   const lines = {
     alternativeB: dead,
-    alternativeA: second.url,
-    mainlandApi: app.server.url,
-    mainlandProxy: dead,
+    alternativeA: first.url,
+    mainlandApi: second.url,
+    mainlandProxy: app.server.url,
     primary: dead,
   };
   const website = await app.startAnother({ appConfig: { apiUrl: '', lines } });
-  t.after(() => website.close());
+  t.after(() => Promise.all([first.close(), website.close()]));
 
   const email = 'far.away@corvanta.example';
   const { page } = await app.visit({ path: new URL('/', website.url).href });
   await page.getByLabel('Email').fill(email);
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
   await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
-  await page.keyboard.type((await second.lastMail(email))?.code ?? '');
+  // The code is used up when its answer gets lost, so the next line has to know of it.
+  await first.ask('POST', '/test/faults', { path: '/api/v2/auth/sign-in', kind: 'lose' });
+  await page.keyboard.type((await first.lastMail(email))?.code ?? '');
   await page.waitForURL('**/chat');
   await second.close();
 
