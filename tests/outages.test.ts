@@ -73,9 +73,17 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
 
   await page.getByRole('checkbox', { name: 'Written before' }).waitFor();
   await addTask(page, 'Written meanwhile');
+  const reconnected = new Promise<void>((resolve) => {
+    page.on('websocket', (socket) => socket.on('framereceived', () => resolve()));
+  });
   await startAgain();
   await offline(page).waitFor({ state: 'hidden' });
   await arrived(email, 'Written meanwhile');
+  await reconnected;
+  // Another device of the user changes the language.
+  const { token } = await app.server.seed('empty', email);
+  await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'de' }, { token });
+  await page.getByRole('heading', { name: 'Aufgaben' }).first().waitFor();
 });
 
 /** The app fetches the code of all screens, the sign-in's among them, one after the other while it is idle. */

@@ -16,11 +16,19 @@ const mockAuth = { cookie: 'session=1' };
 jest.mock('@/services/auth/authCookie', () => ({ getAuthCookie: () => mockAuth.cookie }));
 const mockFocusContext = jest.fn();
 jest.mock('@/services/focus/focusContext', () => ({ getFocusContext: () => mockFocusContext() }));
+let mockRecovery: () => void;
+jest.mock('@/services/reachability', () => ({
+  suspectOutage: () => {},
+  onServiceRecovered: (listener: () => void) => {
+    mockRecovery = listener;
+  },
+}));
+const HASTY = { reconnectionDelay: 5, reconnectionDelayMax: 10 };
+let mockPauses = HASTY;
 jest.mock('./loadSocketClient', () => ({
   loadSocketClient: async () => {
     const { io } = jest.requireActual('socket.io-client');
-    const hasty = { reconnectionDelay: 5, reconnectionDelayMax: 10 };
-    return { io: (url: string, options: object) => io(url, { ...options, ...hasty }) };
+    return { io: (url: string, options: object) => io(url, { ...options, ...mockPauses }) };
   },
 }));
 
@@ -150,6 +158,21 @@ describe('connecting', () => {
     peer = new Peer();
     await peer.open(port);
     await connect();
+  });
+
+  it('is back as soon as the service is, with everybody who listens', async () => {
+    mockPauses = { reconnectionDelay: 60_000, reconnectionDelayMax: 60_000 };
+    const opener = jest.fn();
+    app.connect(opener);
+    await until(() => opener.mock.calls.length === 1);
+    mockPauses = HASTY;
+    await peer.close();
+    await until(() => !app.isConnected());
+    peer = new Peer();
+    await peer.open(port);
+    expect(await app.waitForConnection(50)).toBe(false);
+    mockRecovery();
+    await until(() => opener.mock.calls.length === 2);
   });
 });
 

@@ -53,7 +53,7 @@ export class WebSocketService {
 
   constructor() {
     onAppActive(() => this.ensureConnected());
-    onServiceRecovered(() => this.ensureConnected());
+    onServiceRecovered(() => this.reconnectNow());
   }
 
   /** The service is overdue with its heartbeat: the connection is gone, though the socket hasn't noticed. */
@@ -181,6 +181,12 @@ export class WebSocketService {
 
   ensureConnected(): void {
     if (!this.isActive()) this.connect();
+  }
+
+  /** Once the service is back, the next attempt need not wait for its turn. */
+  private reconnectNow(): void {
+    if (this.socket?.active && !this.socket.connected) this.socket.disconnect().connect();
+    else this.ensureConnected();
   }
 
   /** Whether the connection is there, at the latest after `timeoutMs`. */
