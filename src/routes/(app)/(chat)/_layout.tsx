@@ -1,5 +1,5 @@
 import { TabStack } from '@/components/shell/tabs/TabStack';
 
-export default function ChatStackRoute() {
+export default function ChatStackLayout() {
   return <TabStack screen="chat" />;
 }

@@ -1,5 +1,5 @@
 import { TabStack } from '@/components/shell/tabs/TabStack';
 
-export default function FocusStackRoute() {
+export default function FocusStackLayout() {
   return <TabStack screen="focus" />;
 }

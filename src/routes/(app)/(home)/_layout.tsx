@@ -1,5 +1,5 @@
 import { TabStack } from '@/components/shell/tabs/TabStack';
 
-export default function HomeStackRoute() {
+export default function HomeStackLayout() {
   return <TabStack screen="home" />;
 }

@@ -1,5 +1,5 @@
 import { TabStack } from '@/components/shell/tabs/TabStack';
 
-export default function ProfileStackRoute() {
+export default function ProfileStackLayout() {
   return <TabStack screen="profile" />;
 }

@@ -1,5 +1,5 @@
 import { TabStack } from '@/components/shell/tabs/TabStack';
 
-export default function TasksStackRoute() {
+export default function TasksStackLayout() {
   return <TabStack screen="tasks" />;
 }
