@@ -5,6 +5,7 @@ const mockLines = { all: ['https://a', 'https://b', 'https://c', 'https://d', 'h
 
 jest.mock('@/services/http/apiLines', () => ({
   getApiUrl: () => mockLines.all[mockLines.current],
+  initApiUrl: async () => {},
   switchToNextFallback: () => !!mockLines.all[mockLines.current + 1] && ++mockLines.current > 0,
 }));
 

@@ -1,5 +1,6 @@
 import { clock } from '@/platform/clock';
-import { getApiUrl, switchToNextFallback } from '@/services/http/apiLines';
+import { getApiUrl } from '@/services/http/apiLines';
+import { leaveLine } from '@/services/http/leaveLine';
 import { createRequestId, REQUEST_ID } from '@/services/http/requestId';
 
 const ATTEMPTS = 4;
@@ -19,9 +20,7 @@ export async function routedFetch(input: RequestInfo | URL, init?: RequestInit):
     try {
       return await fetchInTime(line + path, { ...init, headers });
     } catch (failure) {
-      if (init?.signal?.aborted || attempt === ATTEMPTS) throw failure;
-      // Another request may have moved on already; one failure of many at once moves one step.
-      if (getApiUrl() === line && !switchToNextFallback()) throw failure;
+      if (init?.signal?.aborted || attempt === ATTEMPTS || !leaveLine(line)) throw failure;
     }
   }
 }
