@@ -18,7 +18,19 @@ const put = (url: string, type: string, body: string) =>
   server.ask('PUT', url, body, { headers: { 'content-type': type } });
 
 test('an account is deleted with the mailed code, whole and at once', async () => {
-  const { id, token, email } = await server.seed();
+  const email = 'gone@corvanta.example';
+  await server.ask('POST', '/api/v2/auth/email-otp/send-verification-otp', { email, type: 'sign-in' });
+  const otp = (await server.lastMail(email))?.code;
+  const signIn = () =>
+    server.ask(
+      'POST',
+      '/api/v2/auth/sign-in/email-otp',
+      { email, otp },
+      { headers: { 'x-request-id': 'a' } },
+    );
+  const { body, headers } = await signIn();
+  const { id } = body.user;
+  const token = headers.get('set-auth-token') ?? '';
   const { signedUrl, publicUrl } = (await picture(token, 'image/jpeg')).body.data;
   await put(signedUrl, 'image/jpeg', 'bytes');
 
@@ -33,6 +45,7 @@ test('an account is deleted with the mailed code, whole and at once', async () =
   assert.equal((await remove(code)).body.success, true);
 
   assert.equal((await remove(code)).status, 401);
+  assert.equal((await signIn()).status, 400, 'no reply of before comes again');
   assert.equal((await server.ask('GET', publicUrl)).status, 404);
   assert.ok(!existsSync(join(server.dataDir, 'files', id)));
 });

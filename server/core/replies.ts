@@ -52,11 +52,21 @@ export function answerResends(db: Db): MiddlewareHandler {
       if (!c.res.ok) return;
       const now = Date.now();
       const body = await c.res.clone().text();
-      save.run(key, c.res.status, JSON.stringify([...c.res.headers]), body, now, c.get('userId') ?? null);
+      const owner = c.get('userId') ?? signedInBy(body);
+      save.run(key, c.res.status, JSON.stringify([...c.res.headers]), body, now, owner);
       forget.run(now - 24 * 60 * 60 * 1000);
     } finally {
       running.delete(key);
       done();
     }
   };
+}
+
+/** A reply to a sign-in belongs to its user, with whom it is deleted. */
+function signedInBy(body: string): string | null {
+  try {
+    return JSON.parse(body)?.user?.id ?? null;
+  } catch {
+    return null;
+  }
 }
