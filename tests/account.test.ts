@@ -110,26 +110,48 @@ test('what another device changes of the profile and the settings shows within a
   await shows('Abmelden');
 });
 
-test('a sign-out leaves nothing to the next user: no record, no waiting write, no late answer', async () => {
+test('a sign-out leaves nothing to the next user: no record, no waiting write', async () => {
   const { page, email } = await app.visit({ scene: 'everyday' });
   for (const place of PLACES) await look(page, place);
   await look(page, '/tasks');
   await writeOffline(page, 'Secret plan');
   const secrets = await personalTexts(page);
   assert.ok(secrets.includes('Secret plan') && secrets.includes(email));
-  await look(page, '/account-info');
-  await button(page, 'Log Out').click();
-  await page.waitForURL('**/login');
+  // Started anew, the app has not even read yet what it has to forget.
+  await open(page, '/account-info');
+  await logOut(page);
   assert.deepEqual(await storedTexts(page, secrets), []);
+  await page.unroute(REQUESTS);
+  await assertNextUserFindsOnlyTheirs(page, secrets, { places: PLACES });
+});
 
-  // Back once more, the first user leaves before the service has answered anything.
+test('answers that come after a sign-out reach nobody', async () => {
+  const { email } = await app.server.seed('everyday');
+  const { page } = await app.visit();
   const answers = await holdAnswers(page);
   await signInByCode(page, email);
   await answers.asked('/api/sync/changes');
   await look(page, '/account-info');
-  await button(page, 'Log Out').click();
-  await page.waitForURL('**/login');
-  await assertNextUserFindsOnlyTheirs(page, secrets, answers.release);
+  await logOut(page);
+  await assertNextUserFindsOnlyTheirs(page, [email, ...(await tasksOf(email))], {
+    whenSignedIn: answers.release,
+  });
+});
+
+test('a tab that stayed open follows when somebody else signs in beside it', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/tasks' });
+  const beside = await page.context().newPage();
+  await open(beside, '/account-info');
+  await writeOffline(page, 'Secret plan');
+  const secrets = await personalTexts(page);
+  await logOut(beside);
+  await page.unroute(REQUESTS);
+  await assertNextUserFindsOnlyTheirs(beside, secrets);
+  const shown = await look(page, '/tasks');
+  assert.deepEqual(
+    ['Own plan', ...secrets].filter((text) => shown.includes(text)),
+    ['Own plan'],
+  );
 });
 
 test('a session that ended keeps what was written for its user, and for nobody else', async () => {
@@ -187,6 +209,11 @@ async function writeOffline(page: Page, title: string): Promise<void> {
   await page.getByRole('checkbox', { name: title }).waitFor();
   // The device writes at most once a second.
   await page.waitForTimeout(1500);
+}
+
+async function logOut(page: Page): Promise<void> {
+  await button(page, 'Log Out').click();
+  await page.waitForURL('**/login');
 }
 
 async function signInByCode(page: Page, email: string): Promise<void> {
@@ -247,7 +274,10 @@ function textsIn(value: unknown): string[] {
   return /^[[{]/.test(value) ? textsIn(JSON.parse(value)) : [value];
 }
 
-/** What the device of this user has stored and that of somebody with hardly any data has not; words of the app aside. */
+/**
+ * What the device of this user has stored and that of somebody with hardly any data has not; the app's own words and
+ * times aside.
+ */
 async function personalTexts(page: Page): Promise<string[]> {
   ordinaryTexts ??= (async () => {
     const other = await app.visit({ scene: 'empty' });
@@ -256,7 +286,9 @@ async function personalTexts(page: Page): Promise<string[]> {
     return storedTexts(other.page);
   })();
   const ordinary = await ordinaryTexts;
-  return (await storedTexts(page)).filter((text) => text.length > 10 && !ordinary.includes(text));
+  return (await storedTexts(page)).filter(
+    (text) => text.length > 10 && !/^\d{4}-\d\d-\d\d/.test(text) && !ordinary.includes(text),
+  );
 }
 let ordinaryTexts: Promise<string[]> | null = null;
 
@@ -264,15 +296,15 @@ let ordinaryTexts: Promise<string[]> | null = null;
 async function assertNextUserFindsOnlyTheirs(
   page: Page,
   secrets: string[],
-  whenSignedIn?: () => Promise<void>,
-) {
+  { places = ['/home', '/tasks'], whenSignedIn = async () => {} } = {},
+): Promise<void> {
   const next = await app.server.seed();
   await addOwnPlan(next.email);
   await signInByCode(page, next.email);
-  await whenSignedIn?.();
+  await whenSignedIn();
   await page.waitForTimeout(4000);
   assert.deepEqual(await storedTexts(page, ['Own plan', ...secrets]), ['Own plan']);
-  for (const place of PLACES) {
+  for (const place of places) {
     const shown = await look(page, place);
     assert.deepEqual(
       secrets.filter((secret) => shown.includes(secret)),

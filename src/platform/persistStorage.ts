@@ -12,6 +12,8 @@ const waiting = new Map<string, StorageValue<unknown>>();
 let lastFlushAt = 0;
 let timer: ReturnType<typeof clock.setTimeout> | null = null;
 let lastWrite: Promise<void> = Promise.resolve();
+/** Those of all stores, where reading takes a moment. */
+let reads: Promise<unknown> | null = null;
 
 /**
  * The backend of every persisted store. A change costs nothing but a note of the new state; it is turned
@@ -21,7 +23,10 @@ export const persistStorage: PersistStorage<unknown> = {
   getItem: (name) => {
     const held = waiting.get(name);
     if (held) return held;
-    return readRecordNow ? parse(readRecordNow(name)) : appStorage.getItem(name).then(parse, () => null);
+    if (readRecordNow) return parse(readRecordNow(name));
+    const read = appStorage.getItem(name).then(parse, () => null);
+    reads = Promise.all([reads, read]);
+    return read;
   },
   setItem: (name, value) => {
     waiting.set(name, value);
@@ -40,6 +45,19 @@ export const persistStorage: PersistStorage<unknown> = {
 /** The same backend, typed for one store. */
 export function persistStorageOf<T>(): PersistStorage<T> {
   return persistStorage as PersistStorage<T>;
+}
+
+/**
+ * Waits for the stores that still read their records, which undoes what was changed meanwhile; false when there were
+ * none.
+ */
+export async function whenAllReadBack(): Promise<boolean> {
+  const awaited = reads;
+  if (!awaited) return false;
+  await awaited;
+  await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));
+  if (reads === awaited) reads = null;
+  return true;
 }
 
 /** Writes what waits; resolves once it is stored. */

@@ -20,3 +20,6 @@ export const appStorage: AsyncStore = asyncStore({
 
 /** The same records without waiting, where the phone can do that; null in a browser. */
 export const readRecordNow: ((key: string) => string | null) | null = (key) => records.getString(key) ?? null;
+
+/** For browsers, whose tabs share what is stored; a phone runs the app once. */
+export function closeStorage(): void {}

@@ -32,6 +32,13 @@ export const keyValueStore: KeyValueStore = keyValueStoreOver({
 
 export const mmkv = keyValueStore;
 
+let isClosed = false;
+
+/** Keeps this page from writing any more, because the records belong to somebody else by now. */
+export function closeStorage(): void {
+  isClosed = true;
+}
+
 const TABLE = 'records';
 let database: Promise<IDBDatabase> | null = null;
 
@@ -49,6 +56,7 @@ function openDatabase(): Promise<IDBDatabase> {
 }
 
 async function inTable<T>(mode: IDBTransactionMode, work: (table: IDBObjectStore) => IDBRequest<T> | null) {
+  if (isClosed && mode === 'readwrite') return undefined;
   const transaction = (await openDatabase()).transaction(TABLE, mode);
   const request = work(transaction.objectStore(TABLE));
   // A page that is left drops what it has not committed by then.

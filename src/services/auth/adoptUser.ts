@@ -58,11 +58,13 @@ function makeRoomFor(id: UserId): Promise<void> {
     const stored = await authStorage.getCurrentUserId().catch(() => 'unreadable');
     // In a browser another tab may have signed in already: this one still shows the user before.
     const owners = [stored, useAuthStore.getState().user?.id ?? null].filter((owner) => owner !== null);
-    if (owners.every((owner) => String(owner) === String(id))) return;
-    const { wipeLocalData } = await loadWipe();
-    useAuthStore.getState().clearUser();
-    await wipeLocalData();
-    for (const owner of owners) await authStorage.clearAuth(owner).catch(() => undefined);
+    const { wipeLocalData, takeOverDevice } = await loadWipe();
+    if (owners.some((owner) => String(owner) !== String(id))) {
+      useAuthStore.getState().clearUser();
+      await wipeLocalData();
+      for (const owner of owners) await authStorage.clearAuth(owner).catch(() => undefined);
+    }
+    await takeOverDevice(id);
   });
 }
 

@@ -2,15 +2,21 @@ import { type SessionUser, shouldForceSessionRefresh, syncedSettingsOf } from '@
 import { afterInteractions } from '@/platform/afterInteractions';
 import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
+import { otaUpdates } from '@/platform/otaUpdates';
+import { onSecretChangedElsewhere } from '@/platform/otherTabs';
+import { closeStorage } from '@/platform/storage';
 import { shouldRefreshSession, useAuthStore } from '@/store/auth';
 import { adoptIfStill, adoptUser } from './adoptUser';
 import { getSession } from './authClient';
+import { COOKIE_KEY } from './authCookie';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
 import { settleSession, useSession } from './session';
 import { initializeSettingsFromUser } from './settingsBootstrap';
 
 const READ_AGAIN_AFTER_MS = 5000;
+/** By then the tab that changed the session has cleared the device. */
+const OTHER_TAB_READY_MS = 1000;
 
 /**
  * Keeps the app's user in line with the session for as long as the app lives. The device's last user opens the
@@ -28,6 +34,7 @@ export function followSession(): () => void {
     useAuthStore.subscribe(({ user }, { user: last }) => {
       if (last && !user) settleSession(null);
     }),
+    onSecretChangedElsewhere(COOKIE_KEY, startAnew),
     onAppActive(() => {
       const due = clock.now() - lastRead >= READ_AGAIN_AFTER_MS;
       if (due && useAuthStore.getState().user) void read();
@@ -48,6 +55,16 @@ export function followSession(): () => void {
   return () => {
     for (const end of endings) end();
   };
+}
+
+/**
+ * In another tab of the browser somebody signed in or out. What this one holds in memory belongs to the user before:
+ * none of it may be stored or sent any more.
+ */
+function startAnew(): void {
+  useAuthStore.setState({ user: null });
+  closeStorage();
+  clock.setTimeout(() => void otaUpdates.restart(), OTHER_TAB_READY_MS);
 }
 
 async function restoreStoredUser(): Promise<boolean> {

@@ -24,7 +24,8 @@ export const WIPE_ORDER = [
   'requestQueue',
 ] as const;
 
-export type WipeStep = (typeof WIPE_ORDER)[number];
+/** What is kept for the user's return goes only when somebody else signs in. */
+export type WipeStep = (typeof WIPE_ORDER)[number] | 'keptForReturn';
 export type Clear = () => unknown;
 
 const registered = new Map<WipeStep, Set<Clear>>();

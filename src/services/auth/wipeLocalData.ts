@@ -1,4 +1,4 @@
-import { flushPersisted } from '@/platform/persistStorage';
+import { flushPersisted, whenAllReadBack } from '@/platform/persistStorage';
 import { useCommentsStore } from '@/store/comments';
 import { useCompletionPromptStore } from '@/store/completionPrompt';
 import { useOnboardingStore } from '@/store/onboarding';
@@ -12,6 +12,8 @@ import { requestQueue } from '@/sync/requestQueue';
 import { TIMEZONE_SET } from './autoSetupNewUser';
 import { clearSettingsOnLogout } from './settingsBootstrap';
 import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signOutWipe';
+
+export { takeOverDevice } from './deviceOwner';
 
 /** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
 const STORED: Partial<Record<WipeStep, Clear[]>> = {
@@ -31,11 +33,17 @@ const STORED: Partial<Record<WipeStep, Clear[]>> = {
 
 /** Clears the device of its last user's data. A store that fails does not keep the others from it. */
 export async function wipeLocalData(): Promise<void> {
+  // A store that nothing has used yet reads its record only now, and would hold it after it was cleared.
+  do await clearSteps();
+  while (await whenAllReadBack());
+  await attempt('persisted stores', flushPersisted);
+}
+
+async function clearSteps(): Promise<void> {
   for (const step of WIPE_ORDER) {
     const clears = [...(STORED[step] ?? []), ...registeredClears(step)];
     await Promise.all(clears.map((clear) => attempt(step, clear)));
   }
-  await attempt('persisted stores', flushPersisted);
 }
 
 async function attempt(what: string, clear: Clear): Promise<void> {
