@@ -27,7 +27,8 @@ const styles = StyleSheet.create({
   bar: {
     alignSelf: 'center',
     marginHorizontal: 16,
-    marginVertical: 8,
+    marginTop: -8,
+    marginBottom: 16,
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 16,
