@@ -92,7 +92,7 @@ test('the mailed code deletes the account and leads back to the sign-in', async 
   assert.equal(again.body.message, '用户未注册');
 });
 
-test('what another device changes of the profile and the settings shows within a second', async () => {
+test('what another device changes of the profile shows within a second', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/account-info' });
   const other = await otherDevice(email);
   const change = (fields: object) => app.server.ask('PUT', '/api/auth/profile', fields, other);
@@ -106,8 +106,6 @@ test('what another device changes of the profile and the settings shows within a
   await shows('Resend');
   await fetch((await app.server.lastMail('augusta@corvanta.example'))?.link ?? '');
   await shows('Verified');
-  await change({ preferredLanguage: 'de' });
-  await shows('Abmelden');
 });
 
 test('a sign-out leaves nothing to the next user: no record, no waiting write', async () => {

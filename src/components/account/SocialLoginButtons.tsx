@@ -38,6 +38,7 @@ export function SocialLoginButtons({ onGooglePress, disabled = false }: SocialLo
     <View>
       <PressableScale
         role="button"
+        aria-label={t('auth.social.google')}
         disabled={isResting}
         aria-busy={isPending}
         scaleTo={0.98}

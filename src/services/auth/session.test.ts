@@ -2,6 +2,7 @@ import { storageAdapter } from '@better-auth/expo/client';
 import type { AppUser } from '@/domain/account/appUser';
 import { isAppActive } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
+import { whileSignedIn } from '@/services/http/whileSignedIn';
 import { useAuthStore } from '@/store/auth';
 import { readCompanionSnapshot } from '@/store/companionSnapshot';
 import { useSettingsStore } from '@/store/settings';
@@ -166,6 +167,17 @@ describe('signing out', () => {
     expect([currentUser(), getAuthCookie(), readCompanionSnapshot()]).toEqual([null, '', null]);
     expect([await authStorage.getCurrentUserId(), await authStorage.getUser('ada')]).toEqual([null, null]);
     expect(useSettingsStore.getState().isInitializedFromServer).toBe(false);
+  });
+
+  test('also clears what callers put back as their requests end', async () => {
+    await signInAs(ada);
+    const asked = whileSignedIn(undefined, (signal) => {
+      return new Promise((_, reject) => signal.addEventListener('abort', reject));
+    });
+    const { applyServerUpdate } = useSettingsStore.getState();
+    void asked.catch(() => applyServerUpdate({ timezone: 'Asia/Tokyo' }));
+    await signOutOfDevice();
+    expect(useSettingsStore.getState().settings.timezone).not.toBe('Asia/Tokyo');
   });
 
   test('makes the answers to earlier questions worthless', async () => {
