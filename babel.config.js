@@ -1,6 +1,15 @@
 module.exports = (api) => {
-  api.cache(true);
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
-    presets: [['babel-preset-expo', { 'react-compiler': { sources: (file) => file.includes('/src/') } }]],
+    presets: [
+      [
+        'babel-preset-expo',
+        { 'react-compiler': { sources: (file) => file.includes('/src/') }, web: { worklets: false } },
+      ],
+    ],
+    // A browser has one thread: it needs no second copy of the code that animations run on another one.
+    plugins: isWeb
+      ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
+      : [],
   };
 };

@@ -26,7 +26,14 @@ export function buildWeb({ folder = 'dist', sources = ['src', 'assets'], env = {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1', ...env },
     quiet: true,
   });
+  leaveSharedCode(join(root, folder, 'index.html'));
   writeFileSync(mark, wanted);
+}
+
+/** The bundler puts what later screens share before the start; `src/platform/importPart.js` fetches it behind it. */
+function leaveSharedCode(page) {
+  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
 }
 
 installPackages();

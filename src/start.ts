@@ -4,7 +4,7 @@ import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { splash } from '@/platform/splash';
 import { installFatalErrorLogger } from '@/services/clientErrorLog';
-import { onSessionExpired } from '@/services/http/apiClient';
+import { onSessionExpired } from '@/services/http/sessionExpiry';
 import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
 import { syncSettingsToServer } from '@/services/settingsSync';
 import { diagnoseWith } from '@/store/debug';

@@ -51,6 +51,12 @@ export const useAuthStore = create<AuthState>()((set, get) => ({
   clearMessage: () => set({ message: null }),
 }));
 
+/** As text, whichever type the service gave it; null when nobody is signed in. */
+export function signedInUserId(): string | null {
+  const id = useAuthStore.getState().user?.id;
+  return id === undefined ? null : String(id);
+}
+
 let refreshed = false;
 
 /** True once until the next sign-out: the one time that an incomplete session record is read again. */

@@ -4,6 +4,7 @@ import type { Translate } from '@/i18n';
 import { guardedScreen } from './guardedScreen';
 import { navigationTheme } from './navigationTheme';
 import { OfflineBanner } from './OfflineBanner';
+import { OnceOpened } from './OnceOpened';
 import { rootStackOptions } from './rootStackOptions';
 import { type UpdateDialogProps, UpdateDialogs } from './UpdateDialogs';
 
@@ -24,7 +25,9 @@ export function RootNavigatorView({ t, locale, ...updates }: Props) {
           screenOptions={({ route }) => rootStackOptions(route.name, look)}
         />
       </OfflineBanner>
-      <UpdateDialogs t={t} locale={locale} {...updates} />
+      <OnceOpened isOpen={updates.showUpdateDialog || updates.showAppUpdateDialog}>
+        <UpdateDialogs t={t} locale={locale} {...updates} />
+      </OnceOpened>
     </ThemeProvider>
   );
 }

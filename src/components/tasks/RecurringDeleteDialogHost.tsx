@@ -1,11 +1,20 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { DialogButtons, DialogFrame, DialogMessage, PillButton } from '@/components/ui/dialogs';
 import { useRecurringDeletePromptStore } from '@/store/recurringDeletePrompt';
 
 /** Stands in the root layout and asks which occurrences of a repeating task are to be deleted. */
 export function RecurringDeleteDialogHost() {
-  const { t } = useLocalization();
   const isOpen = useRecurringDeletePromptStore((state) => state.task !== null);
+  return (
+    <OnceOpened isOpen={isOpen}>
+      <RecurringDeleteDialog isOpen={isOpen} />
+    </OnceOpened>
+  );
+}
+
+function RecurringDeleteDialog({ isOpen }: { isOpen: boolean }) {
+  const { t } = useLocalization();
   const settle = useRecurringDeletePromptStore((state) => state.settle);
   const cancel = () => settle(null);
   const title = t('recurring_delete_dialog.title');

@@ -51,7 +51,10 @@ export type DirtyKeys = Partial<Record<SettingName, true>>;
 
 export const DEFAULT_SYNCED_SETTINGS: SyncedAppSettings = {
   preferredLanguage: 'en',
-  timezone: getDeviceTimeZone(),
+  /** Asked for at its first use: a browser takes longer over it than over all other settings. */
+  get timezone() {
+    return getDeviceTimeZone();
+  },
   dayStartMinute: 0,
   launchTab: 'home',
   autoStartBreaks: false,
@@ -79,4 +82,8 @@ export const DEFAULT_LOCAL_SETTINGS: LocalAppSettings = {
   ttsTone: 'warm',
 };
 
-export const DEFAULT_SETTINGS: AppSettings = { ...DEFAULT_SYNCED_SETTINGS, ...DEFAULT_LOCAL_SETTINGS };
+/** Joined without reading the time zone. */
+export const DEFAULT_SETTINGS = Object.defineProperties(
+  { ...DEFAULT_LOCAL_SETTINGS },
+  Object.getOwnPropertyDescriptors(DEFAULT_SYNCED_SETTINGS),
+) as AppSettings;

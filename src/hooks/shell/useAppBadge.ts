@@ -6,8 +6,8 @@ import { clearAppBadge } from '@/services/notifications/appBadge';
 /** An open app has nothing left to announce on its icon. */
 export function useAppBadge(signedIn: boolean): void {
   useEffect(() => {
-    const cancel = afterInteractions(() => void clearAppBadge());
-    const stop = onAppActive(() => void clearAppBadge());
+    const cancel = afterInteractions(clear);
+    const stop = onAppActive(clear);
     return () => {
       cancel();
       stop();
@@ -15,6 +15,8 @@ export function useAppBadge(signedIn: boolean): void {
   }, []);
 
   useEffect(() => {
-    if (signedIn) void clearAppBadge();
+    if (signedIn) return afterInteractions(clear);
   }, [signedIn]);
 }
+
+const clear = () => void clearAppBadge();

@@ -1,15 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
+import { loadedAhead } from '@/platform/loadAhead';
 import { reportSignupAttribution } from '@/services/attribution';
 import { websocketService } from '@/services/socket/websocketService';
 import { useOnboardingStore } from '@/store/onboarding';
-import { useStartupSync } from './useStartupSync';
 
 const SYNC_DELAY_MS = 1200;
 
+const loadStartupSync = loadedAhead(() => import('./useStartupSync'));
+
 /** What runs while somebody is signed in; `ready` adds that they are onboarded and the start has settled. */
 export function useSignedInWork({ signedIn, ready }: { signedIn: boolean; ready: boolean }): void {
-  const { performStartupSync } = useStartupSync();
   const synced = useRef(false);
 
   useEffect(() => {
@@ -17,8 +18,8 @@ export function useSignedInWork({ signedIn, ready }: { signedIn: boolean; ready:
       websocketService.disconnect();
       return;
     }
-    void reportSignupAttribution();
     return afterInteractions(() => {
+      void reportSignupAttribution();
       websocketService.connect();
       useOnboardingStore
         .getState()
@@ -32,7 +33,9 @@ export function useSignedInWork({ signedIn, ready }: { signedIn: boolean; ready:
     if (!ready || synced.current) return;
     return afterInteractions(() => {
       synced.current = true;
-      performStartupSync().catch((error: unknown) => console.warn('[App] Start-up sync failed:', error));
+      loadStartupSync()
+        .then(({ startupSync }) => startupSync())
+        .catch((error: unknown) => console.warn('[App] Start-up sync failed:', error));
     }, SYNC_DELAY_MS);
-  }, [signedIn, ready, performStartupSync]);
+  }, [signedIn, ready]);
 }

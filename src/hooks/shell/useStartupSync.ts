@@ -27,31 +27,41 @@ onSignOutWipe('sync', () => {
   lastStart = 0;
 });
 
-/** Fetches what has changed since the last time, at the start of the app. */
+/**
+ * Fetches what has changed since the last time, at the start of the app, and tells how far it is. `by` is whoever
+ * asks: one asker has one run at a time.
+ */
+export async function startupSync(
+  report: (change: Partial<StartupSyncProgress>) => void = () => {},
+  by: object = {},
+): Promise<SyncResult> {
+  if (running?.by === by) return refused('同步正在进行中');
+  const now = clock.now();
+  if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
+  const run = { by };
+  running = run;
+  lastStart = now;
+  report({ ...IDLE, status: 'checking' });
+  const result = await runSync((currentType, progress) =>
+    report({ status: 'syncing', currentType, progress }),
+  );
+  if (running !== run) return result;
+  running = null;
+  const { success, error } = result;
+  report({ status: success ? 'done' : 'error', currentType: null, progress: success ? 100 : 0, error });
+  return result;
+}
+
+/** The start-up sync for a screen that shows its progress. */
 export function useStartupSync() {
   const [own, setOwn] = useState(IDLE);
   const self = useRef({});
   const shared = useSyncProgress();
 
-  const performStartupSync = useCallback(async (): Promise<SyncResult> => {
-    const by = self.current;
-    if (running?.by === by) return refused('同步正在进行中');
-    const now = clock.now();
-    if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
-    const run = { by };
-    running = run;
-    lastStart = now;
-    setOwn({ ...IDLE, status: 'checking' });
-    const result = await runSync((currentType, progress) =>
-      setOwn(({ error }) => ({ status: 'syncing', currentType, progress, error })),
-    );
-    if (running !== run) return result;
-    running = null;
-    const { success, error } = result;
-    setOwn({ status: success ? 'done' : 'error', currentType: null, progress: success ? 100 : 0, error });
-    return result;
-  }, []);
-
+  const performStartupSync = useCallback(
+    () => startupSync((change) => setOwn((progress) => ({ ...progress, ...change })), self.current),
+    [],
+  );
   const skipSync = useCallback(() => setOwn({ ...IDLE, status: 'done', progress: 100 }), []);
 
   const syncProgress = own.status === 'idle' ? shared : own;

@@ -6,11 +6,14 @@ import { replaceClock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { useAuthStore } from '@/store/auth';
 import { adoptChain, getApiUrl } from './activeLine';
-import { apiClient, isSessionExpiredError, onSessionExpired } from './apiClient';
+import { apiClient } from './apiClient';
 import { initApiUrl } from './apiLines';
 import { requestsInFlight } from './appTraffic';
+import { isSessionExpiredError } from './sessionErrors';
+import { onSessionExpired } from './sessionExpiry';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
+jest.mock('./loadTransport', () => ({ loadTransport: async () => jest.requireActual('./transport') }));
 jest.mock('./apiLines', () => ({
   ...jest.requireActual('./apiLines'),
   initApiUrl: jest.fn(async () => {}),
@@ -231,6 +234,14 @@ describe('a change of user', () => {
     useAuthStore.setState({ isLoggingOut: true });
     await expect(apiClient.get('/api/a')).rejects.toMatchObject({ code: 'ERR_CANCELED' });
     expect(first.seen).toHaveLength(0);
+  });
+
+  it('ends at once what the last user still waits for', async () => {
+    first.answer = () => 'never';
+    const asked = apiClient.get('/api/a');
+    while (first.seen.length === 0) await new Promise((resolve) => setImmediate(resolve));
+    useAuthStore.setState({ user: null });
+    expect(isSessionExpiredError(await asked.catch((error) => error))).toBe(true);
   });
 
   it.each([

@@ -1,18 +1,9 @@
-import axios, { CanceledError } from 'axios';
 import { isAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { authClient } from '@/services/auth/authClient';
 import { useAuthStore } from '@/store/auth';
 
-const SESSION_EXPIRED = 'SESSION_EXPIRED';
 const GUARD_MS = 3000;
-
-export const createSessionExpiredError = () => new CanceledError(SESSION_EXPIRED);
-
-/** Whether a request failed because nobody is signed in any more: the app is on its way to the sign-in. */
-export function isSessionExpiredError(error: unknown): boolean {
-  return axios.isCancel(error) && (error as Error).message === SESSION_EXPIRED;
-}
 
 let openSignIn: () => void = () => {};
 

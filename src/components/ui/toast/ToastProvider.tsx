@@ -48,7 +48,8 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   return (
     <ToastContext value={calls}>
       <ToastHostContext value={{ toast, onClose, top: layers.at(-1), addLayer }}>{children}</ToastHostContext>
-      {layers.length === 0 ? <HostedToast toast={toast} onClose={onClose} /> : null}
+      {/* The start does without it. */}
+      {toast.since > 0 && layers.length === 0 ? <HostedToast toast={toast} onClose={onClose} /> : null}
     </ToastContext>
   );
 }

@@ -1,0 +1,85 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse, CanceledError } from 'axios';
+import { isAppActive } from '@/platform/appState';
+import { getClientId } from '@/platform/clientId';
+import { clientInfoHeaders } from '@/platform/clientInfo';
+import { getAuthCookie } from '@/services/auth/authCookie';
+import { sessionHeaders } from '@/services/auth/sessionHeaders';
+import { signedInUserId, useAuthStore } from '@/store/auth';
+import { flattenEnvelope } from './apiEnvelope';
+import { getApiUrl, markEndpointResponded, trackRequestEnd, trackRequestStart } from './apiLines';
+import { leaveLine } from './leaveLine';
+import { createSessionExpiredError } from './sessionErrors';
+import { handleSessionExpired, refreshSession } from './sessionExpiry';
+import { whileSignedIn } from './whileSignedIn';
+
+const transport = axios.create({
+  baseURL: getApiUrl(),
+  timeout: 60_000,
+  headers: { 'Content-Type': 'application/json' },
+  // The platform's cookie jar would add its own copy of the session, which outlives a sign-out.
+  withCredentials: false,
+});
+
+interface ApiRequest extends AxiosRequestConfig {
+  /** Who was signed in when the app asked. */
+  userId: string | null;
+  /** It is on its way again after a session refresh. */
+  _retryAfterRefresh?: boolean;
+}
+
+/** Carries a request of `apiClient`, which loads this file with the first one. */
+export const send = <T>(request: ApiRequest): Promise<AxiosResponse<T>> =>
+  whileSignedIn(request.signal, (signal) => carry({ ...request, signal }));
+
+async function carry<T>(request: ApiRequest): Promise<AxiosResponse<T>> {
+  const headers = { ...request.headers, ...identityHeaders(request) };
+  const baseURL = getApiUrl();
+  let response: AxiosResponse;
+  trackRequestStart();
+  try {
+    response = await transport.request({ ...request, headers, baseURL }).finally(trackRequestEnd);
+  } catch (error) {
+    return sendAgain(request, baseURL, error);
+  }
+  markEndpointResponded(baseURL);
+  dropIfUserChanged(request);
+  return { ...response, data: flattenEnvelope(response.data) as T };
+}
+
+function identityHeaders(request: ApiRequest): Record<string, string> {
+  const { user, isLoggingOut } = useAuthStore.getState();
+  if (isLoggingOut) throw new CanceledError();
+  dropIfUserChanged(request);
+  const cookie = getAuthCookie();
+  if (!cookie && user && isAppActive()) {
+    handleSessionExpired();
+    throw createSessionExpiredError();
+  }
+  const headers = { ...sessionHeaders(cookie), 'x-client-id': getClientId() };
+  try {
+    return { ...headers, ...clientInfoHeaders() };
+  } catch (error) {
+    console.warn('[API Client] Client information left out:', error);
+    return headers;
+  }
+}
+
+/** Sends a failed request again where that may help, else fails with its error. */
+async function sendAgain<T>(request: ApiRequest, baseURL: string, error: unknown): Promise<AxiosResponse<T>> {
+  if (!axios.isAxiosError(error) || axios.isCancel(error)) throw error;
+  if (!error.response) {
+    if (leaveLine(baseURL)) return carry(request);
+    throw error;
+  }
+  markEndpointResponded(baseURL);
+  if (error.response.status !== 401 || request._retryAfterRefresh) throw error;
+  const outcome = await refreshSession();
+  if (outcome === 'failed') throw error;
+  if (outcome === 'expired') throw createSessionExpiredError();
+  return carry({ ...request, _retryAfterRefresh: true });
+}
+
+/** A request of somebody who has left must neither go out as another user's nor fill the emptied stores. */
+function dropIfUserChanged({ userId }: ApiRequest): void {
+  if (userId !== null && userId !== signedInUserId()) throw new CanceledError();
+}
