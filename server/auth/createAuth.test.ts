@@ -84,13 +84,15 @@ test('a changed password ends the other sessions and keeps this one', async () =
     password: 'a good password',
   });
   const other = signIn.headers.get('set-auth-token') ?? '';
-  const change = (currentPassword: string) =>
+  const change = (currentPassword: string, token = here) =>
     server.ask(
       'POST',
       `${AUTH}/change-password`,
       { currentPassword, newPassword: 'another password', revokeOtherSessions: true },
-      { token: here },
+      { token },
     );
+  const { token: withoutPassword } = await server.seed();
+  assert.equal((await change('any', withoutPassword)).body.code, 'CREDENTIAL_ACCOUNT_NOT_FOUND');
   assert.match((await change('not it')).body.message, /current password|incorrect/);
   const renewed = (await change('a good password')).headers.get('set-auth-token') ?? '';
   assert.equal((await sessionUser(renewed)).email, 'change@x.co');
