@@ -1,8 +1,11 @@
+import { isAxiosError, isCancel } from 'axios';
 import { i18n } from '@/i18n';
 import { isNetworkError } from '@/sync/networkErrors';
 
-/** What a failure says to the user: the service's own words, or the app's where libraries speak of "Network Error". */
+/** What a failure says to the user; empty where only libraries have words for it, such as "status code 500". */
 export function failureText(error: unknown): string {
+  if (isCancel(error)) return '';
   if (isNetworkError(error)) return i18n.t('common.check_network');
+  if (isAxiosError(error)) return error.response?.data?.error ?? '';
   return error instanceof Error ? error.message : '';
 }
