@@ -3,6 +3,7 @@ import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { signedInUserId } from '@/store/auth';
 import { type SyncStatus, useSyncProgress } from '@/store/sync';
 import { syncOnStartup } from '@/sync/syncEngine';
 
@@ -20,8 +21,9 @@ const IDLE: StartupSyncProgress = { status: 'idle', currentType: null, progress:
 /** Shared by every use of the hook: one start-up sync at a time, and not too often. */
 let running: { by: object } | null = null;
 let lastStart = 0;
+let lastUser: string | null = null;
 
-// The next user has nothing on the device yet, and waits for no sync of the last one.
+// After a sign-out the device has nothing, also for the same user.
 onSignOutWipe('sync', () => {
   running = null;
   lastStart = 0;
@@ -35,12 +37,17 @@ export async function startupSync(
   report: (change: Partial<StartupSyncProgress>) => void = () => {},
   by: object = {},
 ): Promise<SyncResult> {
-  if (running?.by === by) return refused('同步正在进行中');
   const now = clock.now();
-  if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
+  const user = signedInUserId();
+  // A sync that somebody began before they left is none of the next user's.
+  if (user === lastUser) {
+    if (running?.by === by) return refused('同步正在进行中');
+    if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
+  }
   const run = { by };
   running = run;
   lastStart = now;
+  lastUser = user;
   report({ ...IDLE, status: 'checking' });
   const result = await runSync((currentType, progress) =>
     report({ status: 'syncing', currentType, progress }),
