@@ -38,4 +38,6 @@ export function AccountInfoScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 40 } });
+const styles = StyleSheet.create({
+  content: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingBottom: 40 },
+});
