@@ -1,9 +1,13 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { loadWipe } from '@/services/auth/loadWipe';
 import { useAuthStore } from '@/store/auth';
 import { useAuthActions } from './useAuthActions';
 
-/** Signs the user out. Without an answer from the service they stay signed in, and are told so. */
+/**
+ * Signs the user out. Without an answer from the service they stay signed in, and are told so. Those who have deleted
+ * their account leave for good: nothing waits for their return.
+ */
 export function useLogOut() {
   const { t } = useLocalization();
   const { showError } = useToast();
@@ -15,5 +19,10 @@ export function useLogOut() {
     await logout();
     if (useAuthStore.getState().error) showError(t('errors.operation_failed'), t('common.check_network'));
   };
-  return { logOut, isLoggingOut };
+  const logOutForGood = async () => {
+    await logOut();
+    const { clearKeptRecords } = await loadWipe();
+    await clearKeptRecords();
+  };
+  return { logOut, logOutForGood, isLoggingOut };
 }

@@ -28,12 +28,15 @@ export async function takeOverDevice(id: UserId): Promise<void> {
   // A mark will do to know them again; nobody's id has to stay behind for it.
   const owner = simpleHash(String(id)).toString(36);
   const last = keyValueStore.getString(OWNER);
-  if (last !== undefined && last !== owner) {
-    await Promise.allSettled(registeredClears('keptForReturn').map(async (clear) => clear()));
-    await appStorage.multiRemove((await appStorage.getAllKeys()).filter(isPersonal));
-    keyValueStore.getAllKeys().filter(isPersonal).forEach(keyValueStore.delete);
-  }
+  if (last !== undefined && last !== owner) await clearKeptRecords();
   keyValueStore.set(OWNER, owner);
+}
+
+/** For somebody else, and when the user has deleted their account and won't be back. */
+export async function clearKeptRecords(): Promise<void> {
+  await Promise.allSettled(registeredClears('keptForReturn').map(async (clear) => clear()));
+  await appStorage.multiRemove((await appStorage.getAllKeys()).filter(isPersonal));
+  keyValueStore.getAllKeys().filter(isPersonal).forEach(keyValueStore.delete);
 }
 
 const isPersonal = (key: string) => !OF_DEVICE.has(key);

@@ -14,7 +14,7 @@ import { TIMEZONE_SET } from './autoSetupNewUser';
 import { clearSettingsOnLogout } from './settingsBootstrap';
 import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signOutWipe';
 
-export { takeOverDevice } from './deviceOwner';
+export { clearKeptRecords, takeOverDevice } from './deviceOwner';
 
 /** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
 const STORED: Partial<Record<WipeStep, Clear[]>> = {

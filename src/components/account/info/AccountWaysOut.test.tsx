@@ -8,7 +8,7 @@ jest.mock('@/services/http/apiClient', () => ({
   apiClient: { post: (path: string) => mockAsk(path), delete: (path: string) => mockAsk(path) },
 }));
 const mockLogout = jest.fn(async () => {});
-jest.mock('@/hooks/account/useLogOut', () => ({ useLogOut: () => ({ logOut: mockLogout }) }));
+jest.mock('@/hooks/account/useLogOut', () => ({ useLogOut: () => ({ logOutForGood: mockLogout }) }));
 jest.mock('@/hooks/account/useAuthState', () => ({ useAuthState: () => ({ isLoading: false }) }));
 
 const done = { data: { success: true } };

@@ -12,8 +12,8 @@ export function AccountWaysOut() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { isLoading } = useAuthState();
-  const { logOut, isLoggingOut } = useLogOut();
-  const deletion = useAccountDelete({ onSuccess: logOut });
+  const { logOut, logOutForGood, isLoggingOut } = useLogOut();
+  const deletion = useAccountDelete({ onSuccess: logOutForGood });
   const isResting = isLoading || isLoggingOut;
   return (
     <>
