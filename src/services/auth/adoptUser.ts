@@ -5,6 +5,7 @@ import {
   syncedSettingsOf,
   type UserId,
 } from '@/domain/account/appUser';
+import { clock } from '@/platform/clock';
 import { useAuthStore } from '@/store/auth';
 import { authStorage } from './authStorage';
 import { loadWipe } from './loadWipe';
@@ -58,10 +59,9 @@ function makeRoomFor(id: UserId): Promise<void> {
     const stored = await authStorage.getCurrentUserId().catch(() => 'unreadable');
     // In a browser another tab may have signed in already: this one still shows the user before.
     const owners = [stored, useAuthStore.getState().user?.id ?? null].filter((owner) => owner !== null);
-    const { wipeLocalData, takeOverDevice } = await loadWipe();
+    const { takeOverDevice } = await loadWipe();
     if (owners.some((owner) => String(owner) !== String(id))) {
-      useAuthStore.getState().clearUser();
-      await wipeLocalData();
+      await clearDevice();
       for (const owner of owners) await authStorage.clearAuth(owner).catch(() => undefined);
     }
     await takeOverDevice(id);
@@ -71,9 +71,15 @@ function makeRoomFor(id: UserId): Promise<void> {
 /** Removes every trace of the user from the device. */
 export function forgetUser(): Promise<void> {
   return inTurn(async () => {
-    const { wipeLocalData } = await loadWipe();
-    useAuthStore.getState().clearUser();
-    await wipeLocalData();
+    await clearDevice();
     await authStorage.clearAuth();
   });
+}
+
+async function clearDevice(): Promise<void> {
+  const { wipeLocalData } = await loadWipe();
+  useAuthStore.getState().clearUser();
+  // That has ended the user's requests. What callers do about it, such as putting old records back, comes first.
+  await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));
+  await wipeLocalData();
 }

@@ -1,4 +1,3 @@
-import { clock } from '@/platform/clock';
 import { flushPersisted, whenAllReadBack } from '@/platform/persistStorage';
 import { useCommentsStore } from '@/store/comments';
 import { useCompletionPromptStore } from '@/store/completionPrompt';
@@ -34,9 +33,6 @@ const STORED: Partial<Record<WipeStep, Clear[]>> = {
 
 /** Clears the device of its last user's data. A store that fails does not keep the others from it. */
 export async function wipeLocalData(): Promise<void> {
-  // The requests of whoever left have just ended. What their callers do about it, such as putting old records back,
-  // comes first.
-  await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));
   // A store that nothing has used yet reads its record only now, and would hold it after it was cleared.
   do await clearSteps();
   while (await whenAllReadBack());
