@@ -6,5 +6,8 @@ loadedAhead(async () => {
   for (const route of ctx.keys()) ctx(route);
 });
 
+// Code runs at its first use, and the first animation would wait for a hundred small files.
+loadedAhead(async () => Object.values(await import('react-native-reanimated')));
+
 /** Fetches all screens while the app is idle, so that none needs the network to open; returns what ends it. */
 export const loadScreensAhead = loadAhead;

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import { useCompletionPromptStore } from '@/store/completionPrompt';
 
@@ -7,6 +8,7 @@ const CompletionNoteDialog = lazyScreen(
 
 /** Stands in the tab layout and offers to jot down a note when something was finished. */
 export function CompletionPromptHost() {
-  const target = useCompletionPromptStore((state) => state.target);
+  // What was finished says so first.
+  const target = useDeferredValue(useCompletionPromptStore((state) => state.target));
   return target ? <CompletionNoteDialog key={target.subject} target={target} /> : null;
 }

@@ -39,6 +39,8 @@ export function HostedToast({ toast, onClose }: HostedToastProps) {
   }));
   const { since, ...shown } = toast;
   const age = since === moved.since ? moved.age : 0;
+  // Before the first toast nothing has to wait for its code.
+  if (since === 0) return null;
   return (
     <Toast {...shown} duration={DURATION_MS - age} settled={age > MOTION_DURATION.enter} onClose={onClose} />
   );

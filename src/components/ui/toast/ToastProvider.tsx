@@ -48,8 +48,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   return (
     <ToastContext value={calls}>
       <ToastHostContext value={{ toast, onClose, top: layers.at(-1), addLayer }}>{children}</ToastHostContext>
-      {/* The start does without it. */}
-      {toast.since > 0 && layers.length === 0 ? <HostedToast toast={toast} onClose={onClose} /> : null}
+      {layers.length === 0 ? <HostedToast toast={toast} onClose={onClose} /> : null}
     </ToastContext>
   );
 }

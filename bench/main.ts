@@ -1,0 +1,33 @@
+import { testServer } from '../server/testServer';
+import { launchBrowser } from '../tests/support/browser';
+import { measureBundle } from './bundle';
+import { measureColdStart } from './coldStart';
+import { printFigures } from './figures';
+import { measureFirstPull } from './firstPull';
+import { measureScrolling } from './scrolling';
+import { measureTabSwitch } from './tabSwitch';
+import { measureTicking } from './ticking';
+
+/** Measures what `scripts/bench.mjs` has built, one figure after the other so that none disturbs another. */
+async function main(builds: { app: string; empty: string; pages: string; android: string }): Promise<void> {
+  // One page of changes takes all tasks to a new device, which has them at once then.
+  const app = await testServer({ webDir: builds.app, syncPageSize: 5000 });
+  const emptyApp = await testServer({ webDir: builds.empty });
+  const pages = await testServer({ webDir: builds.pages });
+  const browser = await launchBrowser();
+  printFigures([
+    ...(await measureColdStart(browser, app, emptyApp)),
+    ...(await measureTabSwitch(browser, app)),
+    ...(await measureScrolling(browser, pages)),
+    ...(await measureTicking(browser, app)),
+    ...(await measureFirstPull(browser, pages)),
+    ...measureBundle(builds.android),
+  ]);
+  await browser.close();
+  for (const server of [app, emptyApp, pages]) await server.close();
+}
+
+main(JSON.parse(process.argv[2] ?? '{}')).catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
