@@ -1,6 +1,6 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { Glyph } from '@/components/ui/glyphs';
 import { PAPER, useThemeContext } from '@/components/ui/theme';
 import { WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
 
@@ -36,7 +36,7 @@ export function ZenButton({ icon, label, onPress, compact = false, badge = null 
       {badge ? (
         <Badge count={badge} />
       ) : (
-        <Ionicons name="chevron-forward" size={18} color={colors.textSecondary} />
+        <Glyph family="rounded" name="chevron-forward" size={18} color={colors.textSecondary} />
       )}
     </Pressable>
   );

@@ -1,5 +1,4 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { type ComponentProps, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -7,16 +6,15 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { useReduceMotion } from '@/components/ui/motion';
 import { clock } from '@/platform/clock';
 import { subscribeTabPressIn, type VisibleTab } from './tabPressSignal';
 
-type Glyph = ComponentProps<typeof Ionicons>['name'];
-
 interface Props {
   tab: VisibleTab;
-  icon: Glyph;
-  activeIcon: Glyph;
+  icon: RoundedGlyph;
+  activeIcon: RoundedGlyph;
   focused: boolean;
   activeColor: string;
   inactiveColor: string;
@@ -47,7 +45,12 @@ export function TabBarIcon({ tab, icon, activeIcon, focused, activeColor, inacti
   const active = pressed ?? focused;
   return (
     <Animated.View style={style}>
-      <Ionicons name={active ? activeIcon : icon} size={24} color={active ? activeColor : inactiveColor} />
+      <Glyph
+        family="rounded"
+        name={active ? activeIcon : icon}
+        size={24}
+        color={active ? activeColor : inactiveColor}
+      />
     </Animated.View>
   );
 }

@@ -1,10 +1,10 @@
-import type Ionicons from '@expo/vector-icons/Ionicons';
 import { usePathname, useSegments } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
-import { type ComponentProps, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
+import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
@@ -19,14 +19,12 @@ import { tabPress } from './tabPress';
 import type { VisibleTab } from './tabPressSignal';
 import { useLaunchTabJump } from './useLaunchTabJump';
 
-type Glyph = ComponentProps<typeof Ionicons>['name'];
-
 const TABS = [
   { tab: 'chat', icon: 'chatbubble-outline', activeIcon: 'chatbubble' },
   { tab: 'tasks', icon: 'checkmark-circle-outline', activeIcon: 'checkmark-circle' },
   { tab: 'focus', icon: 'timer-outline', activeIcon: 'timer' },
   { tab: 'profile', icon: 'person-outline', activeIcon: 'person' },
-] as const satisfies readonly { tab: VisibleTab; icon: Glyph; activeIcon: Glyph }[];
+] as const satisfies readonly { tab: VisibleTab; icon: RoundedGlyph; activeIcon: RoundedGlyph }[];
 
 const SCREEN_OF_TAB = ['chat', 'tasks', 'focus', 'profile'];
 

@@ -1,1 +1,1 @@
-export { Glyph, type GlyphFamily, type GlyphName, type RoundedGlyph } from './Glyph';
+export { Glyph, type GlyphFamily, type GlyphName, loadGlyphs, type RoundedGlyph } from './Glyph';

@@ -1,14 +1,11 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-
-type IconName = ComponentProps<typeof Ionicons>['name'];
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 
 export interface GlassButtonProps {
   onPress: () => void;
   label?: string;
-  icon?: IconName;
-  trailingIcon?: IconName;
+  icon?: RoundedGlyph;
+  trailingIcon?: RoundedGlyph;
   /** Filled for the main action, clear for the others. */
   variant?: 'prominent' | 'regular';
   round?: boolean;
@@ -68,13 +65,13 @@ export function GlassButton({
         fallbackStyle,
       ]}
     >
-      {icon ? <Ionicons name={icon} size={round ? 20 : 18} color={color} /> : null}
+      {icon ? <Glyph family="rounded" name={icon} size={round ? 20 : 18} color={color} /> : null}
       {label ? (
         <Text numberOfLines={1} style={[styles.label, { fontSize, color }]}>
           {label}
         </Text>
       ) : null}
-      {trailingIcon ? <Ionicons name={trailingIcon} size={14} color={color} /> : null}
+      {trailingIcon ? <Glyph family="rounded" name={trailingIcon} size={14} color={color} /> : null}
     </Pressable>
   );
 }
