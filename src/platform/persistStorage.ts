@@ -14,6 +14,7 @@ let timer: ReturnType<typeof clock.setTimeout> | null = null;
 let lastWrite: Promise<void> = Promise.resolve();
 /** Those of all stores, where reading takes a moment. */
 let reads: Promise<unknown> | null = null;
+const onFlush: ((written: Promise<void>) => void)[] = [];
 
 /**
  * The backend of every persisted store. A change costs nothing but a note of the new state; it is turned
@@ -66,10 +67,17 @@ export function flushPersisted(): Promise<void> {
   timer = null;
   lastFlushAt = clock.now();
   const values = [...waiting];
-  return writeAfter(async () => {
+  const written = writeAfter(async () => {
     await appStorage.multiSet(values.map(([name, value]) => [name, JSON.stringify(value)]));
     for (const [name, value] of values) if (waiting.get(name) === value) waiting.delete(name);
   });
+  for (const tell of onFlush.splice(0)) tell(written);
+  return written;
+}
+
+/** Resolves once everything changed so far is stored, without hurrying it. */
+export function whenPersisted(): Promise<void> {
+  return timer === null ? lastWrite : new Promise((resolve) => onFlush.push(resolve));
 }
 
 function writeAfter(write: () => Promise<void>): Promise<void> {

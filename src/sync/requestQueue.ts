@@ -1,5 +1,6 @@
 import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
+import { whenPersisted } from '@/platform/persistStorage';
 import { randomBase36 } from '@/platform/randomId';
 import { debugLog, useDebugStore } from '@/store/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
@@ -100,6 +101,14 @@ export class RequestQueue {
     return this.stored.removeAll((item) => item.id === id);
   }
 
+  /**
+   * Takes out a write that the service has taken. Its stored copy stays until the stores have kept what came of it:
+   * a crash before that sends it once more. So this is only for writes that do nothing the second time.
+   */
+  settle(id: string): Promise<void> {
+    return this.stored.settle(id, whenPersisted());
+  }
+
   clearAll(): Promise<void> {
     return this.stored.removeAll(() => true);
   }
@@ -186,7 +195,7 @@ export class RequestQueue {
     this.inHand.add(item.id);
     try {
       await handler?.run(item.payload);
-      await this.remove(item.id);
+      if (this.stored.items.includes(item)) await this.remove(item.id);
     } catch (error) {
       if (handler?.alreadyDone?.includes(statusOf(error) ?? 0)) await this.remove(item.id);
       else await this.noteFailure(item, error);

@@ -7,6 +7,8 @@ const KEY = 'pending_requests_queue';
 export class StoredRequests {
   items: readonly QueuedRequest[] = [];
   isRead = false;
+  /** Taken out, but not yet of the copy. */
+  private settled: readonly QueuedRequest[] = [];
   private reading: Promise<void> | null = null;
   private lastWrite: Promise<void> = Promise.resolve();
   private nextWrite: Promise<void> | null = null;
@@ -43,12 +45,23 @@ export class StoredRequests {
   async removeAll(isRemoved: (item: QueuedRequest) => boolean): Promise<void> {
     const removeNow = () => {
       this.items = this.items.filter((item) => !isRemoved(item));
+      this.settled = this.settled.filter((item) => !isRemoved(item));
     };
     removeNow();
     if (!this.isRead) {
       await this.read();
       removeNow();
     }
+    await this.write();
+  }
+
+  /** Takes an item out now, and of the copy once `until` has resolved. */
+  async settle(id: string, until: Promise<void>): Promise<void> {
+    const isIt = (item: QueuedRequest) => item.id === id;
+    this.settled = [...this.settled, ...this.items.filter(isIt)];
+    this.items = this.items.filter((item) => !isIt(item));
+    await until.catch(() => undefined);
+    this.settled = this.settled.filter((item) => !isIt(item));
     await this.write();
   }
 
@@ -78,7 +91,7 @@ export class StoredRequests {
 
   private async writeOnce(): Promise<void> {
     try {
-      await appStorage.setItem(KEY, JSON.stringify(this.items));
+      await appStorage.setItem(KEY, JSON.stringify([...this.settled, ...this.items]));
     } catch (error) {
       console.log('[RequestQueue] 持久化队列失败:', error);
     }

@@ -1,4 +1,5 @@
 import type { Task } from './task';
+import { isOvertaken } from './taskMerge';
 
 export type Checklists = Record<number, Task[]>;
 
@@ -20,6 +21,10 @@ export function changedChecklists(
       if (rest.length < steps.length) changed[parentId] = rest;
     }
   }
-  for (const { id, subtasks } of tasks) if (subtasks) changed[id] = subtasks;
+  for (const task of tasks) {
+    const { id, subtasks } = task;
+    // A task is stored anew with each change of its steps.
+    if (subtasks && !isOvertaken([task], held[id] ?? [])) changed[id] = subtasks;
+  }
   return changed;
 }

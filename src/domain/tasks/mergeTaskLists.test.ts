@@ -1,3 +1,4 @@
+import { changedChecklists } from './checklists';
 import { type MergeOptions, mergeIncrementalTasks, replaceAllTasks, type TaskLists } from './mergeTaskLists';
 import type { Task } from './task';
 import { makeTask } from './taskFixture';
@@ -96,4 +97,11 @@ test('open tasks go by due time, then by change; finished ones by completion', (
     [4, 3, 2, 1],
     [6, 5],
   ]);
+});
+
+test('a checklist that was read before its newest step was stored replaces nothing', () => {
+  const step = served({ id: 11, parentId: 1, serverUpdatedAt: '2024-05-10T10:00:01.000Z' });
+  const read = (serverUpdatedAt: string) => [served({ id: 1, subtasks: [], serverUpdatedAt })];
+  expect(changedChecklists({ 1: [step] }, read(SERVER))).toEqual({});
+  expect(changedChecklists({ 1: [step] }, read('2024-05-10T10:00:02.000Z'))).toEqual({ 1: [] });
 });

@@ -23,6 +23,16 @@ export function getServerTimestamp(task: Stamped | null | undefined): number {
 }
 
 /**
+ * Whether an answer is older than what the device holds: it names nothing that was stored as late as one of the held
+ * records. It must not replace them then.
+ */
+export function isOvertaken(answer: readonly Task[], held: readonly Task[]): boolean {
+  const newestOf = (tasks: readonly Task[]) =>
+    tasks.reduce((newest, task) => Math.max(newest, getServerTimestamp(task)), 0);
+  return held.length > 0 && newestOf(held) > newestOf(answer);
+}
+
+/**
  * The record that the device keeps when a newer version meets its own: the last writer's fields, with what only
  * the service can know taken from the incoming record. A tie goes to the incoming record.
  */

@@ -1,5 +1,6 @@
 import type { Task } from '@/domain/tasks/task';
 import { findSameTask, upsertIntoList } from '@/domain/tasks/taskLists';
+import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
 import { findSubtask, useSubtaskStore } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
 import { isDeleted, noteDeleted } from './deletedTasks';
@@ -23,11 +24,14 @@ export function findHeldTask(task: TaskKey): Task | undefined {
  * into the list that its status calls for. One that was deleted meanwhile stays away.
  */
 export function fileTask(task: Task): void {
-  if (isDeleted(task)) return;
   const { recurringTasks, setRecurringTasks, upsertTask } = useTaskListStore.getState();
-  if (task.parentId) {
+  if (isDeleted(task)) {
+    forgetTask(task);
+  } else if (task.parentId) {
+    const held = findStep(task);
     dropFromLists(task);
-    useSubtaskStore.getState().upsertSubtask(task.parentId, task);
+    // The store lays whatever comes last over a step; a late answer to an earlier change is not the newest.
+    useSubtaskStore.getState().upsertSubtask(task.parentId, held ? mergeTaskWithLww(held, task) : task);
   } else if (task.isRecurrenceTemplate) {
     setRecurringTasks(upsertIntoList(recurringTasks, task));
   } else {

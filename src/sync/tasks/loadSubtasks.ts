@@ -1,4 +1,5 @@
 import type { Task } from '@/domain/tasks/task';
+import { isOvertaken } from '@/domain/tasks/taskMerge';
 import { getTasks } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { accountInForce } from '@/sync/accountInForce';
@@ -19,7 +20,9 @@ export async function loadSubtasks(taskId: number): Promise<Task[]> {
   if (!accountInForce()) return NONE;
   if (parentId > 0) {
     const { tasks } = await getTasks({ parentId, limit: LONGEST_CHECKLIST });
-    useSubtaskStore.getState().setSubtasks(parentId, withoutDeleted(tasks));
+    const { subtasksByParentId, setSubtasks } = useSubtaskStore.getState();
+    const isOld = isOvertaken(tasks, subtasksByParentId[parentId] ?? NONE);
+    if (!isOld) setSubtasks(parentId, withoutDeleted(tasks));
     layQueuedOverHeld();
   }
   return useSubtaskStore.getState().subtasksByParentId[parentId] ?? NONE;

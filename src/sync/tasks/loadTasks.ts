@@ -1,5 +1,6 @@
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import type { Task } from '@/domain/tasks/task';
+import { isOvertaken } from '@/domain/tasks/taskMerge';
 import { PAGE_SIZE, type TaskPage, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { getTasks } from '@/services/tasks/taskApi';
@@ -16,13 +17,18 @@ const ALL_OPEN = 500;
 type IsWanted = () => boolean;
 
 export async function loadOpenTasks(isWanted: IsWanted): Promise<void> {
-  const { mergeIncrementalTasks, setIncompleteTasks, setInitialized, updateLastSyncAt } =
-    useTaskListStore.getState();
+  const { setInitialized, updateLastSyncAt } = useTaskListStore.getState();
   try {
     const { tasks, pagination } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: ALL_OPEN });
     if (!isWanted()) return;
-    // Whoever has more open tasks than one answer holds keeps the others.
-    hold(tasks, hasMore(pagination) ? (some) => mergeIncrementalTasks(some, []) : setIncompleteTasks);
+    hold(tasks, (open) => {
+      const { incompleteTasks, completedTasks, mergeIncrementalTasks, setIncompleteTasks } =
+        useTaskListStore.getState();
+      // Whoever has more open tasks than one answer holds keeps the others, and a late answer lacks the newest ones.
+      const isPart = hasMore(pagination) || isOvertaken(open, [...incompleteTasks, ...completedTasks]);
+      if (isPart) mergeIncrementalTasks(open, []);
+      else setIncompleteTasks(open);
+    });
     setInitialized(true);
     updateLastSyncAt();
   } catch {

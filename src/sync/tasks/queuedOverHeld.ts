@@ -4,6 +4,7 @@ import { useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { fileTask, findHeldTask, forgetTask } from './heldTasks';
+import { adoptKnownIds } from './serviceIds';
 import { getSyncQueueStatus } from './taskQueue';
 
 /**
@@ -27,5 +28,6 @@ export function layQueuedOverHeld(): void {
 /** After a crash between two saves the lists lack what the queue knows. */
 export async function restoreQueuedChanges(): Promise<void> {
   await Promise.all([whenReadBack(useTaskListStore, useSubtaskStore), requestQueue.initialize()]);
+  adoptKnownIds();
   layQueuedOverHeld();
 }

@@ -1,6 +1,9 @@
+import type { Task } from '@/domain/tasks/task';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { useSubtaskStore } from '@/store/subtasks';
 import { requestQueue } from '@/sync/requestQueue';
+import { fileTask } from './heldTasks';
+import { getSyncQueueStatus } from './taskQueue';
 
 /** The service's ids of tasks that were made on this device in this run, by the ids that they had here first. */
 const serviceIds = new Map<number, number>();
@@ -16,7 +19,13 @@ export function adoptServiceId(localId: number, serviceId: number): void {
   if (localId >= 0 || serviceId <= 0) return;
   serviceIds.set(localId, serviceId);
   moveChecklist(localId, serviceId);
-  for (const { payload } of requestQueue.getSnapshot()) {
+  for (const { type, payload } of requestQueue.getSnapshot()) {
+    const created = type === 'task_create' && (payload.optimisticTask as Partial<Task> | undefined);
+    if (created && created.id === localId) {
+      // After a crash the lists may hold the task under its old id still.
+      payload.taskId = serviceId;
+      continue;
+    }
     // The records in it are copied: the same objects stand in the stores.
     if (payload.data) payload.data = renamed(payload.data, ['parentId'], localId, serviceId);
     if (payload.optimisticTask) {
@@ -25,6 +34,16 @@ export function adoptServiceId(localId: number, serviceId: number): void {
     Object.assign(payload, renamed(payload, ['taskId'], localId, serviceId));
   }
   void requestQueue.persistQueue();
+}
+
+/** Does so again for the tasks whose creation the service has already answered. */
+export function adoptKnownIds(): void {
+  for (const { type, payload } of getSyncQueueStatus()) {
+    const { taskId, optimisticTask: local } = payload;
+    if (type !== 'task_create' || !local || !taskId) continue;
+    adoptServiceId(local.id, Number(taskId));
+    fileTask({ ...local, id: Number(taskId) });
+  }
 }
 
 function renamed(record: object, fields: string[], localId: number, serviceId: number): object {

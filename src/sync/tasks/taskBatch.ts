@@ -1,4 +1,5 @@
 import type { SyncOperation, SyncOperationResult } from '@/domain/sync/syncWire';
+import { getServerTimestamp } from '@/domain/tasks/taskMerge';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { pushChanges } from '@/services/syncApi';
@@ -45,17 +46,15 @@ const pushAll = () => push(sendableChanges());
 async function push(changes: QueuedTaskChange[]): Promise<BatchResults> {
   if (changes.length === 0) return new Map();
   const { results = {} } = await pushChanges(changes.map(toOperation));
-  const confirmed: string[] = [];
   for (const change of changes) {
     const result = results[change.payload.opId];
     if (result?.status === 'ok') {
       applyResult(change, result);
-      confirmed.push(change.id);
+      void requestQueue.settle(change.id);
     } else {
       console.log(`[TaskQueue] operation ${result ? 'failed' : 'result missing'}:`, change.payload.opId);
     }
   }
-  await Promise.all(confirmed.map((id) => requestQueue.remove(id)));
   return new Map(changes.map(({ payload: { opId } }) => [opId, results[opId] ?? null]));
 }
 
@@ -93,9 +92,13 @@ function toOperation({ type, payload }: QueuedTaskChange): SyncOperation {
 function applyResult({ type, payload }: QueuedTaskChange, result: SyncOperationResult): void {
   const { optimisticTask: local, status } = payload;
   const { serverId, serverUpdatedAt } = result;
-  const id = serverId ?? (local && findHeldTask(local)?.id) ?? Number(payload.taskId);
+  const held = local && findHeldTask(local);
+  const id = serverId ?? held?.id ?? Number(payload.taskId);
   const stamp = serverUpdatedAt && { serverUpdatedAt };
-  const task = local && { ...local, id, ...stamp, _isOptimistic: false };
+  // A pull may have brought the change before its answer, and with it what only the service knows.
+  const isPulled =
+    serverUpdatedAt && !held?._isOptimistic && getServerTimestamp(held) >= Date.parse(serverUpdatedAt);
+  const task = isPulled ? held : local && { ...local, id, ...stamp, _isOptimistic: false };
   if (type === 'task_delete') confirmDeleted(id, local);
   else if (type === 'task_update_status' && status) confirmStatus(task, id, status);
   else if (task && type === 'task_create') confirmCreated(task, local);

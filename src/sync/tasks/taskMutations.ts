@@ -115,7 +115,7 @@ async function sendDirectly(kind: keyof TaskMutations, change: TaskQueuePayload)
   const itemId = await requestQueue.enqueue(QUEUE_TYPES[kind], change, { isBeingSent: true });
   try {
     await SENDERS[kind](change);
-    await requestQueue.remove(itemId);
+    void requestQueue.settle(itemId);
   } catch (error) {
     // A service in trouble is asked again before the change is given up.
     const isRefusal = !isPassingFailure(error) && (statusOf(error) ?? 0) < 500;

@@ -1,11 +1,13 @@
 import type { AppUser } from '@/domain/account/appUser';
 import type { Task } from '@/domain/tasks/task';
+import { appStorage } from '@/platform/storage';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/auth';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
 import { requestQueue } from '@/sync/requestQueue';
+import { takeIn } from './confirmTask';
 import { FakeService } from './fakeService';
 import { mergeTasks } from './mergeTasks';
 import { restoreQueuedChanges } from './queuedOverHeld';
@@ -169,6 +171,36 @@ test('after a crash between two saves the lists get back what the queue holds', 
   useTaskListStore.setState({ incompleteTasks: saved });
   await restoreQueuedChanges();
   expect(titles(lists().incompleteTasks).sort()).toEqual(['Edited', 'New']);
+});
+
+test('a change that the service has taken stays stored until the lists that show it are', async () => {
+  const stored = () => appStorage.getItem('pending_requests_queue');
+  addTask({ title: 'Milk' });
+  await pass(50);
+  expect(waiting()).toEqual([]);
+  expect(await stored()).toMatch('Milk');
+  await pass(2000);
+  expect(await stored()).toBe('[]');
+});
+
+test('a task that was deleted elsewhere before its creation was answered leaves no copy', async () => {
+  service.state = 'deaf';
+  addTask({ title: 'Milk' });
+  await pass(100);
+  await mergeTasks([], [101], false);
+  expect(titles(lists().incompleteTasks)).toEqual(['Milk']);
+  service.state = 'up';
+  await pass(10_000);
+  expect([lists().incompleteTasks, waiting()]).toEqual([[], []]);
+});
+
+test('a late answer to the first of two changes of a step does not undo the second', async () => {
+  const step = await known({ parentId: 7 });
+  await pass(5);
+  editTask(step.id, { title: 'Edited' });
+  await pass(3000);
+  takeIn(step);
+  expect([titles(steps(7)), waiting()]).toEqual([['Edited'], []]);
 });
 
 test('a task deleted elsewhere takes its waiting changes along', async () => {
