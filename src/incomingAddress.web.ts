@@ -1,8 +1,8 @@
-import { safeIncomingPath } from './domain/shell/incomingLinks';
+import { openingAddress } from './services/openingAddress';
 
 const { pathname, search, hash } = window.location;
 const asked = pathname + search + hash;
-const opened = safeIncomingPath(asked);
+const opened = openingAddress(asked);
 
 // Runs before the router reads the address.
 if (opened !== asked) window.history.replaceState(null, '', opened);

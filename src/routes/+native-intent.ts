@@ -1,6 +1,7 @@
 import { safeIncomingPath } from '@/domain/shell/incomingLinks';
+import { openingAddress } from '@/services/openingAddress';
 
-/** The router asks this for every link that reaches the app from outside. */
-export function redirectSystemPath({ path }: { path: string; initial: boolean }): string {
-  return safeIncomingPath(path);
+/** The router asks this for every link that reaches the app from outside, and once at each start. */
+export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
+  return initial ? openingAddress(path) : safeIncomingPath(path);
 }

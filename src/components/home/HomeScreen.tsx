@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { useThemeContext } from '@/components/ui/theme';
 import { GlassButton, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
@@ -66,12 +67,14 @@ export function HomeScreen() {
           </Animated.View>
         ))}
       </View>
-      <ProModeDialog
-        visible={pro.isDialogOpen}
-        onClose={pro.closeDialog}
-        onConfirm={pro.handleConfirmShakeHint}
-        onNeverAgain={pro.handleDismissShakeHintForever}
-      />
+      <OnceOpened isOpen={pro.isDialogOpen}>
+        <ProModeDialog
+          visible={pro.isDialogOpen}
+          onClose={pro.closeDialog}
+          onConfirm={pro.handleConfirmShakeHint}
+          onNeverAgain={pro.handleDismissShakeHintForever}
+        />
+      </OnceOpened>
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
 import { useRouteGuard } from '@/hooks/shell/useRouteGuard';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
+import { noteLaunchTab } from '@/services/openingAddress';
 import { useOnboardingStore } from '@/store/onboarding';
 import { useLaunchTab } from '@/store/settings';
 import { useUpdateStore } from '@/store/update';
@@ -46,6 +47,9 @@ export function RootLayoutNav() {
     path,
     segments,
   });
+  useEffect(() => {
+    if (!initialising) noteLaunchTab(ready ? launchTab : null);
+  }, [initialising, ready, launchTab]);
   useEffect(loadScreensAhead, []);
 
   return (
