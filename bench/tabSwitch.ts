@@ -18,7 +18,7 @@ export async function measureTabSwitch(browser: Browser, server: TestServer): Pr
     await page.getByRole('tab').first().waitFor();
     await page.waitForTimeout(2000);
     for (const [visit, frames] of [first, again, again].entries()) {
-      // The first round ends where the start has opened already.
+      // The start has opened the chat already.
       for (const tab of visit === 0 ? TABS.slice(1) : TABS) {
         frames[tab] = [...(frames[tab] ?? []), await longestFrame(page, tab)];
       }
