@@ -5,6 +5,7 @@ import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { fileTask, findHeldTask, forgetTask } from './heldTasks';
 import { adoptKnownIds } from './serviceIds';
+import { showQueuedOrders } from './stepOrder';
 import { getSyncQueueStatus } from './taskQueue';
 
 /**
@@ -23,6 +24,7 @@ export function layQueuedOverHeld(): void {
       fileTask(held ? mergeTaskWithLww(ours, held) : ours);
     }
   }
+  showQueuedOrders();
 }
 
 /** After a crash between two saves the lists lack what the queue knows. */

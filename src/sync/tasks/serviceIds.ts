@@ -26,6 +26,8 @@ export function adoptServiceId(localId: number, serviceId: number): void {
       payload.taskId = serviceId;
       continue;
     }
+    const order = payload.orderedIds as number[] | undefined;
+    if (order) payload.orderedIds = order.map((id) => (id === localId ? serviceId : id));
     // The records in it are copied: the same objects stand in the stores.
     if (payload.data) payload.data = renamed(payload.data, ['parentId'], localId, serviceId);
     if (payload.optimisticTask) {

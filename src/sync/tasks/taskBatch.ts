@@ -17,6 +17,7 @@ import { findHeldTask } from './heldTasks';
 import { restoreQueuedChanges } from './queuedOverHeld';
 import {
   getSyncQueueStatus,
+  isCreationQueued,
   keysOfChange,
   namesLocalParent,
   type QueuedTaskChange,
@@ -126,10 +127,7 @@ function pushAlone({ opId }: TaskQueuePayload, error: unknown): Promise<BatchRes
 function leaveWaiting(change: TaskQueuePayload): void {
   const waiting = getSyncQueueStatus();
   if (!waiting.some(({ payload }) => payload.opId === change.opId)) return;
-  const parentId = Number(change.data?.parentId);
-  const isOrphan =
-    namesLocalParent(change) &&
-    !waiting.some(({ type, payload }) => type === 'task_create' && payload.optimisticTask?.id === parentId);
+  const isOrphan = namesLocalParent(change) && !isCreationQueued(Number(change.data?.parentId));
   throw isOrphan ? new Error('The task of this step was never created') : new NotReadyError();
 }
 

@@ -47,5 +47,12 @@ export function keysOfChange({ taskId, data, optimisticTask }: TaskKeys): (numbe
   return [...ids, ...(clientIds as string[])];
 }
 
+/** Whether the service has yet to hear of the task that has this id on the device. */
+export const isCreationQueued = (localId: number): boolean =>
+  localId < 0 &&
+  getSyncQueueStatus().some(
+    ({ type, payload }) => type === 'task_create' && payload.optimisticTask?.id === localId,
+  );
+
 /** Whether the change adds a step to a task that the service does not know yet. */
 export const namesLocalParent = ({ data }: TaskKeys): boolean => Number(data?.parentId) < 0;

@@ -11,6 +11,7 @@ import { takeIn } from './confirmTask';
 import { FakeService } from './fakeService';
 import { mergeTasks } from './mergeTasks';
 import { restoreQueuedChanges } from './queuedOverHeld';
+import { orderSteps } from './stepOrder';
 import './taskBatch';
 import { addTask, editTask, removeTask } from './taskOperations';
 import { updateTaskStatusLocalFirst } from './taskStatus';
@@ -156,6 +157,20 @@ test('steps of a task made offline wait until the service knows it', async () =>
   expect([...service.tasks.values()]).toMatchObject([{ title: 'Trip' }, { title: 'Tickets', parentId: 101 }]);
   expect(steps(101)).toMatchObject([{ id: 102, title: 'Tickets', parentId: 101, _isOptimistic: false }]);
   expect(titles(lists().incompleteTasks)).toEqual(['Trip']);
+});
+
+test('steps put in order offline go out in it once the service knows all of them', async () => {
+  service.state = 'down';
+  const { id } = addTask({ title: 'Trip' });
+  const [tickets, bag] = ['Tickets', 'Bag'].map((title) => addTask({ title, parentId: id }).id);
+  orderSteps(id, [tickets as number, bag as number]);
+  expect(titles(steps(id))).toEqual(['Tickets', 'Bag']);
+
+  const put = jest.spyOn(apiClient, 'put');
+  service.state = 'up';
+  await pass(20_000);
+  expect(put.mock.calls).toEqual([['/api/tasks/101/subtasks/order', { orderedIds: [102, 103] }]]);
+  expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
 });
 
 test('after a crash between two saves the lists get back what the queue holds', async () => {

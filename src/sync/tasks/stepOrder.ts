@@ -1,0 +1,55 @@
+import { saveSubtaskOrder } from '@/services/tasks/taskApi';
+import { useSubtaskStore } from '@/store/subtasks';
+import { NotReadyError } from '@/sync/networkErrors';
+import { requestQueue } from '@/sync/requestQueue';
+import { currentTaskId } from './serviceIds';
+import { isCreationQueued } from './taskQueue';
+
+interface StepOrder {
+  taskId: number;
+  orderedIds: number[];
+}
+
+/** Puts the steps of a task into another order, on this device at once. */
+export function orderSteps(taskId: number, orderedIds: readonly number[]): void {
+  const order: StepOrder = { taskId: currentTaskId(taskId), orderedIds: orderedIds.map(currentTaskId) };
+  for (const { id, payload } of queuedOrders()) {
+    if (payload.taskId === order.taskId) void requestQueue.remove(id);
+  }
+  void requestQueue.enqueue('subtask_order', order);
+  showOrder(order);
+}
+
+/** Checklists come in the service's order, which lacks what it has not been told yet. */
+export function showQueuedOrders(): void {
+  for (const { payload } of queuedOrders()) showOrder(payload);
+}
+
+const queuedOrders = () =>
+  requestQueue
+    .getSnapshot()
+    .filter(({ type }) => type === 'subtask_order')
+    .map(({ id, payload }) => ({ id, payload: payload as unknown as StepOrder }));
+
+function showOrder({ taskId, orderedIds }: StepOrder): void {
+  const { subtasksByParentId, setSubtasks } = useSubtaskStore.getState();
+  const steps = subtasksByParentId[taskId];
+  if (!steps) return;
+  const places = new Map(orderedIds.map((id, place) => [id, place]));
+  // Steps that were added elsewhere meanwhile follow the others, as on the service.
+  const placeOf = (id: number) => places.get(id) ?? places.size;
+  const ordered = [...steps].sort((a, b) => placeOf(a.id) - placeOf(b.id));
+  if (ordered.every((step, place) => step === steps[place] && step.sortOrder === place)) return;
+  setSubtasks(
+    taskId,
+    ordered.map((step, sortOrder) => ({ ...step, sortOrder })),
+  );
+}
+
+async function sendOrder({ taskId, orderedIds }: StepOrder): Promise<void> {
+  if ([taskId, ...orderedIds].some(isCreationQueued)) throw new NotReadyError();
+  const known = orderedIds.filter((id) => id > 0);
+  if (taskId > 0 && known.length > 0) await saveSubtaskOrder(taskId, known);
+}
+
+requestQueue.registerHandler('subtask_order', sendOrder, { alreadyDone: [404] });
