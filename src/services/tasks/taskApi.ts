@@ -64,11 +64,11 @@ export const createSubtasks = (id: number, subtasks: TaskMutationInput[]): Promi
 export const deleteSubtasks = (id: number): Promise<unknown> =>
   ask('errors.api.delete_failed', apiClient.delete(`/api/tasks/${id}/subtasks`));
 
-export async function saveSubtaskOrder(id: number, orderedIds: number[]): Promise<void> {
-  await payloadOf(
-    apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds }),
-    'errors.api.update_failed',
-  );
+/** Answers with the checklist in its new order, unless the service says no more than that it has it. */
+export async function saveSubtaskOrder(id: number, orderedIds: number[]): Promise<Task[]> {
+  const request = apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds });
+  const steps = await payloadOf<unknown>(request, 'errors.api.update_failed');
+  return Array.isArray(steps) ? steps : [];
 }
 
 export const batchUpdateSubtasksStatus = (id: number, status: TaskStatus): Promise<unknown> =>

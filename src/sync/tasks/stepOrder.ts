@@ -2,6 +2,7 @@ import { saveSubtaskOrder } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
+import { fileTask } from './heldTasks';
 import { currentTaskId } from './serviceIds';
 import { isCreationQueued } from './taskQueue';
 
@@ -49,7 +50,9 @@ function showOrder({ taskId, orderedIds }: StepOrder): void {
 async function sendOrder({ taskId, orderedIds }: StepOrder): Promise<void> {
   if ([taskId, ...orderedIds].some(isCreationQueued)) throw new NotReadyError();
   const known = orderedIds.filter((id) => id > 0);
-  if (taskId > 0 && known.length > 0) await saveSubtaskOrder(taskId, known);
+  if (taskId < 0 || known.length === 0) return;
+  // Their new stamps tell an older checklist, which may still be under way, from this one.
+  for (const step of await saveSubtaskOrder(taskId, known)) fileTask(step);
 }
 
 requestQueue.registerHandler('subtask_order', sendOrder, { alreadyDone: [404] });
