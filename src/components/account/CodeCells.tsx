@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
     opacity: 0.011,
     color: 'transparent',
     fontSize: 1,
-    outline: 'none',
+    outlineWidth: 0,
   },
 });

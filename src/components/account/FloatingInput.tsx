@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     fontSize: 16,
     // The border already shows the focus.
-    outline: 'none',
+    outlineWidth: 0,
   },
 });
