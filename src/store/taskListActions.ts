@@ -10,7 +10,7 @@ import {
   replaceInList,
   upsertIntoList,
 } from '@/domain/tasks/taskLists';
-import { getClientTimestamp } from '@/domain/tasks/taskMerge';
+import { winsOver } from '@/domain/tasks/taskMerge';
 import type { TaskFilterType } from '@/domain/tasks/taskQuery';
 import { clock } from '@/platform/clock';
 import { initialState, type TaskListData } from './taskListData';
@@ -155,7 +155,7 @@ function upserted(data: TaskListData, task: Task): Partial<TaskListData> {
     : (['incompleteTasks', 'completedTasks'] as const);
   const held = findSameTask(data[other], task);
   // A late answer to an earlier change must not undo a newer one, such as a tick.
-  if (held?._isOptimistic && getClientTimestamp(held) > getClientTimestamp(task)) {
+  if (held && !winsOver(task, held)) {
     return {
       [other]: upsertIntoList(data[other], task),
       [target]: dedupeByIdOrClientId(data[target], task),

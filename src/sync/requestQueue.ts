@@ -16,6 +16,11 @@ const PATIENCE_MS = 75_000;
 interface HandlerRules<Payload> {
   /** Statuses of refusals that mean that the write is done already, or that its record is gone. */
   alreadyDone?: readonly number[];
+  /**
+   * The write does nothing the second time. Its stored copy then stays until the stores have kept what came of it: a
+   * crash before that sends it once more.
+   */
+  isRepeatable?: boolean;
   /** Called when the service has refused the write so often that the queue drops it. */
   onGivenUp?(payload: Payload): void;
 }
@@ -101,10 +106,7 @@ export class RequestQueue {
     return this.stored.removeAll((item) => item.id === id);
   }
 
-  /**
-   * Takes out a write that the service has taken. Its stored copy stays until the stores have kept what came of it:
-   * a crash before that sends it once more. So this is only for writes that do nothing the second time.
-   */
+  /** Takes out a repeatable write that the service has taken. */
   settle(id: string): Promise<void> {
     return this.stored.settle(id, whenPersisted());
   }
@@ -195,7 +197,8 @@ export class RequestQueue {
     this.inHand.add(item.id);
     try {
       await handler?.run(item.payload);
-      if (this.stored.items.includes(item)) await this.remove(item.id);
+      if (handler?.isRepeatable) void this.settle(item.id);
+      else await this.remove(item.id);
     } catch (error) {
       if (handler?.alreadyDone?.includes(statusOf(error) ?? 0)) await this.remove(item.id);
       else await this.noteFailure(item, error);

@@ -57,11 +57,12 @@ export class StoredRequests {
 
   /** Takes an item out now, and of the copy once `until` has resolved. */
   async settle(id: string, until: Promise<void>): Promise<void> {
-    const isIt = (item: QueuedRequest) => item.id === id;
-    this.settled = [...this.settled, ...this.items.filter(isIt)];
-    this.items = this.items.filter((item) => !isIt(item));
+    const settled = this.items.find((item) => item.id === id);
+    if (!settled) return;
+    this.items = this.items.filter((item) => item !== settled);
+    this.settled = [...this.settled, settled];
     await until.catch(() => undefined);
-    this.settled = this.settled.filter((item) => !isIt(item));
+    this.settled = this.settled.filter((item) => item !== settled);
     await this.write();
   }
 

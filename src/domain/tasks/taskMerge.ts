@@ -67,7 +67,8 @@ const SERVICE_FIELDS = [
   'pepTalks',
 ] as const satisfies readonly (keyof Task)[];
 
-function winsOver(incoming: Task, local: Task): boolean {
+/** Whether the incoming record is the last writer's. */
+export function winsOver(incoming: Task, local: Task): boolean {
   // The service's stamps say nothing of a change that it has not seen.
   if (!local._isOptimistic && !incoming._isOptimistic) {
     const held = getServerTimestamp(local);

@@ -6,7 +6,7 @@ import { accountInForce } from '@/sync/accountInForce';
 import { withoutDeleted } from './deletedTasks';
 import { holdChecklists } from './mergeTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
-import { currentTaskId } from './serviceIds';
+import { adoptCreated, currentTaskId } from './serviceIds';
 
 const LONGEST_CHECKLIST = 100;
 const NONE: Task[] = [];
@@ -20,6 +20,7 @@ export async function loadSubtasks(taskId: number): Promise<Task[]> {
   if (!accountInForce()) return NONE;
   if (parentId > 0) {
     const { tasks } = await getTasks({ parentId, limit: LONGEST_CHECKLIST });
+    adoptCreated(tasks);
     const { subtasksByParentId, setSubtasks } = useSubtaskStore.getState();
     const isOld = isOvertaken(tasks, subtasksByParentId[parentId] ?? NONE);
     if (!isOld) setSubtasks(parentId, withoutDeleted(tasks));

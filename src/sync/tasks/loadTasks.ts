@@ -8,6 +8,7 @@ import { useTaskListStore } from '@/store/taskList';
 import { withoutDeleted } from './deletedTasks';
 import { cacheSubtasksFromTasks } from './loadSubtasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
+import { adoptCreated } from './serviceIds';
 
 // Whole lists from the service. Failures are noted where it is asked, and leave the held lists in place. An answer
 // is dropped when `isWanted` says that something newer has overtaken it.
@@ -71,6 +72,7 @@ const hasMore = ({ page, totalPages }: TaskPage['pagination']) => page < totalPa
 
 function hold(served: Task[], put: (tasks: Task[]) => void): void {
   const tasks = withoutDeleted(served.map(normalizeTaskFromApi));
+  adoptCreated(tasks);
   put(tasks);
   cacheSubtasksFromTasks(tasks);
   layQueuedOverHeld();

@@ -1,13 +1,12 @@
 import { changedChecklists } from '@/domain/tasks/checklists';
 import type { Task } from '@/domain/tasks/task';
-import { findSameTask } from '@/domain/tasks/taskLists';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { noteDeleted, withoutDeleted } from './deletedTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
-import { adoptServiceId } from './serviceIds';
+import { adoptCreated } from './serviceIds';
 import { getSyncQueueStatus, keysOfChange } from './taskQueue';
 
 /** Takes in tasks that were pulled; `isWhole` when they are all that the service holds. */
@@ -49,14 +48,5 @@ function dropChangesOf(deletedIds: readonly number[]): void {
   for (const { id, payload } of getSyncQueueStatus()) {
     const keys = [...keysOfChange(payload), Number(payload.data?.parentId)];
     if (keys.some((key) => deleted.has(key))) void requestQueue.remove(id);
-  }
-}
-
-/** A task whose creation was done but never answered comes back with the service's id. */
-function adoptCreated(tasks: readonly Task[]): void {
-  for (const { type, payload } of getSyncQueueStatus()) {
-    const local = type === 'task_create' ? payload.optimisticTask : undefined;
-    const created = local?.clientId && findSameTask(tasks, { id: 0, clientId: local.clientId });
-    if (created) adoptServiceId(local.id, created.id);
   }
 }

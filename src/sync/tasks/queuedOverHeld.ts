@@ -30,6 +30,6 @@ export function layQueuedOverHeld(): void {
 /** After a crash between two saves the lists lack what the queue knows. */
 export async function restoreQueuedChanges(): Promise<void> {
   await Promise.all([whenReadBack(useTaskListStore, useSubtaskStore), requestQueue.initialize()]);
-  adoptKnownIds();
   layQueuedOverHeld();
+  adoptKnownIds();
 }

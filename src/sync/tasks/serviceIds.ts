@@ -1,8 +1,9 @@
 import type { Task } from '@/domain/tasks/task';
+import { findSameTask } from '@/domain/tasks/taskLists';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { useSubtaskStore } from '@/store/subtasks';
 import { requestQueue } from '@/sync/requestQueue';
-import { fileTask } from './heldTasks';
+import { fileTask, findHeldTask } from './heldTasks';
 import { getSyncQueueStatus } from './taskQueue';
 
 /** The service's ids of tasks that were made on this device in this run, by the ids that they had here first. */
@@ -12,12 +13,14 @@ const serviceIds = new Map<number, number>();
 export const currentTaskId = (id: number): number => serviceIds.get(id) ?? id;
 
 /**
- * Puts the service's id of a created task in place of the device's own: in its checklist, and in the changes that
- * wait, which could not be sent with the old one.
+ * Puts the service's id of a created task in place of the device's own: where it is held, in its checklist, and in the
+ * changes that wait, which could not be sent with the old one.
  */
 export function adoptServiceId(localId: number, serviceId: number): void {
   if (localId >= 0 || serviceId <= 0) return;
   serviceIds.set(localId, serviceId);
+  const held = findHeldTask({ id: localId });
+  if (held) fileTask({ ...held, id: serviceId });
   moveChecklist(localId, serviceId);
   for (const { type, payload } of requestQueue.getSnapshot()) {
     const created = type === 'task_create' && (payload.optimisticTask as Partial<Task> | undefined);
@@ -38,13 +41,23 @@ export function adoptServiceId(localId: number, serviceId: number): void {
   void requestQueue.persistQueue();
 }
 
+/** Tasks and steps whose creation was done but never answered come back with the service's ids. */
+export function adoptCreated(tasks: readonly Task[]): void {
+  const creations = getSyncQueueStatus().filter(({ type }) => type === 'task_create');
+  if (creations.length === 0) return;
+  const served = tasks.flatMap((task) => [task, ...(task.subtasks ?? [])]);
+  for (const { payload } of creations) {
+    const { id = 0, clientId } = payload.optimisticTask ?? {};
+    const created = clientId && findSameTask(served, { id: 0, clientId });
+    if (created) adoptServiceId(id, created.id);
+  }
+}
+
 /** Does so again for the tasks whose creation the service has already answered. */
 export function adoptKnownIds(): void {
   for (const { type, payload } of getSyncQueueStatus()) {
-    const { taskId, optimisticTask: local } = payload;
-    if (type !== 'task_create' || !local || !taskId) continue;
-    adoptServiceId(local.id, Number(taskId));
-    fileTask({ ...local, id: Number(taskId) });
+    const { taskId, optimisticTask } = payload;
+    if (type === 'task_create' && optimisticTask) adoptServiceId(optimisticTask.id, Number(taskId ?? 0));
   }
 }
 

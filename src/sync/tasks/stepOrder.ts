@@ -55,4 +55,4 @@ async function sendOrder({ taskId, orderedIds }: StepOrder): Promise<void> {
   for (const step of await saveSubtaskOrder(taskId, known)) fileTask(step);
 }
 
-requestQueue.registerHandler('subtask_order', sendOrder, { alreadyDone: [404] });
+requestQueue.registerHandler('subtask_order', sendOrder, { alreadyDone: [404], isRepeatable: true });

@@ -1,5 +1,6 @@
 import type { SyncOperation, SyncOperationResult } from '@/domain/sync/syncWire';
-import { getServerTimestamp } from '@/domain/tasks/taskMerge';
+import type { Task } from '@/domain/tasks/task';
+import { getClientTimestamp, getServerTimestamp } from '@/domain/tasks/taskMerge';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { pushChanges } from '@/services/syncApi';
@@ -96,15 +97,19 @@ function applyResult({ type, payload }: QueuedTaskChange, result: SyncOperationR
   const held = local && findHeldTask(local);
   const id = serverId ?? held?.id ?? Number(payload.taskId);
   const stamp = serverUpdatedAt && { serverUpdatedAt };
-  // A pull may have brought the change before its answer, and with it what only the service knows.
-  const isPulled =
-    serverUpdatedAt && !held?._isOptimistic && getServerTimestamp(held) >= Date.parse(serverUpdatedAt);
-  const task = isPulled ? held : local && { ...local, id, ...stamp, _isOptimistic: false };
+  const confirmed = local && { ...local, id, ...stamp, _isOptimistic: false };
+  // Before the answer a pull may have brought this change, with all that only the service knows, or a newer one.
+  const isPulled = held && confirmed && !held._isOptimistic && !isNews(confirmed, held);
+  const task = isPulled ? held : confirmed;
   if (type === 'task_delete') confirmDeleted(id, local);
   else if (type === 'task_update_status' && status) confirmStatus(task, id, status);
   else if (task && type === 'task_create') confirmCreated(task, local);
   else if (task) confirmUpdated(task, local);
 }
+
+const isNews = (confirmed: Task, held: Task): boolean =>
+  getServerTimestamp(confirmed) > getServerTimestamp(held) &&
+  getClientTimestamp(confirmed) >= getClientTimestamp(held);
 
 /** Fails unless the service has taken the change. */
 async function sendChange(change: TaskQueuePayload): Promise<void> {
@@ -133,6 +138,7 @@ function leaveWaiting(change: TaskQueuePayload): void {
 
 for (const type of TASK_QUEUE_TYPES) {
   requestQueue.registerHandler<TaskQueuePayload>(type, sendChange, {
+    isRepeatable: true,
     onGivenUp: (change) => void returnToService(change),
   });
 }
