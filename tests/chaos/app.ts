@@ -1,0 +1,76 @@
+import type { Task } from '@/domain/tasks/task';
+import { afterInteractions } from '@/platform/afterInteractions';
+import { loadAhead } from '@/platform/loadAhead';
+import { followSession } from '@/services/auth/followSession';
+import { bootstrapApiUrl } from '@/services/http/apiLines';
+import { useAuthStore } from '@/store/auth';
+import { useSubtaskStore } from '@/store/subtasks';
+import { useTaskListStore } from '@/store/taskList';
+import type { QueuedRequest } from '@/sync/queuedRequest';
+import { whenReadBack } from '@/sync/readBack';
+import { requestQueue } from '@/sync/requestQueue';
+import { syncIncremental, syncOnStartup } from '@/sync/syncEngine';
+import { loadAllSubtasks } from '@/sync/tasks/loadSubtasks';
+import { loadCompletedTasks, loadOpenTasks, loadTemplates } from '@/sync/tasks/loadTasks';
+import type { TaskQueuePayload } from '@/sync/tasks/taskQueue';
+
+// What runs on the devices of the chaos test: the app without its screens.
+
+export { orderSteps } from '@/sync/tasks/stepOrder';
+export { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
+export { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
+
+const SYNC_DELAY_MS = 1200;
+
+/** As the root layout does. */
+export async function start(): Promise<void> {
+  await bootstrapApiUrl();
+  followSession();
+  loadAhead();
+  await signedIn();
+  afterInteractions(() => void syncOnStartup(), SYNC_DELAY_MS);
+  await whenReadBack(useTaskListStore, useSubtaskStore);
+  void loadOpenTasks(() => true);
+}
+
+function signedIn(): Promise<void> {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (!useAuthStore.getState().user) return;
+      stop();
+      resolve();
+    };
+    const stop = useAuthStore.subscribe(look);
+    look();
+  });
+}
+
+export const isSignedIn = (): boolean => !!useAuthStore.getState().user;
+
+export interface HeldTasks {
+  open: Task[];
+  done: Task[];
+  templates: Task[];
+  steps: Record<number, Task[]>;
+}
+
+export function heldTasks(): HeldTasks {
+  const { incompleteTasks, completedTasks, recurringTasks } = useTaskListStore.getState();
+  const steps = useSubtaskStore.getState().subtasksByParentId;
+  return { open: incompleteTasks, done: completedTasks, templates: recurringTasks, steps };
+}
+
+/** The newest change that waits to be sent. */
+export const lastChange = () =>
+  requestQueue.getSnapshot().at(-1) as unknown as QueuedRequest<Partial<TaskQueuePayload>> | undefined;
+
+export const waiting = (): number => requestQueue.length;
+
+export const pull = () => syncIncremental(['tasks'], undefined, { skipThresholdCheck: true });
+
+export const refresh = {
+  open: () => loadOpenTasks(() => true),
+  done: () => loadCompletedTasks(1, {}, () => true),
+  templates: loadTemplates,
+  steps: () => loadAllSubtasks(useTaskListStore.getState().incompleteTasks.slice(0, 5)),
+};

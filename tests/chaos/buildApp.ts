@@ -1,0 +1,68 @@
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Script } from 'node:vm';
+import { build } from 'esbuild';
+
+export type App = typeof import('./app');
+export type Platform = 'phone' | 'browser';
+
+/** The globals that a device puts in place of this process's own. */
+const OF_DEVICE = [
+  'clearInterval',
+  'clearTimeout',
+  'console',
+  'Date',
+  'fetch',
+  'indexedDB',
+  'Math',
+  'process',
+  'setInterval',
+  'setTimeout',
+  'window',
+] as const;
+
+/** The app's global object. */
+export type World = Record<(typeof OF_DEVICE)[number], unknown> & {
+  /** Stands in for the modules that a phone brings. */
+  nativeModules: Record<string, object>;
+};
+
+/**
+ * Builds the app as it runs on a platform, without its screens. Each call of the result is a start of the app: all of
+ * its modules begin afresh.
+ */
+export async function buildApp(platform: Platform): Promise<(world: World) => App> {
+  const { outputFiles } = await build({
+    entryPoints: [join(dirname(fileURLToPath(import.meta.url)), 'app.ts')],
+    bundle: true,
+    write: false,
+    globalName: 'app',
+    platform: 'browser',
+    resolveExtensions: [
+      ...(platform === 'browser' ? ['.web.ts'] : []),
+      '.ts',
+      '.tsx',
+      '.mjs',
+      '.js',
+      '.json',
+    ],
+    define: {
+      __DEV__: 'true',
+      globalThis: 'world',
+      ...Object.fromEntries(OF_DEVICE.map((name) => [name, `world.${name}`])),
+    },
+    plugins: [
+      {
+        name: 'native modules',
+        setup({ onResolve, onLoad }) {
+          onResolve({ filter: /^(react-native|expo)(-|$)/ }, ({ path }) => ({ path, namespace: 'native' }));
+          onLoad({ filter: /.*/, namespace: 'native' }, ({ path }) => ({
+            contents: `module.exports = world.nativeModules[${JSON.stringify(path)}] ?? {}`,
+          }));
+        },
+      },
+    ],
+  });
+  const code = `(world) => { ${outputFiles[0]?.text} return app }`;
+  return new Script(code, { filename: `${platform}.js` }).runInThisContext();
+}

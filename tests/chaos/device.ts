@@ -1,0 +1,185 @@
+import type { App, Platform, World } from './buildApp';
+import { browserStores, Disk, phoneStores } from './disk';
+import { Life } from './life';
+import type { Link, Network } from './network';
+import type { Random } from './random';
+import { dateAt, type VirtualTime } from './virtualTime';
+
+interface Parts {
+  name: string;
+  platform: Platform;
+  start: (world: World) => App;
+  time: VirtualTime;
+  random: Random;
+  network: Network;
+  log(line: string): void;
+}
+
+const LONGEST_REST_MS = 40_000;
+const MOST_AHEAD_MS = 10_000;
+const SETTLED_AFTER_MS = 1000;
+
+/** A device of the user, on which the app dies now and then, and is started again after a while. */
+export class Device {
+  readonly disk = new Disk();
+  /** The running app. */
+  app: App | null = null;
+  /** Has had the time to read back what it holds. */
+  isSettled = false;
+  private life: Life | null = null;
+  private readonly appStateListeners = new Set<(state: string) => void>();
+  private readonly networkListeners = new Set<(state: object) => void>();
+  private isActive = true;
+
+  constructor(readonly parts: Parts) {}
+
+  get name(): string {
+    return this.parts.name;
+  }
+
+  /** Leaves the session where the app looks for it. */
+  signIn(cookie: string): void {
+    const [name, value] = cookie.split(/=(.*)/s);
+    const record = JSON.stringify({ [name as string]: { value, expires: null } });
+    this.disk.part('secrets').set('corvanta_auth_cookie', record);
+    this.disk.part('localStorage').set('corvanta.secure:corvanta_auth_cookie', record);
+  }
+
+  startApp(): void {
+    if (this.app) return;
+    const { time, random, start } = this.parts;
+    this.appStateListeners.clear();
+    this.networkListeners.clear();
+    this.isActive = true;
+    // No two clocks go alike, and all are put right now and then.
+    const aheadMs = random.below(2 * MOST_AHEAD_MS) - MOST_AHEAD_MS;
+    this.life = new Life(time, random, aheadMs, () => {
+      this.app = null;
+      this.parts.log('the app dies');
+      time.after(random.below(LONGEST_REST_MS), () => this.startApp());
+    });
+    this.parts.log('the app starts');
+    this.app = start(this.worldOf(this.life));
+    this.isSettled = false;
+    this.life.after(SETTLED_AFTER_MS, () => {
+      this.isSettled = true;
+    });
+    void this.app.start();
+  }
+
+  /** Lets the app die after so many more steps, or after a while if it takes none. */
+  killApp(steps: number, ms: number): void {
+    this.life?.endAfter(steps);
+    const { life } = this;
+    this.parts.time.after(ms, () => life?.end());
+  }
+
+  /** Nothing happens to the app from now on, and it is in the foreground. */
+  stayAlive(): void {
+    this.startApp();
+    this.life?.endAfter(Number.POSITIVE_INFINITY);
+    if (!this.isActive) this.switchApp();
+  }
+
+  /** Sends the app to the background or gets it back. */
+  switchApp(): void {
+    this.isActive = !this.isActive;
+    for (const tell of [...this.appStateListeners]) tell(this.isActive ? 'active' : 'background');
+  }
+
+  connect(link: Link): void {
+    this.parts.network.link = link;
+    for (const tell of [...this.networkListeners]) tell(this.networkState());
+  }
+
+  private networkState() {
+    const isConnected = this.parts.network.link !== 'none';
+    return { type: isConnected ? 'WIFI' : 'NONE', isConnected, isInternetReachable: isConnected };
+  }
+
+  private worldOf(life: Life): World {
+    const { platform, random, network, log } = this.parts;
+    const say = (...words: unknown[]) => log(words.join(' '));
+    const timers = timersOf(life);
+    const device = this;
+    const stores = browserStores(this.disk, life);
+    return {
+      ...timers,
+      console: { ...console, log: say, info: say, warn: say, error: say },
+      Date: dateAt(life.now),
+      fetch: network.fetchOf(life),
+      Math: Object.create(Math, { random: { value: random.next } }),
+      // Without an address of its own, the app chooses among the lines.
+      process: { env: { EXPO_PUBLIC_API_URL: '' } },
+      indexedDB: stores.indexedDB,
+      window:
+        platform === 'browser'
+          ? {
+              localStorage: stores.localStorage,
+              location: { origin: 'https://app.corvanta.example' },
+              // It has no other tabs that could tell it anything.
+              addEventListener() {},
+              removeEventListener() {},
+            }
+          : undefined,
+      nativeModules: {
+        ...phoneStores(this.disk, life),
+        'react-native': {
+          Platform: { OS: platform === 'phone' ? 'android' : 'web' },
+          AppState: {
+            get currentState() {
+              return device.isActive ? 'active' : 'background';
+            },
+            addEventListener: (_: string, listener: (state: string) => void) =>
+              listen(this.appStateListeners, listener),
+          },
+        },
+        'expo-network': {
+          addNetworkStateListener: (listener: (state: object) => void) =>
+            listen(this.networkListeners, listener),
+          getNetworkStateAsync: async () => this.networkState(),
+        },
+        'expo-linking': { createURL: () => 'corvanta://' },
+        'expo-localization': { getLocales: () => [{ languageCode: 'en' }] },
+      },
+    };
+  }
+}
+
+function listen<T>(listeners: Set<T>, listener: T) {
+  listeners.add(listener);
+  return { remove: () => listeners.delete(listener) };
+}
+
+function timersOf(life: Life) {
+  const cancels = new Map<number, () => void>();
+  let lastId = 0;
+  const clear = (id: number | undefined) => {
+    cancels.get(id ?? 0)?.();
+    cancels.delete(id ?? 0);
+  };
+  const set = (task: () => void, ms = 0, id = ++lastId) => {
+    cancels.set(
+      id,
+      life.after(ms, () => {
+        cancels.delete(id);
+        task();
+      }),
+    );
+    return id;
+  };
+  const setInterval = (task: () => void, ms: number) => {
+    const id = ++lastId;
+    const repeat = () => {
+      set(repeat, ms, id);
+      task();
+    };
+    return set(repeat, ms, id);
+  };
+  return {
+    setTimeout: (task: () => void, ms?: number) => set(task, ms),
+    clearTimeout: clear,
+    setInterval,
+    clearInterval: clear,
+  };
+}

@@ -1,0 +1,94 @@
+import type { Life } from './life';
+import type { Random } from './random';
+import type { Service } from './service';
+
+/** How a device is connected. */
+export type Link = 'good' | 'bad' | 'none';
+
+interface Question {
+  method?: string;
+  headers?: Headers | Record<string, string>;
+  body?: string | null;
+  signal?: AbortSignal;
+}
+
+type Fate =
+  'arrives' | 'lost on its way' | 'arrives late' | 'answer lost' | 'never ends' | 'refused by a proxy';
+
+const FATES: Record<Link, Partial<Record<Fate, number>>> = {
+  good: { arrives: 1 },
+  bad: {
+    arrives: 10,
+    'lost on its way': 3,
+    'arrives late': 2,
+    'answer lost': 4,
+    'never ends': 1,
+    'refused by a proxy': 1,
+  },
+  none: { 'lost on its way': 1 },
+};
+
+const LATEST_MS = 30_000;
+
+/** A device's way to the service, over lines of which some may be dead. */
+export class Network {
+  link: Link = 'good';
+  readonly deadLines = new Set<string>();
+
+  constructor(
+    private readonly service: Service,
+    private readonly random: Random,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** The `fetch` of one run of the app. */
+  fetchOf =
+    (life: Life) =>
+    (address: string | URL, { method = 'GET', headers, body, signal }: Question = {}): Promise<object> => {
+      const { origin, pathname, search } = new URL(address);
+      return new Promise((resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new DOMException('aborted', 'AbortError')));
+        if (!life.goesOn()) return;
+        const fate = this.deadLines.has(origin) ? 'lost on its way' : this.random.weighted(FATES[this.link]);
+        const name = `${method} ${pathname}${search}`;
+        const fail = () => reject(new TypeError('fetch failed'));
+        // It is out of the app's hands: what it asks for happens even if the app dies now.
+        const delay = fate === 'arrives late' ? this.random.below(LATEST_MS) : this.latency();
+        // Whoever sent it has given it up long before.
+        if (fate === 'arrives late') life.after(this.latency(), fail);
+        life.outlivedBy(delay, async () => {
+          if (fate === 'never ends') return;
+          if (fate === 'lost on its way' || !this.service.isUp) return life.after(this.latency(), fail);
+          if (fate === 'refused by a proxy') return life.after(this.latency(), () => resolve(reply(503, '')));
+          if (pathname === '/health') return life.after(this.latency(), () => resolve(reply(200, '{}')));
+          const answer = await this.service.ask(method, pathname + search, body ?? undefined, {
+            headers: plain(headers),
+          });
+          this.log(`${name} → ${answer.status}${fate === 'arrives' ? '' : `, ${fate}`}`);
+          life.after(this.latency(), () => {
+            if (fate === 'answer lost' || this.link === 'none') fail();
+            else resolve(reply(answer.status, JSON.stringify(answer.body), answer.headers));
+          });
+        });
+      });
+    };
+
+  private latency = () => 5 + this.random.below(this.link === 'good' ? 40 : 900);
+}
+
+function plain(headers: Question['headers'] = {}): Record<string, string> {
+  const entries = headers instanceof Headers ? [...headers] : Object.entries(headers);
+  return { ...Object.fromEntries(entries), 'accept-encoding': 'identity' };
+}
+
+/** As much of a `Response` as the app reads; the whole text is there at once. */
+function reply(status: number, text: string, headers = new Headers()): object {
+  return {
+    ok: status < 300,
+    status,
+    statusText: '',
+    headers,
+    text: async () => text,
+    json: async () => JSON.parse(text),
+  };
+}

@@ -1,0 +1,123 @@
+import { type App, buildApp, type World } from './buildApp';
+import { Device } from './device';
+import { Diary } from './diary';
+import { glanceAt } from './glance';
+import { Network } from './network';
+import { Random } from './random';
+import { Service } from './service';
+import { User } from './user';
+import { type Complaint, judge } from './verdict';
+import { dateAt, VirtualTime } from './virtualTime';
+
+const MINUTE = 60_000;
+
+const OPERATIONS = 500;
+
+export interface Outcome {
+  seed: number;
+  complaints: Complaint[];
+  diary: Diary;
+}
+
+let apps: Promise<Record<'phone' | 'browser', (world: World) => App>> | null = null;
+
+const builtApps = async () => ({ phone: await buildApp('phone'), browser: await buildApp('browser') });
+
+/** Two devices of one account live through everything that can go wrong; then all is well again, and has to fit. */
+export async function runChaos(seed: number, operations = OPERATIONS): Promise<Outcome> {
+  apps ??= builtApps();
+  const start = await apps;
+  const random = new Random(seed);
+  // Any time of any day of a year.
+  const time = new VirtualTime(Date.UTC(2026, 0, 1) + random.below(365 * 24 * 60) * MINUTE);
+  const { Date: realDate } = globalThis;
+  globalThis.Date = dateAt(() => time.now);
+  const diary = new Diary();
+  const service = await Service.start();
+  try {
+    const devices = (['phone', 'browser'] as const).map((platform) => {
+      const log = (text: string) => diary.log(`${platform}: ${text}`);
+      const network = new Network(service, random, log);
+      const device = new Device({
+        name: platform,
+        platform,
+        start: start[platform],
+        time,
+        random,
+        network,
+        log,
+      });
+      device.signIn(service.account.cookie);
+      diary.watch(device);
+      device.startApp();
+      return device;
+    });
+    await time.pass(5000);
+
+    const user = new User(random, diary);
+    for (let done = 0; done < operations; ) {
+      await time.pass(random.chance(0.85) ? random.below(800) : random.below(MINUTE));
+      const device = random.pick(devices) as Device;
+      const undone = glanceAt(device, diary);
+      if (undone.length > 0) return { seed, complaints: undone, diary };
+      if (random.chance(0.2)) await disturb(device, service, time, random);
+      else if (user.act(device)) {
+        done++;
+        if (random.chance(0.05)) device.killApp(random.below(4), 500);
+      }
+    }
+    await heal(devices, service, time);
+    return { seed, complaints: await judge(service, devices, diary), diary };
+  } finally {
+    await service.end();
+    globalThis.Date = realDate;
+  }
+}
+
+async function disturb(device: Device, service: Service, time: VirtualTime, random: Random): Promise<void> {
+  const { app, parts } = device;
+  const { deadLines } = parts.network;
+  switch (random.weighted({ kill: 12, link: 8, lines: 3, service: 1, background: 2, pull: 6, refresh: 4 })) {
+    case 'kill':
+      return device.killApp(random.below(12), random.below(5000));
+    case 'link':
+      return device.connect(random.pick(['good', 'bad', 'none'] as const) ?? 'good');
+    case 'lines':
+      deadLines.clear();
+      for (const line of LINES) if (random.chance(0.4)) deadLines.add(line);
+      return;
+    case 'service':
+      parts.log('the service restarts');
+      await service.goDown();
+      time.after(random.below(MINUTE), () => service.comeBack());
+      return;
+    case 'background':
+      return device.switchApp();
+    case 'pull':
+      void app?.pull();
+      return;
+    case 'refresh':
+      void app?.refresh[random.pick(['open', 'done', 'templates', 'steps'] as const) ?? 'open']();
+  }
+}
+
+const LINES = ['api', 'api-a', 'api-b', 'api-cn', 'proxy-cn'].map(
+  (name) => `https://${name}.corvanta.example`,
+);
+
+/** Everything works again, and the apps get the time to send and to fetch. */
+async function heal(devices: Device[], service: Service, time: VirtualTime): Promise<void> {
+  await time.pass(MINUTE);
+  await service.comeBack();
+  for (const device of devices) {
+    device.parts.network.deadLines.clear();
+    device.connect('good');
+    device.stayAlive();
+  }
+  await time.pass(5 * MINUTE);
+  for (const { app } of devices) {
+    void app?.pull();
+    void app?.refresh.templates();
+    await time.pass(MINUTE);
+  }
+}
