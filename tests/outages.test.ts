@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import type { Task } from '../src/domain/tasks/task';
 import { openApp } from './support/openApp';
 import { follow, screenAddresses } from './support/routes';
+import { storedTexts } from './support/storedTexts';
 
 const app = openApp();
 
@@ -84,6 +85,18 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   const { token } = await app.server.seed('empty', email);
   await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'de' }, { token });
   await page.getByRole('heading', { name: 'Aufgaben' }).first().waitFor();
+});
+
+test('what is written after the browser has cleared the site’s data under the open page is stored', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/tasks' });
+  await addTask(page, 'Written before');
+  const browser = await page.context().newCDPSession(page);
+  const { origin } = new URL(app.server.url);
+  await browser.send('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
+  await addTask(page, 'Written after');
+  // The app stores once a second.
+  await page.waitForTimeout(1500);
+  assert.deepEqual(await storedTexts(page, ['Written after']), ['Written after']);
 });
 
 /** The app fetches the code of all screens, the sign-in's among them, one after the other while it is idle. */

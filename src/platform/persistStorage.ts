@@ -33,7 +33,8 @@ export const persistStorage: PersistStorage<unknown> = {
     waiting.set(name, value);
     const nextAt = lastFlushAt + WRITE_EVERY_MS - clock.now();
     timer ??= clock.setTimeout(
-      () => void flushPersisted(),
+      // What can't be written stays noted, and goes along with the next change.
+      () => void flushPersisted().catch(() => undefined),
       Math.min(Math.max(nextAt, WRITE_SOON_MS), WRITE_EVERY_MS),
     );
   },

@@ -46,7 +46,13 @@ function openDatabase(): Promise<IDBDatabase> {
   database ??= new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('corvanta', 1);
     request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
-    request.onsuccess = () => resolve(request.result);
+    request.onsuccess = () => {
+      // Browsers end connections by themselves, such as when the user clears the site's data under an open page.
+      request.result.onclose = () => {
+        database = null;
+      };
+      resolve(request.result);
+    };
     request.onerror = () => {
       database = null;
       reject(request.error);
