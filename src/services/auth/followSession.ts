@@ -88,7 +88,11 @@ function adoptNewSession({ data }: { data: { user: SessionUser } | null }): void
   const key = data ? sessionKey(data.user) : '';
   if (key === lastAdopted) return;
   lastAdopted = key;
-  if (data && !useAuthStore.getState().isLoggingOut) adoption = follow(data.user);
+  if (!data || useAuthStore.getState().isLoggingOut) return;
+  adoption = follow(data.user).catch((error: unknown) => {
+    lastAdopted = '';
+    console.warn('[Auth] Session not taken over:', error);
+  });
 }
 
 /** What makes a session worth another look; any change to the profile moves `updatedAt`. */

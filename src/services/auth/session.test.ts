@@ -12,6 +12,7 @@ import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { cookieStorage } from './cookieStorage';
 import { followSession } from './followSession';
+import { loadWipe } from './loadWipe';
 import { refreshUser, signInWithEmailCode } from './signInActions';
 import { signOutOfDevice } from './signOutOfDevice';
 import { onSignOutWipe } from './signOutWipe';
@@ -38,7 +39,7 @@ jest.mock('@/services/userService', () => ({
 }));
 jest.mock('expo-linking', () => ({ createURL: () => 'corvanta://' }));
 jest.mock('./loadBetterAuth', () => ({ loadBetterAuth: async () => jest.requireActual('./betterAuth') }));
-jest.mock('./loadWipe', () => ({ loadWipe: async () => jest.requireActual('./wipeLocalData') }));
+jest.mock('./loadWipe', () => ({ loadWipe: jest.fn(async () => jest.requireActual('./wipeLocalData')) }));
 
 const ada = person('ada', { launchTab: 'chat' });
 const bo = person('bo', { launchTab: 'focus' });
@@ -238,6 +239,14 @@ describe('the start of the app', () => {
     answers['get-session'] = () =>
       reply({ session: {}, user: { ...ada, nickname: 'Countess', updatedAt: '2' } });
     expect((await start()).user?.nickname).toBe('Countess');
+  });
+
+  test('does not wait for ever for a user who can’t be taken over', async () => {
+    await signInAs(ada);
+    await authStorage.clearAuth();
+    answers['get-session'] = () => reply({ session: {}, user: { ...ada, updatedAt: '3' } });
+    jest.mocked(loadWipe).mockRejectedValueOnce(new Error('a part of the app did not load'));
+    expect(await start()).toMatchObject({ user: null, isInitializing: false });
   });
 
   test('knows at once that nobody is signed in', async () => {
