@@ -5,18 +5,10 @@ import { clearAppBadge } from '@/services/notifications/appBadge';
 
 /** An open app has nothing left to announce on its icon. */
 export function useAppBadge(signedIn: boolean): void {
-  useEffect(() => {
-    const cancel = afterInteractions(clear);
-    const stop = onAppActive(clear);
-    return () => {
-      cancel();
-      stop();
-    };
-  }, []);
-
-  useEffect(() => {
-    if (signedIn) return afterInteractions(clear);
-  }, [signedIn]);
+  useEffect(() => onAppActive(clear), []);
+  // The service counts for each user, so a sign-in clears again; right after the start it takes the start's place.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => afterInteractions(clear), [signedIn]);
 }
 
 const clear = () => void clearAppBadge();
