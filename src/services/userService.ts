@@ -1,6 +1,7 @@
 import type { AppUser, ProfilePreferences, PushDevice } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
 import { apiClient } from '@/services/http/apiClient';
+import { payloadOf, ServiceRefusal } from '@/services/http/payloadOf';
 import { useAuthStore } from '@/store/auth';
 
 export type ProfileFields = Partial<
@@ -21,33 +22,28 @@ export type ProfileFields = Partial<
 /** One device of the push list: by its id when it has one, else by its token. */
 export type PushDeviceTarget = { deviceId: string } | { pushToken: string };
 
-export const getProfile = () =>
-  ask<AppUser>('errors.api.fetch_failed', () => apiClient.get('/api/auth/profile'));
+export const getProfile = () => ask<AppUser>('errors.api.fetch_failed', apiClient.get('/api/auth/profile'));
 
 export const updateUserProfile = (fields: ProfileFields) =>
-  ask<AppUser>('errors.api.update_failed', () => apiClient.put('/api/auth/profile', fields));
+  ask<AppUser>('errors.api.update_failed', apiClient.put('/api/auth/profile', fields));
 
 export const updateDayStartPreference = (dayStartMinute: number) =>
-  ask<unknown>('errors.api.update_failed', () =>
-    apiClient.put('/api/auth/profile/day-start', { dayStartMinute }),
-  );
+  ask<unknown>('errors.api.update_failed', apiClient.put('/api/auth/profile/day-start', { dayStartMinute }));
 
 export const getPushTokens = async () =>
-  (await ask<PushDevice[] | null>('errors.api.fetch_failed', () => apiClient.get('/api/auth/push-tokens'))) ??
-  [];
+  (await ask<PushDevice[] | null>('errors.api.fetch_failed', apiClient.get('/api/auth/push-tokens'))) ?? [];
 
 export const toggleDeviceNotification = (target: PushDeviceTarget) =>
-  ask<unknown>('errors.api.update_failed', () =>
-    apiClient.put('/api/auth/profile/toggle-notification', target),
-  );
+  ask<unknown>('errors.api.update_failed', apiClient.put('/api/auth/profile/toggle-notification', target));
 
 export async function deletePushToken(target: PushDeviceTarget): Promise<void> {
-  await ask('errors.api.delete_failed', () => apiClient.delete('/api/auth/push-tokens', { data: target }));
+  await ask('errors.api.delete_failed', apiClient.delete('/api/auth/push-tokens', { data: target }));
 }
 
 export const checkHasPassword = async () =>
   (
-    await ask<{ hasPassword?: boolean } | null>('errors.api.fetch_failed', () =>
+    await ask<{ hasPassword?: boolean } | null>(
+      'errors.api.fetch_failed',
       apiClient.get('/api/auth/account/has-password'),
     )
   )?.hasPassword ?? false;
@@ -55,7 +51,8 @@ export const checkHasPassword = async () =>
 export async function uploadAvatar(uri: string): Promise<string> {
   const form = new FormData();
   form.append('avatar', { uri, type: 'image/jpeg', name: 'avatar.jpg' } as unknown as Blob);
-  const { avatarUrl } = await ask<{ avatarUrl: string }>('errors.api.save_failed', () =>
+  const { avatarUrl } = await ask<{ avatarUrl: string }>(
+    'errors.api.save_failed',
     apiClient.post('/api/auth/avatar', form, { headers: { 'Content-Type': 'multipart/form-data' } }),
   );
   return avatarUrl;
@@ -63,16 +60,13 @@ export async function uploadAvatar(uri: string): Promise<string> {
 
 /** Has a code sent to the user's address, which `deleteUserAccount` wants to see. */
 export const sendDeleteAccountCode = () =>
-  inServiceWords('errors.api.save_failed', async () => {
-    await ask('errors.api.save_failed', () => apiClient.post('/api/auth/account/send-delete-code'));
-  });
+  askInServiceWords('errors.api.save_failed', apiClient.post('/api/auth/account/send-delete-code'));
 
 export const deleteUserAccount = (verificationCode: string) =>
-  inServiceWords('errors.api.delete_failed', async () => {
-    await ask('errors.api.delete_failed', () =>
-      apiClient.delete('/api/auth/account', { data: { verificationCode } }),
-    );
-  });
+  askInServiceWords(
+    'errors.api.delete_failed',
+    apiClient.delete('/api/auth/account', { data: { verificationCode } }),
+  );
 
 /** Tells the service that the app's badge is gone; nothing depends on it. */
 export async function resetBadgeCount(): Promise<void> {
@@ -80,31 +74,18 @@ export async function resetBadgeCount(): Promise<void> {
   await apiClient.post('/api/auth/profile/reset-badge').catch(() => undefined);
 }
 
-/** A refusal in the service's own words; any other failure's text comes from the app or its libraries. */
-export class ServiceRefusal extends Error {
-  override name = 'ServiceRefusal';
-}
-
-interface Reply<T> {
-  success?: boolean;
-  data: T;
-  error?: string;
-}
-
-async function ask<T>(fallback: MessageKey, request: () => Promise<{ data: unknown }>): Promise<T> {
+async function ask<T>(fallback: MessageKey, request: Promise<{ data: unknown }>): Promise<T> {
   try {
-    const reply = (await request()).data as Reply<T>;
-    if (reply?.success) return reply.data;
-    throw reply?.error ? new ServiceRefusal(reply.error) : new Error(i18n.t(fallback));
+    return (await payloadOf<T>(fallback, request)) as T;
   } catch (error) {
     console.error('[User service]', error instanceof Error ? error.message : 'request failed');
     throw error;
   }
 }
 
-async function inServiceWords(fallback: MessageKey, request: () => Promise<void>): Promise<void> {
+async function askInServiceWords(fallback: MessageKey, request: Promise<{ data: unknown }>): Promise<void> {
   try {
-    await request();
+    await ask(fallback, request);
   } catch (error) {
     const failure = error as { response?: { data?: { error?: string } }; message?: string };
     const refusal = failure.response?.data?.error;

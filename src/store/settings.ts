@@ -1,13 +1,8 @@
 import { useShallow } from 'zustand/react/shallow';
-import type { AppSettings, SettingName, SyncedAppSettings } from '@/domain/settings/appSettings';
+import type { AppSettings, FocusSettings, SettingName } from '@/domain/settings/appSettings';
 import { type SettingsState, type SettingsSyncResult, useSettingsStore } from './settingsStore';
 
 export { pushSettingsWith, type SettingsSyncResult, useSettingsStore } from './settingsStore';
-
-type FocusSettings = Pick<
-  SyncedAppSettings,
-  'autoStartBreaks' | 'autoStartFocus' | 'soundEnabled' | 'vibrationEnabled'
->;
 
 export interface FocusBackgroundAudioSettings {
   enabled: AppSettings['focusBackgroundAudioEnabled'];

@@ -18,6 +18,12 @@ export interface SyncedAppSettings {
   ttsVoice?: string;
 }
 
+/** The switches of the focus timer. */
+export type FocusSettings = Pick<
+  SyncedAppSettings,
+  'autoStartBreaks' | 'autoStartFocus' | 'soundEnabled' | 'vibrationEnabled'
+>;
+
 export interface ChatBubbleColorSettings {
   /** Names of colours in the bubble palette. */
   mainConversation: string;

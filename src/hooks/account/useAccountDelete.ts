@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { isCodeRefusal, isRateLimit } from '@/domain/account/accountRefusals';
-import { deleteUserAccount, ServiceRefusal, sendDeleteAccountCode } from '@/services/userService';
+import { ServiceRefusal } from '@/services/http/payloadOf';
+import { deleteUserAccount, sendDeleteAccountCode } from '@/services/userService';
 
 interface Options {
   /** Runs once the account is gone. */

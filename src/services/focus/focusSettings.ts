@@ -1,15 +1,7 @@
-import type { SyncedAppSettings } from '@/domain/settings/appSettings';
-import { i18n } from '@/i18n';
+import type { FocusSettings } from '@/domain/settings/appSettings';
 import { apiClient } from '@/services/http/apiClient';
-
-export type FocusSettings = Pick<
-  SyncedAppSettings,
-  'autoStartBreaks' | 'autoStartFocus' | 'soundEnabled' | 'vibrationEnabled'
->;
+import { demandPayload } from '@/services/http/payloadOf';
 
 /** Stores the given switches of the focus timer with the service. */
-export async function updateFocusSettings(changes: Partial<FocusSettings>): Promise<FocusSettings> {
-  const { data: reply } = await apiClient.put('/api/focus/settings', changes);
-  if (!reply?.success || !reply.data) throw new Error(reply?.error || i18n.t('errors.api.update_failed'));
-  return reply.data;
-}
+export const updateFocusSettings = (changes: Partial<FocusSettings>): Promise<FocusSettings> =>
+  demandPayload('errors.api.update_failed', apiClient.put('/api/focus/settings', changes));

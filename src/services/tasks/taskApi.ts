@@ -8,7 +8,7 @@ import type {
 import type { TaskPage, TaskQuery } from '@/domain/tasks/taskQuery';
 import { i18n } from '@/i18n';
 import { apiClient } from '@/services/http/apiClient';
-import { payloadOf } from '@/services/http/payloadOf';
+import { demandPayload, payloadOf } from '@/services/http/payloadOf';
 import { ask, demand, noted } from './ask';
 
 // Records go in and out as the service has them; whoever stores them normalises them.
@@ -50,9 +50,7 @@ export async function deleteTask(
 
 export async function rescheduleTaskToToday(id: number): Promise<Task> {
   const request = apiClient.post(`/api/tasks/${id}/reschedule-to-today`);
-  const task = await payloadOf<Task>(request, 'errors.api.update_failed');
-  if (!task) throw new Error(i18n.t('errors.api.update_failed'));
-  return task;
+  return demandPayload('errors.api.update_failed', request);
 }
 
 export const getSubtasks = async (id: number): Promise<Task[]> =>
@@ -67,7 +65,7 @@ export const deleteSubtasks = (id: number): Promise<unknown> =>
 /** Answers with the checklist in its new order, unless the service says no more than that it has it. */
 export async function saveSubtaskOrder(id: number, orderedIds: number[]): Promise<Task[]> {
   const request = apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds });
-  const steps = await payloadOf<unknown>(request, 'errors.api.update_failed');
+  const steps = await payloadOf('errors.api.update_failed', request);
   return Array.isArray(steps) ? steps : [];
 }
 
