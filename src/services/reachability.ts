@@ -4,6 +4,7 @@ import { onNetworkEvent } from '@/platform/networkEvents';
 import { debugLog } from '@/store/debug';
 import { getApiUrl } from './http/apiLines';
 import { onServiceAnswer } from './http/appTraffic';
+import { fetchInTime } from './http/fetchInTime';
 
 const TIMEOUT_MS = 5000;
 const RETRY_MS = [3000, 5000, 10_000, 20_000];
@@ -85,25 +86,22 @@ function watchDevice(listener: () => void): () => void {
 async function askHealth(): Promise<boolean> {
   const url = `${getApiUrl().replace(/\/$/, '')}/health`;
   const start = clock.now();
-  const abort = new AbortController();
-  const timer = clock.setTimeout(() => abort.abort(), TIMEOUT_MS);
   try {
-    const response = await fetch(url, { cache: 'no-cache', credentials: 'omit', signal: abort.signal });
-    const body = await response.json().catch(() => null);
-    const elapsed = clock.now() - start;
-    debugLog('Network', `Health check: ${response.ok ? 'OK' : 'FAIL'} (${elapsed}ms)`, {
+    const options = { cache: 'no-cache', credentials: 'omit' } as const;
+    const [{ ok, status }, body] = await fetchInTime(
       url,
-      status: response.status,
-      elapsed,
-      ...body,
-    });
-    return response.ok;
+      TIMEOUT_MS,
+      options,
+      async (response) => [response, await response.json().catch(() => null)] as const,
+    );
+    const elapsed = clock.now() - start;
+    const outcome = ok ? 'OK' : 'FAIL';
+    debugLog('Network', `Health check: ${outcome} (${elapsed}ms)`, { url, status, elapsed, ...body });
+    return ok;
   } catch (error) {
     const elapsed = clock.now() - start;
     const reason = error instanceof Error ? error.message : String(error);
     debugLog('Network', `Health check failed (${elapsed}ms)`, { url, error: reason, elapsed });
     return false;
-  } finally {
-    clock.clearTimeout(timer);
   }
 }

@@ -1,5 +1,5 @@
-import { clock } from '@/platform/clock';
 import { getApiUrl } from '@/services/http/apiLines';
+import { fetchInTime } from '@/services/http/fetchInTime';
 import { leaveLine } from '@/services/http/leaveLine';
 import { createRequestId, REQUEST_ID } from '@/services/http/requestId';
 
@@ -18,24 +18,14 @@ export async function routedFetch(input: RequestInfo | URL, init?: RequestInit):
   for (let attempt = 1; ; attempt++) {
     const line = getApiUrl();
     try {
-      return await fetchInTime(line + path, { ...init, headers });
+      return await fetchInTime(
+        line + path,
+        LONGEST_ATTEMPT_MS,
+        { ...init, headers },
+        async (answer) => answer,
+      );
     } catch (failure) {
       if (init?.signal?.aborted || attempt === ATTEMPTS || !leaveLine(line)) throw failure;
     }
-  }
-}
-
-async function fetchInTime(url: string, init?: RequestInit): Promise<Response> {
-  const attempt = new AbortController();
-  const cancel = () => attempt.abort();
-  const outer = init?.signal;
-  if (outer?.aborted) cancel();
-  outer?.addEventListener('abort', cancel);
-  const timer = clock.setTimeout(cancel, LONGEST_ATTEMPT_MS);
-  try {
-    return await fetch(url, { ...init, signal: attempt.signal });
-  } finally {
-    clock.clearTimeout(timer);
-    outer?.removeEventListener('abort', cancel);
   }
 }

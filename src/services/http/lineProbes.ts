@@ -3,6 +3,7 @@ import { clock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { debugLog } from '@/store/debug';
 import { candidateLines } from './candidateLines';
+import { fetchInTime } from './fetchInTime';
 
 const PROBE_TIMEOUT_MS = 3000;
 const WARM_UP_TIMEOUT_MS = 8000;
@@ -72,20 +73,10 @@ async function readCountry(response: Response): Promise<CountryResult> {
   return { country, reason: country === 'CN' ? 'country-cn' : 'country-non-cn' };
 }
 
-/** The time limit covers the reading too, or a body that never ends would keep the measurement waiting. */
-async function getInTime<T>(
-  url: string,
-  timeoutMs: number,
-  read: (response: Response) => Promise<T>,
-): Promise<T> {
-  const abort = new AbortController();
-  const timer = clock.setTimeout(() => abort.abort(), timeoutMs);
-  try {
-    const headers = { Accept: 'application/json' };
-    return await read(
-      await fetch(url, { headers, cache: 'no-store', credentials: 'omit', signal: abort.signal }),
-    );
-  } finally {
-    clock.clearTimeout(timer);
-  }
-}
+const getInTime = <T>(url: string, limitMs: number, read: (response: Response) => Promise<T>): Promise<T> =>
+  fetchInTime(
+    url,
+    limitMs,
+    { headers: { Accept: 'application/json' }, cache: 'no-store', credentials: 'omit' },
+    read,
+  );
