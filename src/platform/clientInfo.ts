@@ -1,5 +1,5 @@
 import { config } from './config';
-import { getDeviceTimeZone } from './deviceInfo';
+import { deviceZoneOrUtc } from './deviceInfo';
 
 /** Headers that tell the service which app is asking; sent with every request. */
 export function clientInfoHeaders(): Record<string, string> {
@@ -7,6 +7,6 @@ export function clientInfoHeaders(): Record<string, string> {
     'x-app-platform': 'android',
     'x-app-version': config.appVersion,
     'x-app-build': String(config.buildNumber),
-    'x-app-timezone': getDeviceTimeZone(),
+    'x-app-timezone': deviceZoneOrUtc(),
   };
 }

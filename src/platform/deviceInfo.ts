@@ -34,6 +34,6 @@ export function getDeviceLocale(): DeviceLocale | undefined {
 }
 
 /** The device's IANA time zone, "UTC" when it reports none. */
-export function getDeviceTimeZone(): string {
+export function deviceZoneOrUtc(): string {
   return Intl.DateTimeFormat().resolvedOptions().timeZone || 'UTC';
 }

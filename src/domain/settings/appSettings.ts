@@ -1,5 +1,5 @@
 import type { LaunchTab } from '@/domain/shell/launchTab';
-import { getDeviceTimeZone } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceInfo';
 
 /** Settings that follow the user from device to device. */
 export interface SyncedAppSettings {
@@ -52,14 +52,13 @@ export interface LocalAppSettings {
 
 export type AppSettings = SyncedAppSettings & LocalAppSettings;
 export type SettingName = keyof AppSettings;
-export type SyncedSettingName = keyof SyncedAppSettings;
 export type DirtyKeys = Partial<Record<SettingName, true>>;
 
 export const DEFAULT_SYNCED_SETTINGS: SyncedAppSettings = {
   preferredLanguage: 'en',
   /** Asked for at its first use: a browser takes longer over it than over all other settings. */
   get timezone() {
-    return getDeviceTimeZone();
+    return deviceZoneOrUtc();
   },
   dayStartMinute: 0,
   launchTab: 'home',

@@ -1,6 +1,6 @@
 import type { SessionUser } from '@/domain/account/appUser';
 import { mapDeviceLanguage } from '@/i18n';
-import { getDeviceTimeZone } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceInfo';
 import { appStorage } from '@/platform/storage';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/auth';
@@ -11,7 +11,7 @@ export const TIMEZONE_SET = 'timezone_manually_updated';
 /** Gives a new account the time zone and language that it came without; never rejects. */
 export async function autoSetupNewUser(session: SessionUser, language?: string): Promise<void> {
   const missing = {
-    ...(!session.timezone && { timezone: getDeviceTimeZone() }),
+    ...(!session.timezone && { timezone: deviceZoneOrUtc() }),
     ...(!session.preferredLanguage && { preferredLanguage: language || mapDeviceLanguage() }),
   };
   if (Object.keys(missing).length === 0) return;

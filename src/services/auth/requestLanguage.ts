@@ -1,5 +1,5 @@
 import { mapDeviceLanguage } from '@/i18n';
-import { getDeviceTimeZone } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceInfo';
 import { appStorage } from '@/platform/storage';
 
 const KEY = 'user_language';
@@ -24,6 +24,6 @@ export async function rememberLanguage(language: string | null | undefined): Pro
 export async function emailCodeHeaders(): Promise<Record<string, string>> {
   return {
     'x-corvanta-locale': await getRequestLanguage(),
-    'x-corvanta-timezone': getDeviceTimeZone(),
+    'x-corvanta-timezone': deviceZoneOrUtc(),
   };
 }

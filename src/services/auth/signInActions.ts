@@ -1,6 +1,6 @@
 import type { AppUser } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
-import { getDeviceTimeZone } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceInfo';
 import { useAuthStore } from '@/store/auth';
 import { adoptUser } from './adoptUser';
 import { type SignInResult, sendEmailSignInCode, signIn, signInWithEmailOtp, signUp } from './authClient';
@@ -32,7 +32,7 @@ export const register = (form: RegisterForm, language?: string): Promise<AppUser
         email: form.email,
         password: form.password,
         name: form.nickname,
-        timezone: form.timezone || getDeviceTimeZone(),
+        timezone: form.timezone || deviceZoneOrUtc(),
         preferredLanguage: language || 'en',
       }),
     ),
