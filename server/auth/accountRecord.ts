@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { PushDevice } from '../../src/domain/account/appUser';
 import type { Db } from '../core/database';
 
 export const accountMigrations = [
@@ -21,13 +22,6 @@ export const accountMigrations = [
 export const LANGUAGES = ['en', 'ja', 'zh', 'zh-TW', 'zh-HK', 'de', 'fr', 'ko', 'es', 'it', 'vi'] as const;
 
 export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
-
-export interface PushDevice {
-  token: string;
-  deviceId?: string;
-  platform: string;
-  disabled: boolean;
-}
 
 /** The user as the session, the sign-in replies and the profile show it; every field is always there. */
 export interface AccountRecord {

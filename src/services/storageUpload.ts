@@ -1,7 +1,7 @@
 import axios, { CanceledError } from 'axios';
 import { i18n } from '@/i18n';
 import { readFileBytes } from '@/platform/readFileBytes';
-import { useAuthStore } from '@/store/auth';
+import { signedInUserId } from '@/store/auth';
 import { apiClient } from './http/apiClient';
 
 export interface Upload {
@@ -15,7 +15,7 @@ export interface Upload {
 
 /** Puts a local file into the service's storage and answers the address under which everybody can read it. */
 export async function uploadToStorage({ uri, filename, contentType, onProgress }: Upload): Promise<string> {
-  const owner = signedInUser();
+  const owner = signedInUserId();
   const place = await apiClient.post<{ signedUrl?: string; publicUrl?: string }>(
     '/api/storage/generate-upload-url',
     { filename, contentType },
@@ -32,8 +32,6 @@ export async function uploadToStorage({ uri, filename, contentType, onProgress }
   });
   if (status < 200 || status > 299) throw new Error(`Upload to storage failed: ${status}`);
   // Whoever uploads writes the address into a record next, which must not be another user's.
-  if (signedInUser() !== owner) throw new CanceledError();
+  if (signedInUserId() !== owner) throw new CanceledError();
   return publicUrl;
 }
-
-const signedInUser = () => useAuthStore.getState().user?.id;

@@ -3,7 +3,6 @@ import { isFinished } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { fromWall, toWall } from '../../core/wallClock';
-
 import { storedFields, type TaskChanges } from './taskInput';
 import type { StoredTask, TaskStore } from './taskStore';
 import { userDays } from './userDay';

@@ -67,17 +67,12 @@ export type SessionUser = Partial<
 };
 
 export const COMPANION_FIELDS = ['companionAvatarUrl', 'companionName', 'companionPersonality'] as const;
-export type CompanionFields = Pick<AppUser, (typeof COMPANION_FIELDS)[number]>;
 
 /** The settings that follow the user from device to device. */
-export const SYNCED_SETTINGS = [
-  'preferredLanguage',
-  'timezone',
-  'dayStartMinute',
-  'launchTab',
-  'ttsVoice',
-] as const;
-export type SyncedSettings = Pick<AppUser, (typeof SYNCED_SETTINGS)[number]>;
+export type SyncedSettings = Pick<
+  AppUser,
+  'preferredLanguage' | 'timezone' | 'dayStartMinute' | 'launchTab' | 'ttsVoice'
+>;
 
 /**
  * Builds the app's record of a session's user. Sessions may lack the companion, so its fields are kept from

@@ -108,12 +108,6 @@ export interface ServiceToAppEvents {
   [pushes.desktopSessionEvent]: (message: { sessionId: string; event: Record<string, unknown> }) => void;
 }
 
-/** What the app presents when it connects; the browser, which may not send a cookie header, adds its token. */
-export interface SocketHandshake {
-  clientId: string;
-  token?: string;
-}
-
 export interface SocketReply {
   success: boolean;
   error?: string;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { SettingsUpdateEvent } from '@/domain/socket/protocol';
+import type { PushedSettings } from '@/domain/socket/protocol';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { websocketService } from '@/services/socket/websocketService';
 import { useAuthStore } from '@/store/auth';
@@ -19,9 +19,7 @@ export function useSettingsSync(): void {
   );
 }
 
-type PushedSettings = SettingsUpdateEvent['payload']['settings'];
-
-export function takeInSettings(settings: PushedSettings): void {
+function takeInSettings(settings: PushedSettings): void {
   useSettingsStore.getState().applyServerUpdate(settings);
   const { user, setUser } = useAuthStore.getState();
   const preferences = reportPreferencesIn(settings);

@@ -25,12 +25,8 @@ export async function adoptUser(session: SessionUser): Promise<AppUser> {
  * Adopts the late answer to a question about the user of that id, unless somebody signed out or in meanwhile.
  */
 export async function adoptIfStill(id: UserId | undefined, session: SessionUser): Promise<void> {
-  if (isStillSignedIn(id) && session.id === id) await adoptUser(session);
-}
-
-export function isStillSignedIn(id: UserId | undefined): boolean {
   const { user, isLoggingOut } = useAuthStore.getState();
-  return !!user && user.id === id && !isLoggingOut;
+  if (user && !isLoggingOut && user.id === id && session.id === id) await adoptUser(session);
 }
 
 export const mapSessionUser = (session: SessionUser): AppUser =>

@@ -13,7 +13,6 @@ import { handleSessionExpired, refreshSession } from './sessionExpiry';
 import { whileSignedIn } from './whileSignedIn';
 
 const transport = axios.create({
-  baseURL: getApiUrl(),
   timeout: 60_000,
   headers: { 'Content-Type': 'application/json' },
   // The platform's cookie jar would add its own copy of the session, which outlives a sign-out.
