@@ -15,7 +15,7 @@ import { type Clear, registeredClears, WIPE_ORDER, type WipeStep } from './signO
 
 export { clearKeptRecords, takeOverDevice } from './deviceOwner';
 
-/** The stores and caches of each step. A new one that holds a user's data belongs into this list. */
+/** The stores and caches of each step. A new one that holds a user's data belongs in this list. */
 const STORED: Partial<Record<WipeStep, Clear[]>> = {
   settings: [clearSettingsOnLogout],
   caches: [() => Cache.clearAll(), () => clearAllCache({ keep: [TIMEZONE_SET] })],
