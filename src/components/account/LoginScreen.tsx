@@ -46,11 +46,12 @@ export function LoginScreen() {
 
 function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
   const styles = useLoginStyles();
-  const [globeTop, setGlobeTop] = useState(20);
+  const [globeTop, setGlobeTop] = useState<number | null>(null);
   const Step = STEPS[form.step];
   return (
     <>
-      <View style={[styles.globe, { top: globeTop }]}>
+      {/* Its place follows from the header's; until that is known it would only jump. */}
+      <View style={[styles.globe, globeTop === null ? layout.unseen : { top: globeTop }]}>
         <LanguageGlobeButton onLanguageSelected={rememberLanguage} />
       </View>
       <KeyboardAvoidingView behavior="padding" style={layout.fill}>
@@ -74,6 +75,7 @@ function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
 
 const layout = StyleSheet.create({
   fill: { flex: 1 },
+  unseen: { top: 20, opacity: 0 },
   waiting: { flex: 1, justifyContent: 'center' },
   content: {
     flexGrow: 1,
