@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
@@ -19,7 +19,6 @@ export function AccountInfoScreen() {
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={styles.content}
     >
-      <Stack.Screen options={{ title: t('profile.account_info.title') }} />
       <AccountHeading />
       <AccountDetails />
       <View style={[accountInfoStyles.section, { backgroundColor: colors.card.background }]}>

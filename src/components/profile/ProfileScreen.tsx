@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
@@ -14,7 +14,6 @@ export function ProfileScreen() {
       style={{ backgroundColor: colors.background }}
       contentContainerStyle={settingsScreenStyles.scrollContent}
     >
-      <Stack.Screen options={{ title: t('profile.title') }} />
       <AccountSummaryCard variant="card" />
       <SettingsSection title={t('profile.section_settings')}>
         <SettingsRow

@@ -146,6 +146,7 @@ const ROUTES: Record<string, RouteOptions> = {
   'task-breakdown': hidden,
   'whats-next': hidden,
   'year-review': hidden,
+  'account-info': titled('profile.account_info.title'),
   activity: health('health.titles.activity'),
   'activity-history': health(),
   'body-battery': health('health.titles.body_battery'),

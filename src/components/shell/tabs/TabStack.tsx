@@ -5,7 +5,7 @@ import { useLocalization } from '../LocalizationProvider';
 import { sharedHeader } from '../rootStackOptions';
 import type { VisibleTab } from './tabPressSignal';
 
-/** The stack of one tab; its only screen sets its own header over these options. */
+/** The stack of one tab; its only screen may set its own header over these options. */
 export function TabStack({ screen }: { screen: 'home' | VisibleTab }) {
   const { colors } = useThemeContext();
   const { t } = useLocalization();
@@ -17,7 +17,7 @@ export function TabStack({ screen }: { screen: 'home' | VisibleTab }) {
         ...sharedHeader(colors),
         headerLeft: undefined,
         headerShown: screen !== 'home',
-        title: t(`navigation.${screen}`),
+        title: t(screen === 'profile' ? 'profile.title' : `navigation.${screen}`),
       }}
     >
       <Stack.Screen name={screen} />
