@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import {
   DialogButtons,
@@ -90,14 +90,13 @@ export function VerificationCodeDialog({
             disabled={loading}
             onPress={dismiss}
           />
-          <View style={[styles.confirm, (!isComplete || loading) && styles.resting]}>
-            <PillButton
-              kind="destructive"
-              text={loading ? (loadingText ?? t('common.processing')) : (confirmText ?? t('common.confirm'))}
-              disabled={!isComplete || loading}
-              onPress={confirm}
-            />
-          </View>
+          <PillButton
+            kind="destructive"
+            text={loading ? (loadingText ?? t('common.processing')) : (confirmText ?? t('common.confirm'))}
+            disabled={!isComplete || loading}
+            faintOpacity={0.5}
+            onPress={confirm}
+          />
         </DialogButtons>
       }
     >
@@ -150,7 +149,6 @@ export function VerificationCodeDialog({
 }
 
 const styles = StyleSheet.create({
-  confirm: { flex: 1, flexDirection: 'row' },
   // The margin leaves room for the mark of keyboard focus.
   code: { minHeight: 54, marginTop: 20, marginHorizontal: 3, textAlign: 'center' },
   digits: { fontSize: 22, fontWeight: '600', letterSpacing: 6 },

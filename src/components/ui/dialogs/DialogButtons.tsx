@@ -4,9 +4,11 @@ import { dialogStyles } from './dialogTheme';
 
 /** The buttons at the foot of a dialog: side by side, or one below the other where they need the room. */
 export function DialogButtons({ children }: { children: ReactNode }) {
-  const { fontScale } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const buttons = Children.toArray(children);
-  const crowded = buttons.length === 2 && buttons.some((button) => longestWord(button) * fontScale > 12);
+  const room = Math.min(width - 40, 340) / 2 - BESIDE_TEXT;
+  const crowded =
+    buttons.length === 2 && buttons.some((button) => longestLine(button) * LETTER * fontScale > room);
   // Among buttons below each other, the one that the dialog is about comes first.
   const rows = crowded ? [...buttons].reverse() : buttons.length > 2 ? buttons : [buttons];
   return rows.map((row, index) => (
@@ -20,8 +22,14 @@ export function DialogButtons({ children }: { children: ReactNode }) {
   ));
 }
 
-/** In letters; half a dialog has room for about a dozen. */
-function longestWord(button: ReactNode): number {
-  const text = isValidElement<{ text?: string }>(button) ? button.props.text : undefined;
-  return Math.max(0, ...(text?.split(/[\s-]/) ?? []).map((word) => word.length));
+/** Of half the card: its own inset, the gap between the buttons, the insets of one. */
+const BESIDE_TEXT = 61;
+
+/** How wide one is, on average. */
+const LETTER = 9;
+
+/** In letters; a text may take two lines, a word only one. */
+function longestLine(button: ReactNode): number {
+  const text = (isValidElement<{ text?: string }>(button) && button.props.text) || '';
+  return Math.max(text.length / 2, ...text.split(/[\s-]/).map((word) => word.length));
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { PressableScale } from '@/components/ui/motion';
 import { useTheme } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
@@ -10,13 +10,22 @@ export interface PillButtonProps {
   kind?: 'primary' | 'secondary' | 'destructive';
   /** Drawn faintly, but for the way out. */
   disabled?: boolean;
+  faintOpacity?: number;
   /** Its work runs. */
   busy?: boolean;
   testID?: string;
 }
 
 /** One of the buttons that share the row at the foot of a dialog. */
-export function PillButton({ text, onPress, kind = 'primary', disabled, busy, testID }: PillButtonProps) {
+export function PillButton({
+  text,
+  onPress,
+  kind = 'primary',
+  disabled,
+  faintOpacity = 0.6,
+  busy,
+  testID,
+}: PillButtonProps) {
   const palette = getDialogTheme(useTheme().currentTheme === 'dark');
   const [fill, label] = {
     primary: [palette.primaryBg, palette.primaryText],
@@ -36,11 +45,9 @@ export function PillButton({ text, onPress, kind = 'primary', disabled, busy, te
       disabled={disabled}
       onPress={onPress}
       testID={testID}
-      style={[dialogStyles.button, { backgroundColor: fill }, outline, isFaint && styles.faint]}
+      style={[dialogStyles.button, { backgroundColor: fill }, outline, isFaint && { opacity: faintOpacity }]}
     >
       <Text style={[dialogStyles.buttonText, { color: label }]}>{text}</Text>
     </PressableScale>
   );
 }
-
-const styles = StyleSheet.create({ faint: { opacity: 0.6 } });
