@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -9,6 +9,7 @@ import { DoodleIcon } from '@/components/ui/doodles';
 import { useThemeContext } from '@/components/ui/theme';
 import { GlassButton, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
 import { greetingAt } from '@/domain/home/greeting';
+import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { useAuthStore } from '@/store/auth';
 import { useHomeModeStore } from '@/store/homeMode';
@@ -81,25 +82,34 @@ export function HomeScreen() {
 
 /** Stays the same for as long as the screen is there. */
 function Greeting({ compact }: { compact: boolean }) {
-  const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
-  const nickname = useAuthStore((state) => state.user?.nickname);
+  const { currentTheme } = useThemeContext();
   const [greeting] = useState(() => greetingAt(new Date(clock.now()).getHours()));
-  const text = t(greeting.key);
   return (
     <View style={styles.greeting}>
       <Animated.View entering={FadeInUp.duration(450)}>
         <DoodleIcon name={greeting.doodle} size={compact ? 44 : 52} dark={currentTheme === 'dark'} />
       </Animated.View>
-      <Animated.Text
-        entering={FadeInUp.delay(60).duration(500)}
-        role="heading"
-        numberOfLines={2}
-        style={[styles.hello, compact && styles.helloCompact, { color: colors.text }]}
-      >
-        {nickname ? `${nickname}, ${text}` : text}
-      </Animated.Text>
+      <Animated.View entering={FadeInUp.delay(60).duration(500)}>
+        <Hello greeting={greeting.key} compact={compact} />
+      </Animated.View>
     </View>
+  );
+}
+
+/** By itself, because the name arrives late: a view that is rendered anew as it fades in shows for a moment. */
+function Hello({ greeting, compact }: { greeting: MessageKey; compact: boolean }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const nickname = useAuthStore((state) => state.user?.nickname);
+  const text = t(greeting);
+  return (
+    <Text
+      role="heading"
+      numberOfLines={2}
+      style={[styles.hello, compact && styles.helloCompact, { color: colors.text }]}
+    >
+      {nickname ? `${nickname}, ${text}` : text}
+    </Text>
   );
 }
 

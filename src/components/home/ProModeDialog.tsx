@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
   card: { maxWidth: 360 },
   doodle: { alignItems: 'center' },
   paragraph: { marginBottom: 8 },
-  buttons: { flexDirection: 'row', gap: 10, marginTop: 14 },
+  // Below each other where one line is too short for them, the main one first.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: 10, marginTop: 14 },
   button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 12 },
   outlined: { borderWidth: 1.5 },
 });
