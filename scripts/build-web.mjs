@@ -26,14 +26,20 @@ export function buildWeb({ folder = 'dist', sources = ['src', 'assets'], env = {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1', ...env },
     quiet: true,
   });
-  leaveSharedCode(join(root, folder, 'index.html'));
+  const page = join(root, folder, 'index.html');
+  writeFileSync(page, startDarkInTheDark(leaveSharedCode(readFileSync(page, 'utf8'))));
   writeFileSync(mark, wanted);
 }
 
 /** The bundler puts what later screens share before the start; `src/platform/importPart.js` fetches it behind it. */
 function leaveSharedCode(page) {
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1">'));
+  return page.replace(script, '<meta name="shared-code" content="$1">');
+}
+
+/** Until the app paints the page the browser does, in white unless the page says that it can be dark as well. */
+function startDarkInTheDark(page) {
+  return page.replace('<head>', '$&<meta name="color-scheme" content="light dark">');
 }
 
 installPackages();
