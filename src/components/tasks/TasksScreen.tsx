@@ -41,8 +41,8 @@ export function TasksScreen() {
   const add = (title: string) => {
     letGo();
     void addTask({ title });
-    // In a long list its row may be out of sight.
-    showSuccess(t('task_form.task_created'), title);
+    // In a long list its row may be out of sight. A longer notice would cover the field for the next one.
+    showSuccess(t('task_form.task_created'));
   };
   const toggle = (task: Task) => {
     holdStill();

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { useThemeContext } from '@/components/ui/theme';
@@ -11,9 +12,10 @@ export function TasksInstead({ isLoading, onRetry }: { isLoading: boolean; onRet
   const isKnown = useTaskListStore((state) => state.isInitialized);
   if (isLoading) {
     return (
-      <View style={styles.loading}>
+      // What the device holds is there before anybody needs to be told to wait.
+      <Animated.View entering={FadeIn.delay(250)} style={styles.loading}>
         <ActivityIndicator color={colors.primary} accessibilityLabel={t('common.loading')} />
-      </View>
+      </Animated.View>
     );
   }
   if (!isKnown) {
