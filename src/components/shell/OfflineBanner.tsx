@@ -1,8 +1,10 @@
+import { usePathname } from 'expo-router';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
+import { WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { useLocalization } from './LocalizationProvider';
 import { useNetworkContext } from './NetworkProvider';
@@ -29,9 +31,11 @@ export function OfflineBanner({ children }: PropsWithChildren) {
 
 function Banner({ top }: { top: number }) {
   const { t } = useLocalization();
-  const { colors } = useThemeContext();
+  const { colors, currentTheme } = useThemeContext();
+  // The home screen has a colour of its own, and the line is to look like a part of it.
+  const backgroundColor = usePathname() === '/home' ? WHATS_NEXT_PAGE_BG[currentTheme] : colors.background;
   return (
-    <View role="status" aria-live="polite" style={[styles.bar, { paddingTop: top + 6 }]}>
+    <View role="status" aria-live="polite" style={[styles.bar, { paddingTop: top + 6, backgroundColor }]}>
       <Glyph name="cloud-offline-outline" family="rounded" size={15} color={colors.textSecondary} />
       <Text style={[styles.text, { color: colors.textSecondary }]}>{t('network.offline')}</Text>
     </View>
