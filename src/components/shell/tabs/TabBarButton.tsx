@@ -1,6 +1,6 @@
 import type { Tabs } from 'expo-router/js-tabs';
 import type { ComponentProps } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
 import { emitTabPressIn, type VisibleTab } from './tabPressSignal';
 
@@ -21,6 +21,7 @@ export function TabBarButton({
   ref: _ref,
   href: _href,
   onPressIn,
+  style,
   ...props
 }: ButtonProps & { tab: VisibleTab }) {
   const { colors } = useThemeContext();
@@ -28,6 +29,8 @@ export function TabBarButton({
     <Pressable
       {...(props as ComponentProps<typeof Pressable>)}
       android_ripple={{ color: colors.tabIconSelected + TWENTY_PERCENT, borderless: true }}
+      // The navigator's inset at the sides would cut the longest labels.
+      style={[style as StyleProp<ViewStyle>, styles.edgeToEdge]}
       onPressIn={(event) => {
         emitTabPressIn(tab);
         onPressIn?.(event);
@@ -35,3 +38,5 @@ export function TabBarButton({
     />
   );
 }
+
+const styles = StyleSheet.create({ edgeToEdge: { paddingHorizontal: 0 } });
