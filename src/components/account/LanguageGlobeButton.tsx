@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { LanguageList } from './LanguageList';
-import { LANGUAGE_COLORS, LANGUAGES } from './languages';
+import { LANGUAGE_COLORS, LOGIN_LANGUAGES } from './languages';
 import { useDeviceScheme } from './loginColors';
 
 export interface LanguageGlobeButtonProps {
@@ -35,7 +35,7 @@ export function LanguageGlobeButton({ autoOpen = false, onLanguageSelected }: La
       >
         <Glyph family="rounded" name="globe-outline" size={18} color={colors.text} />
         <Text style={[styles.code, { color: colors.text }]}>
-          {LANGUAGES.find(({ id }) => id === appLanguage)?.code ?? 'EN'}
+          {LOGIN_LANGUAGES.find(({ id }) => id === appLanguage)?.code ?? 'EN'}
         </Text>
       </Pressable>
       <LanguageList

@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
 import { arrowKeys } from '@/components/ui/keyboard';
-import { LANGUAGES, type LanguageColors } from './languages';
+import { type LanguageColors, LOGIN_LANGUAGES } from './languages';
 
 interface Props {
   visible: boolean;
@@ -31,7 +31,7 @@ export function LanguageList({ visible, chosen, colors, onChoose, onClose }: Pro
             {title}
           </Text>
           <ScrollView persistentScrollbar role="radiogroup" {...arrowKeys()}>
-            {LANGUAGES.map(({ id, name }) => {
+            {LOGIN_LANGUAGES.map(({ id, name }) => {
               const isChosen = id === chosen;
               return (
                 <Pressable

@@ -5,7 +5,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { HeaderSaveButton } from '@/components/ui/header';
 import { settingsScreenStyles } from '@/components/ui/settings';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
-import { LANGUAGES } from './languages';
+import { LANGUAGES } from '@/i18n/languages';
 import { useLanguageChoice } from './useLanguageChoice';
 
 /** Chooses the app's language, which changes once it is saved. */
@@ -28,10 +28,10 @@ export function LanguageSettingsScreen() {
         aria-label={t('language.select_language')}
         style={[settingsScreenStyles.card, styles.card, { backgroundColor: colors.card.background }]}
       >
-        {LANGUAGES.map(({ id, label }, index) => (
+        {LANGUAGES.map(({ id, name }, index) => (
           <LanguageRow
             key={id}
-            label={label}
+            label={name}
             isPicked={id === picked}
             isLast={index === LANGUAGES.length - 1}
             onPress={() => pick(id)}
