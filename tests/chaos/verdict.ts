@@ -141,7 +141,9 @@ export function compareOrders(
   }
   return [...last.values()].flatMap((deed) => {
     if (!deed || (device && deed.device !== device) || isOfSeries(deed.thing, deeds)) return [];
-    const { key, thing, order = [] } = deed;
+    const { key, thing } = deed;
+    const deleted = deeds.filter(({ kind }) => kind === 'delete').map((other) => other.key);
+    const order = (deed.order ?? []).filter((id) => !deleted.includes(id));
     const steps = (stepsOf(key) ?? []).map(({ clientId }) => clientId ?? '');
     const shown = steps.filter((id) => order.includes(id));
     const right = order.filter((id) => steps.includes(id));

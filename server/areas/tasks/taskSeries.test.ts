@@ -113,6 +113,20 @@ test('a change goes to one occurrence, or to the whole series', async () => {
   assert.equal((await templates())[0].status, 'PENDING');
 });
 
+test('when a series moves, a reopened occurrence keeps a day of its own', async () => {
+  const { add, edit, tick, open } = await berliner();
+  const { id } = await add('Run', {
+    clientUpdatedAt: '2030-05-01T08:00:00Z',
+    startAt: '2030-05-06T07:00:00Z',
+    rruleString: 'FREQ=DAILY',
+  });
+  await tick(id, '2030-05-06T08:00:00Z');
+  await edit(id, { status: 'PENDING', clientUpdatedAt: '2030-05-06T09:00:00Z' });
+  const moved = { startAt: '2030-05-20T07:00:00Z', clientUpdatedAt: '2030-05-06T10:00:00Z' };
+  await edit(id, { ...moved, updateTemplate: true });
+  assert.deepEqual(starts(await open()).sort(), ['2030-05-20 09:00:00', '2030-05-21 09:00:00']);
+});
+
 test('a template’s checklist comes with each occurrence, and the archive stops it', async () => {
   const { ask, add, edit, tick, open, templates } = await berliner();
   const task = await add('Week review', { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=WEEKLY' });

@@ -71,9 +71,13 @@ export function taskSeries(db: Db, store: TaskStore) {
     const isMoved = [changes.startAt, changes.dueAt, changes.rruleString].some(
       (change) => change !== undefined,
     );
+    let last = Number.NEGATIVE_INFINITY;
     for (const open of store.openOccurrencesOf(template.id)) {
       const rule = template.rrule ?? '';
-      const next = isMoved ? occurrenceAfter(rule, anchorOf(template), dayStart(anchorOf(open)) - 1) : null;
+      // Others that were reopened must not end up on the same day.
+      const after = Math.max(last, dayStart(anchorOf(open)) - 1);
+      const next = isMoved ? occurrenceAfter(rule, anchorOf(template), after) : null;
+      last = next ?? last;
       const moved = next === null ? {} : { ...datesAt(template, next), occurrence: next };
       const changedAt = Math.max(open.changedAt, template.changedAt);
       store.save({ ...open, ...sharedFields(changes), ...moved, rrule: rule, changedAt });

@@ -2,7 +2,6 @@ import { saveSubtaskOrder } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
-import { fileTask } from './heldTasks';
 import { currentTaskId } from './serviceIds';
 import { isCreationQueued } from './taskQueue';
 
@@ -51,8 +50,11 @@ async function sendOrder({ taskId, orderedIds }: StepOrder): Promise<void> {
   if ([taskId, ...orderedIds].some(isCreationQueued)) throw new NotReadyError();
   const known = orderedIds.filter((id) => id > 0);
   if (taskId < 0 || known.length === 0) return;
+  const { updateSubtask } = useSubtaskStore.getState();
   // Their new stamps tell an older checklist, which may still be under way, from this one.
-  for (const step of await saveSubtaskOrder(taskId, known)) fileTask(step);
+  for (const { id, serverUpdatedAt } of await saveSubtaskOrder(taskId, known)) {
+    updateSubtask(taskId, id, { serverUpdatedAt });
+  }
 }
 
 requestQueue.registerHandler('subtask_order', sendOrder, { alreadyDone: [404], isRepeatable: true });
