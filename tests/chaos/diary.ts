@@ -42,13 +42,21 @@ export class Diary {
 
   /** `id` names it in the queue. */
   add(id: string, deed: Omit<Deed, 'counts'>): void {
-    const noted = { ...deed, counts: false };
+    // A device that has lost sight of a task knows only its id.
+    const first = this.isOfSeries(deed.thing)
+      ? undefined
+      : this.deeds.find(({ thing }) => thing === deed.thing);
+    const noted = { ...deed, key: first?.key ?? deed.key, counts: false };
     this.deeds.push(noted);
     this.unwritten.set(id, noted);
   }
 
   /** The thing that a step belongs to. */
   parentOf = (thing: number): number | undefined => this.deeds.find((deed) => deed.thing === thing)?.parent;
+
+  /** Whether the service changes the thing, too: it makes the occurrences of repeating tasks. */
+  isOfSeries = (thing: number | undefined): boolean =>
+    this.deeds.some((deed) => deed.thing === thing && (deed.repeats || this.isOfSeries(deed.parent)));
 
   log(text: string, thing?: number): void {
     this.lines.push({ text: `${new Date().toISOString().slice(11, 23)} ${text}`, thing });

@@ -1,7 +1,7 @@
 import type { Task } from '../../src/domain/tasks/task';
 import type { Device } from './device';
 import type { Deed, Diary } from './diary';
-import { type Complaint, compareOrders, isAs, isOfSeries } from './verdict';
+import { type Complaint, compareOrders, isAs } from './verdict';
 
 /**
  * What is not on a device as its user left it there, as far as nobody touched it on another device. Neither a start
@@ -23,11 +23,11 @@ export function glanceAt({ name, app, isSettled }: Device, diary: Diary): Compla
     if (deed.device !== name || !deed.counts) touchedElsewhere.add(deed.thing);
     if (deed.kind !== 'order') last.set(deed.key, deed);
   }
-  const complaints = compareOrders(deeds, (key) => steps[held.get(key)?.id ?? 0], name);
+  const complaints = compareOrders(diary, (key) => steps[held.get(key)?.id ?? 0], name);
   for (const [key, { thing, kind, fields }] of last) {
     const parent = diary.parentOf(thing);
     if (touchedElsewhere.has(thing) || (parent && touchedElsewhere.has(parent))) continue;
-    if (isOfSeries(thing, deeds)) continue;
+    if (diary.isOfSeries(thing)) continue;
     const task = held.get(key);
     const isGone = kind === 'delete' || deeds.some((deed) => deed.thing === parent && deed.kind === 'delete');
     const isRight = isGone ? !task : !!task && isAs(task, fields);

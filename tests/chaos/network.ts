@@ -52,10 +52,10 @@ export class Network {
         const fate = this.deadLines.has(origin) ? 'lost on its way' : this.random.weighted(FATES[this.link]);
         const name = `${method} ${pathname}${search}`;
         const fail = () => reject(new TypeError('fetch failed'));
-        // It is out of the app's hands: what it asks for happens even if the app dies now.
         const delay = fate === 'arrives late' ? this.random.below(LATEST_MS) : this.latency();
-        // Whoever sent it has given it up long before.
+        // The app has given it up long before.
         if (fate === 'arrives late') life.after(this.latency(), fail);
+        // It is out of the app's hands: what it asks for happens even if the app dies now.
         life.outlivedBy(delay, async () => {
           if (fate === 'never ends') return;
           if (fate === 'lost on its way' || !this.service.isUp) return life.after(this.latency(), fail);

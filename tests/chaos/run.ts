@@ -10,7 +10,6 @@ import { type Complaint, judge } from './verdict';
 import { dateAt, VirtualTime } from './virtualTime';
 
 const MINUTE = 60_000;
-
 const OPERATIONS = 500;
 
 export interface Outcome {

@@ -18,8 +18,8 @@ export async function judge(service: Service, devices: Device[], diary: Diary): 
   return [
     ...devices.flatMap((device) => compare(device, tasks, templates)),
     ...templates.flatMap((template) => checkSeries(template, tasks)),
-    ...compareOrders(diary.deeds, (key) => tasks.find(({ clientId }) => clientId === key)?.subtasks),
-    ...compareWithDiary(diary.deeds, [...tasks, ...tasks.flatMap(({ subtasks }) => subtasks ?? [])]),
+    ...compareOrders(diary, (key) => tasks.find(({ clientId }) => clientId === key)?.subtasks),
+    ...compareWithDiary(diary, [...tasks, ...tasks.flatMap(({ subtasks }) => subtasks ?? [])]),
   ];
 }
 
@@ -93,7 +93,8 @@ function checkSeries(template: Task, tasks: Task[]): Complaint[] {
 }
 
 /** Every task that was added is there once, no deleted one is back, and each is as its newest change left it. */
-function compareWithDiary(deeds: Deed[], stored: Task[]): Complaint[] {
+function compareWithDiary(diary: Diary, stored: Task[]): Complaint[] {
+  const { deeds } = diary;
   const complaints: Complaint[] = [];
   const deletions = deeds.filter(({ kind }) => kind === 'delete');
 
@@ -104,7 +105,7 @@ function compareWithDiary(deeds: Deed[], stored: Task[]): Complaint[] {
     const ofKey = ofThing.filter(({ clientId }) => clientId === key);
     const itsDeletions = deletions.filter((deed) => deed.key === key || deed.thing === parent);
     const isDeleted = itsDeletions.some(({ counts }) => counts);
-    const repeats = isOfSeries(thing, deeds);
+    const repeats = diary.isOfSeries(thing);
 
     if (isDeleted && (repeats ? ofKey : ofThing).length > 0 && !(repeats && parent)) complain('is back');
     if (!repeats && ofThing.length > 1) complain(`is there ${ofThing.length} times`);
@@ -122,16 +123,13 @@ function compareWithDiary(deeds: Deed[], stored: Task[]): Complaint[] {
   return complaints;
 }
 
-/** Whether the service, too, changes the thing: it makes the occurrences of repeating tasks. */
-export const isOfSeries = (thing: number | undefined, deeds: readonly Deed[]): boolean =>
-  deeds.some((deed) => deed.thing === thing && (deed.repeats || isOfSeries(deed.parent, deeds)));
-
 /** Steps stand as they were put in order last, unless two devices did that; others may stand between them. With `device` only what was done there counts. */
 export function compareOrders(
-  deeds: readonly Deed[],
+  diary: Diary,
   stepsOf: (key: string) => Task[] | undefined,
   device?: string,
 ): Complaint[] {
+  const { deeds } = diary;
   const last = new Map<string, Deed | null>();
   for (const deed of deeds) {
     if (deed.kind !== 'order') continue;
@@ -140,7 +138,7 @@ export function compareOrders(
     last.set(deed.key, isAlone ? deed : null);
   }
   return [...last.values()].flatMap((deed) => {
-    if (!deed || (device && deed.device !== device) || isOfSeries(deed.thing, deeds)) return [];
+    if (!deed || (device && deed.device !== device) || diary.isOfSeries(deed.thing)) return [];
     const { key, thing } = deed;
     const deleted = deeds.filter(({ kind }) => kind === 'delete').map((other) => other.key);
     const order = (deed.order ?? []).filter((id) => !deleted.includes(id));
