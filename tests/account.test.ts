@@ -45,9 +45,16 @@ test('a photo is framed, cut, sent and stays the avatar; one that the storage re
 test('a Google account signs in once it is chosen; a choice that is cancelled says nothing', async () => {
   const { page } = await app.visit();
   const choose = async (answer: string) => {
-    const chooser = page.waitForEvent('popup');
+    const opened = page.waitForEvent('popup');
     await button(page, 'Continue with Google').click();
-    await (await chooser).getByRole('button', { name: answer }).click();
+    const chooser = await opened;
+    const closed = chooser.waitForEvent('close');
+    // The choice closes its window, at times before the click has been reported as done.
+    await chooser
+      .getByRole('button', { name: answer })
+      .click()
+      .catch(() => closed);
+    await closed;
   };
   await choose('Cancel');
   await button(page, 'Continue with Google').waitFor();
