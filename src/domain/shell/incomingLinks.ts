@@ -9,7 +9,8 @@ export function safeIncomingPath(link: string): string {
   const queryAt = link.search(/[?#]/);
   if (queryAt < 0) return link;
   const address = link.slice(0, queryAt);
-  return namesIn(address).some((name) => ACTING_SCREENS.includes(name)) ? address : link;
+  const isActing = namesIn(address).some((name) => ACTING_SCREENS.includes(name));
+  return isActing || leadsFurther(link.slice(queryAt + 1)) ? address : link;
 }
 
 /** Every name in an address, wherever it stands: routers resolve dots, groups and missing slashes in their own ways. */
@@ -20,10 +21,14 @@ function namesIn(address: string): string[] {
     .map((part) => decode(part).toLowerCase());
 }
 
-function decode(part: string): string {
-  try {
-    return decodeURIComponent(part);
-  } catch {
-    return part;
-  }
+/** Some screens lead back to an address in their own parameters, which could bring further parameters along. */
+const leadsFurther = (query: string): boolean =>
+  query.split('&').some((parameter) => /^[^=]*=\/.*\?/s.test(decode(parameter)));
+
+/** The router decodes more than once, and leaves malformed parts as they are. */
+function decode(text: string): string {
+  const decoded = text.replace(/%([0-7][0-9a-f])/gi, (_, code) =>
+    String.fromCharCode(Number.parseInt(code, 16)),
+  );
+  return decoded === text ? text : decode(decoded);
 }

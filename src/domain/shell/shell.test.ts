@@ -42,6 +42,9 @@ test.each([
   ['https://corvanta.example/quick-thought?payloadId=1', 'https://corvanta.example/quick-thought'],
   ['/chat?userSummary=x#y', '/chat'],
   ['corvanta://task/7?returnTo=/calendar', 'corvanta://task/7?returnTo=/calendar'],
+  ['corvanta://task/7?returnTo=/chat?prefilledMessage=x', 'corvanta://task/7'],
+  ['/task-form?title=Tea&returnTo=%2Fchat%253FprefilledMessage=%E0%A4%A', '/task-form'],
+  ['/task-form?title=Tea?&returnTo=/calendar', '/task-form?title=Tea?&returnTo=/calendar'],
   ['corvanta:///habits', 'corvanta:///habits'],
   ['/%E0%A4%A?x=1', '/%E0%A4%A?x=1'],
 ])('the link %s opens %s', (link, opened) => {
