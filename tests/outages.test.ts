@@ -17,6 +17,12 @@ async function addTask(page: Page, title: string): Promise<void> {
   await page.getByRole('checkbox', { name: title }).waitFor();
 }
 
+async function askForCode(page: Page, email: string): Promise<void> {
+  await page.getByLabel('Email').fill(email);
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
+}
+
 /** Waits until the service has the task. */
 async function arrived(email: string, title: string): Promise<void> {
   const { token } = await app.server.seed('empty', email);
@@ -43,9 +49,7 @@ test('of several lines to the service a silent one is left for the next, and not
 
   const email = 'far.away@corvanta.example';
   const { page } = await app.visit({ path: new URL('/', website.url).href });
-  await page.getByLabel('Email').fill(email);
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
+  await askForCode(page, email);
   // The code is used up when its answer gets lost, so the next line has to know of it.
   await first.ask('POST', '/test/faults', { path: '/api/v2/auth/sign-in', kind: 'lose' });
   await page.keyboard.type((await first.lastMail(email))?.code ?? '');
@@ -58,10 +62,15 @@ test('of several lines to the service a silent one is left for the next, and not
 });
 
 test('a service that dies in mid-use is missed, not needed, and found again', async () => {
-  const { page, email } = await app.visit({ scene: 'empty', path: '/tasks' });
+  const email = 'newcomer@corvanta.example';
+  const { page } = await app.visit();
+  await everythingFetched(page, 'LoginScreen');
+  await askForCode(page, email);
+  await page.keyboard.type((await app.server.lastMail(email))?.code ?? '');
+  await page.getByRole('tab', { name: 'Tasks' }).click();
   await addTask(page, 'Written before');
   await arrived(email, 'Written before');
-  await everythingFetched(page);
+  await everythingFetched(page, 'CompletionNoteDialog');
   const startAgain = await app.killService();
   await offline(page).waitFor();
 
@@ -70,9 +79,10 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   // People who build the app fetch their own page only when they open it.
   const others = screenAddresses().filter((address) => !['/tasks', '/design-sheet'].includes(address));
   for (const address of [...others, '/tasks']) await follow(page, address);
+  await page.getByRole('checkbox', { name: 'Written before' }).click();
+  await page.getByRole('button', { name: 'Skip' }).click();
   assert.deepEqual(missing, []);
 
-  await page.getByRole('checkbox', { name: 'Written before' }).waitFor();
   await addTask(page, 'Written meanwhile');
   const reconnected = new Promise<void>((resolve) => {
     page.on('websocket', (socket) => socket.on('framereceived', () => resolve()));
@@ -99,13 +109,13 @@ test('what is written after the browser has cleared the site’s data under the 
   assert.deepEqual(await storedTexts(page, ['Written after']), ['Written after']);
 });
 
-/** The app fetches the code of all screens, the sign-in's among them, one after the other while it is idle. */
-async function everythingFetched(page: Page): Promise<void> {
-  await page.waitForFunction(() => {
+/** The app fetches what it may need one after the other while it is idle, the named part among it. */
+async function everythingFetched(page: Page, part: string): Promise<void> {
+  await page.waitForFunction((wanted) => {
     const scripts = performance
       .getEntriesByType('resource')
       .filter(({ name }) => name.endsWith('.js')) as PerformanceResourceTiming[];
-    const isUnderWay = scripts.some(({ name }) => name.includes('LoginScreen'));
+    const isUnderWay = scripts.some(({ name }) => name.includes(wanted));
     return isUnderWay && performance.now() - (scripts.at(-1)?.responseEnd ?? 0) > 1000;
-  });
+  }, part);
 }

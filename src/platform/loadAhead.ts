@@ -3,8 +3,11 @@ import { afterInteractions } from './afterInteractions';
 type Load<T> = () => Promise<T>;
 
 const START_AFTER_MS = 500;
+const RETRY_AFTER_MS = 60_000;
 
 const waiting = new Set<Load<unknown>>();
+/** Set while everything marked so far is there. */
+let goOnLater: (() => void) | null = null;
 
 /**
  * Marks code that the first screen doesn't need: it loads when it is asked for, or ahead of that once the app is
@@ -12,6 +15,7 @@ const waiting = new Set<Load<unknown>>();
  */
 export function loadedAhead<T>(load: Load<T>): Load<T> {
   waiting.add(load);
+  goOnLater?.();
   return load;
 }
 
@@ -19,18 +23,26 @@ export function loadedAhead<T>(load: Load<T>): Load<T> {
 export function loadAhead(): () => void {
   let cancel = () => {};
   let isOver = false;
+  const goOn = (delayMs = 0) => {
+    goOnLater = null;
+    if (!isOver) cancel = afterInteractions(next, delayMs);
+  };
   const next = () => {
     const [load] = waiting;
-    if (!load || isOver) return;
+    if (!load) {
+      goOnLater = goOn;
+      return;
+    }
     waiting.delete(load);
-    load()
-      // Whoever needs it asks again.
-      .catch(() => undefined)
-      .finally(() => {
-        if (!isOver) cancel = afterInteractions(next);
-      });
+    load().then(
+      () => goOn(),
+      () => {
+        waiting.add(load);
+        goOn(RETRY_AFTER_MS);
+      },
+    );
   };
-  cancel = afterInteractions(next, START_AFTER_MS);
+  goOn(START_AFTER_MS);
   return () => {
     isOver = true;
     cancel();

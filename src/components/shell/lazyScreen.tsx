@@ -5,11 +5,20 @@ import { ScreenLoadFailed } from './ScreenLoadFailed';
 type Loader<P> = () => Promise<ComponentType<P>>;
 type Loaded<P> = { screen: ComponentType<P> } | { error: unknown } | null;
 
+interface Options {
+  fetchedWhenIdle?: boolean;
+  /** Stands in its place while its code can't be had. */
+  LoadFailed?: ComponentType<{ onRetry: () => void }>;
+}
+
 /**
  * A screen whose code is loaded at its first visit, or ahead of it. React's own lazy loading
  * would hold each first visit back by up to 300 ms.
  */
-export function lazyScreen<P extends object>(load: Loader<P>, { fetchedWhenIdle = true } = {}) {
+export function lazyScreen<P extends object>(
+  load: Loader<P>,
+  { fetchedWhenIdle = true, LoadFailed = ScreenLoadFailed }: Options = {},
+) {
   let loaded: Loaded<P> = null;
   let running: Promise<void> | null = null;
   const listeners = new Set<() => void>();
@@ -23,18 +32,23 @@ export function lazyScreen<P extends object>(load: Loader<P>, { fetchedWhenIdle 
     if (loaded && 'screen' in loaded) return Promise.resolve();
     running ??= load().then(
       (screen) => settle({ screen }),
-      (error: unknown) => settle({ error }),
+      (error: unknown) => {
+        settle({ error });
+        throw error;
+      },
     );
     return running;
   };
+  // A failure is shown in place of the screen.
+  const loadNow = () => void preload().catch(() => undefined);
   const subscribe = (listener: () => void) => {
     listeners.add(listener);
-    void preload();
+    loadNow();
     return () => listeners.delete(listener);
   };
   const retry = () => {
     settle(null);
-    void preload();
+    loadNow();
   };
   if (fetchedWhenIdle) loadedAhead(preload);
 
@@ -42,6 +56,6 @@ export function lazyScreen<P extends object>(load: Loader<P>, { fetchedWhenIdle 
   return function LazyScreen(props: P) {
     const result = useSyncExternalStore(subscribe, () => loaded);
     if (!result) return null;
-    return 'screen' in result ? createElement(result.screen, props) : <ScreenLoadFailed onRetry={retry} />;
+    return 'screen' in result ? createElement(result.screen, props) : <LoadFailed onRetry={retry} />;
   };
 }

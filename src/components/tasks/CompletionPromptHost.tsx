@@ -4,6 +4,8 @@ import { useCompletionPromptStore } from '@/store/completionPrompt';
 
 const CompletionNoteDialog = lazyScreen(
   async () => (await import('./CompletionNoteDialog')).CompletionNoteDialog,
+  // Without it nothing is missing but an offer.
+  { LoadFailed: () => null },
 );
 
 /** Stands in the tab layout and offers to jot down a note when something was finished. */
