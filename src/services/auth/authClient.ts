@@ -1,9 +1,9 @@
 import type { SessionUser } from '@/domain/account/appUser';
-import { COOKIE_KEY, getAuthCookie, readCookieRecord } from './authCookie';
+import { COOKIE_KEY, getAuthToken, readCookieRecord } from './authCookie';
 import type { BetterAuth } from './betterAuth';
 import { cookieStorage } from './cookieStorage';
 import { loadBetterAuth } from './loadBetterAuth';
-import { sessionRevision, settleSession } from './session';
+import { settleSession } from './session';
 
 export { getAuthCookie } from './authCookie';
 export { useSession } from './session';
@@ -55,15 +55,15 @@ export function resetAuthClient(): void {
 
 /** Reads the session from the service. Never rejects; without a stored session it answers at once. */
 export async function getSession(options: SessionReadOptions = {}): Promise<SessionResult> {
-  const asked = sessionRevision();
-  if (!getAuthCookie()) {
+  const token = getAuthToken();
+  if (!token) {
     settleSession(null);
     return { data: null, error: null };
   }
   const result = await askForSession(options);
   if (result.error) return result;
   const user = result.data?.user ?? null;
-  if (asked !== sessionRevision() || (user && !getAuthCookie())) return SESSION_CHANGED;
+  if (getAuthToken() !== token) return SESSION_CHANGED;
   if (!user) forgetCookie();
   settleSession(user);
   return { data: user && { user }, error: null };
@@ -80,7 +80,7 @@ async function askForSession(options: SessionReadOptions): Promise<SessionResult
   }
 }
 
-/** Somebody signed in or out while the answer was under way: it belongs to nobody any more. */
+/** Somebody signed in or out, or changed the password, while the answer was under way: it is about a former session. */
 const SESSION_CHANGED: SessionResult = { data: null, error: { code: 'SESSION_CHANGED' } };
 
 export const signIn = {

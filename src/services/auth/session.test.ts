@@ -107,6 +107,17 @@ describe('reading the session', () => {
     expect(await getSession()).toEqual(result);
     expect(getAuthCookie()).toBe(cookie === 'kept' ? 'better-auth.session_token=ada' : '');
   });
+
+  test('leaves a newer session alone, such as the one after a change of the password', async () => {
+    await signInAs(ada);
+    const changed = { 'better-auth.session_token': { value: 'newer', expires: null } };
+    answers['get-session'] = () => {
+      cookieStorage.setItem(COOKIE_KEY, JSON.stringify(changed));
+      return reply(null);
+    };
+    expect(await getSession()).toEqual({ data: null, error: expect.anything() });
+    expect(getAuthCookie()).toBe('better-auth.session_token=newer');
+  });
 });
 
 describe('the stored cookie', () => {
