@@ -17,6 +17,16 @@ export const accountMigrations = [
     session_id TEXT REFERENCES session(id) ON DELETE CASCADE, registered_at INTEGER NOT NULL,
     PRIMARY KEY (user_id, token)
   ) STRICT`,
+  // A changed password replaces the session under a phone that stays signed in, so nothing may go with the old one.
+  `CREATE TABLE devices (
+    user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    token TEXT NOT NULL, device_id TEXT, platform TEXT NOT NULL, disabled INTEGER NOT NULL DEFAULT 0,
+    session_id TEXT NOT NULL, registered_at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, token)
+  ) STRICT;
+  INSERT INTO devices SELECT * FROM push_devices WHERE session_id IS NOT NULL;
+  DROP TABLE push_devices;
+  ALTER TABLE devices RENAME TO push_devices`,
 ];
 
 export const LANGUAGES = ['en', 'ja', 'zh', 'zh-TW', 'zh-HK', 'de', 'fr', 'ko', 'es', 'it', 'vi'] as const;
@@ -66,7 +76,7 @@ export function accountRecords(db: Db): AccountRecords {
     FROM user JOIN profiles ON user_id = id WHERE id = ?`);
   const findDevices = db.prepare<[string], { disabled: number } & Omit<PushDevice, 'disabled'>>(`
     SELECT token, device_id AS deviceId, platform, disabled FROM push_devices
-    WHERE user_id = ? ORDER BY registered_at DESC`);
+    WHERE user_id = ? AND session_id IN (SELECT id FROM session) ORDER BY registered_at DESC`);
 
   return {
     read(userId, first = {}) {

@@ -91,11 +91,12 @@ test('a changed password ends the other sessions and keeps this one', async () =
       { currentPassword, newPassword: 'another password', revokeOtherSessions: true },
       { token },
     );
+  await server.ask('PUT', '/api/auth/profile', { pushToken: 'this phone' }, { token: here });
   const { token: withoutPassword } = await server.seed();
   assert.equal((await change('any', withoutPassword)).body.code, 'CREDENTIAL_ACCOUNT_NOT_FOUND');
   assert.match((await change('not it')).body.message, /current password|incorrect/);
   const renewed = (await change('a good password')).headers.get('set-auth-token') ?? '';
-  assert.equal((await sessionUser(renewed)).email, 'change@x.co');
+  assert.equal((await sessionUser(renewed)).pushToken, 'this phone');
   assert.equal(await sessionUser(other), undefined);
 });
 

@@ -46,6 +46,7 @@ export function createAuth(parts: AuthParts): Auth {
     '/sign-in/email': createRateLimit(10, 60_000),
   };
   const hasUser = db.prepare('SELECT 1 FROM user WHERE email = ?');
+  const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
   const hasCode = db.prepare("SELECT 1 FROM verification WHERE identifier = 'sign-in-otp-' || ?");
 
   const options = {
@@ -127,6 +128,7 @@ export function createAuth(parts: AuthParts): Auth {
         const old = ctx.context.session;
         const fresh = ctx.context.newSession;
         if (ctx.path === '/change-password' && old && fresh) {
+          movePushDevice.run(fresh.session.id, old.session.id);
           parts.onSessionsReplaced(old.user.id, old.session.id, fresh.session.id);
         }
         const user = records.read(returned.user.id, {
