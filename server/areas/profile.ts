@@ -107,7 +107,8 @@ export const profile: Area = {
         body: changes,
         handle({ user, body, headers, push }) {
           if (body.nickname !== undefined) {
-            if (!body.nickname || body.nickname.length > 50) throw refuse(200, 'Please enter a shorter name');
+            if (!body.nickname) throw refuse(200, 'Please enter a name');
+            if (body.nickname.length > 50) throw refuse(200, 'Please enter a shorter name');
             saveName.run(body.nickname, user.id);
           }
           if (body.email !== undefined && body.email !== user.email) {

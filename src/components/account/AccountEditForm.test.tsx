@@ -36,7 +36,7 @@ test.each([
 test('typed text outlasts news about the user, and gives way to their changed name and to Cancel', async () => {
   const { rerender } = await renderInApp(form());
   fireEvent.changeText(nickname(), 'Ada L.');
-  rerender(form({ ...user, updatedAt: '2' }));
+  rerender(form({ ...user, avatarUrl: 'https://files/from-another-device.jpg' }));
   expect(nickname().props.value).toBe('Ada L.');
   await press('Cancel');
   expect(nickname().props.value).toBe('Ada');

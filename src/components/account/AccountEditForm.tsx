@@ -70,14 +70,16 @@ const editOf = (user: AppUser | null | undefined): AccountEdit => ({
   avatarUrl: user?.avatarUrl,
 });
 
-/** What has been typed. It gives way to a changed name, address or picture, not to news about anything else. */
+/** What has been typed. Each text gives way only when what the user's record says in its place has changed. */
 function useEdit(user: AppUser | null | undefined) {
   const stored = editOf(user);
   const [lastStored, setLastStored] = useState(stored);
   const [edit, setEdit] = useState(stored);
-  if (user && JSON.stringify(stored) !== JSON.stringify(lastStored)) {
+  const fields = Object.keys(stored) as (keyof AccountEdit)[];
+  const changed = fields.filter((field) => stored[field] !== lastStored[field]);
+  if (user && changed.length > 0) {
     setLastStored(stored);
-    setEdit(stored);
+    setEdit({ ...edit, ...Object.fromEntries(changed.map((field) => [field, stored[field]])) });
   }
   return [edit, setEdit] as const;
 }
