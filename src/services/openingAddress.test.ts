@@ -1,3 +1,4 @@
+import { keyValueStore } from '@/platform/storage';
 import { noteLaunchTab, openingAddress } from './openingAddress';
 
 test('a start without a link goes straight to the launch tab, for as long as somebody can use it', () => {
@@ -8,4 +9,12 @@ test('a start without a link goes straight to the launch tab, for as long as som
     expect(openingAddress(link)).toBe(link);
   noteLaunchTab(null);
   expect(openingAddress('/')).toBe('/');
+});
+
+test('a full store keeps nobody out of the app', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(keyValueStore, 'set').mockImplementation(() => {
+    throw new Error('exceeded the quota');
+  });
+  expect(() => noteLaunchTab('tasks')).not.toThrow();
 });

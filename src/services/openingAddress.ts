@@ -17,6 +17,11 @@ export function openingAddress(link: string): string {
 /** Notes it for the next start; null while nobody can use the tabs. */
 export function noteLaunchTab(tab: LaunchTab | null): void {
   if (tab === (keyValueStore.getString(OPENS_WITH) ?? null)) return;
-  if (tab) keyValueStore.set(OPENS_WITH, tab);
-  else keyValueStore.delete(OPENS_WITH);
+  try {
+    if (tab) keyValueStore.set(OPENS_WITH, tab);
+    else keyValueStore.delete(OPENS_WITH);
+  } catch (error) {
+    // A browser's store may be full. The next start then finds the tab on its way.
+    console.warn('[App] Launch tab not noted:', error);
+  }
 }
