@@ -115,7 +115,7 @@ test('the mailed code deletes the account and leads back to the sign-in', async 
 
 test('what another device changes of the profile shows within a second', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/account-info' });
-  const other = (await app.server.ask('POST', '/test/seed', { scene: 'empty', email })).body;
+  const other = await app.server.seed('empty', email);
   const change = (fields: object) => app.server.ask('PUT', '/api/auth/profile', fields, other);
   const shows = (text: string) => page.getByText(text).first().waitFor({ timeout: 1000 });
   // The live connection waits until the start is over.

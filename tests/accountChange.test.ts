@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { holdAnswers, REQUESTS } from './support/holdAnswers';
 import { openApp } from './support/openApp';
 import { storedTexts } from './support/storedTexts';
+import { addTask, tasksOf } from './support/tasks';
 
 // Several people sign in on one device. Nobody may find, send or lose what belongs to another.
 
@@ -32,7 +33,7 @@ test('answers that come after a sign-out reach nobody', async () => {
   await answers.asked('/api/sync/changes');
   await look(page, '/account-info');
   await logOut(page);
-  await assertNextUserFindsOnlyTheirs(page, [email, ...(await tasksOf(email))], {
+  await assertNextUserFindsOnlyTheirs(page, [email, ...(await titlesOf(email))], {
     whenSignedIn: answers.release,
   });
 });
@@ -59,7 +60,7 @@ test('a session that ended keeps what was written for its user, and for nobody e
   await endSession(page);
   await signInByCode(page, email);
   await page.waitForTimeout(4000);
-  assert.ok((await tasksOf(email)).includes('Secret plan'));
+  assert.ok((await titlesOf(email)).includes('Secret plan'));
 
   await look(page, '/tasks');
   await writeOffline(page, 'Second secret');
@@ -100,9 +101,7 @@ async function look(page: Page, place: string): Promise<string> {
 async function writeOffline(page: Page, title: string): Promise<void> {
   await page.getByRole('checkbox').first().waitFor();
   await page.route(REQUESTS, (route) => route.abort());
-  await page.getByRole('textbox', { name: 'Add Task' }).fill(title);
-  await page.keyboard.press('Enter');
-  await page.getByRole('checkbox', { name: title }).waitFor();
+  await addTask(page, title);
   // The device writes at most once a second.
   await page.waitForTimeout(1500);
 }
@@ -113,9 +112,7 @@ async function logOut(page: Page): Promise<void> {
 }
 
 async function signInByCode(page: Page, email: string): Promise<void> {
-  await page.getByLabel('Email').fill(email);
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.getByText('Check your email').waitFor();
+  await app.askForCode(page, email);
   await page.keyboard.type(await app.mailedCode(email));
   await page.waitForURL('**/home');
 }
@@ -167,16 +164,10 @@ async function assertNextUserFindsOnlyTheirs(
       place,
     );
   }
-  assert.deepEqual(await tasksOf(next.email), ['Own plan']);
+  assert.deepEqual(await titlesOf(next.email), ['Own plan']);
 }
 
 const addOwnPlan = async (email: string) =>
-  app.server.ask('POST', '/api/tasks', { title: 'Own plan' }, await otherDevice(email));
+  app.server.ask('POST', '/api/tasks', { title: 'Own plan' }, await app.server.seed('empty', email));
 
-const otherDevice = async (email: string): Promise<{ token: string }> =>
-  (await app.server.ask('POST', '/test/seed', { scene: 'empty', email })).body;
-
-async function tasksOf(email: string): Promise<string[]> {
-  const { body } = await app.server.ask('GET', '/api/tasks?limit=100', undefined, await otherDevice(email));
-  return body.data.tasks.map(({ title }: { title: string }) => title);
-}
+const titlesOf = async (email: string) => (await tasksOf(app.server, email)).map(({ title }) => title);

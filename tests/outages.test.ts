@@ -1,38 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
-import type { Task } from '../src/domain/tasks/task';
 import { openApp } from './support/openApp';
 import { follow, screenAddresses } from './support/routes';
 import { storedTexts } from './support/storedTexts';
+import { addTask, arrived } from './support/tasks';
 
 const app = openApp();
 
 const offline = (page: Page) => page.getByText("You're offline").filter({ visible: true }).first();
-
-async function addTask(page: Page, title: string): Promise<void> {
-  await page.getByRole('textbox', { name: 'Add Task' }).fill(title);
-  await page.keyboard.press('Enter');
-  await page.getByRole('checkbox', { name: title }).waitFor();
-}
-
-async function askForCode(page: Page, email: string): Promise<void> {
-  await page.getByLabel('Email').fill(email);
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
-}
-
-/** Waits until the service has the task. */
-async function arrived(email: string, title: string): Promise<void> {
-  const { token } = await app.server.seed('empty', email);
-  for (let tries = 0; tries < 40; tries++) {
-    const { body } = await app.server.ask('GET', '/api/tasks', undefined, { token });
-    if (body.data.tasks.some((task: Task) => task.title === title)) return;
-    await setTimeout(250);
-  }
-  assert.fail(`${title} did not reach the service`);
-}
 
 test('of several lines to the service a silent one is left for the next, and nothing happens twice', async (t) => {
   const dead = 'http://localhost:1';
@@ -49,7 +25,7 @@ test('of several lines to the service a silent one is left for the next, and not
 
   const email = 'far.away@corvanta.example';
   const { page } = await app.visit({ path: new URL('/', website.url).href });
-  await askForCode(page, email);
+  await app.askForCode(page, email);
   // The code is used up when its answer gets lost, so the next line has to know of it.
   await first.ask('POST', '/test/faults', { path: '/api/v2/auth/sign-in', kind: 'lose' });
   await page.keyboard.type((await first.lastMail(email))?.code ?? '');
@@ -58,18 +34,18 @@ test('of several lines to the service a silent one is left for the next, and not
 
   await page.getByRole('tab', { name: 'Tasks' }).click();
   await addTask(page, 'Sent by another way');
-  await arrived(email, 'Sent by another way');
+  await arrived(app.server, email, 'Sent by another way PENDING');
 });
 
 test('a service that dies in mid-use is missed, not needed, and found again', async () => {
   const email = 'newcomer@corvanta.example';
   const { page } = await app.visit();
   await everythingFetched(page, 'LoginScreen');
-  await askForCode(page, email);
-  await page.keyboard.type((await app.server.lastMail(email))?.code ?? '');
+  await app.askForCode(page, email);
+  await page.keyboard.type(await app.mailedCode(email));
   await page.getByRole('tab', { name: 'Tasks' }).click();
   await addTask(page, 'Written before');
-  await arrived(email, 'Written before');
+  await arrived(app.server, email, 'Written before PENDING');
   await everythingFetched(page, 'CompletionNoteDialog');
   const startAgain = await app.killService();
   await offline(page).waitFor();
@@ -89,7 +65,7 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   });
   await startAgain();
   await offline(page).waitFor({ state: 'hidden' });
-  await arrived(email, 'Written meanwhile');
+  await arrived(app.server, email, 'Written before COMPLETED', 'Written meanwhile PENDING');
   await reconnected;
   // Another device of the user changes the language.
   const { token } = await app.server.seed('empty', email);

@@ -12,9 +12,7 @@ const addressOf = (path: string) => new URL(path, app.server.url).href;
 test('a newcomer signs in with the mailed code, looks around, and finds everything again after a reload', async () => {
   const { page } = await app.visit();
   const email = 'new.user@corvanta.example';
-  await page.getByLabel('Email').fill(email);
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
+  await app.askForCode(page, email);
   await page.keyboard.type(await app.mailedCode(email));
 
   await page.waitForURL('**/chat');

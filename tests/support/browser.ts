@@ -1,12 +1,13 @@
-import { existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
+import { findChromium } from '../../scripts/lib.mjs';
 
 /** A phone's screen, which the app is made for. */
 export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-US' };
 
 export function launchBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: findChromium(), args: FLAGS });
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error('No Chromium found: install it or name it in the setting CHROMIUM');
+  return chromium.launch({ executablePath, args: FLAGS });
 }
 
 /** Puts a session on a device before the app runs there for the first time. */
@@ -30,13 +31,3 @@ const FLAGS = [
   '--disable-component-update',
   '--disable-sync',
 ];
-
-function findChromium(): string {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const found =
-    process.env.CHROMIUM ??
-    folders.flatMap((folder) => names.map((name) => join(folder, name))).find((file) => existsSync(file));
-  if (!found) throw new Error('No Chromium found: install it or name it in the setting CHROMIUM');
-  return found;
-}

@@ -62,6 +62,13 @@ export function openApp() {
       };
     },
 
+    /** Types an address into the sign-in and waits for the field that takes the code. */
+    async askForCode(page: Page, email: string): Promise<void> {
+      await page.getByLabel('Email').fill(email);
+      await page.getByRole('button', { name: 'Continue', exact: true }).click();
+      await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
+    },
+
     /** The newest code that was mailed to an address. */
     async mailedCode(email: string): Promise<string> {
       const code = JSON.stringify(await server.lastMail(email)).match(/\b\d{6}\b/)?.[0];

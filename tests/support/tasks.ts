@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { TestServer } from '../../server/testServer';
+import type { Task } from '../../src/domain/tasks/task';
+
+export async function addTask(page: Page, title: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Add Task' }).fill(title);
+  await page.keyboard.press('Enter');
+  await page.getByRole('checkbox', { name: title }).waitFor();
+}
+
+/** The tasks that another device of the account would find. */
+export async function tasksOf(server: TestServer, email: string): Promise<Task[]> {
+  const { body } = await server.ask(
+    'GET',
+    '/api/tasks?limit=100',
+    undefined,
+    await server.seed('empty', email),
+  );
+  return body.data.tasks;
+}
+
+/** Waits until another device of the account would find exactly these tasks, each as "title status". */
+export async function arrived(server: TestServer, email: string, ...expected: string[]): Promise<void> {
+  const found = async () =>
+    (await tasksOf(server, email)).map(({ title, status }) => `${title} ${status}`).sort();
+  for (let tries = 0; tries < 60; tries++) {
+    if ((await found()).join() === expected.join()) return;
+    await setTimeout(250);
+  }
+  assert.deepEqual(await found(), expected);
+}
