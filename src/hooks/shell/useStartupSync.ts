@@ -3,7 +3,6 @@ import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { signedInUserId } from '@/store/auth';
 import { type SyncStatus, useSyncProgress } from '@/store/sync';
 import { syncOnStartup } from '@/sync/syncEngine';
 
@@ -21,9 +20,8 @@ const IDLE: StartupSyncProgress = { status: 'idle', currentType: null, progress:
 /** Shared by every use of the hook: one start-up sync at a time, and not too often. */
 let running: { by: object } | null = null;
 let lastStart = 0;
-let lastUser: string | null = null;
 
-// After a sign-out the device has nothing, also for the same user.
+// After a sign-out the device has nothing, and a sync that somebody began before they left is none of the next user's.
 onSignOutWipe('sync', () => {
   running = null;
   lastStart = 0;
@@ -38,16 +36,11 @@ export async function startupSync(
   by: object = {},
 ): Promise<SyncResult> {
   const now = clock.now();
-  const user = signedInUserId();
-  // A sync that somebody began before they left is none of the next user's.
-  if (user === lastUser) {
-    if (running?.by === by) return refused('同步正在进行中');
-    if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
-  }
+  if (running?.by === by) return refused('同步正在进行中');
+  if (running || now - lastStart < MIN_GAP_MS) return refused('启动同步节流中');
   const run = { by };
   running = run;
   lastStart = now;
-  lastUser = user;
   report({ ...IDLE, status: 'checking' });
   const result = await runSync((currentType, progress) =>
     report({ status: 'syncing', currentType, progress }),
