@@ -105,9 +105,12 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.button + 2,
   },
   area: { flex: 1, height: '100%', marginLeft: 12 },
+  // Its middle stays in place however large the letters are.
   label: {
     position: 'absolute',
     left: -4,
+    height: 24,
+    justifyContent: 'center',
     paddingHorizontal: 4,
     transformOrigin: 'left center',
     pointerEvents: 'none',
@@ -115,7 +118,7 @@ const styles = StyleSheet.create({
   },
   // Where the floating label crosses the field's border, it interrupts it.
   gap: { position: 'absolute', left: 0, right: 0, top: 10.5, height: 3 },
-  labelText: { fontSize: 16, lineHeight: 24 },
+  labelText: { flexShrink: 0, fontSize: 16, lineHeight: 24 },
   input: {
     flex: 1,
     minWidth: 0,

@@ -18,7 +18,9 @@ export function getLoginStyles(colors: LoginColors) {
     },
     address: { fontWeight: '600', color: colors.text },
     button: {
-      height: 52,
+      minHeight: 52,
+      paddingHorizontal: 16,
+      paddingVertical: 8,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 12,
@@ -26,7 +28,7 @@ export function getLoginStyles(colors: LoginColors) {
       boxShadow: `0 4px 12px ${withAlpha(colors.primary, 0x4d)}`,
     },
     disabled: { opacity: 0.6 },
-    buttonText: { fontSize: 16, fontWeight: '600', color: colors.primaryText },
+    buttonText: { fontSize: 16, fontWeight: '600', textAlign: 'center', color: colors.primaryText },
     failure: {
       marginBottom: 16,
       fontSize: 14,
