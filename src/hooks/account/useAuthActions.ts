@@ -13,10 +13,10 @@ export function useAuthActions() {
   const { clearError, setMessage } = useAuthStore.getState();
 
   /** Ends the session and removes the user's data from the device; without an answer nothing is lost. */
-  const logout = async () => {
+  const logout = async (endSession?: () => unknown) => {
     if (busy.current) return;
     busy.current = true;
-    if (await signOutOfDevice()) router.replace('/(auth)/login');
+    if (await signOutOfDevice(endSession)) router.replace('/(auth)/login');
     clock.setTimeout(() => {
       busy.current = false;
     }, SETTLE_MS);

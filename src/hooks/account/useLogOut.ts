@@ -1,5 +1,6 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { dropSession } from '@/services/auth/authClient';
 import { loadWipe } from '@/services/auth/loadWipe';
 import { useAuthStore } from '@/store/auth';
 import { useAuthActions } from './useAuthActions';
@@ -14,13 +15,14 @@ export function useLogOut() {
   const { logout, clearError } = useAuthActions();
   const isLoggingOut = useAuthStore((state) => state.isLoggingOut);
 
-  const logOut = async () => {
+  const leave = async (endSession?: () => unknown) => {
     clearError();
-    await logout();
+    await logout(endSession);
     if (useAuthStore.getState().error) showError(t('errors.operation_failed'), t('common.check_network'));
   };
+  const logOut = () => leave();
   const logOutForGood = async () => {
-    await logOut();
+    await leave(dropSession);
     const { clearKeptRecords } = await loadWipe();
     await clearKeptRecords();
   };

@@ -135,6 +135,11 @@ export async function signOut(): Promise<void> {
     if (record) cookieStorage.setItem(COOKIE_KEY, record);
     throw error;
   }
+  dropSession();
+}
+
+/** Forgets a session that the service has ended already. */
+export function dropSession(): void {
   forgetCookie();
   settleSession(null);
 }

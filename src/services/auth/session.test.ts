@@ -7,7 +7,7 @@ import { useAuthStore } from '@/store/auth';
 import { readCompanionSnapshot } from '@/store/companionSnapshot';
 import { useSettingsStore } from '@/store/settings';
 import { accountInForce } from '@/sync/accountInForce';
-import { getSession, signOut } from './authClient';
+import { dropSession, getSession, signOut } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { cookieStorage } from './cookieStorage';
@@ -161,6 +161,13 @@ describe('signing out', () => {
     expect(getAuthCookie()).toBe('better-auth.session_token=ada');
     expect(currentUser()?.id).toBe('ada');
     expect(useAuthStore.getState()).toMatchObject({ isLoggingOut: false, error: 'Logout failed' });
+  });
+
+  test('needs no answer once the account is deleted', async () => {
+    await signInAs(ada);
+    answers['sign-out'] = noAnswer;
+    expect(await signOutOfDevice(dropSession)).toBe(true);
+    expect([currentUser(), getAuthCookie(), await authStorage.getUser('ada')]).toEqual([null, '', null]);
   });
 
   test('succeeds with any answer and clears the device, whatever a store does', async () => {

@@ -4,13 +4,13 @@ import { signOut } from './authClient';
 import { loadWipe } from './loadWipe';
 
 /** Whether it succeeded; a failure leaves the user signed in, with their data. */
-export async function signOutOfDevice(): Promise<boolean> {
+export async function signOutOfDevice(endSession: () => unknown = signOut): Promise<boolean> {
   const { setError, setIsLoggingOut } = useAuthStore.getState();
   setIsLoggingOut(true);
   try {
     // Without the code that clears the device nobody may be signed out of it.
     await loadWipe();
-    await signOut();
+    await endSession();
     await forgetUser();
     resetSessionRefreshFlag();
     return true;
