@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
-import { accountRecords, LANGUAGES } from '../auth/accountRecord';
+import { accountRecords, LANGUAGE_IDS } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
 import { newTask } from './tasks/taskInput';
@@ -60,7 +60,7 @@ export const onboarding: Area = {
         }),
         handle({ user, body }) {
           records.read(user.id);
-          complete.run(z.enum(LANGUAGES).safeParse(body.preferredLanguage).data ?? null, user.id);
+          complete.run(z.enum(LANGUAGE_IDS).safeParse(body.preferredLanguage).data ?? null, user.id);
           touch.run(new Date().toISOString(), user.id);
         },
       }),

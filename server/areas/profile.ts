@@ -1,13 +1,13 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
-import { accountRecords, LANGUAGES, timeZone } from '../auth/accountRecord';
+import { accountRecords, LANGUAGE_IDS, timeZone } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { storeImage } from './storage';
 
 const settings = z
   .object({
-    preferredLanguage: z.enum([...LANGUAGES, 'system']),
+    preferredLanguage: z.enum([...LANGUAGE_IDS, 'system']),
     timezone: timeZone,
     launchTab: z.enum(['home', 'chat', 'tasks', 'focus']),
     ttsVoice: z.string().max(100).nullable(),

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { PushDevice } from '../../src/domain/account/appUser';
+import { LANGUAGES } from '../../src/i18n/languages';
 import type { Db } from '../core/database';
 
 export const accountMigrations = [
@@ -29,7 +30,7 @@ export const accountMigrations = [
   ALTER TABLE devices RENAME TO push_devices`,
 ];
 
-export const LANGUAGES = ['en', 'ja', 'zh', 'zh-TW', 'zh-HK', 'de', 'fr', 'ko', 'es', 'it', 'vi'] as const;
+export const LANGUAGE_IDS = LANGUAGES.map(({ id }) => id);
 
 export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
 
@@ -81,7 +82,7 @@ export function accountRecords(db: Db): AccountRecords {
   return {
     read(userId, first = {}) {
       const zone = timeZone.safeParse(first.timezone).data ?? null;
-      create.run(userId, zone, z.enum(LANGUAGES).safeParse(first.preferredLanguage).data ?? null);
+      create.run(userId, zone, z.enum(LANGUAGE_IDS).safeParse(first.preferredLanguage).data ?? null);
       const row = find.get(userId) as unknown as AccountRecord;
       const pushTokens = findDevices
         .all(userId)

@@ -1,8 +1,12 @@
 import { Text, View } from 'react-native';
 import { getCardIllustration, Illustration } from '@/components/ui/illustrations';
-import { PressableScale } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
-import { whatsNextStyles as styles, WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
+import {
+  GlassButton,
+  whatsNextStyles as styles,
+  WHATS_NEXT_BUTTON,
+  WHATS_NEXT_PAGE_BG,
+} from '@/components/ui/whatsNext';
 import { SampleGroup } from '../Sample';
 
 const card = getCardIllustration({ cardId: 'sheet', cardType: 'EXERCISE', imageTag: 'walking' });
@@ -12,7 +16,7 @@ export function WhatsNextSamples() {
   const { currentTheme } = useThemeContext();
   const button = WHATS_NEXT_BUTTON[currentTheme];
   return (
-    <SampleGroup title="What's next" from="@/components/ui/whatsNext, @/components/ui/motion">
+    <SampleGroup title="What's next" from="@/components/ui/whatsNext">
       <View style={{ gap: 20, padding: 20, backgroundColor: WHATS_NEXT_PAGE_BG[currentTheme] }}>
         <View style={styles.card}>
           <View style={[styles.cardIllustrationWrap, { height: 240 }]}>
@@ -35,30 +39,23 @@ export function WhatsNextSamples() {
           </View>
         </View>
         <View style={styles.actions}>
-          <PressableScale
-            role="button"
-            haptic="light"
-            style={[
-              pill,
-              styles.secondaryActionFlex,
-              styles.secondaryActionFallback,
-              { borderColor: button.outline },
-            ]}
-          >
-            <Text style={[label, { color: button.text }]}>I did it</Text>
-          </PressableScale>
-          <PressableScale
-            role="button"
-            haptic="light"
-            style={[pill, styles.primaryActionFlex, { backgroundColor: button.solidBg }]}
-          >
-            <Text style={[label, { color: button.solidText }]}>Start</Text>
-          </PressableScale>
+          <GlassButton
+            label="I did it"
+            variant="regular"
+            textColor={button.text}
+            style={styles.secondaryActionFlex}
+            fallbackStyle={[styles.secondaryActionFallback, { borderColor: button.outline }]}
+            onPress={() => {}}
+          />
+          <GlassButton
+            label="Start"
+            tintColor={button.solidBg}
+            onTintColor={button.solidText}
+            style={styles.primaryActionFlex}
+            onPress={() => {}}
+          />
         </View>
       </View>
     </SampleGroup>
   );
 }
-
-const pill = { minHeight: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center' } as const;
-const label = { fontSize: 16, fontWeight: '600' } as const;
