@@ -96,8 +96,10 @@ export class User {
 
   /** Sometimes a screen is still open that shows a task as it was a while ago. */
   private pickOpened(action: Action, { app, name }: Device): Task | undefined {
-    if (!app || !/^(edit|tick|delete)(Step)?$/.test(action) || this.random.chance(0.8)) return undefined;
-    const task = this.random.pick(this.opened.get(app) ?? []);
+    if (!app || !/^(edit|tick|delete|add)Step$|^(edit|tick|delete)$/.test(action) || this.random.chance(0.8))
+      return undefined;
+    const opened = this.opened.get(app) ?? [];
+    const task = this.random.pick(action === 'addStep' ? opened.filter(({ parentId }) => !parentId) : opened);
     // Whoever deletes a task leaves its screen.
     const left = task && [thingOf(task), this.diary.parentOf(thingOf(task))];
     const isLeft = this.diary.deeds.some(

@@ -46,7 +46,12 @@ function showOrder({ taskId, orderedIds }: StepOrder): void {
   );
 }
 
-async function sendOrder({ taskId, orderedIds }: StepOrder): Promise<void> {
+async function sendOrder(order: StepOrder): Promise<void> {
+  const { taskId, orderedIds } = order;
+  const orders = queuedOrders().filter(({ payload }) => payload.taskId === taskId);
+  // A crash may bring older ones back. Sent later than the newest, they would undo it.
+  for (const { id } of orders.slice(0, -1)) void requestQueue.remove(id);
+  if (orders.at(-1)?.payload !== order) return;
   if ([taskId, ...orderedIds].some(isCreationQueued)) throw new NotReadyError();
   const known = orderedIds.filter((id) => id > 0);
   if (taskId < 0 || known.length === 0) return;

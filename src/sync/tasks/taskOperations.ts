@@ -13,7 +13,8 @@ import { syncTaskMutationOnlineFirst } from './taskMutations';
 
 // Changes of tasks by the user: each is done on this device at once, and brought to the service behind them.
 
-export function addTask(input: TaskMutationInput): Task {
+export function addTask(asked: TaskMutationInput): Task {
+  const input = inCurrentParent(asked);
   const change = {
     userId: userId(),
     now: changeTimeAfter(null),
@@ -28,7 +29,8 @@ export function addTask(input: TaskMutationInput): Task {
   return task;
 }
 
-export function editTask(taskId: number, changes: TaskMutationInput): Task {
+export function editTask(taskId: number, asked: TaskMutationInput): Task {
+  const changes = inCurrentParent(asked);
   const id = currentTaskId(taskId);
   const previous = findHeldTask({ id });
   const now = changeTimeAfter(previous);
@@ -64,6 +66,12 @@ export async function removeTask(
   const clientUpdatedAt = changeTimeAfter(task);
   syncTaskMutationOnlineFirst('delete', id, { taskId: id, clientUpdatedAt, ...(scope && { scope }) }, task);
   return true;
+}
+
+/** The service may have named the parent since the screen that adds a step to it was opened. */
+function inCurrentParent(input: TaskMutationInput): TaskMutationInput {
+  const parentId = Number(input.parentId);
+  return parentId < 0 ? { ...input, parentId: currentTaskId(parentId) } : input;
 }
 
 const userId = () => String(useAuthStore.getState().user?.id ?? '');

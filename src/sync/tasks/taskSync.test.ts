@@ -68,8 +68,11 @@ test('a lost answer doubles nothing, and a screen that knows the old id changes 
   await mergeTasks([...service.tasks.values()], [], false);
   editTask(id, { title: 'Oat milk' });
   await pass(10_000);
+  addTask({ title: 'Find the shop', parentId: id });
+  await pass(10_000);
   expect(lists().incompleteTasks).toMatchObject([{ id: 101, title: 'Oat milk' }]);
-  expect(titles(service.tasks.values())).toEqual(['Oat milk']);
+  expect([...service.tasks.values()]).toMatchObject([{ title: 'Oat milk' }, { parentId: 101 }]);
+  expect(titles(steps(101))).toEqual(['Find the shop']);
 });
 
 test('without a network, one attempt speaks for all changes that wait', async () => {
@@ -171,6 +174,17 @@ test('steps put in order offline go out in it once the service knows all of them
   await pass(20_000);
   expect(put.mock.calls).toEqual([['/api/tasks/101/subtasks/order', { orderedIds: [102, 103] }]]);
   expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
+});
+
+test('of two orders of steps that are back after a crash the newest counts, though the older has to wait', async () => {
+  const put = jest.spyOn(apiClient, 'put');
+  service.state = 'down';
+  await requestQueue.enqueue('subtask_order', { taskId: 7, orderedIds: [1, 2] });
+  await pass(100);
+  service.state = 'up';
+  await requestQueue.enqueue('subtask_order', { taskId: 7, orderedIds: [2, 1] });
+  await pass(10_000);
+  expect(put.mock.lastCall).toEqual(['/api/tasks/7/subtasks/order', { orderedIds: [2, 1] }]);
 });
 
 test('after a crash between two saves the lists get back what the queue holds', async () => {
