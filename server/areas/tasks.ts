@@ -29,7 +29,8 @@ export const tasks: Area = {
         path: '/api/tasks',
         query: taskQuery,
         handle({ user, query }) {
-          for (const id of [query.parentId, query.recurrenceMasterId]) if (id !== undefined) find(user.id, id);
+          for (const id of [query.parentId, query.recurrenceMasterId])
+            if (id !== undefined) find(user.id, id);
           const { tasks, pagination } = pages(user.id, query);
           return { tasks: read(user.id, tasks), pagination };
         },

@@ -13,7 +13,8 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
   const series = taskSeries(db, store);
 
   function checkPlace(userId: string, { parentId, projectId }: TaskChanges, task?: StoredTask) {
-    if (projectId != null && !findProject.get(userId, projectId)) throw refuse(404, 'This project no longer exists');
+    if (projectId != null && !findProject.get(userId, projectId))
+      throw refuse(404, 'This project no longer exists');
     if (parentId == null) return;
     const parent = store.find(userId, parentId);
     if (!parent) throw refuse(404, NO_TASK);
