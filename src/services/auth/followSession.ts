@@ -1,6 +1,6 @@
 import { type SessionUser, shouldForceSessionRefresh, syncedSettingsOf } from '@/domain/account/appUser';
 import { afterInteractions } from '@/platform/afterInteractions';
-import { onAppActive } from '@/platform/appState';
+import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { otaUpdates } from '@/platform/otaUpdates';
 import { onSecretChangedElsewhere } from '@/platform/otherTabs';
@@ -8,7 +8,7 @@ import { closeStorage } from '@/platform/storage';
 import { shouldRefreshSession, useAuthStore } from '@/store/auth';
 import { adoptIfStill, adoptUser } from './adoptUser';
 import { getSession } from './authClient';
-import { COOKIE_KEY } from './authCookie';
+import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
 import { settleSession, useSession } from './session';
@@ -68,6 +68,8 @@ function startAnew(): void {
 }
 
 async function restoreStoredUser(): Promise<boolean> {
+  // Their session has ended, and the record only says whose data the device holds.
+  if (isAppActive() && !getAuthCookie()) return false;
   try {
     const id = await authStorage.getCurrentUserId();
     const user = id && (await authStorage.getUser(id));

@@ -267,6 +267,13 @@ describe('the start of the app', () => {
     expect(await start()).toMatchObject({ user: null, isInitializing: false });
   });
 
+  test('shows nothing of a user whose session has ended', async () => {
+    await signInAs(ada);
+    answers['get-session'] = () => reply(null);
+    await getSession();
+    expect(await start()).toMatchObject({ user: null, isInitializing: false });
+  });
+
   test('knows at once that nobody is signed in', async () => {
     expect(await start()).toMatchObject({ user: null, isInitializing: false });
     expect(asked).not.toHaveBeenCalled();
