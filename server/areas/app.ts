@@ -11,7 +11,8 @@ const errorBatch = z.object({
     .array(
       z.object({
         source: z.string().max(100),
-        message: z.string().max(10_000),
+        // Refused, a long one would hold up all reports behind it.
+        message: z.string().transform((text) => text.slice(0, 10_000)),
         context: z.record(z.string(), z.unknown()).optional(),
         occurredAt: z.string().max(50),
       }),
