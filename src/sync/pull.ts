@@ -60,7 +60,9 @@ export async function pull(
   } catch (failure) {
     console.log('[SyncManager] 同步失败:', failure);
     const error = (failure instanceof Error && failure.message) || i18n.t('errors.sync_failed');
-    if (isStillWanted()) useSyncStore.setState({ status: 'error', lastSyncError: error });
+    // Another user's pull may be running by now, and says itself how it goes.
+    const isNewest = isStillWanted() || accountInForce() === null;
+    if (isNewest) useSyncStore.setState({ status: 'error', lastSyncError: error });
     return { success: false, serverTime: null, syncedTypes: [], error };
   }
 }

@@ -5,7 +5,7 @@ import { fetchSyncChanges } from '@/services/syncApi';
 import { useAuthStore } from '@/store/auth';
 import { EPOCH, useSyncStore } from '@/store/sync';
 import { mergeWith } from './mergeChanges';
-import { syncIncremental, syncOnStartup } from './syncEngine';
+import { syncIfNeeded, syncIncremental, syncOnStartup } from './syncEngine';
 
 jest.mock('@/services/syncApi', () => ({ fetchSyncChanges: jest.fn() }));
 jest.mock('./loadParts', () => ({ loadQueuedWrites: async () => {} }));
@@ -125,6 +125,17 @@ test('an answer for a user who has left goes nowhere, and the next one does not 
   expect(await late).toMatchObject({ success: false });
   expect(merged).not.toHaveBeenCalled();
   expect(useSyncStore.getState()).toMatchObject({ lastSyncAt, status: 'done' });
+});
+
+test('a session that ends during a pull does not keep later ones from running', async () => {
+  const answer = holdAnswer();
+  const late = syncIncremental(['tasks']);
+  await pass();
+  useAuthStore.setState({ user: null });
+  answer();
+  await late;
+  signIn('u1');
+  expect(await syncIfNeeded()).toMatchObject({ success: true });
 });
 
 test('the start asks for chats only after a first sync', async () => {

@@ -4,12 +4,16 @@ import { makeTask } from '@/domain/tasks/taskFixture';
 import type { TaskPage } from '@/domain/tasks/taskQuery';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
-import { getTasks } from '@/services/tasks/taskApi';
+import { createTask, getTask, getTasks } from '@/services/tasks/taskApi';
 import { useAuthStore } from '@/store/auth';
 import { useTaskListStore } from '@/store/taskList';
 import { useTasks } from './useTasks';
 
-jest.mock('@/services/tasks/taskApi', () => ({ getTasks: jest.fn(), createTask: jest.fn(async () => null) }));
+jest.mock('@/services/tasks/taskApi', () => ({
+  getTasks: jest.fn(),
+  getTask: jest.fn(),
+  createTask: jest.fn(async () => null),
+}));
 jest.mock('@/services/tasks/recurrenceTemplateApi', () => ({ getRecurrenceTemplates: jest.fn() }));
 
 const ask = jest.mocked(getTasks);
@@ -73,6 +77,15 @@ test('a task added while the list loads does not go with the answer', async () =
   await act(async () => answer(page([1])));
   expect(screen.current.tasks.map(({ title }) => title)).toContain('New');
   expect(screen.current.loading).toBe(false);
+});
+
+test('a screen that was opened with the id of this device still gets the task', async () => {
+  const screen = await open();
+  jest.mocked(createTask).mockResolvedValueOnce(makeTask({ id: 7 }));
+  const { id } = await act(() => screen.current.addTask({ title: 'New' }));
+  await settle();
+  await act(() => screen.current.getTaskDetail(id));
+  expect(getTask).toHaveBeenCalledWith(7);
 });
 
 test('a look at the finished tasks does not cost the open ones their answer', async () => {

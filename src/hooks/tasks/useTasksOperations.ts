@@ -4,6 +4,7 @@ import { clock } from '@/platform/clock';
 import { getTask } from '@/services/tasks/taskApi';
 import { findListedTask } from '@/store/taskList';
 import { loadSubtasks } from '@/sync/tasks/loadSubtasks';
+import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
 import { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 
@@ -27,7 +28,7 @@ export function useTasksOperations(activeRequestRef: RefObject<number>) {
         overtakeLoads();
         updateTaskStatusLocalFirst(taskId, status, findListedTask(taskId));
       },
-      getTaskDetail: getTask,
+      getTaskDetail: async (id: number) => getTask(currentTaskId(id)),
       loadSubtasks,
     };
   }, [activeRequestRef]);
