@@ -1,6 +1,7 @@
 import type { Comment } from '@/domain/tasks/comment';
 import { apiClient } from '@/services/http/apiClient';
 import type { ApiEnvelope } from '@/services/http/apiEnvelope';
+import { REQUEST_ID } from '@/services/http/requestId';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 
@@ -34,8 +35,10 @@ export function setCommentCreatedListener(listener: CreatedListener): void {
 
 async function uploadComment({ localId, taskId, ...note }: CommentCreate): Promise<void> {
   const body = { ...note, taskId: knownTaskId(taskId) };
+  // The same each time: the service keeps one note, however many of its answers get lost.
+  const headers = { [REQUEST_ID]: `note_${localId}` };
   try {
-    const { data } = await apiClient.post<ApiEnvelope<Comment>>('/api/comments', body);
+    const { data } = await apiClient.post<ApiEnvelope<Comment>>('/api/comments', body, { headers });
     onCreated(localId, data.data);
   } catch (error) {
     if (statusOf(error) !== 404) throw error;

@@ -48,17 +48,17 @@ test("a note is there at once, survives a load and gives way to the service's co
   await store().load();
   expect(store().comments.map(({ id }) => id)).toEqual([expect.any(Number), 3]);
 
+  await jest.advanceTimersByTimeAsync(100);
   post.mockResolvedValue({
     data: { data: onService({ id: 4, createdAt: '2024-05-10T12:00:00Z' }) },
   } as never);
   await jest.advanceTimersByTimeAsync(5000);
   expect(store().comments.map(({ id }) => id)).toEqual([4, 3]);
-  expect(post).toHaveBeenLastCalledWith('/api/comments', {
-    taskId: 5,
-    habitId: null,
-    subject: 'Done',
-    content: 'went well',
-  });
+  const body = { taskId: 5, habitId: null, subject: 'Done', content: 'went well' };
+  // The service may have kept the first one, and knows the second by its id.
+  const [first, second] = post.mock.calls;
+  expect(first).toEqual(['/api/comments', body, { headers: { 'x-request-id': expect.any(String) } }]);
+  expect(second).toEqual(first);
 });
 
 test('a note on something that is gone goes too', async () => {
@@ -82,6 +82,6 @@ test('a note on a task that the service does not know yet waits for it, or goes 
 
   await requestQueue.remove(create);
   await jest.advanceTimersByTimeAsync(5000);
-  expect(post).toHaveBeenCalledWith('/api/comments', expect.objectContaining({ taskId: null }));
+  expect(post.mock.lastCall?.[1]).toMatchObject({ taskId: null });
   expect(requestQueue.length).toBe(0);
 });

@@ -21,11 +21,12 @@ export function updateTaskStatusLocalFirst(
   const listed = findListedTask(id);
   const step = listed ? undefined : findSubtask(id);
   const base = task ?? listed ?? step?.subtask;
+  const parentId = base?.parentId ?? step?.parentId;
   const clientUpdatedAt = changeTimeAfter(base);
   const changed = base && {
     ...buildOptimisticTaskStatus(base, status, clientUpdatedAt),
     id,
-    parentId: base.parentId ?? step?.parentId ?? null,
+    parentId: parentId ? currentTaskId(parentId) : null,
   };
   if (changed) fileTask(changed);
   emitTaskStatusChanged(id, status, base?.status);

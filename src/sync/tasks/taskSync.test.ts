@@ -151,7 +151,7 @@ test('a deleted task stays away, whatever answer comes late', async () => {
 test('steps of a task made offline wait until the service knows it', async () => {
   service.state = 'down';
   const { id } = addTask({ title: 'Trip' });
-  addTask({ title: 'Tickets', parentId: id });
+  const step = addTask({ title: 'Tickets', parentId: id });
   await pass(10_000);
   expect([titles(lists().incompleteTasks), titles(steps(id))]).toEqual([['Trip'], ['Tickets']]);
 
@@ -160,6 +160,9 @@ test('steps of a task made offline wait until the service knows it', async () =>
   expect([...service.tasks.values()]).toMatchObject([{ title: 'Trip' }, { title: 'Tickets', parentId: 101 }]);
   expect(steps(101)).toMatchObject([{ id: 102, title: 'Tickets', parentId: 101, _isOptimistic: false }]);
   expect(titles(lists().incompleteTasks)).toEqual(['Trip']);
+
+  updateTaskStatusLocalFirst(step.id, 'COMPLETED', step);
+  expect(steps(101)).toMatchObject([{ id: 102, status: 'COMPLETED' }]);
 });
 
 test('steps put in order offline go out in it once the service knows all of them', async () => {
