@@ -92,7 +92,7 @@ function chatMessage({ taskId, subject }: CompletionPromptTarget, summary: strin
 }
 
 const styles = StyleSheet.create({
-  message: { outlineStyle: 'none' as never },
+  message: { outlineWidth: 0 },
   field: {
     marginTop: 16,
     marginHorizontal: 4,

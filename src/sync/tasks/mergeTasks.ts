@@ -5,6 +5,7 @@ import { useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { noteDeleted, withoutDeleted } from './deletedTasks';
+import { fileTask } from './heldTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
 import { adoptCreated } from './serviceIds';
 import { getSyncQueueStatus, keysOfChange } from './taskQueue';
@@ -28,8 +29,7 @@ export async function mergeTasks(
   else mergeIncrementalTasks(rows, deletedIds);
 
   holdChecklists(tasks, deletedIds);
-  const { upsertSubtask } = useSubtaskStore.getState();
-  for (const task of tasks) if (task.parentId) upsertSubtask(task.parentId, task);
+  for (const task of tasks) if (task.parentId) fileTask(task);
   layQueuedOverHeld();
 }
 

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingRight: SPACE.xs,
     minHeight: 54,
   },
-  field: { flex: 1, fontSize: TEXT_SIZE.field, minHeight: TOUCH_HEIGHT, outlineStyle: 'none' as never },
+  field: { flex: 1, fontSize: TEXT_SIZE.field, minHeight: TOUCH_HEIGHT, outlineWidth: 0 },
   button: {
     width: TOUCH_HEIGHT,
     height: TOUCH_HEIGHT,
