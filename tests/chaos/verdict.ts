@@ -137,10 +137,12 @@ export function compareOrders(
     const isAlone = deed.counts && before !== null && (!before || before.device === deed.device);
     last.set(deed.key, isAlone ? deed : null);
   }
+  const deleted = deeds.filter(({ kind }) => kind === 'delete').map(({ key }) => key);
   return [...last.values()].flatMap((deed) => {
     if (!deed || (device && deed.device !== device) || diary.isOfSeries(deed.thing)) return [];
     const { key, thing } = deed;
-    const deleted = deeds.filter(({ kind }) => kind === 'delete').map((other) => other.key);
+    // What was deleted on one device may be put in order on the other until that one hears of it.
+    if (deleted.includes(key)) return [];
     const order = (deed.order ?? []).filter((id) => !deleted.includes(id));
     const steps = (stepsOf(key) ?? []).map(({ clientId }) => clientId ?? '');
     const shown = steps.filter((id) => order.includes(id));

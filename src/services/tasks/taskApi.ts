@@ -63,8 +63,12 @@ export const deleteSubtasks = (id: number): Promise<unknown> =>
   ask('errors.api.delete_failed', apiClient.delete(`/api/tasks/${id}/subtasks`));
 
 /** Answers with the checklist in its new order, unless the service says no more than that it has it. */
-export async function saveSubtaskOrder(id: number, orderedIds: number[]): Promise<Task[]> {
-  const request = apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds });
+export async function saveSubtaskOrder(
+  id: number,
+  orderedIds: number[],
+  signal?: AbortSignal,
+): Promise<Task[]> {
+  const request = apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds }, { signal });
   const steps = await payloadOf('errors.api.update_failed', request);
   return Array.isArray(steps) ? steps : [];
 }

@@ -10,6 +10,9 @@ interface StepOrder {
   orderedIds: number[];
 }
 
+/** What is under way for a task. Sent again on another line after a newer order, it would undo that one. */
+const underWay = new Map<number, AbortController>();
+
 /** Puts the steps of a task into another order, on this device at once. */
 export function orderSteps(taskId: number, orderedIds: readonly number[]): void {
   const order: StepOrder = { taskId: currentTaskId(taskId), orderedIds: orderedIds.map(currentTaskId) };
@@ -55,9 +58,12 @@ async function sendOrder(order: StepOrder): Promise<void> {
   if ([taskId, ...orderedIds].some(isCreationQueued)) throw new NotReadyError();
   const known = orderedIds.filter((id) => id > 0);
   if (taskId < 0 || known.length === 0) return;
+  underWay.get(taskId)?.abort();
+  const attempt = new AbortController();
+  underWay.set(taskId, attempt);
   const { updateSubtask } = useSubtaskStore.getState();
   // Their new stamps tell an older checklist, which may still be under way, from this one.
-  for (const { id, serverUpdatedAt } of await saveSubtaskOrder(taskId, known)) {
+  for (const { id, serverUpdatedAt } of await saveSubtaskOrder(taskId, known, attempt.signal)) {
     updateSubtask(taskId, id, { serverUpdatedAt });
   }
 }

@@ -175,7 +175,9 @@ test('steps put in order offline go out in it once the service knows all of them
   const put = jest.spyOn(apiClient, 'put');
   service.state = 'up';
   await pass(20_000);
-  expect(put.mock.calls).toEqual([['/api/tasks/101/subtasks/order', { orderedIds: [102, 103] }]]);
+  expect(put.mock.calls).toEqual([
+    ['/api/tasks/101/subtasks/order', { orderedIds: [102, 103] }, expect.anything()],
+  ]);
   expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
 });
 
@@ -187,7 +189,13 @@ test('of two orders of steps that are back after a crash the newest counts, thou
   service.state = 'up';
   await requestQueue.enqueue('subtask_order', { taskId: 7, orderedIds: [2, 1] });
   await pass(10_000);
-  expect(put.mock.lastCall).toEqual(['/api/tasks/7/subtasks/order', { orderedIds: [2, 1] }]);
+  expect(put.mock.lastCall).toEqual([
+    '/api/tasks/7/subtasks/order',
+    { orderedIds: [2, 1] },
+    { signal: expect.objectContaining({ aborted: false }) },
+  ]);
+  // Its request might be under way still, and be sent again on another line.
+  expect(put.mock.calls[0]?.[2]?.signal?.aborted).toBe(true);
 });
 
 test('after a crash between two saves the lists get back what the queue holds', async () => {
