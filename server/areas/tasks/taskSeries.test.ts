@@ -127,6 +127,15 @@ test('when a series moves, a reopened occurrence keeps a day of its own', async 
   assert.deepEqual(starts(await open()).sort(), ['2030-05-20 09:00:00', '2030-05-21 09:00:00']);
 });
 
+test('an occurrence that was done and is reopened shares its date with no other', async () => {
+  const { add, edit, tick, open } = await berliner();
+  const done = await add('Stretch', { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=DAILY' });
+  await tick(done.id, '2030-05-10T09:00:00Z');
+  await edit(done.id, { startAt: '2030-05-11T07:00:00Z', updateTemplate: true });
+  await edit(done.id, { status: 'PENDING' });
+  assert.deepEqual(starts(await open()).sort(), ['2030-05-11 09:00:00', '2030-05-12 09:00:00']);
+});
+
 test('a template’s checklist comes with each occurrence, and the archive stops it', async () => {
   const { ask, add, edit, tick, open, templates } = await berliner();
   const task = await add('Week review', { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=WEEKLY' });

@@ -46,11 +46,20 @@ export function taskSeries(db: Db, store: TaskStore) {
     }
   }
 
+  /** The first date after a time that no finished occurrence has: once reopened, that one would be there twice. */
+  function freeDateAfter(template: StoredTask, time: number): number | null {
+    const taken = new Set(store.finishedOccurrencesOf(template.id).map(anchorOf));
+    let date: number | null = time;
+    do date = occurrenceAfter(template.rrule ?? '', anchorOf(template), date);
+    while (date !== null && taken.has(date));
+    return date;
+  }
+
   /** Makes the next occurrence after what was done until `at`, unless one is open or the series has ended. */
   function goOn(template: StoredTask, at: number): StoredTask | null {
     if (isFinished(template.status) || store.openOccurrencesOf(template.id).length > 0) return null;
     const last = Math.max(template.occurrence ?? 0, toWall(at, zoneOf(template)));
-    const occurrence = occurrenceAfter(template.rrule ?? '', anchorOf(template), last);
+    const occurrence = freeDateAfter(template, last);
     if (occurrence === null) return null;
     store.save({ ...template, occurrence });
     const made = store.add({
@@ -73,14 +82,13 @@ export function taskSeries(db: Db, store: TaskStore) {
     );
     let last = Number.NEGATIVE_INFINITY;
     for (const open of store.openOccurrencesOf(template.id)) {
-      const rule = template.rrule ?? '';
       // Others that were reopened must not end up on the same day.
       const after = Math.max(last, dayStart(anchorOf(open)) - 1);
-      const next = isMoved ? occurrenceAfter(rule, anchorOf(template), after) : null;
+      const next = isMoved ? freeDateAfter(template, after) : null;
       last = next ?? last;
       const moved = next === null ? {} : { ...datesAt(template, next), occurrence: next };
       const changedAt = Math.max(open.changedAt, template.changedAt);
-      store.save({ ...open, ...sharedFields(changes), ...moved, rrule: rule, changedAt });
+      store.save({ ...open, ...sharedFields(changes), ...moved, rrule: template.rrule, changedAt });
       if (next !== null) template = store.save({ ...template, occurrence: next });
     }
     goOn(template, template.changedAt);

@@ -120,6 +120,8 @@ export function taskStore(db: Db) {
     ${SELECT_TASKS} WHERE parent_id IN (SELECT value FROM json_each(?)) ORDER BY sort_order, id`);
   const findOpenOccurrences = db.prepare<[number], StoredTask>(`
     ${SELECT_TASKS} WHERE master_id = ? AND status IN ('PENDING', 'IN_PROGRESS') ORDER BY occurrence`);
+  const findFinishedOccurrences = db.prepare<[number], StoredTask>(`
+    ${SELECT_TASKS} WHERE master_id = ? AND status NOT IN ('PENDING', 'IN_PROGRESS')`);
   const insert = db.prepare<[object], number>(`
     INSERT INTO tasks (${fields.map(([, column]) => column)}) VALUES (${fields.map(([field]) => `@${field}`)})
     RETURNING id`);
@@ -144,6 +146,7 @@ export function taskStore(db: Db) {
     findByClientId: (userId: string, clientId: string) => findByClientId.get(userId, clientId),
     subtasksOf: (...parentIds: number[]) => findSubtasks.all(JSON.stringify(parentIds)),
     openOccurrencesOf: (templateId: number) => findOpenOccurrences.all(templateId),
+    finishedOccurrencesOf: (templateId: number) => findFinishedOccurrences.all(templateId),
 
     add(task: NewTask): StoredTask {
       const storedAt = tick();
