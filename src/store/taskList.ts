@@ -45,22 +45,16 @@ void useTaskListStore.persist.rehydrate();
 export const useIncompleteTasks = (): Task[] => useTaskListStore((state) => state.incompleteTasks);
 export const useCompletedTasks = (): Task[] => useTaskListStore((state) => state.completedTasks);
 
-/**
- * One task of the open or the finished list; renders again only when that task changes. Rows read their task here,
- * and a screen filters the lists behind `useDeferredValue`: then a tick shows before the lists are gone through.
- */
-export const useTask = (id: number): Task | undefined => useTaskListStore((state) => findIn(state, id));
-
 /** A task of the open or the finished list, found without going through them. */
-export const findListedTask = (id: number): Task | undefined => findIn(useTaskListStore.getState(), id);
+export function findListedTask(id: number): Task | undefined {
+  const { incompleteTasks, completedTasks } = useTaskListStore.getState();
+  return findTask(incompleteTasks, id) ?? findTask(completedTasks, id);
+}
 
 const actions = pickActions(useTaskListStore.getState());
 
 /** The same object each time; it does not subscribe. */
 export const useTaskListActions = (): TaskListActions => actions;
-
-const findIn = ({ incompleteTasks, completedTasks }: TaskLists, id: number) =>
-  findTask(incompleteTasks, id) ?? findTask(completedTasks, id);
 
 /** What came into the store before it was read back must not go again. */
 function underNewerTasks(

@@ -7,6 +7,7 @@ import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { createTask, getTask, getTasks } from '@/services/tasks/taskApi';
 import { useAuthStore } from '@/store/auth';
 import { useTaskListStore } from '@/store/taskList';
+import { useTask } from './useTask';
 import { useTasks } from './useTasks';
 
 jest.mock('@/services/tasks/taskApi', () => ({
@@ -84,6 +85,7 @@ test('a screen that was opened with the id of this device still gets the task', 
   jest.mocked(createTask).mockResolvedValueOnce(makeTask({ id: 7 }));
   const { id } = await act(() => screen.current.addTask({ title: 'New' }));
   await settle();
+  expect(renderHook(() => useTask(id)).result.current?.id).toBe(7);
   await act(() => screen.current.getTaskDetail(id));
   expect(getTask).toHaveBeenCalledWith(7);
 });

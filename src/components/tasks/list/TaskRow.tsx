@@ -5,7 +5,7 @@ import { DropdownMenu } from '@/components/ui/header';
 import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { isFinished, PRIORITY_CONFIG, type Task } from '@/domain/tasks/task';
 import { formatCompletedDate, formatTaskDueDateLocal, isTaskOverdue } from '@/domain/time';
-import { useTask } from '@/store/taskList';
+import { useTask } from '@/hooks/tasks/useTask';
 import { TickBox } from './TickBox';
 
 export interface TaskRowActions {
