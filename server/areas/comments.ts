@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Comment } from '../../src/domain/tasks/comment';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
-import { recordId } from './tasks/taskInput';
+import { recordId } from '../core/input';
 
 interface StoredComment extends Pick<Comment, 'id' | 'subject' | 'content'> {
   taskId: number | null;

@@ -9,13 +9,13 @@ import { google } from './google';
 import { onboarding } from './onboarding';
 import { profile } from './profile';
 import { storage } from './storage';
-import { sync } from './sync';
+import { syncOf } from './sync';
 import { tasks } from './tasks';
 import { voice } from './voice';
 import { website } from './website';
 
-/** Every area of the service, in the order in which their tables are made. */
-export const areas: Area[] = [
+/** The features, in the order in which their tables are made. */
+const features: Area[] = [
   app,
   account,
   profile,
@@ -28,6 +28,7 @@ export const areas: Area[] = [
   goals,
   tasks,
   comments,
-  sync,
   website,
 ];
+
+export const areas: Area[] = [...features, syncOf(features)];

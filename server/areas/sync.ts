@@ -1,46 +1,10 @@
 import { z } from 'zod';
-import type { SyncType } from '../../src/domain/sync/syncTypes';
-import type { SyncOperationResult, SyncTypeChanges } from '../../src/domain/sync/syncWire';
-import type { Area, Service } from '../core/area';
+import type { SyncOperationResult } from '../../src/domain/sync/syncWire';
+import type { Area } from '../core/area';
 import { changeClock } from '../core/changeClock';
-import { type Call, endpoint, Refusal, type RequestUser, refuse } from '../core/endpoint';
-import { instant } from './tasks/taskInput';
-import { taskPuller, taskPusher } from './tasks/taskSync';
-
-export interface Pull {
-  userId: string;
-  /** Milliseconds; 0 asks for everything. */
-  since: number;
-  taskCursor?: string;
-  focusCursor?: string;
-}
-
-export interface Operation {
-  type: 'create' | 'update' | 'delete';
-  /** The id that the device or the service gave the record. */
-  entityId: string;
-  data: object;
-  clientUpdatedAt: number;
-}
-
-export type PushCall = Pick<Call<unknown, unknown, unknown, RequestUser>, 'user' | 'push'>;
-
-export interface Pusher {
-  /** Refusals undo the operation's writes, and only these. */
-  apply(call: PushCall, operation: Operation): SyncOperationResult;
-  /** An operation came again after it was applied, and gets its first answer. */
-  onRepeated?(userId: string, operation: Operation): void;
-}
-
-/** What each kind of record tells in a pull; a kind that is missing here has nothing to tell yet. */
-const PULLERS: Partial<Record<SyncType, (service: Service) => (pull: Pull) => SyncTypeChanges>> = {
-  tasks: taskPuller,
-};
-
-/** What the devices' batches may change. */
-const PUSHERS: Record<string, (service: Service) => Pusher> = {
-  task: taskPusher,
-};
+import { endpoint, Refusal, refuse } from '../core/endpoint';
+import { instant } from '../core/input';
+import type { PushCall } from '../core/recordSync';
 
 const REMEMBERED_MS = 90 * 86_400_000;
 
@@ -52,8 +16,8 @@ const operationSchema = z.object({
   clientUpdatedAt: instant,
 });
 
-/** Devices ask what is new, and send what they did in the meantime. */
-export const sync: Area = {
+/** Devices ask what is new in all areas, and send what they did in the meantime. */
+export const syncOf = (areas: Area[]): Area => ({
   name: 'sync',
   migrations: [
     `CREATE TABLE change_clock (now INTEGER NOT NULL) STRICT;
@@ -67,8 +31,8 @@ export const sync: Area = {
   endpoints(service) {
     const { db } = service;
     const tick = changeClock(db);
-    const pullers = Object.entries(PULLERS).map(([type, create]) => [type, create(service)] as const);
-    const pushers = new Map(Object.entries(PUSHERS).map(([entity, create]) => [entity, create(service)]));
+    const pullers = areas.flatMap((area) => Object.entries(area.pullers?.(service) ?? {}));
+    const pushers = new Map(areas.flatMap((area) => Object.entries(area.pushers?.(service) ?? {})));
     const findResult = db.prepare<[string, string], string>(
       'SELECT result FROM sync_operations WHERE user_id = ? AND id = ?',
     );
@@ -106,10 +70,14 @@ export const sync: Area = {
           taskCursor: z.string().optional(),
           focusCursor: z.string().optional(),
         }),
-        handle({ user, query: { types, ...query } }) {
+        handle({ user, query: { since, types, taskCursor, focusCursor } }) {
           const serverTime = new Date(tick()).toISOString();
+          const cursors: Record<string, string | undefined> = { tasks: taskCursor, focus: focusCursor };
           const asked = pullers.filter(([type]) => !types || types.split(',').includes(type));
-          const changes = asked.map(([type, pull]) => [type, pull({ userId: user.id, ...query })]);
+          const changes = asked.map(([type, pull]) => [
+            type,
+            pull({ userId: user.id, since, cursor: cursors[type] }),
+          ]);
           return { serverTime, changes: Object.fromEntries(changes) };
         },
       }),
@@ -134,4 +102,4 @@ export const sync: Area = {
       }),
     ];
   },
-};
+});

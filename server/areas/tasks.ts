@@ -1,14 +1,16 @@
 import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
+import { recordId } from '../core/input';
 import { breakdownEndpoint } from './tasks/breakdownEndpoint';
 import { checklistEndpoints } from './tasks/checklistEndpoints';
 import { taskScenes } from './tasks/scenes';
 import { statisticsEndpoints } from './tasks/statisticsEndpoints';
 import { taskDesk, taskNews } from './tasks/taskDesk';
-import { deletion, newTask, recordId, taskChanges } from './tasks/taskInput';
+import { deletion, newTask, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
 import { taskMigrations } from './tasks/taskStore';
+import { taskPuller, taskPusher } from './tasks/taskSync';
 import { NO_TASK } from './tasks/taskWriter';
 import { templateEndpoints } from './tasks/templateEndpoints';
 
@@ -18,6 +20,8 @@ export const tasks: Area = {
   name: 'tasks',
   migrations: taskMigrations,
   scenes: taskScenes,
+  pullers: (service) => ({ tasks: taskPuller(service) }),
+  pushers: (service) => ({ task: taskPusher(service) }),
   endpoints(service) {
     const desk = taskDesk(service);
     const { store, writer, read, readOne, find } = desk;

@@ -1,9 +1,12 @@
 import type { Hono } from 'hono';
+import type { SyncType } from '../../src/domain/sync/syncTypes';
+import type { SyncOperation } from '../../src/domain/sync/syncWire';
 import type { GoogleIssuer } from '../auth/googleIssuer';
 import type { Auth } from './auth';
 import type { Db } from './database';
 import type { Endpoint } from './endpoint';
 import type { Outbox } from './outbox';
+import type { Puller, Pusher } from './recordSync';
 import type { Secrets } from './secrets';
 import type { ServiceSettings } from './settings';
 import type { SocketHandlers, Sockets } from './sockets';
@@ -43,6 +46,10 @@ export interface Area {
   endpoints?(service: Service): Endpoint[];
   /** Answers that aren't in the envelope, such as files and pages. */
   routes?(app: Hono, service: Service): void;
+  /** What is new in the area's records, for devices that catch up; each kind belongs to one area. */
+  pullers?(service: Service): Partial<Record<SyncType, Puller>>;
+  /** Takes the changes that devices made to the area's records in the meantime. */
+  pushers?(service: Service): Partial<Record<SyncOperation['entity'], Pusher>>;
   /** Answers to what devices send over their live connection. */
   socketHandlers?(service: Service): SocketHandlers;
   /** Fills a new user's records; a scene that an area lacks leaves it empty. */

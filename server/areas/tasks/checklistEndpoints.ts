@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
+import { recordId } from '../../core/input';
 import { type TaskDesk, taskNews } from './taskDesk';
-import { newTask, recordId, taskStatus } from './taskInput';
+import { newTask, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
 
 const params = z.object({ id: recordId });

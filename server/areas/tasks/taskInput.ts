@@ -1,15 +1,10 @@
 import { z } from 'zod';
 import { timeZone } from '../../auth/accountRecord';
+import { instant, recordId } from '../../core/input';
 import { repeatRule } from './repeatRule';
 import type { StoredTask } from './taskStore';
 
 export const taskStatus = z.enum(['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED']);
-
-/** Read as milliseconds. */
-export const instant = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
-
-/** An id in a path or a query; what is none belongs to no record. */
-export const recordId = z.coerce.number().catch(0);
 
 const reminder = z.object({
   unit: z.enum(['minutes', 'hours', 'days']),

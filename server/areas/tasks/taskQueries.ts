@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { ALL_STATUSES, normalizeStatuses } from '../../../src/domain/tasks/taskQuery';
 import type { Db } from '../../core/database';
-import { recordId } from './taskInput';
+import { recordId } from '../../core/input';
 import { SELECT_TASKS, type StoredTask } from './taskStore';
 
 const SORTS = {

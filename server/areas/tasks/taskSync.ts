@@ -1,7 +1,6 @@
-import type { SyncTypeChanges } from '../../../src/domain/sync/syncWire';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
-import type { Operation, Pull, Pusher } from '../sync';
+import type { Operation, Puller, Pusher } from '../../core/recordSync';
 import { taskDesk, taskNews } from './taskDesk';
 import { deletion, newTask, taskChanges } from './taskInput';
 import { SELECT_TASKS, type StoredTask } from './taskStore';
@@ -11,7 +10,7 @@ import { NO_TASK } from './taskWriter';
  * Tasks since a time, the newest change first. A cursor is a place in the whole history: what changes while a device
  * turns the pages moves to their front, where its next pull finds it.
  */
-export function taskPuller({ db, settings }: Service) {
+export function taskPuller({ db, settings }: Service): Puller {
   const { read } = taskDesk({ db });
   const findPage = db.prepare<[object], StoredTask>(`
     ${SELECT_TASKS} WHERE user_id = @userId AND stored_at >= @since AND (stored_at, id) < (@storedAt, @id)
@@ -21,8 +20,8 @@ export function taskPuller({ db, settings }: Service) {
     .prepare<[string, number], number>('SELECT id FROM deleted_tasks WHERE user_id = ? AND stored_at >= ?')
     .pluck();
 
-  return ({ userId, since, taskCursor }: Pull): SyncTypeChanges => {
-    const [storedAt = Number.NaN, id = Number.NaN] = taskCursor?.split('-').map(Number) ?? [Infinity, 0];
+  return ({ userId, since, cursor }) => {
+    const [storedAt = Number.NaN, id = Number.NaN] = cursor?.split('-').map(Number) ?? [Infinity, 0];
     if (Number.isNaN(storedAt + id)) throw refuse(400, 'Unknown cursor');
     const limit = settings.syncPageSize;
     const found = findPage.all({ userId, since, storedAt, id, limit: limit + 1 });
@@ -30,8 +29,8 @@ export function taskPuller({ db, settings }: Service) {
     const last = page.at(-1);
     return {
       updated: read(userId, page),
-      deletedIds: taskCursor ? [] : findDeleted.all(userId, since),
-      ...(since === 0 && !taskCursor && { reset: true }),
+      deletedIds: cursor ? [] : findDeleted.all(userId, since),
+      ...(since === 0 && !cursor && { reset: true }),
       ...(found.length > limit && last && { hasMore: true, nextCursor: `${last.storedAt}-${last.id}` }),
     };
   };

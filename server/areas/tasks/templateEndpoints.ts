@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
+import { recordId } from '../../core/input';
 import { readAndClear } from './checklistEndpoints';
 import type { TaskDesk } from './taskDesk';
-import { recordId, taskChanges, taskStatus } from './taskInput';
+import { taskChanges, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
 
 const params = z.object({ id: recordId });

@@ -1,0 +1,7 @@
+import { z } from 'zod';
+
+/** Read as milliseconds. */
+export const instant = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
+
+/** An id in a path or a query; what is none belongs to no record. */
+export const recordId = z.coerce.number().catch(0);
