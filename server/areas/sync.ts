@@ -3,7 +3,7 @@ import type { SyncOperationResult } from '../../src/domain/sync/syncWire';
 import type { Area } from '../core/area';
 import { changeClock } from '../core/changeClock';
 import { endpoint, Refusal, refuse } from '../core/endpoint';
-import { instant } from '../core/input';
+import { instant, listOf } from '../core/input';
 import type { PushCall } from '../core/recordSync';
 
 const REMEMBERED_MS = 90 * 86_400_000;
@@ -85,7 +85,7 @@ export const syncOf = (areas: Area[]): Area => ({
       endpoint({
         method: 'POST',
         path: '/api/sync/push',
-        body: z.object({ operations: z.array(z.looseObject({ id: z.string().min(1).max(100) })) }),
+        body: z.object({ operations: listOf(z.looseObject({ id: z.string().min(1).max(100) })) }),
         handle(call) {
           forgetResults.run(Date.now() - REMEMBERED_MS);
           const results: Record<string, SyncOperationResult & { error?: string }> = {};

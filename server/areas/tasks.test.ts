@@ -227,6 +227,7 @@ test('nobody reaches the tasks of others, and nothing malformed is stored', asyn
     ['GET', 'sync/changes?since=ever', undefined, 400],
     ['GET', `sync/changes?since=${EPOCH}&taskCursor=x`, undefined, 400],
     ['POST', 'sync/push', { operations: {} }, 400],
+    ['POST', 'sync/push', { operations: Array.from({ length: 501 }, (_, at) => ({ id: `${at}` })) }, 400],
   ];
   for (const [method, path, body, status] of refused) {
     assert.equal(await bob.status(method, path, body), status, `${method} ${path} ${JSON.stringify(body)}`);

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { recordId } from '../../core/input';
+import { listOf, recordId } from '../../core/input';
 import { type TaskDesk, taskNews } from './taskDesk';
 import { newTask, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
@@ -16,7 +16,7 @@ export function checklistEndpoints(desk: TaskDesk): Endpoint[] {
       method: 'POST',
       path: '/api/tasks/:id/subtasks',
       params,
-      body: z.object({ subtasks: z.array(newTask) }),
+      body: z.object({ subtasks: listOf(newTask) }),
       handle({ user, params, body, push }) {
         const task = find(user.id, params.id);
         for (const subtask of body.subtasks) writer.create(user.id, { ...subtask, parentId: task.id });
@@ -40,7 +40,7 @@ export function checklistEndpoints(desk: TaskDesk): Endpoint[] {
       method: 'PUT',
       path: '/api/tasks/:id/subtasks/order',
       params,
-      body: z.object({ orderedIds: z.array(z.number()) }),
+      body: z.object({ orderedIds: listOf(z.number()) }),
       handle({ user, params, body, push }) {
         const task = find(user.id, params.id);
         const listed = new Map(body.orderedIds.map((id, place) => [id, place]));

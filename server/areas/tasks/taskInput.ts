@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { timeZone } from '../../auth/accountRecord';
-import { instant, recordId } from '../../core/input';
+import { instant, listOf, recordId } from '../../core/input';
 import { repeatRule } from './repeatRule';
 import type { StoredTask } from './taskStore';
 
@@ -25,7 +25,7 @@ export const taskChanges = z
     rruleString: repeatRule.nullable(),
     /** Changes the whole series of a repeating task. */
     updateTemplate: z.boolean(),
-    reminders: z.array(reminder).nullable(),
+    reminders: listOf(reminder).nullable(),
     parentId: recordId.nullable(),
     projectId: z.number().nullable(),
     clientUpdatedAt: instant,

@@ -1,4 +1,4 @@
-import { occurrenceAfter } from '../../../src/domain/tasks/repeatRule';
+import { occurrenceAfter } from '../../../src/domain/tasks/occurrences';
 import { isFinished } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';

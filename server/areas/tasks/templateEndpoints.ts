@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { recordId } from '../../core/input';
+import { listOf, recordId } from '../../core/input';
 import { readAndClear } from './checklistEndpoints';
 import type { TaskDesk } from './taskDesk';
 import { taskChanges, taskStatus } from './taskInput';
@@ -42,7 +42,7 @@ export function templateEndpoints(desk: TaskDesk): Endpoint[] {
       method: 'PUT',
       path: `${path}/:id/subtasks`,
       params,
-      body: z.object({ subtasks: z.array(step) }),
+      body: z.object({ subtasks: listOf(step) }),
       handle({ user, params, body }) {
         const template = find(user.id, params.id);
         const known = new Map(store.subtasksOf(template.id).map((subtask) => [subtask.id, subtask]));
