@@ -5,7 +5,10 @@ import { htmlPage } from '../core/htmlPage';
 export const website: Area = {
   name: 'website',
   routes(app) {
-    app.get('/email-updated', (c) => c.html(c.req.query('error') ? LINK_FAILED : LINK_WORKED));
+    app.get('/email-updated', (c) => {
+      if (c.req.query('error')) return c.html(LINK_FAILED);
+      return c.html(c.req.query('next') ? ONE_MORE_LINK : LINK_WORKED);
+    });
     app.get('/:language{en|zh|ja|zh-TW|zh-HK}/forgot-password', (c) => c.html(FORGOT_PASSWORD));
   },
 };
@@ -13,6 +16,12 @@ export const website: Area = {
 const LINK_WORKED = htmlPage(
   'Thank you',
   '<p>Your e-mail address is up to date. You can go back to Corvanta.</p>',
+);
+
+const ONE_MORE_LINK = htmlPage(
+  'One more step',
+  `<p>We have sent a second e-mail, to your new address. Open the link in it there.</p>
+<p>Until then your old address stays in use.</p>`,
 );
 
 const LINK_FAILED = htmlPage(

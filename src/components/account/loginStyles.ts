@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { withAlpha } from '@/components/ui/theme';
-import { LOGIN_COLORS, type LoginColors, useDeviceScheme } from './loginColors';
+import { type LoginColors, useDeviceScheme } from './loginColors';
+import { LOGIN_COLORS } from './loginPalette';
 
 export function getLoginStyles(colors: LoginColors) {
   return StyleSheet.create({
