@@ -3,10 +3,10 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { pushes } from '../src/domain/socket/protocol';
-import { areas } from './areas';
+import { areas as allAreas } from './areas';
 import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
-import type { Service } from './core/area';
+import type { Area, Service } from './core/area';
 import { buildApp } from './core/buildApp';
 import { type Db, migrate, openDatabase } from './core/database';
 import { allowsOrigin } from './core/origins';
@@ -23,7 +23,10 @@ export interface RunningServer {
 }
 
 /** Starts one instance of the service; several can run side by side, also on the same data. */
-export async function startServer(options: Partial<ServiceSettings> = {}): Promise<RunningServer> {
+export async function startServer(
+  options: Partial<ServiceSettings> = {},
+  areas = allAreas,
+): Promise<RunningServer> {
   const settings = { ...readSettings({}, []), ...options };
   if (settings.test && !isLoopbackHost(settings.host)) {
     throw new Error('The test aids are for this computer only: leave HOST out, or start without --test');
@@ -39,7 +42,7 @@ export async function startServer(options: Partial<ServiceSettings> = {}): Promi
     httpServer.listen(settings.port, settings.host, resolve);
   });
   try {
-    const service = open(httpServer, db, settings);
+    const service = open(httpServer, db, settings, areas);
     if (settings.demo) await keepDemoAccount(service);
     return {
       url: service.url,
@@ -56,7 +59,7 @@ export async function startServer(options: Partial<ServiceSettings> = {}): Promi
 }
 
 /** Puts the parts together at one go, so that no request arrives before all of them can answer. */
-function open(httpServer: HttpServer, db: Db, settings: ServiceSettings): Service {
+function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: Area[]): Service {
   const isLocal = isLoopbackHost(settings.host);
   const isNamed = !isLocal && !['0.0.0.0', '::'].includes(settings.host);
   const { port } = httpServer.address() as AddressInfo;
@@ -75,13 +78,18 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings): Servic
     secret: secrets.sessions,
     outbox,
     googleIssuer,
-    onSessionsReplaced: (...sessions) => sockets.keepOnly(...sessions),
+    onSessionsEnded(userId, renewed) {
+      if (renewed) sockets.renewSession(userId, renewed.from, renewed.to);
+      sockets.dropEnded(userId);
+    },
     onUserChanged: (userId) => sockets.push(userId, pushes.settingsUpdate, { payload: { settings: {} } }),
   });
+  const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
   const app = new Hono();
   httpServer.on('request', getRequestListener(app.fetch));
   const sockets = new Sockets(httpServer, {
     findUser: auth.findUser,
+    hasSession: (id) => !!findSession.get(id),
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
   });

@@ -1,6 +1,8 @@
 import { mkdtempSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { areas } from './areas';
+import type { Area } from './core/area';
 import type { Mail } from './core/outbox';
 import type { SeededAccount } from './core/scenes';
 import type { ServiceSettings } from './core/settings';
@@ -19,9 +21,12 @@ interface Asking {
 }
 
 /** A really started service on a free port, with data of its own. */
-export async function testServer(options: Partial<ServiceSettings> = {}) {
+export async function testServer(options: Partial<ServiceSettings> = {}, extraAreas: Area[] = []) {
   const dataDir = options.dataDir ?? mkdtempSync(join(tmpdir(), 'corvanta-'));
-  const server = await startServer({ port: 0, test: true, demo: false, log: () => {}, dataDir, ...options });
+  const server = await startServer({ port: 0, test: true, demo: false, log: () => {}, dataDir, ...options }, [
+    ...areas,
+    ...extraAreas,
+  ]);
 
   async function ask(method: string, path: string, body?: unknown, asking: Asking = {}): Promise<Answer> {
     const response = await fetch(new URL(path, server.url), {

@@ -32,7 +32,8 @@ test('an account is deleted with the mailed code, whole and at once', async () =
   const { id } = body.user;
   const token = headers.get('set-auth-token') ?? '';
   const { signedUrl, publicUrl } = (await picture(token, 'image/jpeg')).body.data;
-  await put(signedUrl, 'image/jpeg', 'bytes');
+  const upload = async () => (await put(signedUrl, 'image/jpeg', 'bytes')).status;
+  assert.equal(await upload(), 200);
 
   const remove = (verificationCode: string) =>
     server.ask('DELETE', '/api/auth/account', { verificationCode }, { token });
@@ -46,6 +47,7 @@ test('an account is deleted with the mailed code, whole and at once', async () =
 
   assert.equal((await remove(code)).status, 401);
   assert.equal((await signIn()).status, 400, 'no reply of before comes again');
+  assert.equal(await upload(), 403);
   assert.equal((await server.ask('GET', publicUrl)).status, 404);
   assert.ok(!existsSync(join(server.dataDir, 'files', id)));
 });
@@ -62,7 +64,7 @@ test('a deletion code is void after five wrong tries', async () => {
 
 test('pictures are stored as what they are, and nothing else is', async () => {
   const { token } = await server.seed();
-  assert.equal((await picture(token, 'text/html')).body.success, false);
+  for (const type of ['text/html', 'constructor']) assert.equal((await picture(token, type)).status, 415);
   const { signedUrl, publicUrl } = (await picture(token, 'image/png')).body.data;
   assert.equal((await put(signedUrl, 'text/html', '<script>')).status, 415);
   assert.equal((await put(signedUrl.replace('.png', '.jpg'), 'image/jpeg', 'x')).status, 403);

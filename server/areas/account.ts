@@ -42,12 +42,14 @@ export const account: Area = {
       endpoint({
         method: 'POST',
         path: '/api/auth/account/send-delete-code',
-        handle({ user }) {
+        handle({ user, afterwards }) {
           const seconds = deletionMails(user.id);
           if (seconds) throw refuse(429, `Please wait ${seconds} seconds before you ask again`);
           const code = String(randomInt(1_000_000)).padStart(6, '0');
           saveCode.run(user.id, hash(code), Date.now() + CODE_LIFE_MS);
-          outbox.mail({ to: user.email, subject: 'Your code to delete your account', code });
+          afterwards(() =>
+            outbox.mail({ to: user.email, subject: 'Your code to delete your account', code }),
+          );
         },
       }),
 
@@ -55,25 +57,27 @@ export const account: Area = {
         method: 'DELETE',
         path: '/api/auth/account',
         body: z.object({ verificationCode: z.string() }),
-        handle({ user, body }) {
+        handle({ user, body, afterwards }) {
           const expected = tryCode.get(user.id, CODE_TRIES, Date.now());
           // Returned, not thrown: a wrong try has to stay counted.
           if (expected?.hash !== hash(body.verificationCode)) return refuse(400, 'Invalid or expired code');
           deleteUser.run(user.id);
-          removeFiles(service, user.id);
-          service.sockets.dropUser(user.id);
+          afterwards(() => {
+            removeFiles(service, user.id);
+            service.sockets.dropEnded(user.id);
+          });
         },
       }),
 
       endpoint({
         method: 'POST',
         path: '/api/auth/resend-verification',
-        async handle({ user, headers }) {
+        handle({ user, headers, afterwards }) {
           if (records.read(user.id).emailVerified)
             throw refuse(200, 'This e-mail address is confirmed already');
           const seconds = verificationMails(user.id);
           if (seconds) throw refuse(200, `Please wait ${seconds} seconds before you ask again`);
-          await service.auth.sendVerificationMail(headers, user.email);
+          afterwards(() => service.auth.sendVerificationMail(headers, user.email));
         },
       }),
     ];

@@ -2,6 +2,10 @@ import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
 
+/** Anybody can send reports, so what they leave stays small. */
+const MOST_REPORTS = 1000;
+const shorten = (text: string) => text.slice(0, 5000);
+
 const errorBatch = z.object({
   platform: z.string().max(20),
   osVersion: z.string().max(50).nullish(),
@@ -12,7 +16,7 @@ const errorBatch = z.object({
       z.object({
         source: z.string().max(100),
         // Refused, a long one would hold up all reports behind it.
-        message: z.string().transform((text) => text.slice(0, 10_000)),
+        message: z.string().transform(shorten),
         context: z.record(z.string(), z.unknown()).optional(),
         occurredAt: z.string().max(50),
       }),
@@ -36,6 +40,8 @@ export const app: Area = {
   endpoints({ db, settings }) {
     const addError = db.prepare(`
       INSERT INTO client_errors (source, message, context, device, occurred_at) VALUES (?, ?, ?, ?, ?)`);
+    const forgetOld = db.prepare(`
+      DELETE FROM client_errors WHERE id <= (SELECT max(id) FROM client_errors) - ${MOST_REPORTS}`);
     const attribute = db.prepare('INSERT OR IGNORE INTO attributions VALUES (?, ?, ?)');
     return [
       endpoint({
@@ -49,12 +55,13 @@ export const app: Area = {
             addError.run(
               source,
               message,
-              context ? JSON.stringify(context) : null,
+              context ? shorten(JSON.stringify(context)) : null,
               JSON.stringify(device),
               occurredAt,
             );
             settings.log(`⚠ app (${source}): ${message}`);
           }
+          forgetOld.run();
         },
       }),
       endpoint({

@@ -78,7 +78,7 @@ test('a malformed event leaves the service running', async () => {
   assert.equal(answer.success, false);
 });
 
-test('an address is checked, and has to be confirmed again only when it changed', async () => {
+test('an address is checked, and a new one counts once it is confirmed', async () => {
   const { token, email } = await server.seed();
   const other = await server.seed();
   const put = async (fields: object) =>
@@ -87,11 +87,45 @@ test('an address is checked, and has to be confirmed again only when it changed'
     const { success, error } = await put(refused);
     assert.ok(!success && error, JSON.stringify(refused));
   }
-  assert.equal((await put({ email: email.toUpperCase() })).data.emailVerified, true);
-  assert.equal((await put({ email: 'elsewhere@x.co' })).data.emailVerified, false);
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  await fetch((await server.lastMail('elsewhere@x.co'))?.link ?? '', { redirect: 'manual' });
-  assert.equal((await put({})).data.emailVerified, true);
+  assert.equal((await put({ email: email.toUpperCase() })).success, true);
+  assert.equal((await put({ email: 'elsewhere@x.co' })).data.email, email);
+  // Signing in elsewhere meanwhile costs this device nothing.
+  await server.seed('empty', email);
+  for (const mailbox of [email, 'elsewhere@x.co']) await fetch(await linkFor(mailbox));
+  const { data } = await put({});
+  assert.deepEqual([data.email, data.emailVerified], ['elsewhere@x.co', true]);
+});
+
+/** Mails go out after the answer. */
+async function linkFor(mailbox: string): Promise<string> {
+  for (;;) {
+    const link = (await server.lastMail(mailbox))?.link;
+    if (link) return link;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+}
+
+test('the end of a session closes its connection, and a new password keeps the one that set it', async () => {
+  const email = 'live@x.co';
+  const password = 'a good password';
+  const auth = (path: string, body: object, token?: string) =>
+    server.ask('POST', `/api/v2/auth/${path}`, body, { token });
+  const tokenOf = ({ headers }: { headers: Headers }) => headers.get('set-auth-token') ?? '';
+  const here = tokenOf(await auth('sign-up/email', { email, password, name: 'Ann' }));
+  const there = tokenOf(await auth('sign-in/email', { email, password }));
+  const [phone, laptop] = [await connect({ token: here }), await connect({ token: there })];
+
+  const laptopGone = new Promise((resolve) => laptop.once('disconnect', resolve));
+  const change = { currentPassword: password, newPassword: 'another password', revokeOtherSessions: true };
+  const renewed = tokenOf(await auth('change-password', change, here));
+  assert.equal(await laptopGone, 'io server disconnect');
+
+  const heard = nextPush(phone);
+  await server.ask('PUT', '/api/auth/profile/day-start', { dayStartMinute: 240 }, { token: renewed });
+  await heard;
+  const phoneGone = new Promise((resolve) => phone.once('disconnect', resolve));
+  await auth('sign-out', {}, renewed);
+  assert.equal(await phoneGone, 'io server disconnect');
 });
 
 test('push devices: one row a phone, switched off and on, gone with the session', async () => {

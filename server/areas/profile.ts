@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
-import { accountRecords, LANGUAGE_IDS, timeZone } from '../auth/accountRecord';
+import { accountRecords, LANGUAGE_IDS, pictureUrl, timeZone } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { storeImage } from './storage';
@@ -43,7 +43,7 @@ const changes = z.object({
   ...switches.shape,
   nickname: z.string().trim().optional(),
   email: z.string().trim().toLowerCase().optional(),
-  avatarUrl: z.url({ protocol: /^https?$/ }).nullish(),
+  avatarUrl: pictureUrl.nullish(),
   pushToken: z.string().min(1).max(500).nullish(),
   pushTokenPlatform: z.string().max(20).default('android'),
   pushTokenDeviceId: z.string().max(200).nullish(),
@@ -77,7 +77,7 @@ export const profile: Area = {
     const saveDayStart = db.prepare('UPDATE profiles SET day_start_minute = ? WHERE user_id = ?');
     const saveName = db.prepare('UPDATE user SET name = ? WHERE id = ?');
     const saveImage = db.prepare('UPDATE user SET image = ? WHERE id = ?');
-    const saveEmail = db.prepare('UPDATE user SET email = ?, emailVerified = 0 WHERE id = ?');
+    const saveEmail = db.prepare('UPDATE user SET email = ? WHERE id = ?');
     const hasEmail = db.prepare('SELECT 1 FROM user WHERE email = ?');
     const touch = db.prepare('UPDATE user SET updatedAt = ? WHERE id = ?');
     const saveColumn = Object.entries(COLUMNS).map(([field, column]) => ({
@@ -105,7 +105,7 @@ export const profile: Area = {
         method: 'PUT',
         path: '/api/auth/profile',
         body: changes,
-        handle({ user, body, headers, push }) {
+        handle({ user, body, headers, push, afterwards }) {
           if (body.nickname !== undefined) {
             if (!body.nickname) throw refuse(200, 'Please enter a name');
             if (body.nickname.length > 50) throw refuse(200, 'Please enter a shorter name');
@@ -114,9 +114,14 @@ export const profile: Area = {
           if (body.email !== undefined && body.email !== user.email) {
             if (!z.email().safeParse(body.email).success) throw refuse(200, 'This is not an e-mail address');
             if (hasEmail.get(body.email)) throw refuse(200, 'This e-mail already has an account');
-            saveEmail.run(body.email, user.id);
             const { email } = body;
-            setImmediate(() => service.auth.sendVerificationMail(headers, email).catch(service.settings.log));
+            // Taken over at once, a confirmed address would leave its owner with one that proves nothing.
+            if (records.read(user.id).emailVerified) {
+              afterwards(() => service.auth.changeEmail(headers, email));
+            } else {
+              saveEmail.run(email, user.id);
+              afterwards(() => service.auth.sendVerificationMail(headers, email));
+            }
           }
           if (body.avatarUrl !== undefined) saveImage.run(body.avatarUrl, user.id);
           if (body.pushToken === null) silenceAll.run(user.id);
@@ -189,15 +194,9 @@ export const profile: Area = {
         method: 'POST',
         path: '/api/auth/avatar',
         body: z.object({ avatar: z.file() }),
-        async handle({ user, body, serviceUrl }) {
-          const { avatar } = body;
-          const avatarUrl = await storeImage(
-            service,
-            serviceUrl,
-            user.id,
-            avatar.type,
-            await avatar.arrayBuffer(),
-          );
+        prepare: async ({ user, body: { avatar }, serviceUrl }) =>
+          storeImage(service, serviceUrl, user.id, avatar.type, await avatar.arrayBuffer()),
+        handle({ user, prepared: avatarUrl }) {
           saveImage.run(avatarUrl, user.id);
           touch.run(new Date().toISOString(), user.id);
           return { avatarUrl };

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { type AddressInfo, createServer } from 'node:net';
 import { after, before, test } from 'node:test';
 import { type TestServer, testServer } from '../testServer';
 
@@ -77,6 +78,49 @@ test('phones get a cookie, browsers only a token', async () => {
   assert.ok(browser.get('set-auth-token'));
 });
 
+test('a repeated sign-in gets its first answer; one with another code or address never does', async () => {
+  await sendCode('victim@x.co');
+  const code = (await server.lastMail('victim@x.co'))?.code ?? '';
+  const again = (email: string, otp: string) => enter(email, otp, { 'x-request-id': 'seen' });
+  const first = await again('victim@x.co', code);
+  const token = first.headers.get('set-auth-token') ?? '';
+  assert.deepEqual((await again('victim@x.co', code)).body, first.body);
+  assert.equal((await again('victim@x.co', '000000')).status, 400);
+  assert.equal((await again('stranger@x.co', code)).status, 400);
+
+  await server.ask('POST', `${AUTH}/sign-out`, {}, { token });
+  assert.equal((await again('victim@x.co', code)).status, 400, 'the answer goes with its session');
+});
+
+test('many passwords at once are all checked, and nobody is locked out by a stranger’s tries', async (t) => {
+  const port = await freePort();
+  const proxied = await testServer({ port, publicUrl: `http://localhost:${port}` });
+  t.after(() => proxied.close());
+  const email = 'ann@x.co';
+  const password = 'a good password';
+  await proxied.ask('POST', `${AUTH}/sign-up/email`, { email, password, name: 'Ann' });
+  const signIn = async (from: string, tried: string) =>
+    (
+      await proxied.ask(
+        'POST',
+        `${AUTH}/sign-in/email`,
+        { email, password: tried },
+        { headers: { 'x-forwarded-for': `made up, ${from}` } },
+      )
+    ).status;
+  const guesses = await Promise.all(Array.from({ length: 12 }, () => signIn('10.0.0.9', 'a guess')));
+  assert.deepEqual(guesses.sort(), [...Array(10).fill(401), 429, 429]);
+  assert.equal(await signIn('10.0.0.1', password), 200);
+});
+
+async function freePort(): Promise<number> {
+  const probe = createServer();
+  await new Promise<void>((resolve) => probe.listen(0, '127.0.0.1', resolve));
+  const { port } = probe.address() as AddressInfo;
+  await new Promise((resolve) => probe.close(resolve));
+  return port;
+}
+
 test('a changed password ends the other sessions and keeps this one', async () => {
   const here = (await signUp('change@x.co')).headers.get('set-auth-token') ?? '';
   const signIn = await server.ask('POST', `${AUTH}/sign-in/email`, {
@@ -89,33 +133,57 @@ test('a changed password ends the other sessions and keeps this one', async () =
       'POST',
       `${AUTH}/change-password`,
       { currentPassword, newPassword: 'another password', revokeOtherSessions: true },
-      { token },
+      { token, headers: { 'x-request-id': 'change' } },
     );
   await server.ask('PUT', '/api/auth/profile', { pushToken: 'this phone' }, { token: here });
   const { token: withoutPassword } = await server.seed();
   assert.equal((await change('any', withoutPassword)).body.code, 'CREDENTIAL_ACCOUNT_NOT_FOUND');
   assert.match((await change('not it')).body.message, /current password|incorrect/);
-  const renewed = (await change('a good password')).headers.get('set-auth-token') ?? '';
+  const changed = await change('a good password');
+  const renewed = changed.headers.get('set-auth-token') ?? '';
   assert.equal((await sessionUser(renewed)).pushToken, 'this phone');
+  assert.deepEqual((await change('a good password')).body, changed.body, 'asked again after a lost answer');
   assert.equal(await sessionUser(other), undefined);
+});
+
+test('a password set by a mailed code ends the sessions of before', async () => {
+  const email = 'reset@x.co';
+  const token = (await signUp(email)).headers.get('set-auth-token') ?? '';
+  await server.ask('POST', `${AUTH}/email-otp/request-password-reset`, { email });
+  const otp = (await server.lastMail(email))?.code;
+  const reset = { email, otp, password: 'a new password' };
+  assert.equal((await server.ask('POST', `${AUTH}/email-otp/reset-password`, reset)).status, 200);
+  assert.equal(await sessionUser(token), undefined);
+  const signIn = await server.ask('POST', `${AUTH}/sign-in/email`, { email, password: reset.password });
+  assert.equal(signIn.status, 200);
+});
+
+test('no picture is a script', async () => {
+  const { token } = await server.seed();
+  const update = async (image: string | null) =>
+    (await server.ask('POST', `${AUTH}/update-user`, { image }, { token })).status;
+  assert.deepEqual(
+    [await update('javascript:alert(1)'), await update('https://x.co/a.png'), await update(null)],
+    [400, 200, 200],
+  );
 });
 
 test('a confirmed address changes only through links to the old and the new one', async () => {
   const { token, email } = await server.seed();
-  const change = (newEmail: string, callbackURL = `${server.url}/email-updated`) =>
-    server.ask('POST', `${AUTH}/change-email`, { newEmail, callbackURL }, { token });
+  // The app may be open at another name of this computer than its mails' links.
+  const origin = server.url.replace('localhost', '127.0.0.1');
+  const change = (newEmail: string, callbackURL = `${origin}/email-updated`) =>
+    server.ask('POST', `${AUTH}/change-email`, { newEmail, callbackURL }, { token, headers: { origin } });
   const taken = await server.seed();
   assert.match((await change(taken.email)).body.message, /already/);
+  assert.equal((await change(email.toUpperCase())).status, 200, 'one’s own in capitals');
   assert.equal((await change('moved@x.co', 'https://evil.example/')).status, 403);
 
   assert.equal((await change('moved@x.co')).status, 200);
-  const open = async (to: string) => {
-    const answer = await fetch((await server.lastMail(to))?.link ?? '', { redirect: 'manual' });
-    return answer.headers.get('location');
-  };
-  assert.match((await open(email)) ?? '', /email-updated$/);
+  const open = async (to: string) => (await fetch((await server.lastMail(to))?.link ?? '')).text();
+  assert.match(await open(email), /second e-mail, to your new address/);
   assert.equal((await sessionUser(token)).email, email);
-  await open('moved@x.co');
+  assert.match(await open('moved@x.co'), /up to date/);
   assert.equal((await sessionUser(token)).email, 'moved@x.co');
 });
 

@@ -1,17 +1,23 @@
 import { expo } from '@better-auth/expo';
 import { type BetterAuthOptions, betterAuth } from 'better-auth';
 import { APIError, createAuthMiddleware, isAPIError } from 'better-auth/api';
+import { hashPassword, verifyPassword } from 'better-auth/crypto';
 import { getMigrations } from 'better-auth/db/migration';
 import { bearer, emailOTP } from 'better-auth/plugins';
 import type { Auth } from '../core/auth';
+import { CLIENT_ADDRESS } from '../core/clientAddress';
 import type { Db } from '../core/database';
 import { migrate } from '../core/database';
+import type { RequestUser } from '../core/endpoint';
 import { allowsOrigin } from '../core/origins';
 import type { Outbox } from '../core/outbox';
 import { createRateLimit } from '../core/rateLimit';
 import type { ServiceSettings } from '../core/settings';
-import { accountMigrations, accountRecords } from './accountRecord';
+import { createTurns } from '../core/turns';
+import { accountMigrations, accountRecords, pictureUrl } from './accountRecord';
+import { explainRefusal } from './explainRefusal';
 import type { GoogleIssuer } from './googleIssuer';
+import { mailLink } from './mailLink';
 
 const DAY = 24 * 60 * 60;
 
@@ -24,7 +30,8 @@ interface AuthParts {
   outbox: Outbox;
   /** None when Google's own client id is configured or others can reach the service. */
   googleIssuer: GoogleIssuer | null;
-  onSessionsReplaced(userId: string, oldSessionId: string, newSessionId: string): void;
+  /** Some of the user's sessions have ended; one may go on under a new id. */
+  onSessionsEnded(userId: string, renewed?: { from: string; to: string }): void;
   /** Their address was changed or confirmed. */
   onUserChanged(userId: string): void;
 }
@@ -39,13 +46,16 @@ export async function migrateAuth(db: Db): Promise<void> {
 export function createAuth(parts: AuthParts): Auth {
   const { db, settings, url, outbox, googleIssuer } = parts;
   const records = accountRecords(db);
+  // By address and computer: strangers who try an address lock nobody out of it.
   const codeMails = createRateLimit(3, 60_000);
   const limits: Record<string, typeof codeMails> = {
     '/email-otp/send-verification-otp': codeMails,
     '/email-otp/request-password-reset': codeMails,
     '/sign-in/email': createRateLimit(10, 60_000),
   };
-  const hasUser = db.prepare('SELECT 1 FROM user WHERE email = ?');
+  // Each takes a thread of the few that answer everybody else too.
+  const inTurn = createTurns(2);
+  const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
   const hasCode = db.prepare("SELECT 1 FROM verification WHERE identifier = 'sign-in-otp-' || ?");
 
@@ -61,23 +71,48 @@ export function createAuth(parts: AuthParts): Auth {
       const allowed = origin && allowsOrigin(settings, origin, host) ? [origin] : [];
       return ['corvanta://', ...settings.allowedOrigins, ...allowed];
     },
-    databaseHooks: { user: { update: { after: async (user) => parts.onUserChanged(user.id) } } },
+    databaseHooks: {
+      user: { update: { after: async (user) => parts.onUserChanged(user.id) } },
+      session: {
+        delete: {
+          // A change of password renews the session that asks, which is known only at its end.
+          after: async ({ userId }, ctx) => {
+            if (ctx?.path !== '/change-password') parts.onSessionsEnded(userId);
+          },
+        },
+      },
+    },
     session: { expiresIn: 180 * DAY, updateAge: DAY },
     // An expired code has to stay known, or it would be called a wrong one.
     verification: { disableCleanup: true },
     rateLimit: { enabled: false },
-    emailAndPassword: { enabled: true },
+    emailAndPassword: {
+      enabled: true,
+      revokeSessionsOnPasswordReset: true,
+      password: {
+        hash: (password) => inTurn(() => hashPassword(password)),
+        verify: (known) => inTurn(() => verifyPassword(known)),
+      },
+    },
     emailVerification: {
       sendOnSignUp: true,
       sendVerificationEmail: async ({ user, url: link }) =>
-        outbox.mail({ to: user.email, subject: 'Confirm your e-mail address', link }),
+        outbox.mail({
+          to: user.email,
+          subject: 'Confirm your e-mail address',
+          link: mailLink(link, settings),
+        }),
     },
     user: {
       changeEmail: {
         enabled: true,
         updateEmailWithoutVerification: true,
         sendChangeEmailConfirmation: async ({ user, newEmail, url: link }) =>
-          outbox.mail({ to: user.email, subject: `Confirm the change of your address to ${newEmail}`, link }),
+          outbox.mail({
+            to: user.email,
+            subject: `Confirm the change of your address to ${newEmail}`,
+            link: mailLink(link, settings, { next: 'new-address' }),
+          }),
       },
     },
     socialProviders: {
@@ -104,32 +139,35 @@ export function createAuth(parts: AuthParts): Auth {
     hooks: {
       before: createAuthMiddleware(async (ctx) => {
         const email = String(ctx.body?.email ?? '').toLowerCase();
-        const limit = limits[ctx.path];
-        const seconds = limit?.(email);
+        const seconds = limits[ctx.path]?.(`${email} ${ctx.headers?.get(CLIENT_ADDRESS)}`);
         if (seconds) {
           const message = `Please wait ${seconds} seconds`;
           throw new APIError('TOO_MANY_REQUESTS', { code: 'TOO_MANY_REQUESTS', message });
         }
-        if (ctx.path === '/change-email' && hasUser.get(String(ctx.body?.newEmail).toLowerCase())) {
+        if (!pictureUrl.nullish().safeParse(ctx.body?.image).success) {
           throw new APIError('BAD_REQUEST', {
-            code: 'EMAIL_EXISTS',
-            message: 'This e-mail already has an account',
+            code: 'INVALID_IMAGE',
+            message: 'This is no address of a picture',
           });
         }
+        const asker = ctx.path === '/change-email' && ctx.headers && (await findUser(ctx.headers));
+        const owner = asker && findUserId.get(String(ctx.body?.newEmail).toLowerCase());
+        if (owner && owner === asker.id) return ctx.json({ status: true });
+        if (owner) throw new APIError('BAD_REQUEST', EMAIL_EXISTS);
       }),
       after: createAuthMiddleware(async (ctx) => {
         const returned = ctx.context.returned as { user?: { id?: string } } | undefined;
         if (isAPIError(returned)) {
           const email = String(ctx.body?.email ?? '').toLowerCase();
           const isCodeGone = ctx.path === '/sign-in/email-otp' && !hasCode.get(email);
-          throw explain(returned, { isUser: !!hasUser.get(email), isCodeGone });
+          throw explainRefusal(returned, { isUser: !!findUserId.get(email), isCodeGone });
         }
         if (!returned?.user?.id) return;
         const old = ctx.context.session;
         const fresh = ctx.context.newSession;
         if (ctx.path === '/change-password' && old && fresh) {
           movePushDevice.run(fresh.session.id, old.session.id);
-          parts.onSessionsReplaced(old.user.id, old.session.id, fresh.session.id);
+          parts.onSessionsEnded(old.user.id, { from: old.session.id, to: fresh.session.id });
         }
         const user = records.read(returned.user.id, {
           timezone: ctx.body?.timezone ?? ctx.headers?.get('x-corvanta-timezone'),
@@ -141,6 +179,11 @@ export function createAuth(parts: AuthParts): Auth {
   } satisfies BetterAuthOptions;
   const auth = betterAuth(options);
 
+  async function findUser(headers: Headers): Promise<RequestUser | null> {
+    const found = await auth.api.getSession({ headers, query: { disableRefresh: true } });
+    return found && { id: found.user.id, email: found.user.email, sessionId: found.session.id };
+  }
+
   return {
     async handler(request) {
       const response = await auth.handler(request);
@@ -150,10 +193,7 @@ export function createAuth(parts: AuthParts): Auth {
       headers.delete('set-cookie');
       return new Response(response.body, { status: response.status, headers });
     },
-    async findUser(headers) {
-      const found = await auth.api.getSession({ headers, query: { disableRefresh: true } });
-      return found && { id: found.user.id, email: found.user.email, sessionId: found.session.id };
-    },
+    findUser,
     async createAccount({ email, name = '', ...first }) {
       const { internalAdapter } = await auth.$context;
       const user = await internalAdapter.createUser(
@@ -170,30 +210,15 @@ export function createAuth(parts: AuthParts): Auth {
       return { token: headers.get('set-auth-token') ?? '', cookie };
     },
     async sendVerificationMail(headers, email) {
-      await auth.api.sendVerificationEmail({ headers, body: { email, callbackURL: `${url}/email-updated` } });
+      await auth.api.sendVerificationEmail({ headers, body: { email, callbackURL: '/email-updated' } });
+    },
+    async changeEmail(headers, newEmail) {
+      await auth.api.changeEmail({ headers, body: { newEmail, callbackURL: '/email-updated' } });
     },
   };
 }
 
-/** The library hides why it refuses; the app's messages tell the cases apart by these texts. */
-function explain(error: APIError, { isUser, isCodeGone }: { isUser: boolean; isCodeGone: boolean }) {
-  const code = error.body?.code;
-  if (code === 'INVALID_EMAIL_OR_PASSWORD') {
-    return new APIError('UNAUTHORIZED', { code, message: isUser ? '密码错误' : '用户未注册' });
-  }
-  // Used already, or given up after too many tries: no other digits will do either.
-  if (code === 'INVALID_OTP' && isCodeGone) {
-    return new APIError('BAD_REQUEST', { code: 'OTP_EXPIRED', message: 'This code is no longer valid' });
-  }
-  if (code === 'INVALID_PASSWORD') {
-    return new APIError('BAD_REQUEST', { code, message: 'The current password is incorrect' });
-  }
-  if (code === 'CREDENTIAL_ACCOUNT_NOT_FOUND') {
-    const message = 'This account has no password yet. “Forgot Password?” on the sign-in screen sets one.';
-    return new APIError('BAD_REQUEST', { code, message });
-  }
-  return error;
-}
+const EMAIL_EXISTS = { code: 'EMAIL_EXISTS', message: 'This e-mail already has an account' };
 
 function isBrowser(headers: Headers): boolean {
   const bearer = headers.get('authorization')?.toLowerCase().startsWith('bearer ');

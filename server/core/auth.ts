@@ -19,4 +19,6 @@ export interface Auth {
   signIn(email: string): Promise<{ token: string; cookie: string }>;
   /** Mails the link that verifies an address. */
   sendVerificationMail(headers: Headers, email: string): Promise<void>;
+  /** Mails the links that have to be opened before another address counts. */
+  changeEmail(headers: Headers, newEmail: string): Promise<void>;
 }

@@ -6,14 +6,15 @@ import { ZodError } from 'zod';
 import type { Area, Service } from './area';
 import { refuse } from './endpoint';
 import { allowsOrigin } from './origins';
-import { answerResends } from './replies';
+import { openReplies } from './replies';
+import { serveAuth } from './serveAuth';
 import { envelope, serveEndpoints } from './serveEndpoints';
 import { serveTestAids } from './testAids';
 import { serveWebApp } from './webApp';
 
 /** Everything that the service answers over HTTP, in the order in which a request meets it. */
 export function buildApp(app: Hono, service: Service, areas: Area[]): void {
-  const { settings, db, auth } = service;
+  const { settings } = service;
   app.use(
     cors({
       origin: (origin, c) => (allowsOrigin(settings, origin, c.req.header('host') ?? null) ? origin : null),
@@ -26,19 +27,21 @@ export function buildApp(app: Hono, service: Service, areas: Area[]): void {
   app.use(compress());
 
   const tooLarge = refuse(413, 'The request is too large');
-  app.use('/api/*', bodyLimit({ maxSize: 12 * 1024 * 1024, onError: (c) => envelope(c, tooLarge) }));
-  app.use('/api/*', answerResends(db));
-  app.on(['GET', 'POST'], '/api/v2/auth/*', (c) => auth.handler(c.req.raw));
+  const limit = (maxSize: number) => bodyLimit({ maxSize, onError: () => envelope(tooLarge) });
+  app.use('/api/v2/auth/*', limit(64 * 1024));
+  app.use('/api/*', limit(12 * 1024 * 1024));
+  const replies = openReplies(service.db);
+  serveAuth(app, service, replies);
   for (const area of areas) {
-    serveEndpoints(app, area.endpoints?.(service) ?? [], service);
+    serveEndpoints(app, area.endpoints?.(service) ?? [], service, replies);
     area.routes?.(app, service);
   }
-  app.all('/api/*', (c) => envelope(c, refuse(404, 'NOT_FOUND')));
+  app.all('/api/*', () => envelope(refuse(404, 'NOT_FOUND')));
   serveWebApp(app, settings);
 
   app.onError((error, c) => {
-    if (error instanceof ZodError) return envelope(c, refuse(400, error.issues[0]?.message ?? 'Invalid'));
+    if (error instanceof ZodError) return envelope(refuse(400, error.issues[0]?.message ?? 'Invalid'));
     settings.log(`✗ ${c.req.method} ${c.req.path}: ${error.stack}`);
-    return envelope(c, refuse(500, 'Something went wrong on the service'));
+    return envelope(refuse(500, 'Something went wrong on the service'));
   });
 }

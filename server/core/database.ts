@@ -25,3 +25,8 @@ export function migrate(db: Db, area: string, steps: string[]): void {
     db.prepare('INSERT OR REPLACE INTO migrations (area, step) VALUES (?, ?)').run(area, steps.length);
   }).immediate();
 }
+
+/** The session library keeps its transactions open across awaits, on this same connection: write none into them. */
+export async function whenIdle(db: Db): Promise<void> {
+  while (db.inTransaction) await new Promise(setImmediate);
+}

@@ -13,21 +13,31 @@ export interface RequestUser {
   sessionId: string;
 }
 
-export interface Call<P = unknown, Q = unknown, B = unknown, U = RequestUser | null> {
+export interface Call<P = unknown, Q = unknown, B = unknown, U = RequestUser | null, R = unknown> {
   user: U;
   params: P;
   query: Q;
   body: B;
+  /** What `prepare` brought. */
+  prepared: R;
   headers: Headers;
   /** Names the app instance that asks; pushes carry it, so that it ignores its own echo. */
   clientId: string | null;
   /** Where this client reaches the service: the beginning of addresses made for it. */
   serviceUrl: string;
+  /** Runs once the reply is certain and its writes are stored: for mails and the like. */
+  afterwards(effect: () => unknown): void;
   /** Tells the user's devices once the reply is certain; the origin is added. */
   push<E extends keyof ServiceToAppEvents>(event: E, payload: Parameters<ServiceToAppEvents[E]>[0]): void;
 }
 
-interface Definition<P extends Schema, Q extends Schema, B extends Schema, A extends Access> {
+type UserOf<A extends Access> = A extends 'none'
+  ? null
+  : A extends 'optional'
+    ? RequestUser | null
+    : RequestUser;
+
+interface Definition<P extends Schema, Q extends Schema, B extends Schema, A extends Access, R> {
   method: Method;
   /** Such as "/api/tasks/:id". */
   path: string;
@@ -37,18 +47,13 @@ interface Definition<P extends Schema, Q extends Schema, B extends Schema, A ext
   body?: B;
   /** "user" (the default) answers 401 to everybody who is not signed in. */
   auth?: A;
+  /** What has to be waited for, such as a file's storing. It writes no records, and may run twice for a resend. */
+  prepare?(call: Call<Parsed<P>, Parsed<Q>, Parsed<B>, UserOf<A>>): Promise<R>;
   /**
    * Returns the reply's `data`, or `reply(data, …)` for more; `throw refuse(…)` undoes every write.
-   * A handler that isn't async runs in one transaction with the record that makes a resend harmless.
+   * Never async: it runs in one transaction with the record that makes a resend harmless.
    */
-  handle(
-    call: Call<
-      Parsed<P>,
-      Parsed<Q>,
-      Parsed<B>,
-      A extends 'none' ? null : A extends 'optional' ? RequestUser | null : RequestUser
-    >,
-  ): unknown;
+  handle(call: Call<Parsed<P>, Parsed<Q>, Parsed<B>, UserOf<A>, R>): unknown;
 }
 
 export interface Endpoint {
@@ -58,6 +63,7 @@ export interface Endpoint {
   query?: z.ZodType;
   body?: z.ZodType;
   auth: Access;
+  prepare?(call: Call): Promise<unknown>;
   handle(call: Call): unknown;
 }
 
@@ -67,7 +73,8 @@ export function endpoint<
   Q extends Schema = undefined,
   B extends Schema = undefined,
   A extends Access = 'user',
->(definition: Definition<P, Q, B, A>): Endpoint {
+  R = undefined,
+>(definition: Definition<P, Q, B, A, R>): Endpoint {
   return { auth: 'user', ...definition } as unknown as Endpoint;
 }
 

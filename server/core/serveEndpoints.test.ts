@@ -1,12 +1,46 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { io } from 'socket.io-client';
+import { z } from 'zod';
+import { pushes, SOCKET_PATH } from '../../src/domain/socket/protocol';
 import { type TestServer, testServer } from '../testServer';
+import type { Area } from './area';
+import { endpoint, refuse } from './endpoint';
+
+const ENDINGS = ['thrown', 'returned', 'broken', 'unwritable', 'answered'] as const;
+
+/** Writes, tells the devices, and then ends in one way or another. */
+const trials: Area = {
+  name: 'trials',
+  migrations: ['CREATE TABLE trials (ending TEXT NOT NULL) STRICT'],
+  endpoints: ({ db }) => [
+    endpoint({
+      method: 'GET',
+      path: '/api/trials',
+      auth: 'none',
+      handle: () => db.prepare('SELECT ending FROM trials').pluck().all(),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/trials/:ending',
+      params: z.object({ ending: z.enum(ENDINGS) }),
+      handle({ params: { ending }, push }) {
+        db.prepare('INSERT INTO trials VALUES (?)').run(ending);
+        push(pushes.settingsUpdate, { payload: { settings: { launchTab: ending } } });
+        if (ending === 'thrown') throw refuse(400, 'No');
+        if (ending === 'returned') return refuse(400, 'No');
+        if (ending === 'broken') throw new Error('Oh');
+        return ending === 'unwritable' ? 1n : ending;
+      },
+    }),
+  ],
+};
 
 let server: TestServer;
 let token: string;
 
 before(async () => {
-  server = await testServer();
+  server = await testServer({}, [trials]);
   token = (await server.seed()).token;
 });
 after(() => server.close());
@@ -22,6 +56,7 @@ test('every refusal comes in the envelope', async () => {
       ['PUT', '/api/auth/profile/day-start', { dayStartMinute: 1440 }, token, 400, /dayStartMinute/],
       ['PUT', '/api/auth/profile', { timezone: 'Mars/Olympus' }, token, 400, /timezone/],
       ['POST', '/api/client-error-logs', { platform: 'x'.repeat(13e6) }, '', 413, /too large/],
+      ['POST', '/api/client-error-logs', `${'['.repeat(1e5)}${']'.repeat(1e5)}`, '', 400, /too deep/],
     ];
   for (const [method, path, body, sent, status, error] of cases) {
     const answer = await server.ask(method, path, body, { token: sent });
@@ -61,6 +96,54 @@ test('two copies of a request at the same time happen once', async () => {
     [200, 200],
   );
   assert.equal((await server.ask('GET', `/test/mails?to=${email}`)).body.length, 1);
+});
+
+test('a write happens once for its user, at whichever instance and after whichever sign-in it comes again', async (t) => {
+  const { token, email } = await server.seed();
+  const second = await testServer({ dataDir: server.dataDir });
+  t.after(() => second.close());
+  const write = async (at: TestServer, content: string, by = token) =>
+    at.ask(
+      'POST',
+      '/api/comments',
+      { subject: 'Day', content },
+      { token: by, headers: { 'x-request-id': 'n' } },
+    );
+
+  const [one, two] = await Promise.all([write(server, 'A note'), write(second, 'A note')]);
+  const later = await server.seed('empty', email);
+  const three = await write(server, 'A note', later.token);
+  assert.deepEqual([two.body, three.body], [one.body, one.body]);
+  assert.notEqual((await write(server, 'Another note')).body.data.id, one.body.data.id);
+  const { data } = (await server.ask('GET', '/api/comments', undefined, { token })).body;
+  assert.equal(data.length, 2);
+
+  await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+  assert.equal((await write(server, 'A note')).status, 401);
+});
+
+test('what is refused or can’t be answered leaves no write and tells no device', async (t) => {
+  const { token } = await server.seed();
+  const socket = io(server.url, { path: SOCKET_PATH, auth: { token }, transports: ['websocket'] });
+  t.after(() => socket.disconnect());
+  await new Promise<void>((resolve) => socket.on('connect', resolve));
+  const heard: unknown[] = [];
+  const told = new Promise<void>((resolve) =>
+    socket.on(pushes.settingsUpdate, ({ payload }) => {
+      heard.push(payload.settings);
+      if (payload.settings.launchTab === 'answered') resolve();
+    }),
+  );
+  const statuses = [];
+  for (const ending of ENDINGS) {
+    const headers = { 'x-request-id': ending };
+    statuses.push((await server.ask('POST', `/api/trials/${ending}`, {}, { token, headers })).status);
+  }
+  await told;
+  assert.deepEqual(statuses, [400, 400, 500, 500, 200]);
+  assert.deepEqual(heard, [{ launchTab: 'answered' }]);
+  const { body } = await server.ask('GET', '/api/trials');
+  assert.deepEqual(body.data, ['returned', 'answered'], 'a returned refusal keeps its writes');
 });
 
 test('only known pages may call the service from a browser', async () => {

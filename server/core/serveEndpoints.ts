@@ -1,59 +1,102 @@
 import type { Context, Hono } from 'hono';
-import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { z } from 'zod';
 import type { Service } from './area';
+import { whenIdle } from './database';
 import type { Call, Endpoint } from './endpoint';
 import { Refusal, Reply, refuse } from './endpoint';
+import { NO_BODY, readBody } from './readBody';
+import { type Answer, type Replies, requestKey } from './replies';
 
 /** Puts endpoints on the air: input checked, the reply in the service's envelope, errors the same everywhere. */
-export function serveEndpoints(app: Hono, endpoints: Endpoint[], service: Service): void {
+export function serveEndpoints(app: Hono, endpoints: Endpoint[], service: Service, replies: Replies): void {
   for (const endpoint of endpoints) {
     app.on(endpoint.method, endpoint.path, async (c) => {
-      const pushes: (() => void)[] = [];
-      const outcome = await answer(endpoint, c, service, pushes).catch((error) => {
-        if (error instanceof Refusal) return error;
-        service.settings.log(`✗ ${endpoint.method} ${endpoint.path}: ${error?.stack ?? error}`);
-        return refuse(500, 'Something went wrong on the service');
-      });
-      if (!(outcome instanceof Refusal)) for (const push of pushes) push();
-      return envelope(c, outcome);
+      const effects: (() => unknown)[] = [];
+      const fail = (error: unknown) => {
+        const reason = error instanceof Error ? error.stack : error;
+        service.settings.log(`✗ ${endpoint.method} ${endpoint.path}: ${reason}`);
+      };
+      try {
+        const answer = await answerTo(endpoint, c, service, replies, effects);
+        for (const effect of effects) void attempt(effect, fail);
+        return respond(answer);
+      } catch (error) {
+        if (error instanceof Refusal) return envelope(error);
+        fail(error);
+        return envelope(refuse(500, 'Something went wrong on the service'));
+      }
     });
   }
 }
 
-export function envelope(c: Context, outcome: unknown): Response {
+async function attempt(effect: () => unknown, fail: (error: unknown) => void): Promise<void> {
+  try {
+    await effect();
+  } catch (error) {
+    fail(error);
+  }
+}
+
+export const envelope = (outcome: unknown): Response => respond(toAnswer(outcome));
+
+export const respond = ({ status, headers, body }: Answer): Response =>
+  new Response(body, { status, headers });
+
+function toAnswer(outcome: unknown): Answer {
+  const json = (status: number, content: object): Answer => ({
+    status,
+    headers: [['content-type', 'application/json']],
+    body: JSON.stringify(content),
+  });
   if (outcome instanceof Refusal) {
     const { status, error, extra } = outcome;
-    return c.json({ success: false, data: null, error, ...extra }, status as ContentfulStatusCode);
+    return json(status, { success: false, data: null, error, ...extra });
   }
   const { data, extra } = outcome instanceof Reply ? outcome : new Reply(outcome, {});
   const { status = 200, ...rest } = extra;
-  return c.json({ success: true, data: data ?? null, ...rest }, status as ContentfulStatusCode);
+  return json(status, { success: true, data: data ?? null, ...rest });
 }
 
-async function answer(endpoint: Endpoint, c: Context, service: Service, pushes: (() => void)[]) {
+async function answerTo(
+  endpoint: Endpoint,
+  c: Context,
+  service: Service,
+  replies: Replies,
+  effects: (() => unknown)[],
+): Promise<Answer> {
+  const { db } = service;
   const user = endpoint.auth === 'none' ? null : await service.auth.findUser(c.req.raw.headers);
   if (!user && endpoint.auth === 'user') throw refuse(401, 'UNAUTHORIZED');
-  if (user) c.set('userId', user.id);
   const clientId = c.req.header('x-client-id') ?? null;
+  const { input, text } = c.req.method === 'GET' ? NO_BODY : await readBody(c);
+  const key = requestKey(c, user?.id ?? '', text);
   const call: Call = {
     user,
     params: check(endpoint.params, c.req.param()),
     query: check(endpoint.query, c.req.query()),
-    body: endpoint.body && check(endpoint.body, await readBody(c)),
+    body: check(endpoint.body, input),
+    prepared: undefined,
     headers: c.req.raw.headers,
     clientId,
     serviceUrl: service.settings.publicUrl || new URL(c.req.url).origin,
+    afterwards: (effect) => effects.push(effect),
     push(event, payload) {
       const named = typeof payload === 'object' ? { sourceClientId: clientId, ...payload } : payload;
-      if (user) pushes.push(() => service.sockets.push(user.id, event, named as typeof payload));
+      if (user) effects.push(() => service.sockets.push(user.id, event, named as typeof payload));
     },
   };
+  if (endpoint.prepare && !replies.has(key)) call.prepared = await endpoint.prepare(call);
 
-  // The session library keeps its transactions open across awaits, on this same connection.
-  while (service.db.inTransaction) await new Promise(setImmediate);
-  const run = service.db.transaction(() => ({ outcome: endpoint.handle(call) }));
-  return (endpoint.method === 'GET' ? run.deferred() : run.immediate()).outcome;
+  await whenIdle(db);
+  const run = db.transaction(() =>
+    replies.once(key, user?.id, () => {
+      const outcome = endpoint.handle(call);
+      if (outcome instanceof Promise) throw new Error('Only `prepare` may wait: `handle` is one transaction');
+      if (outcome instanceof Refusal) effects.length = 0;
+      return toAnswer(outcome);
+    }),
+  );
+  return endpoint.method === 'GET' ? run.deferred() : run.immediate();
 }
 
 function check(schema: z.ZodType | undefined, input: unknown): unknown {
@@ -65,18 +108,4 @@ function check(schema: z.ZodType | undefined, input: unknown): unknown {
   throw refuse(400, field ? `${field}: ${issue?.message}` : z.prettifyError(result.error), {
     meta: { field },
   });
-}
-
-async function readBody(c: Context): Promise<unknown> {
-  if (c.req.header('content-type')?.startsWith('multipart/form-data')) {
-    return c.req.parseBody().catch(() => {
-      throw refuse(400, 'The form could not be read');
-    });
-  }
-  const text = await c.req.text();
-  try {
-    return text ? JSON.parse(text) : {};
-  } catch {
-    throw refuse(400, 'The body is not JSON');
-  }
 }

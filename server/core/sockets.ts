@@ -25,6 +25,7 @@ export type SocketHandlers = {
 interface SocketHooks {
   /** Who a handshake's credentials belong to. */
   findUser(headers: Headers): Promise<RequestUser | null>;
+  hasSession(sessionId: string): boolean;
   allowsOrigin(origin: string): boolean;
   log(line: string): void;
 }
@@ -34,7 +35,10 @@ export class Sockets {
   private readonly io: Server<AppToServiceEvents, ServiceToAppEvents, Record<string, never>, SocketData>;
   private readonly handlers: [string, (...args: unknown[]) => unknown][] = [];
 
-  constructor(httpServer: HttpServer, hooks: SocketHooks) {
+  constructor(
+    httpServer: HttpServer,
+    private readonly hooks: SocketHooks,
+  ) {
     this.io = new Server(httpServer, {
       path: SOCKET_PATH,
       serveClient: false,
@@ -75,19 +79,29 @@ export class Sockets {
     event: E,
     payload: Parameters<ServiceToAppEvents[E]>[0],
   ): void {
+    // Another instance on the same data may have ended a session.
+    this.dropEnded(userId);
     this.io.to(`user:${userId}`).emit(event, ...([payload] as Parameters<ServiceToAppEvents[E]>));
   }
 
-  dropUser(userId: string): void {
-    this.io.in(`user:${userId}`).disconnectSockets(true);
+  /** Closes the connections of sessions that have ended. */
+  dropEnded(userId: string): void {
+    for (const socket of this.socketsOf(userId)) {
+      if (!this.hooks.hasSession(socket.data.user.sessionId)) socket.disconnect(true);
+    }
   }
 
-  /** After a change of password the device that made it goes on, and the others are out. */
-  async keepOnly(userId: string, oldSessionId: string, newSessionId: string): Promise<void> {
-    for (const socket of await this.io.in(`user:${userId}`).local.fetchSockets()) {
-      if (socket.data.user.sessionId === oldSessionId) socket.data.user.sessionId = newSessionId;
-      else socket.disconnect(true);
+  /** A session goes on under another id, and its connection with it. */
+  renewSession(userId: string, from: string, to: string): void {
+    for (const { data } of this.socketsOf(userId)) {
+      if (data.user.sessionId === from) data.user.sessionId = to;
     }
+  }
+
+  private socketsOf(userId: string): AppSocket[] {
+    const { adapter, sockets } = this.io.sockets;
+    const ids = [...(adapter.rooms.get(`user:${userId}`) ?? [])];
+    return ids.flatMap((id) => sockets.get(id) ?? []);
   }
 
   /** Breaks the connections as a bad network does: the devices try again by themselves. */

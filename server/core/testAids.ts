@@ -59,7 +59,7 @@ export function serveTestAids(app: Hono, service: Service): void {
     if (!struck || c.req.path.startsWith('/test/') || c.req.method === 'OPTIONS') return next();
     if (struck.times !== null && --struck.times <= 0) faults = faults.filter((other) => other !== struck);
     await new Promise((resolve) => setTimeout(resolve, struck.ms));
-    if (struck.kind === 'fail') return envelope(c, refuse(struck.status, 'TEST_FAULT'));
+    if (struck.kind === 'fail') return envelope(refuse(struck.status, 'TEST_FAULT'));
     if (struck.kind === 'drop') return hangUp(c);
     await next();
     if (struck.kind === 'lose') c.res = hangUp(c);
