@@ -45,13 +45,24 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
     return { status: response.status, headers: response.headers, body: isJson ? JSON.parse(text) : text };
   }
 
+  const lastMail = async (to: string) => ((await ask('GET', `/test/mails?to=${to}`)).body as Mail[]).at(-1);
+
   return {
     ...server,
     dataDir,
     ask,
     seed: async (scene = 'empty', email?: string) =>
       (await ask('POST', '/test/seed', { scene, email })).body as SeededAccount,
-    lastMail: async (to: string) => ((await ask('GET', `/test/mails?to=${to}`)).body as Mail[]).at(-1),
+    lastMail,
+    /** Some mails go out after the answer to what asked for them. Answers the page that the link leads to. */
+    async openMailedLink(to: string): Promise<string> {
+      for (let tries = 0; tries < 500; tries++) {
+        const link = (await lastMail(to))?.link;
+        if (link) return (await fetch(link)).text();
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
+      throw new Error(`No link was mailed to ${to}`);
+    },
   };
 }
 

@@ -123,10 +123,9 @@ test('what another device changes of the profile shows within a second', async (
   await change({ nickname: 'Augusta' });
   await shows('Augusta');
   await change({ email: 'augusta@corvanta.example' });
+  await app.server.openMailedLink(email);
+  await app.server.openMailedLink('augusta@corvanta.example');
   await shows('augusta@corvanta.example');
-  await shows('Resend');
-  await fetch((await app.server.lastMail('augusta@corvanta.example'))?.link ?? '');
-  await shows('Verified');
 });
 
 /** A wide picture, red on its left and blue on its right. */

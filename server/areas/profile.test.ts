@@ -91,19 +91,10 @@ test('an address is checked, and a new one counts once it is confirmed', async (
   assert.equal((await put({ email: 'elsewhere@x.co' })).data.email, email);
   // Signing in elsewhere meanwhile costs this device nothing.
   await server.seed('empty', email);
-  for (const mailbox of [email, 'elsewhere@x.co']) await fetch(await linkFor(mailbox));
+  for (const mailbox of [email, 'elsewhere@x.co']) await server.openMailedLink(mailbox);
   const { data } = await put({});
   assert.deepEqual([data.email, data.emailVerified], ['elsewhere@x.co', true]);
 });
-
-/** Mails go out after the answer. */
-async function linkFor(mailbox: string): Promise<string> {
-  for (;;) {
-    const link = (await server.lastMail(mailbox))?.link;
-    if (link) return link;
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  }
-}
 
 test('the end of a session closes its connection, and a new password keeps the one that set it', async () => {
   const email = 'live@x.co';

@@ -180,10 +180,9 @@ test('a confirmed address changes only through links to the old and the new one'
   assert.equal((await change('moved@x.co', 'https://evil.example/')).status, 403);
 
   assert.equal((await change('moved@x.co')).status, 200);
-  const open = async (to: string) => (await fetch((await server.lastMail(to))?.link ?? '')).text();
-  assert.match(await open(email), /second e-mail, to your new address/);
+  assert.match(await server.openMailedLink(email), /second e-mail, to your new address/);
   assert.equal((await sessionUser(token)).email, email);
-  assert.match(await open('moved@x.co'), /up to date/);
+  assert.match(await server.openMailedLink('moved@x.co'), /up to date/);
   assert.equal((await sessionUser(token)).email, 'moved@x.co');
 });
 

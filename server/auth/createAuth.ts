@@ -57,6 +57,7 @@ export function createAuth(parts: AuthParts): Auth {
   const inTurn = createTurns(2);
   const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
+  const forgetCodes = db.prepare('DELETE FROM verification WHERE expiresAt < ?');
   const hasCode = db.prepare("SELECT 1 FROM verification WHERE identifier = 'sign-in-otp-' || ?");
 
   const options = {
@@ -83,7 +84,7 @@ export function createAuth(parts: AuthParts): Auth {
       },
     },
     session: { expiresIn: 180 * DAY, updateAge: DAY },
-    // An expired code has to stay known, or it would be called a wrong one.
+    // An expired code stays known for a day, or it would be called a wrong one.
     verification: { disableCleanup: true },
     rateLimit: { enabled: false },
     emailAndPassword: {
@@ -131,6 +132,7 @@ export function createAuth(parts: AuthParts): Auth {
         allowedAttempts: 5,
         storeOTP: 'hashed',
         sendVerificationOTP: async ({ email, otp, type }) => {
+          forgetCodes.run(new Date(Date.now() - DAY * 1000).toISOString());
           const subject = type === 'forget-password' ? 'Your code for a new password' : 'Your sign-in code';
           outbox.mail({ to: email, subject, code: otp });
         },
