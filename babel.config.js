@@ -11,5 +11,18 @@ module.exports = (api) => {
     plugins: isWeb
       ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
       : [],
+    overrides: api.env('test') ? [{ test: './src', plugins: [importByRequire] }] : [],
   };
 };
+
+/** Modules under test have no `import()` of their own. */
+function importByRequire({ template }) {
+  const build = template.expression('Promise.resolve().then(() => require(PATH))');
+  return {
+    visitor: {
+      Import({ parentPath }) {
+        parentPath.replaceWith(build({ PATH: parentPath.node.arguments[0] }));
+      },
+    },
+  };
+}

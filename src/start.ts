@@ -9,6 +9,10 @@ import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
 import { syncSettingsToServer } from '@/services/settingsSync';
 import { diagnoseWith } from '@/store/debug';
 import { pushSettingsWith, useSettingsStore } from '@/store/settings';
+import { mergePulledWith } from '@/sync/mergeChanges';
+import { pulledMerges } from '@/sync/pulledMerges';
+import { queuedWrites } from '@/sync/queuedWrites';
+import { sendQueuedWith } from '@/sync/writeHandlers';
 
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
@@ -19,3 +23,5 @@ onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language
 pushSettingsWith(syncSettingsToServer);
 diagnoseWith(runNetworkDiagnostic);
 readUserTimezoneFrom(() => useSettingsStore.getState().settings.timezone);
+sendQueuedWith(queuedWrites);
+mergePulledWith(pulledMerges);

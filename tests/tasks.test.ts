@@ -48,6 +48,25 @@ test('tasks are added, ticked, edited and deleted without the service, and reach
   );
 });
 
+test('what was ticked without the service leaves by itself after a restart, though no pull is due', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/tasks' });
+  await addTask(page, 'Water the plants');
+  await arrived(app.server, email, 'Water the plants PENDING');
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('/api/sync/changes')),
+  );
+  await page.route('**/api/**', (route) => route.abort());
+  await tick(page, 'Water the plants').click();
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.waitForTimeout(1500);
+
+  // The list of tasks would ask for them, and so set everything going.
+  await page.goto(new URL('/settings', app.server.url).href);
+  await page.getByRole('heading', { name: 'Settings' }).first().waitFor();
+  await page.unroute('**/api/**');
+  await arrived(app.server, email, 'Water the plants COMPLETED');
+});
+
 test('ticking the first task by the space bar leaves the others in their places', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/tasks' });
   await tick(page, 'Send in the travel receipts').press('Space');

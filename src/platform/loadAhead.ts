@@ -1,43 +1,28 @@
 import { afterInteractions } from './afterInteractions';
 
-type Load<T> = () => Promise<T>;
+export type Load = () => Promise<unknown>;
 
 const START_AFTER_MS = 500;
 const RETRY_AFTER_MS = 60_000;
 
-const waiting = new Set<Load<unknown>>();
-/** Set while everything marked so far is there. */
-let goOnLater: (() => void) | null = null;
-
 /**
- * Marks code that the first screen doesn't need: it loads when it is asked for, or ahead of that once the app is
- * idle, so that nothing needs the network to open.
+ * Loads parts of the app that the first screen does without, one after the other while the app is idle, so that
+ * nothing needs the network to open. What fails comes again at the end. Returns the function that ends it.
  */
-export function loadedAhead<T>(load: Load<T>): Load<T> {
-  waiting.add(load);
-  goOnLater?.();
-  return load;
-}
-
-/** Loads what is marked, one after the other while the app is idle; returns the function that ends it. */
-export function loadAhead(): () => void {
+export function loadAhead(parts: Iterable<Load>): () => void {
+  const rest = parts[Symbol.iterator]();
+  const failed: Load[] = [];
   let cancel = () => {};
   let isOver = false;
-  const goOn = (delayMs = 0) => {
-    goOnLater = null;
+  const goOn = (delayMs: number) => {
     if (!isOver) cancel = afterInteractions(next, delayMs);
   };
   const next = () => {
-    const [load] = waiting;
-    if (!load) {
-      goOnLater = goOn;
-      return;
-    }
-    waiting.delete(load);
-    load().then(
-      () => goOn(),
+    const load: Load | undefined = rest.next().value ?? failed.shift();
+    load?.().then(
+      () => goOn(0),
       () => {
-        waiting.add(load);
+        failed.push(load);
         goOn(RETRY_AFTER_MS);
       },
     );

@@ -4,6 +4,7 @@ import type { ApiEnvelope } from '@/services/http/apiEnvelope';
 import { REQUEST_ID } from '@/services/http/requestId';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
+import type { WriteHandler } from '@/sync/writeHandlers';
 
 interface CommentQuery {
   taskId?: number;
@@ -60,5 +61,4 @@ function knownTaskId(taskId: number | null): number | null {
   return null;
 }
 
-requestQueue.registerHandler('comment_create', uploadComment);
-void requestQueue.initialize();
+export const commentWrite: WriteHandler<CommentCreate> = { send: uploadComment };

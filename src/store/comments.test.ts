@@ -4,7 +4,9 @@ import type { Comment } from '@/domain/tasks/comment';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
+import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
+import { sendQueuedWith } from '@/sync/writeHandlers';
 import { useAuthStore } from './auth';
 import { useCommentsStore } from './comments';
 import { useTaskListStore } from './taskList';
@@ -27,6 +29,7 @@ const onService = (fields: Partial<Comment>): Comment => ({
   ...fields,
 });
 
+beforeAll(() => sendQueuedWith(queuedWrites));
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2024-05-10T12:00:00Z') });
   jest.spyOn(console, 'log').mockImplementation();
@@ -72,7 +75,7 @@ test('a note on a task that the service does not know yet waits for it, or goes 
   post.mockResolvedValue({ data: { data: onService({ id: 4 }) } } as never);
   const create = await requestQueue.enqueue(
     'task_create',
-    { optimisticTask: { id: -7 } },
+    { opId: 'op', clientUpdatedAt: '', optimisticTask: makeTask({ id: -7 }) },
     { isBeingSent: true },
   );
   store().add({ subject: 'Done', taskId: -7 }, 'note');

@@ -6,7 +6,6 @@ import { fetchSyncChanges } from '@/services/syncApi';
 import { EPOCH, useSyncStore } from '@/store/sync';
 import { accountInForce } from './accountInForce';
 import { startBackfill } from './backfill';
-import { loadQueuedWrites } from './loadParts';
 import { canMerge, mergeChangesForType } from './mergeChanges';
 import { whenReadBack } from './readBack';
 import { requestQueue } from './requestQueue';
@@ -17,6 +16,8 @@ export type SyncProgressListener = (type: SyncType, position: number, total: num
 export interface SyncOptions {
   /** Pulls even what was pulled less than a minute ago. */
   skipThresholdCheck?: boolean;
+  /** Something is known to have changed: a pull that was done or begun before will not do. */
+  hasNews?: boolean;
   /** Pulls everything, and puts it in place of the device's tasks and focus history. */
   forceFullSync?: boolean;
 }
@@ -27,7 +28,7 @@ const FLUSH_MS = 8000;
 /** One pull; it never fails, and tells the sync store how it goes. */
 export async function pull(
   types: readonly SyncType[],
-  { skipThresholdCheck, forceFullSync = false }: SyncOptions,
+  { skipThresholdCheck, hasNews, forceFullSync = false }: SyncOptions,
   onProgress?: SyncProgressListener,
 ): Promise<SyncResult> {
   const account = accountInForce();
@@ -35,7 +36,7 @@ export async function pull(
   await whenReadBack(useSyncStore);
   const { needsSyncForTypes, getPullStart, markInitialSyncComplete, stampPull } = useSyncStore.getState();
   const wanted = types.filter(canMerge);
-  const isDue = skipThresholdCheck || forceFullSync || needsSyncForTypes(types, FRESH_MINUTES);
+  const isDue = skipThresholdCheck || hasNews || forceFullSync || needsSyncForTypes(types, FRESH_MINUTES);
   if (!isDue || wanted.length === 0) {
     useSyncStore.setState({ status: 'done', currentType: null, syncedCounts: {} });
     return NOTHING_TO_PULL;
@@ -82,7 +83,6 @@ function begin(types: readonly SyncType[]): void {
 
 /** What this device has changed must be there before the service says how things stand. */
 async function sendWaitingWrites(): Promise<void> {
-  await loadQueuedWrites();
   await requestQueue.initialize();
   if (requestQueue.length > 0) await requestQueue.flush({ timeoutMs: FLUSH_MS });
 }

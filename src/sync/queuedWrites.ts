@@ -1,4 +1,16 @@
-// Whoever sends writes of the request queue says so when its module is loaded. At the start that may happen long
-// after the app has found writes of its last run, so all of them are listed here.
-import '@/services/commentsService';
-import './tasks/taskBatch';
+/**
+ * The kinds of writes that go through the request queue, each with what sends it. A new kind is one line here; its
+ * module is loaded when there is something to send.
+ */
+export const queuedWrites = {
+  task_create: taskWrite,
+  task_update: taskWrite,
+  task_delete: taskWrite,
+  task_update_status: taskWrite,
+  subtask_order: async () => (await import('./tasks/stepOrder')).stepOrderWrite,
+  comment_create: async () => (await import('@/services/commentsService')).commentWrite,
+};
+
+async function taskWrite() {
+  return (await import('./tasks/taskBatch')).taskWrite;
+}

@@ -5,8 +5,9 @@ import { settleSession } from '@/services/auth/session';
 import { useAuthStore } from '@/store/auth';
 import { useDebugStore } from '@/store/debug';
 import { isNetworkError, NotReadyError } from './networkErrors';
-import type { QueuedRequest, RequestType } from './queuedRequest';
+import type { QueuedRequest } from './queuedRequest';
 import { RequestQueue } from './requestQueue';
+import { sendQueuedWith, type WriteHandler } from './writeHandlers';
 
 const KEY = 'pending_requests_queue';
 
@@ -19,11 +20,23 @@ const signIn = (id: string | null) =>
 const stored = async (): Promise<QueuedRequest[]> => JSON.parse((await appStorage.getItem(KEY)) ?? '[]');
 const storedTypes = async () => (await stored()).map(({ type }) => type);
 
-const running: RequestQueue[] = [];
+/** A queue for kinds of writes that only exist here. */
+const newQueue = () =>
+  new RequestQueue() as Omit<RequestQueue, 'enqueue' | 'clearByType'> & {
+    enqueue(type: string, payload: object, options?: object): Promise<string>;
+    clearByType(types: string[]): Promise<void>;
+  };
+
+let handlers: Record<string, () => Promise<WriteHandler<never>>>;
+const handle = (type: string, handler: WriteHandler<never>) => {
+  handlers[type] = async () => handler;
+};
+
+const running: ReturnType<typeof newQueue>[] = [];
 
 /** A queue of the app's next run; what it sends is noted with the second at which it was sent. */
-async function startQueue(types: RequestType[], answer: (payload: object) => unknown = () => 'ok') {
-  const queue = new RequestQueue();
+async function startQueue(types: string[], answer: (payload: object) => unknown = () => 'ok') {
+  const queue = newQueue();
   running.push(queue);
   const begun = Date.now();
   const sent: [string, number][] = [];
@@ -31,7 +44,7 @@ async function startQueue(types: RequestType[], answer: (payload: object) => unk
     sent.push([payload.name ?? '', (Date.now() - begun) / 1000]);
     return answer(payload);
   };
-  for (const type of types) queue.registerHandler(type, send);
+  for (const type of types) handle(type, { send });
   await queue.initialize();
   return { queue, sent, names: () => sent.map(([name]) => name) };
 }
@@ -44,13 +57,15 @@ beforeEach(async () => {
   await appStorage.removeItem(KEY);
   settleSession(null);
   signIn('u1');
+  handlers = {};
+  sendQueuedWith(handlers as unknown as Parameters<typeof sendQueuedWith>[0]);
 });
 afterEach(() => Promise.all(running.splice(0).map((queue) => queue.clearAll())));
 
 test('a refused write is tried again at growing intervals and dropped after the fifth refusal', async () => {
   const { queue, sent } = await startQueue(['water_add'], () => Promise.reject(refusal(500)));
   const onGivenUp = jest.fn();
-  queue.registerHandler('med_check', () => Promise.reject(refusal(400)), { onGivenUp });
+  handle('med_check', { send: () => Promise.reject(refusal(400)), onGivenUp });
   await queue.enqueue('water_add', { name: 'a' });
   await queue.enqueue('med_check', { name: 'b' });
   await pass(90_000);
@@ -87,33 +102,33 @@ test.each([
 
 test('a refusal that means "already done" ends the write', async () => {
   const { queue } = await startQueue([]);
-  queue.registerHandler('med_check', () => Promise.reject(refusal(404)), { alreadyDone: [404] });
+  handle('med_check', { send: () => Promise.reject(refusal(404)), alreadyDone: [404] });
   await queue.enqueue('med_check', {});
   await pass();
   expect(queue.length).toBe(0);
 });
 
-test('focus steps wait for each other, page edits only for those of their page', async () => {
+test('writes of one line wait for each other, and for no others', async () => {
   let isDown = true;
   const { queue, names } = await startQueue(
-    ['focus_start', 'focus_pause', 'focus_history_update', 'page_update', 'page_delete'],
+    ['start', 'pause', 'edit'],
     ({ isHeld }: { isHeld?: boolean }) => isDown && isHeld && Promise.reject(lostConnection()),
   );
-  const writes: [RequestType, object][] = [
-    ['focus_start', { name: 'start', isHeld: true }],
-    ['focus_pause', { name: 'pause' }],
-    ['focus_history_update', { name: 'history' }],
-    ['page_update', { name: 'p1', pageId: 1, isHeld: true }],
-    ['page_update', { name: 'p2', pageId: 2 }],
-    ['page_delete', { name: 'p1 delete', pageId: 1 }],
+  const writes: [type: string, payload: object, line?: string][] = [
+    ['start', { name: 'start', isHeld: true }, 'focus'],
+    ['pause', { name: 'pause' }, 'focus'],
+    ['edit', { name: 'note' }],
+    ['edit', { name: 'p1', isHeld: true }, 'page 1'],
+    ['edit', { name: 'p2' }, 'page 2'],
+    ['edit', { name: 'p1 again' }, 'page 1'],
   ];
-  await Promise.all(writes.map(([type, payload]) => queue.enqueue(type, payload)));
+  await Promise.all(writes.map(([type, payload, line]) => queue.enqueue(type, payload, { line })));
   await pass(100);
-  expect(names()).toEqual(['start', 'history', 'p1', 'p2']);
+  expect(names()).toEqual(['start', 'note', 'p1', 'p2']);
 
   isDown = false;
   await pass(2000);
-  expect(names().slice(4)).toEqual(['start', 'pause', 'p1', 'p1 delete']);
+  expect(names().slice(4)).toEqual(['start', 'pause', 'p1', 'p1 again']);
   expect(queue.length).toBe(0);
 });
 
@@ -161,11 +176,10 @@ test('a write counts once it is enqueued: the next run of the app sends it, in i
   await appStorage.setItem(KEY, left);
   await pass(3000);
 
-  const second = new RequestQueue();
+  const second = newQueue();
   const sent: unknown[] = [];
-  for (const type of ['water_add', 'med_check'] as const) {
-    second.registerHandler(type, async (payload) => sent.push(payload));
-  }
+  for (const type of ['water_add', 'med_check'])
+    handle(type, { send: async (payload) => sent.push(payload) });
   // Written before the stored items are read: it must neither replace them nor overtake them.
   const early = second.enqueue('water_add', { name: 'c' });
   await pass(5000);
@@ -226,7 +240,7 @@ test("nobody's writes go out in another one's session", async () => {
   await pass();
   expect(names()).toEqual(['while accounts change']);
 
-  queue.registerHandler('med_check', () => Promise.reject(lostConnection()));
+  handle('med_check', { send: () => Promise.reject(lostConnection()) });
   await queue.enqueue('med_check', { name: 'of u1' });
   await pass();
   signIn(null);
@@ -251,7 +265,7 @@ test('a flush waits for the writes to leave, but not for ever', async () => {
   await pass(400);
   expect([isDone, queue.length]).toEqual([true, 0]);
 
-  queue.registerHandler('med_check', () => new Promise(() => {}));
+  handle('med_check', { send: () => new Promise(() => {}) });
   void queue.enqueue('med_check', {});
   isDone = false;
   void queue.flush({ timeoutMs: 3000 }).then(() => (isDone = true));

@@ -5,29 +5,14 @@ import { randomBase36 } from '@/platform/randomId';
 import { debugLog, useDebugStore } from '@/store/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
 import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
-import { judge, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
+import { judge, type PayloadOf, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
 import { StoredRequests } from './storedRequests';
+import { handlerLoaderOf, type WriteHandler } from './writeHandlers';
 
 /** While anything waits, one pass follows the other at this distance. */
 const NEXT_PASS_MS = 2000;
 /** Longer than any single request takes. */
 const PATIENCE_MS = 75_000;
-
-interface HandlerRules<Payload> {
-  /** Statuses of refusals that mean that the write is done already, or that its record is gone. */
-  alreadyDone?: readonly number[];
-  /**
-   * The write does nothing the second time. Its stored copy then stays until the stores have kept what came of it: a
-   * crash before that sends it once more.
-   */
-  isRepeatable?: boolean;
-  /** Called when the service has refused the write so often that the queue drops it. */
-  onGivenUp?(payload: Payload): void;
-}
-
-interface Handler extends HandlerRules<object> {
-  run(payload: object): Promise<unknown>;
-}
 
 /**
  * The app's one outbox. Writes that wait here survive restarts, keep their order where it matters and are sent
@@ -36,7 +21,6 @@ interface Handler extends HandlerRules<object> {
  */
 export class RequestQueue {
   private readonly stored = new StoredRequests();
-  private readonly handlers = new Map<RequestType, Handler>();
   /** Items whose handler has not come to an end yet. */
   private readonly inHand = new Set<string>();
   private isStarted = false;
@@ -63,20 +47,16 @@ export class RequestQueue {
     startPass();
   }
 
-  /** `run` fails by throwing; any other end means that the write is done. It gets the stored payload itself. */
-  registerHandler<Payload extends object>(
-    type: RequestType,
-    run: (payload: Payload) => Promise<unknown>,
-    rules: HandlerRules<Payload> = {},
-  ): void {
-    this.handlers.set(type, { run, ...rules } as Handler);
-  }
-
   /**
    * Adds a write. It counts once the promise has resolved, to the item's id. With `isBeingSent` the caller sends it
-   * directly, and then either removes it or puts it back.
+   * directly, and then either removes it or puts it back. Writes of one `line`, such as the edits of a page, leave in
+   * their order.
    */
-  async enqueue(type: RequestType, payload: object, { isBeingSent = false } = {}): Promise<string> {
+  async enqueue<Type extends RequestType>(
+    type: Type,
+    payload: PayloadOf<Type>,
+    { isBeingSent = false, line }: { isBeingSent?: boolean; line?: string } = {},
+  ): Promise<string> {
     const now = clock.now();
     const userId = accountInForce();
     const item: QueuedRequest = {
@@ -86,6 +66,7 @@ export class RequestQueue {
       retryCount: 0,
       createdAt: new Date(now).toISOString(),
       ...(userId && { userId }),
+      ...(line && { line }),
       ...(isBeingSent && { isBeingSent }),
     };
     await this.stored.add(item);
@@ -164,10 +145,11 @@ export class RequestQueue {
     if (verdict === 'send') {
       await this.sendPatiently(item);
     } else if (verdict === 'give up') {
+      const { onGivenUp } = await loadHandler(item.type);
       console.log('[RequestQueue] 请求', item.id, '超过最大重试次数，已放弃');
       debugLog('RequestQueue', 'Given up', { id: item.id, type: item.type });
       await this.remove(item.id);
-      this.handlers.get(item.type)?.onGivenUp?.(item.payload);
+      onGivenUp?.(item.payload);
     } else if (verdict === 'drop') {
       debugLog('RequestQueue', 'Dropped: another user made it', { id: item.id, type: item.type });
       await this.remove(item.id);
@@ -179,7 +161,7 @@ export class RequestQueue {
     if (!items.includes(item)) return { waits: 'it was taken out' };
     if (this.inHand.has(item.id)) return { waits: 'its last attempt has not ended' };
     const verdict = judge(item, items, accountInForce(), clock.now());
-    return verdict === 'send' && !this.handlers.has(item.type) ? { waits: 'nothing handles it' } : verdict;
+    return verdict === 'send' && !handlerLoaderOf(item.type) ? { waits: 'nothing handles it' } : verdict;
   }
 
   /** An attempt that never ends must not hold up the others: the pass goes on without it. Its end still counts. */
@@ -193,11 +175,12 @@ export class RequestQueue {
   }
 
   private async attempt(item: QueuedRequest): Promise<void> {
-    const handler = this.handlers.get(item.type);
+    let handler: WriteHandler<object> | undefined;
     this.inHand.add(item.id);
     try {
-      await handler?.run(item.payload);
-      if (handler?.isRepeatable) void this.settle(item.id);
+      handler = await loadHandler(item.type);
+      await handler.send(item.payload);
+      if (handler.isRepeatable) void this.settle(item.id);
       else await this.remove(item.id);
     } catch (error) {
       if (handler?.alreadyDone?.includes(statusOf(error) ?? 0)) await this.remove(item.id);
@@ -246,5 +229,13 @@ export class RequestQueue {
 /** The queue that all features share. */
 export const requestQueue = new RequestQueue();
 export default requestQueue;
+
+/** Code that can't be fetched just now costs a write no attempt. */
+function loadHandler(type: RequestType): Promise<WriteHandler<object>> {
+  const load = handlerLoaderOf(type) ?? (() => Promise.reject());
+  return load().catch(() => {
+    throw new NotReadyError(`Nothing sends ${type} yet`);
+  });
+}
 
 const pause = (ms: number) => new Promise<void>((resolve) => clock.setTimeout(resolve, ms));

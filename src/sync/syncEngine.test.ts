@@ -4,11 +4,10 @@ import type { SyncChangesResponse, SyncTypeChanges } from '@/domain/sync/syncWir
 import { fetchSyncChanges } from '@/services/syncApi';
 import { useAuthStore } from '@/store/auth';
 import { EPOCH, useSyncStore } from '@/store/sync';
-import { mergeWith } from './mergeChanges';
+import { type MergeChanges, mergePulledWith } from './mergeChanges';
 import { syncIfNeeded, syncIncremental, syncOnStartup } from './syncEngine';
 
 jest.mock('@/services/syncApi', () => ({ fetchSyncChanges: jest.fn() }));
-jest.mock('./loadParts', () => ({ loadQueuedWrites: async () => {} }));
 const fetchChanges = jest.mocked(fetchSyncChanges);
 
 const START = Date.parse('2024-05-10T10:00:00.000Z');
@@ -27,6 +26,8 @@ function holdAnswer() {
 }
 const news = (...updated: unknown[]): SyncTypeChanges => ({ updated, deletedIds: [] });
 const asked = () => fetchChanges.mock.calls.map(([since, types]) => [since, types?.join()]);
+const fromEach = <T>(make: (type: SyncType) => T) =>
+  Object.fromEntries(SYNC_TYPES.map((type) => [type, make(type)])) as Record<SyncType, T>;
 const signIn = (id: string) => useAuthStore.setState({ user: { id } as AppUser });
 const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 
@@ -38,13 +39,11 @@ beforeEach(() => {
   fetchChanges.mockReset();
   merged.mockReset();
   answerWith();
-  for (const type of SYNC_TYPES)
-    mergeWith(
-      type,
-      async () =>
-        (...changes) =>
-          merged(type, ...changes),
-    );
+  const mergeOf =
+    (type: SyncType): MergeChanges =>
+    (...changes) =>
+      merged(type, ...changes);
+  mergePulledWith(fromEach((type) => async () => mergeOf(type)));
 });
 
 test('who asks for what is being pulled shares it, who asks for more waits', async () => {

@@ -36,7 +36,8 @@ export async function syncIncremental(
   const isFull = !!options.forceFullSync;
   while (inFlight && inFlight.account === account) {
     const running = inFlight;
-    const isCovered = types.every((type) => running.types.includes(type)) && (running.isFull || !isFull);
+    const isCovered =
+      !options.hasNews && types.every((type) => running.types.includes(type)) && (running.isFull || !isFull);
     const result = await running.result;
     if (isCovered) return result;
   }

@@ -1,18 +1,20 @@
 import type { Task } from '@/domain/tasks/task';
-import { afterInteractions } from '@/platform/afterInteractions';
-import { loadAhead } from '@/platform/loadAhead';
 import { followSession } from '@/services/auth/followSession';
 import { bootstrapApiUrl } from '@/services/http/apiLines';
 import { useAuthStore } from '@/store/auth';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
+import { mergePulledWith } from '@/sync/mergeChanges';
+import { pulledMerges } from '@/sync/pulledMerges';
 import type { QueuedRequest } from '@/sync/queuedRequest';
-import { whenReadBack } from '@/sync/readBack';
+import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
-import { syncIncremental, syncOnStartup } from '@/sync/syncEngine';
+import { runSignedInWork } from '@/sync/signedInWork';
+import { syncIncremental } from '@/sync/syncEngine';
 import { loadAllSubtasks } from '@/sync/tasks/loadSubtasks';
 import { loadCompletedTasks, loadOpenTasks, loadTemplates } from '@/sync/tasks/loadTasks';
 import type { TaskQueuePayload } from '@/sync/tasks/taskQueue';
+import { sendQueuedWith } from '@/sync/writeHandlers';
 
 // What runs on the devices of the chaos test: the app without its screens.
 
@@ -20,29 +22,13 @@ export { orderSteps } from '@/sync/tasks/stepOrder';
 export { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
 export { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 
-const SYNC_DELAY_MS = 1200;
-
-/** As the root layout does. */
+/** As the app's start and its root layout do. */
 export async function start(): Promise<void> {
+  sendQueuedWith(queuedWrites);
+  mergePulledWith(pulledMerges);
   await bootstrapApiUrl();
   followSession();
-  loadAhead();
-  await signedIn();
-  afterInteractions(() => void syncOnStartup(), SYNC_DELAY_MS);
-  await whenReadBack(useTaskListStore, useSubtaskStore);
-  void loadOpenTasks(() => true);
-}
-
-function signedIn(): Promise<void> {
-  return new Promise((resolve) => {
-    const look = () => {
-      if (!useAuthStore.getState().user) return;
-      stop();
-      resolve();
-    };
-    const stop = useAuthStore.subscribe(look);
-    look();
-  });
+  runSignedInWork();
 }
 
 export const isSignedIn = (): boolean => !!useAuthStore.getState().user;

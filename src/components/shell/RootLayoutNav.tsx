@@ -15,7 +15,7 @@ import { useOnboardingStore } from '@/store/onboarding';
 import { useLaunchTab } from '@/store/settings';
 import { useUpdateStore } from '@/store/update';
 import { useLocalization } from './LocalizationProvider';
-import { loadScreensAhead } from './loadScreensAhead';
+import { loadPartsAhead } from './loadPartsAhead';
 import { RootNavigatorView } from './RootNavigatorView';
 
 /** Runs what lives as long as the app, sends the user where they belong and renders the root stack. */
@@ -36,7 +36,7 @@ export function RootLayoutNav() {
   const segments = useSegments() as string[];
   const ready = signedIn && onboarded && !initialising;
 
-  useSignedInWork({ signedIn, ready });
+  useSignedInWork();
   useAppBadge(signedIn);
   useShakeToHome({ allowed: ready && path !== '/home', path });
   useRouteGuard({
@@ -50,7 +50,7 @@ export function RootLayoutNav() {
   useEffect(() => {
     if (!initialising) noteLaunchTab(ready ? launchTab : null);
   }, [initialising, ready, launchTab]);
-  useEffect(loadScreensAhead, []);
+  useEffect(loadPartsAhead, []);
 
   return (
     <RootNavigatorView

@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, useSyncExternalStore } from 'react';
-import { loadedAhead } from '@/platform/loadAhead';
+import type { Load } from '@/platform/loadAhead';
 import { ScreenLoadFailed } from './ScreenLoadFailed';
 
 type Loader<P> = () => Promise<ComponentType<P>>;
@@ -10,6 +10,9 @@ interface Options {
   /** Stands in its place while its code can't be had. */
   LoadFailed?: ComponentType<{ onRetry: () => void }>;
 }
+
+/** What loads the screens of the routes whose files have run. */
+export const routeScreens = new Set<Load>();
 
 /**
  * A screen whose code is loaded at its first visit, or ahead of it. React's own lazy loading
@@ -50,7 +53,7 @@ export function lazyScreen<P extends object>(
     settle(null);
     loadNow();
   };
-  if (fetchedWhenIdle) loadedAhead(preload);
+  if (fetchedWhenIdle) routeScreens.add(preload);
 
   // biome-ignore lint/correctness/noComponentHookFactories: each screen's file makes its one component at load
   return function LazyScreen(props: P) {

@@ -1,4 +1,2 @@
-import { loadedAhead } from '@/platform/loadAhead';
-
 /** What carries requests; the first screen stands before anything is asked. */
-export const loadTransport = loadedAhead(() => import('./transport'));
+export const loadTransport = () => import('./transport');

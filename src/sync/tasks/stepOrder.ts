@@ -2,6 +2,7 @@ import { saveSubtaskOrder } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
+import type { WriteHandler } from '@/sync/writeHandlers';
 import { currentTaskId } from './serviceIds';
 import { isCreationQueued } from './taskQueue';
 
@@ -68,4 +69,8 @@ async function sendOrder(order: StepOrder): Promise<void> {
   }
 }
 
-requestQueue.registerHandler('subtask_order', sendOrder, { alreadyDone: [404], isRepeatable: true });
+export const stepOrderWrite: WriteHandler<StepOrder> = {
+  send: sendOrder,
+  alreadyDone: [404],
+  isRepeatable: true,
+};

@@ -7,6 +7,7 @@ import { pushChanges } from '@/services/syncApi';
 import { accountInForce } from '@/sync/accountInForce';
 import { isPassingFailure, NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
+import type { WriteHandler } from '@/sync/writeHandlers';
 import {
   confirmCreated,
   confirmDeleted,
@@ -15,14 +16,12 @@ import {
   returnToService,
 } from './confirmTask';
 import { findHeldTask } from './heldTasks';
-import { restoreQueuedChanges } from './queuedOverHeld';
 import {
   getSyncQueueStatus,
   isCreationQueued,
   keysOfChange,
   namesLocalParent,
   type QueuedTaskChange,
-  TASK_QUEUE_TYPES,
   type TaskQueuePayload,
 } from './taskQueue';
 
@@ -136,10 +135,8 @@ function leaveWaiting(change: TaskQueuePayload): void {
   throw isOrphan ? new Error('The task of this step was never created') : new NotReadyError();
 }
 
-for (const type of TASK_QUEUE_TYPES) {
-  requestQueue.registerHandler<TaskQueuePayload>(type, sendChange, {
-    isRepeatable: true,
-    onGivenUp: (change) => void returnToService(change),
-  });
-}
-void restoreQueuedChanges();
+export const taskWrite: WriteHandler<TaskQueuePayload> = {
+  send: sendChange,
+  isRepeatable: true,
+  onGivenUp: (change) => void returnToService(change),
+};

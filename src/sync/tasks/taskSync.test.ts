@@ -6,13 +6,14 @@ import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/auth';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
+import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
+import { sendQueuedWith } from '@/sync/writeHandlers';
 import { takeIn } from './confirmTask';
 import { FakeService } from './fakeService';
 import { mergeTasks } from './mergeTasks';
 import { restoreQueuedChanges } from './queuedOverHeld';
 import { orderSteps } from './stepOrder';
-import './taskBatch';
 import { addTask, editTask, removeTask } from './taskOperations';
 import { updateTaskStatusLocalFirst } from './taskStatus';
 
@@ -32,13 +33,15 @@ async function known(fields: Partial<Task> = {}): Promise<Task> {
   return task;
 }
 
+beforeAll(() => sendQueuedWith(queuedWrites));
 beforeEach(async () => {
   jest.useFakeTimers({ now: Date.parse('2024-05-10T10:00:00.000Z') + Math.random() * 1e10 });
   jest.spyOn(console, 'log').mockImplementation();
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+  // What the last test left under way must not reach this one's service.
+  await wipeLocalData();
   service = new FakeService();
   Object.assign(apiClient, service.client);
-  await wipeLocalData();
 });
 
 test('what is done offline shows at once and goes out in one push, in its order', async () => {

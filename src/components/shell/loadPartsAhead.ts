@@ -1,0 +1,34 @@
+import { ctx } from 'expo-router/_ctx';
+import { loadGlyphs } from '@/components/ui/glyphs';
+import { type Load, loadAhead } from '@/platform/loadAhead';
+import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
+import { loadWipe } from '@/services/auth/loadWipe';
+import { loadTransport } from '@/services/http/loadTransport';
+import { loadSocketClient } from '@/services/socket/loadSocketClient';
+import { loadSignedInWork } from '@/sync/loadSignedInWork';
+import { pulledMerges } from '@/sync/pulledMerges';
+import { queuedWrites } from '@/sync/queuedWrites';
+import { signedInParts } from '@/sync/signedInParts';
+import { routeScreens } from './lazyScreen';
+
+/** Fetches what the first screen does without, so that nothing needs the network to open; returns what ends it. */
+export const loadPartsAhead = () => loadAhead(parts());
+
+/** All of them. What is loaded by `import()` somewhere, other than a route's screen, belongs in this list. */
+function* parts(): Generator<Load> {
+  yield loadTransport;
+  yield loadBetterAuth;
+  yield loadSocketClient;
+  yield loadSignedInWork;
+  yield* Object.values(signedInParts);
+  yield* Object.values(queuedWrites);
+  yield* Object.values(pulledMerges).filter((load) => load !== null);
+  yield loadWipe;
+  yield loadGlyphs;
+  // Code runs at its first use, and the first animation would wait for a hundred small files.
+  yield async () => Object.values(await import('react-native-reanimated'));
+  yield () => import('@/components/tasks/CompletionNoteDialog');
+  // The router runs a route's file at its first visit; only then does it name the code of its screen.
+  yield async () => ctx.keys().forEach(ctx);
+  yield* routeScreens;
+}

@@ -1,0 +1,45 @@
+import type { PushOrigin } from '@/domain/socket/protocol';
+import { onAppActive } from '@/platform/appState';
+import { clock } from '@/platform/clock';
+import { websocketService } from '@/services/socket/websocketService';
+import { syncIfNeeded, syncIncremental } from './syncEngine';
+import { untilPulled } from './untilPulled';
+
+const TOGETHER_MS = 1000;
+
+/** Opens the live connection, and pulls when it tells that something has changed elsewhere or may have. */
+export function followOtherDevices(): () => void {
+  let timer: ReturnType<typeof clock.setTimeout> | null = null;
+  let giveUp = () => {};
+  let isConnectionLost = false;
+
+  /** News that come close together share a pull. */
+  const pullSoon = () => {
+    timer ??= clock.setTimeout(() => {
+      timer = null;
+      giveUp();
+      giveUp = untilPulled(() => syncIncremental(undefined, undefined, { hasNews: true }));
+    }, TOGETHER_MS);
+  };
+  const takeNews = ({ sourceClientId }: PushOrigin) => {
+    if (sourceClientId !== websocketService.getClientId()) pullSoon();
+  };
+  const endings = [
+    websocketService.onTaskUpdate(takeNews),
+    websocketService.onConnectionChange((isConnected) => {
+      // Nobody repeats what was said meanwhile.
+      if (isConnected && isConnectionLost) pullSoon();
+      else if (isConnected) void syncIfNeeded();
+      isConnectionLost = !isConnected;
+    }),
+    onAppActive(() => void syncIfNeeded()),
+  ];
+  websocketService.connect();
+
+  return () => {
+    for (const end of endings) end();
+    clock.clearTimeout(timer);
+    giveUp();
+    websocketService.disconnect();
+  };
+}

@@ -1,0 +1,19 @@
+import type { SyncType } from '@/domain/sync/syncTypes';
+import type { MergeChanges } from './mergeChanges';
+
+/**
+ * What brings the pulled changes of each kind into the device's copy; its module is loaded with the first changes.
+ * Null stands for a kind that is not built: it is not pulled, and once it is built everything that was missed comes.
+ * `./merges` has what is more than a store's own action.
+ */
+export const pulledMerges: Record<SyncType, (() => Promise<MergeChanges>) | null> = {
+  tasks: async () => (await import('./tasks/mergeTasks')).mergeTasks,
+  habits: null,
+  focus: null,
+  fridge: null,
+  cabinet: null,
+  messages: null,
+  subscriptions: null,
+  dailyReports: null,
+  weeklyReports: null,
+};

@@ -1,0 +1,18 @@
+import type { StartPart } from '@/platform/runPart';
+
+/**
+ * What runs as long as somebody is signed in. Each part is started with the user, and what it returns ends it when
+ * they leave. A new part is one line here.
+ */
+export const signedInParts: Record<string, () => Promise<StartPart>> = {
+  'Request queue': async () => {
+    const { requestQueue } = await import('./requestQueue');
+    return () => requestQueue.initialize();
+  },
+  'Queued changes of tasks': async () => (await import('./tasks/queuedOverHeld')).restoreQueuedChanges,
+  'News of other devices': async () => (await import('./followOtherDevices')).followOtherDevices,
+  'Start-up sync': async () => (await import('./startupSync')).catchUp,
+  'Onboarding state': async () =>
+    (await import('@/store/onboarding')).useOnboardingStore.getState().syncFromServer,
+  Attribution: async () => (await import('@/services/attribution')).reportSignupAttribution,
+};

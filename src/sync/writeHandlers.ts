@@ -1,0 +1,30 @@
+import type { PayloadOf, RequestType } from './queuedRequest';
+
+/** Sends the queued writes of a kind. */
+export interface WriteHandler<Payload extends object> {
+  /** Fails by throwing; any other end means that the write is done. It gets the stored payload itself. */
+  send(payload: Payload): Promise<unknown>;
+  /** Statuses of refusals that mean that the write is done already, or that its record is gone. */
+  alreadyDone?: readonly number[];
+  /**
+   * The write does nothing the second time. Its stored copy then stays until the stores have kept what came of it: a
+   * crash before that sends it once more.
+   */
+  isRepeatable?: boolean;
+  /** Called when the service has refused the write so often that the queue drops it. */
+  onGivenUp?(payload: Payload): void;
+}
+
+type WriteTable = { [Type in RequestType]: () => Promise<WriteHandler<PayloadOf<Type>>> };
+
+let table: Partial<WriteTable> = {};
+
+/** Names what sends each kind of write; the queue itself must not know the features. */
+export function sendQueuedWith(writes: WriteTable): void {
+  table = writes;
+}
+
+/** Undefined for a kind that this version of the app does not know. */
+export function handlerLoaderOf(type: RequestType): (() => Promise<WriteHandler<object>>) | undefined {
+  return table[type] as (() => Promise<WriteHandler<object>>) | undefined;
+}
