@@ -1,3 +1,4 @@
 import './incomingAddress.web';
+import './arrowKeys.web';
 import './spaceKey.web';
 import 'expo-router/entry';

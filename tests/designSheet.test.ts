@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
@@ -40,4 +41,26 @@ test('dialogs, menus and pickers can be used by keyboard alone, and toasts lie o
   const today = new Date();
   const chosen = new Date(today.getFullYear(), today.getMonth() - 1, 1).toLocaleDateString('en-US');
   await page.getByText(`${chosen},`).waitFor();
+});
+
+test('the clock keeps its hours when the finger leaves its face, and the calendar forgets a cancelled day', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/design-sheet' });
+  await button(page, 'Time').click();
+  const face = await page.getByRole('slider').last().boundingBox();
+  assert.ok(face);
+  const [x, y] = [face.x + face.width / 2, face.y + face.height / 2];
+  await page.mouse.move(x, y - 80);
+  await page.mouse.down();
+  await page.mouse.move(x + 80, y - 170, { steps: 2 });
+  await page.mouse.up();
+  assert.equal(await page.getByRole('tab', { name: 'Hour' }).getAttribute('aria-selected'), 'true');
+  await button(page, 'Cancel').click();
+
+  await button(page, 'Day').click();
+  const chosen = page.getByRole('radio', { checked: true }).last();
+  const day = await chosen.textContent();
+  await page.getByRole('radio', { name: day === '15' ? '16' : '15' }).click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Day').dispatchEvent('click');
+  assert.equal(await chosen.textContent(), day);
 });

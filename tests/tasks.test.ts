@@ -76,3 +76,44 @@ test('ticking the first task by the space bar leaves the others in their places'
   const next = await tick(page, 'Return the library books').boundingBox();
   assert.ok(next && next.y > 0, 'the list has followed the ticked task');
 });
+
+test('the focus stays in sight when its task is deleted, or ticked and moved away', async () => {
+  const { page } = await app.visit({ scene: 'heavy', path: '/tasks' });
+  /** How far the list has scrolled, and the control with the focus. */
+  const place = () =>
+    page.evaluate(() => {
+      const control = document.activeElement;
+      let list = document.querySelector('[data-index]')?.parentElement;
+      while (list && list.scrollTop === 0) list = list.parentElement;
+      const top = control?.getBoundingClientRect().top ?? 0;
+      return { scrolled: list?.scrollTop, name: control?.ariaLabel ?? '', isSeen: top > 100 && top < 844 };
+    });
+  await page.locator('[data-index="9"]').waitFor();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 3000);
+  await page.locator('[data-index="60"]').waitFor();
+
+  await page.locator('[data-index="55"]').getByRole('button', { name: 'More: ' }).focus();
+  const menu = await place();
+  await page.keyboard.press('Enter');
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await page.waitForFunction((name) => {
+    const now = document.activeElement?.ariaLabel;
+    return now?.startsWith('More: ') && now !== name;
+  }, menu.name);
+  assert.deepEqual(await place(), { ...menu, name: (await place()).name });
+
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  const tick = await place();
+  await page.keyboard.press('Space');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForFunction((name) => {
+    const now = document.activeElement;
+    return now?.role === 'checkbox' && now.ariaLabel !== name;
+  }, tick.name);
+  await page.waitForTimeout(300);
+  assert.deepEqual(await place(), { ...menu, name: (await place()).name });
+});

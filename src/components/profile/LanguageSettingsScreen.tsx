@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { HeaderSaveButton } from '@/components/ui/header';
 import { settingsScreenStyles } from '@/components/ui/settings';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { LANGUAGES } from '@/i18n/languages';
 import { useLanguageChoice } from './useLanguageChoice';
 
@@ -70,7 +70,7 @@ function LanguageRow({ label, isPicked, isLast, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   card: { margin: 16, marginBottom: 0, paddingLeft: 16 },
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingRight: 16, ...FOCUS_INSIDE },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth },
   pressed: { opacity: 0.6 },
   label: { flex: 1, fontSize: 16 },

@@ -21,16 +21,16 @@ function RecurringDeleteDialog({ isOpen }: { isOpen: boolean }) {
   const buttons = (
     <DialogButtons>
       <PillButton
-        kind="destructive"
+        kind="destructiveOutline"
         text={t('recurring_delete_dialog.this_only')}
         onPress={() => settle('this')}
       />
       <PillButton
-        kind="secondary"
+        kind="destructive"
         text={t('recurring_delete_dialog.all_future')}
         onPress={() => settle('future')}
       />
-      <PillButton kind="secondary" text={t('common.cancel')} onPress={cancel} />
+      <PillButton kind="plain" text={t('common.cancel')} onPress={cancel} />
     </DialogButtons>
   );
   return (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { useReadingOrder } from '@/components/ui/keyboard';
+import { useKeyedList } from '@/components/ui/list';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { isFinished, type Task } from '@/domain/tasks/task';
@@ -34,7 +34,7 @@ export function TasksScreen() {
     toggleTaskStatus,
   } = useTasks();
   const { items, holdStill, letGo } = useTaskRows(tasks);
-  const readingOrder = useReadingOrder();
+  const list = useKeyedList(items, keyOf);
   const [edited, setEdited] = useState<Task | null>(null);
   const [deleted, setDeleted] = useState<Task | null>(null);
 
@@ -79,10 +79,8 @@ export function TasksScreen() {
         <TasksInstead isLoading={loading} onRetry={loadTasks} />
       ) : (
         <FlashList
-          {...readingOrder}
-          data={items}
+          {...list}
           renderItem={renderItem}
-          keyExtractor={keyOf}
           getItemType={({ kind }) => kind}
           maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
           keyboardShouldPersistTaps="handled"

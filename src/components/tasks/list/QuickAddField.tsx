@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
@@ -13,6 +13,7 @@ export function QuickAddField({ onAdd }: { onAdd: (title: string) => void }) {
   const { colors } = useThemeContext();
   const { text, setText } = useQuickTaskDraft();
   const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const title = text.trim();
 
   const add = () => {
@@ -24,11 +25,18 @@ export function QuickAddField({ onAdd }: { onAdd: (title: string) => void }) {
   };
 
   return (
-    <View style={[styles.box, { backgroundColor: colors.input.background, borderColor: colors.border }]}>
+    <View
+      style={[
+        styles.box,
+        { backgroundColor: colors.input.background, borderColor: isFocused ? colors.tint : colors.border },
+      ]}
+    >
       <TextInput
         ref={field}
         value={text}
         onChangeText={setText}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         onSubmitEditing={add}
         submitBehavior="submit"
         returnKeyType="done"

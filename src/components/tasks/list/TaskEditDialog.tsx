@@ -8,7 +8,6 @@ import {
   getDialogTheme,
   PillButton,
 } from '@/components/ui/dialogs';
-import { arrowKeys } from '@/components/ui/keyboard';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { PRIORITY_CONFIG, type Task, type TaskMutationInput, type TaskPriority } from '@/domain/tasks/task';
 
@@ -72,12 +71,7 @@ export function TaskEditDialog({ task, onSave, onClose }: Props) {
         ]}
       />
       <Text style={[styles.label, { color: colors.textSecondary }]}>{t('task_form.priority_label')}</Text>
-      <View
-        accessibilityRole="radiogroup"
-        aria-label={t('task_form.priority_label')}
-        style={styles.choices}
-        {...arrowKeys()}
-      >
+      <View accessibilityRole="radiogroup" aria-label={t('task_form.priority_label')} style={styles.choices}>
         {PRIORITIES.map(([value, label]) => {
           const isChosen = value === priority;
           return (

@@ -1,13 +1,16 @@
 import { Text } from 'react-native';
 import { PressableScale } from '@/components/ui/motion';
-import { useTheme } from '@/components/ui/theme';
+import { useThemeContext } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
 
 export interface PillButtonProps {
   text: string;
   onPress: () => void;
-  /** Filled for what the dialog is about, outlined for the way out, destructive for what can't be undone. */
-  kind?: 'primary' | 'secondary' | 'destructive';
+  /**
+   * Filled for what the dialog is about, outlined for the way out, destructive for what can't be undone. Where a
+   * dialog offers a lesser and a greater loss, the lesser is outlined, and the way out is plain text.
+   */
+  kind?: 'primary' | 'secondary' | 'destructive' | 'destructiveOutline' | 'plain';
   /** Drawn faintly, but for the way out. */
   disabled?: boolean;
   faintOpacity?: number;
@@ -26,13 +29,16 @@ export function PillButton({
   busy,
   testID,
 }: PillButtonProps) {
-  const palette = getDialogTheme(useTheme().currentTheme === 'dark');
+  const { colors, currentTheme } = useThemeContext();
+  const palette = getDialogTheme(currentTheme === 'dark');
   const [fill, label] = {
     primary: [palette.primaryBg, palette.primaryText],
     secondary: ['transparent', palette.secondaryText],
     destructive: [palette.destructiveBg, palette.destructiveText],
+    destructiveOutline: ['transparent', palette.error],
+    plain: ['transparent', colors.textSecondary],
   }[kind];
-  const outline = kind === 'secondary' && [
+  const outline = (kind === 'secondary' || kind === 'destructiveOutline') && [
     dialogStyles.secondaryButton,
     { borderColor: palette.secondaryBorder },
   ];

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { arrowKeys, tabStop } from '@/components/ui/keyboard';
+import { tabStop } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { EMOJI_CATEGORIES } from '@/domain/vocabulary';
 
@@ -16,7 +16,7 @@ export function EmojiTabs({ current, onChange }: EmojiTabsProps) {
   const tabs = [null, ...EMOJI_CATEGORIES.map((category) => category.name)];
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroll}>
-      <View role="tablist" style={styles.row} {...arrowKeys()}>
+      <View role="tablist" style={styles.row}>
         {tabs.map((tab) => {
           const selected = tab === current;
           return (

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '@/components/ui/dialogs';
-import { arrowKeys } from '@/components/ui/keyboard';
 import { springOf, useReduceMotion } from '@/components/ui/motion';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 import { DropdownEntry } from './DropdownEntry';
@@ -72,7 +71,7 @@ export function DropdownPanel({
             style={{ maxHeight: window.height - place.top - insets.bottom - 2 * MENU_EDGE }}
           >
             {headerContent ? <View style={styles.header}>{headerContent}</View> : null}
-            <View role="menu" {...arrowKeys()}>
+            <View role="menu">
               {items.map((item) => (
                 <DropdownEntry
                   key={item.id}

@@ -1,0 +1,1 @@
+export { useKeyedList } from './keyedList';

@@ -1,0 +1,18 @@
+import { useLayoutEffect, useState } from 'react';
+import { ListFocus } from './listFocus.web';
+import { NumberedCell } from './NumberedCell.web';
+
+/**
+ * Properties for every virtualised list: its records, and how each is known again. A browser needs more: the list
+ * reuses its rows in any order and for any record, while the keyboard and screen readers go by the document.
+ */
+export function useKeyedList<T>(data: readonly T[], keyExtractor: (item: T) => string) {
+  const [focus] = useState(() => new ListFocus());
+  useLayoutEffect(() => {
+    focus.keyAt = (index) => {
+      const item = data[index];
+      return item === undefined ? undefined : keyExtractor(item);
+    };
+  }, [focus, data, keyExtractor]);
+  return { data, keyExtractor, CellRendererComponent: NumberedCell, ...focus.properties };
+}

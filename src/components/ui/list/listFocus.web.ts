@@ -1,0 +1,135 @@
+import { clock } from '@/platform/clock';
+import { sortRows } from './sortRows.web';
+
+const SETTLED_AFTER_MS = 200;
+const ROW = '[data-index]';
+const CONTROLS = '[tabindex]:not([tabindex="-1"]), input, textarea';
+
+interface Place {
+  control: HTMLElement;
+  /** Of the record in whose row it stands. */
+  key: string | undefined;
+  index: number;
+  /** Which of the row's controls it is. */
+  position: number;
+}
+
+/**
+ * Keeps the keyboard's focus at its place in a list. When its row has gone, or moved out of sight, the focus goes to
+ * the row that came in its place, and the list doesn't scroll after it. A dialog that closes gives the focus back to
+ * an element that may belong to another record by then.
+ */
+export class ListFocus {
+  keyAt: (index: number) => string | undefined = () => undefined;
+
+  private list: HTMLElement | null = null;
+  private last: Place | null = null;
+  private scrolledTo = 0;
+  private isMovedByUser = false;
+  private timer: ReturnType<typeof clock.setTimeout> | null = null;
+
+  readonly properties = {
+    ref: (mounted: { getScrollableNode(): HTMLElement } | null) => {
+      if (mounted) this.watch(mounted.getScrollableNode());
+      else this.stopWatching();
+    },
+    onCommitLayoutEffect: () => this.settleLater(),
+  };
+
+  private watch(list: HTMLElement): void {
+    this.list = list;
+    this.scrolledTo = list.scrollTop;
+    list.addEventListener('scroll', this.noteScroll, { passive: true });
+    list.addEventListener('focusin', this.followFocus);
+    document.addEventListener('keydown', this.noteUser, true);
+    document.addEventListener('mousedown', this.noteUser, true);
+  }
+
+  private stopWatching(): void {
+    clock.clearTimeout(this.timer);
+    this.list?.removeEventListener('scroll', this.noteScroll);
+    this.list?.removeEventListener('focusin', this.followFocus);
+    document.removeEventListener('keydown', this.noteUser, true);
+    document.removeEventListener('mousedown', this.noteUser, true);
+    this.list = null;
+  }
+
+  private readonly noteScroll = () => {
+    this.scrolledTo = this.list?.scrollTop ?? 0;
+  };
+
+  /** The browser moves the focus right after these, before anything else runs. */
+  private readonly noteUser = (event: Event) => {
+    if (event instanceof KeyboardEvent && event.key !== 'Tab' && !event.key.startsWith('Arrow')) return;
+    this.isMovedByUser = true;
+    clock.setTimeout(() => {
+      this.isMovedByUser = false;
+    }, 0);
+  };
+
+  private readonly followFocus = (event: FocusEvent) => {
+    const control = event.target as HTMLElement;
+    if (this.isMovedByUser || !this.last) this.last = this.placeOf(control);
+    // Whoever moves the focus scrolls after it as well, only then.
+    else {
+      queueMicrotask(() => {
+        if (this.list) this.list.scrollTop = this.scrolledTo;
+        this.keepPlace();
+      });
+    }
+  };
+
+  private settleLater(): void {
+    clock.clearTimeout(this.timer);
+    this.timer = clock.setTimeout(() => this.settle(), SETTLED_AFTER_MS);
+  }
+
+  private settle(): void {
+    if (!this.list) return;
+    sortRows(this.list);
+    if (!this.last) return;
+    const active = document.activeElement;
+    if (this.list.contains(active)) this.keepPlace();
+    else if (!this.last.control.isConnected) {
+      if (active === document.body) this.keepPlace();
+      // Its row went while a dialog was open.
+      else if (active?.closest('[aria-modal=true]')) this.settleLater();
+      else this.last = null;
+    }
+  }
+
+  private keepPlace(): void {
+    const { list, last } = this;
+    if (!list || !last) return;
+    const focused = this.placeOf(document.activeElement as HTMLElement);
+    if (focused && focused.key === last.key && this.isSeen(focused.control)) {
+      this.last = focused;
+      return;
+    }
+    const rows = [...list.querySelectorAll<HTMLElement>(ROW)].filter((row) => this.isSeen(row));
+    const same = rows.find((row) => this.keyOf(row) === last.key);
+    const distance = (row: HTMLElement) => Math.abs(Number(row.dataset.index) - last.index);
+    const row = same ?? rows.sort((a, b) => distance(a) - distance(b))[0];
+    const controls = row?.querySelectorAll<HTMLElement>(CONTROLS) ?? [];
+    const control = controls[Math.min(last.position, controls.length - 1)];
+    this.last = control ? this.placeOf(control) : null;
+    control?.focus({ preventScroll: true });
+  }
+
+  private placeOf(control: HTMLElement | null): Place | null {
+    const row = control?.closest<HTMLElement>(ROW);
+    if (!control || !row || !this.list?.contains(row)) return null;
+    const position = [...row.querySelectorAll(CONTROLS)].indexOf(control);
+    return { control, key: this.keyOf(row), index: Number(row.dataset.index), position };
+  }
+
+  private keyOf(row: HTMLElement): string | undefined {
+    return this.keyAt(Number(row.dataset.index));
+  }
+
+  private isSeen(element: HTMLElement): boolean {
+    const box = element.getBoundingClientRect();
+    const frame = this.list?.getBoundingClientRect();
+    return frame !== undefined && box.bottom > frame.top && box.top < frame.bottom && box.height > 0;
+  }
+}
