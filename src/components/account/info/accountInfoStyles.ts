@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { RADIUS, SCREEN_EDGE } from '@/components/ui/theme';
+import { FOCUS_INSIDE, RADIUS, SCREEN_EDGE } from '@/components/ui/theme';
 
 /** The shapes that the account page and its rows share. */
 export const accountInfoStyles = StyleSheet.create({
@@ -12,6 +12,7 @@ export const accountInfoStyles = StyleSheet.create({
     marginLeft: 16,
     paddingRight: 16,
     paddingVertical: 8,
+    ...FOCUS_INSIDE,
   },
   label: { fontSize: 15 },
   value: { flex: 1, fontSize: 15, textAlign: 'right' },

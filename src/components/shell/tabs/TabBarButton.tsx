@@ -1,7 +1,7 @@
 import type { Tabs } from 'expo-router/js-tabs';
 import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
 import { emitTabPressIn, type VisibleTab } from './tabPressSignal';
 
 type Options = Exclude<
@@ -39,4 +39,4 @@ export function TabBarButton({
   );
 }
 
-const styles = StyleSheet.create({ edgeToEdge: { paddingHorizontal: 0 } });
+const styles = StyleSheet.create({ edgeToEdge: { paddingHorizontal: 0, ...FOCUS_INSIDE } });

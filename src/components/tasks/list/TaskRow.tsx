@@ -2,7 +2,14 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DropdownMenu } from '@/components/ui/header';
-import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  SPACE,
+  TEXT_SIZE,
+  TOUCH_HEIGHT,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { isFinished, PRIORITY_CONFIG, type Task } from '@/domain/tasks/task';
 import { formatCompletedDate, formatTaskDueDateLocal, isTaskOverdue } from '@/domain/time';
 import { useTask } from '@/hooks/tasks/useTask';
@@ -110,7 +117,14 @@ const styles = StyleSheet.create({
     minHeight: 60,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  body: { flex: 1, minHeight: TOUCH_HEIGHT, justifyContent: 'center', paddingVertical: SPACE.s, gap: 3 },
+  body: {
+    flex: 1,
+    minHeight: TOUCH_HEIGHT,
+    justifyContent: 'center',
+    paddingVertical: SPACE.s,
+    gap: 3,
+    ...FOCUS_INSIDE,
+  },
   pressed: { opacity: 0.6 },
   menu: { opacity: 0.45 },
   title: { fontSize: TEXT_SIZE.field, lineHeight: 22 },

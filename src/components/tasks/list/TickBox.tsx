@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale, useReduceMotion } from '@/components/ui/motion';
-import { RADIUS, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, RADIUS, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   isTicked: boolean;
@@ -48,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: RADIUS.small,
     alignItems: 'center',
     justifyContent: 'center',
+    ...FOCUS_INSIDE,
   },
   box: {
     width: 25,
