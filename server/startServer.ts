@@ -19,6 +19,7 @@ import { Sockets } from './core/sockets';
 
 export interface RunningServer {
   url: string;
+  service: Service;
   close(): Promise<void>;
 }
 
@@ -46,6 +47,7 @@ export async function startServer(
     if (settings.demo) await keepDemoAccount(service);
     return {
       url: service.url,
+      service,
       async close() {
         httpServer.closeAllConnections();
         await service.sockets.close();

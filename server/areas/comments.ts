@@ -70,7 +70,23 @@ export const comments: Area = {
       }),
     ];
   },
+  scenes: {
+    everyday(user, { db }) {
+      const add = db.prepare(`
+        INSERT INTO comments (user_id, task_id, subject, content, created_at)
+        SELECT user_id, id, title, ?, completed_at FROM tasks
+        WHERE user_id = ? AND status = 'COMPLETED' AND parent_id IS NULL AND master_id IS NULL AND NOT is_template
+        ORDER BY completed_at DESC LIMIT 1 OFFSET ?`);
+      for (const [place, content] of NOTES.entries()) add.run(content, user.id, place * 2);
+    },
+  },
 };
+
+const NOTES = [
+  'Took ten minutes. I had put it off for a week.',
+  'Easier with music on.',
+  'Next time begin with the boring part, the rest went by itself.',
+];
 
 function toComment({ taskId, taskTitle, createdAt, ...comment }: StoredComment): Comment {
   const time = new Date(createdAt).toISOString();

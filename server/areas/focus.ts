@@ -46,6 +46,12 @@ export const focus: Area = {
       }),
     ];
   },
+  scenes: {
+    everyday(user, { db }) {
+      const settings = { ...DEFAULTS, autoStartBreaks: true };
+      db.prepare('INSERT INTO focus_settings VALUES (?, ?)').run(user.id, JSON.stringify(settings));
+    },
+  },
   socketHandlers: () => ({
     'focus:request_state': (socket) => socket.emit(pushes.focusContext, nothingRunning()),
     focus_action: (_socket, _action, answer) =>
