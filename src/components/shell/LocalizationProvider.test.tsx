@@ -54,6 +54,16 @@ test('the first frame is in the stored language and already written text follows
   screen.getByText('Abbrechen');
 });
 
+test.each([7, true, ['de'], { code: 'de' }, '', 'xx'])(
+  'the language %j is spoken in English',
+  async (language) => {
+    useSettingsStore.getState().applyServerUpdate({ preferredLanguage: language });
+    render(app);
+    await arrival();
+    screen.getByText('Cancel');
+  },
+);
+
 test('a language that cannot be loaded is not stored', async () => {
   fetchTable.fr = () => Promise.reject(new Error('offline'));
   render(app);

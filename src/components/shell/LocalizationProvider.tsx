@@ -35,7 +35,7 @@ const LocalizationContext = createContext<Localization | null>(null);
 
 /** Keeps the app in the chosen language; the first frame waits until that language can be spoken. */
 export function LocalizationProvider({ children }: PropsWithChildren) {
-  const appLanguage = usePreferredLanguage() || i18n.defaultLocale;
+  const appLanguage = textOr(usePreferredLanguage(), i18n.defaultLocale);
   const storeLanguage = useSetPreferredLanguage();
   const isLoaded = useSettingsHasHydrated();
   const locale = useSyncExternalStore(i18n.onLocaleChange, localeInForce);
@@ -69,6 +69,9 @@ export function useLocalization(): Localization {
 }
 
 export const useLocalizationContext = useLocalization;
+
+/** What was stored or sent for the language may be anything. */
+const textOr = (value: unknown, fallback: string) => (typeof value === 'string' && value ? value : fallback);
 
 const localeInForce = () => i18n.locale;
 
