@@ -1,4 +1,7 @@
 import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
+
+export const header: RouteHeader = { look: 'own' };
 
 export default function AiProfileRoute() {
   return <PlaceholderScreen title="companion.ai_profile.title" />;

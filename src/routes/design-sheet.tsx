@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import { NotFoundScreen } from '@/components/shell/NotFoundScreen';
 import { config } from '@/platform/config';
@@ -7,5 +8,12 @@ const DesignSheet = lazyScreen(async () => (await import('@/components/ui/sheet/
 });
 
 export default function DesignSheetRoute() {
-  return config.developerPages ? <DesignSheet /> : <NotFoundScreen />;
+  if (!config.developerPages) return <NotFoundScreen />;
+  return (
+    <>
+      {/* For people who build the app, whatever language they speak. */}
+      <Stack.Screen options={{ title: 'Design sheet' }} />
+      <DesignSheet />
+    </>
+  );
 }

@@ -1,4 +1,7 @@
 import { lazyScreen } from '@/components/shell/lazyScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
+
+export const header: RouteHeader = { title: 'profile.menu_language' };
 
 const LanguageSettingsScreen = lazyScreen(
   async () => (await import('@/components/profile/LanguageSettingsScreen')).LanguageSettingsScreen,

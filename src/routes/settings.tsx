@@ -1,4 +1,7 @@
 import { lazyScreen } from '@/components/shell/lazyScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
+
+export const header: RouteHeader = { title: 'profile.menu_settings' };
 
 const SettingsScreen = lazyScreen(
   async () => (await import('@/components/profile/SettingsScreen')).SettingsScreen,

@@ -1,4 +1,7 @@
 import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
+
+export const header: RouteHeader = { look: 'own' };
 
 export default function ArchivedHabitsRoute() {
   return <PlaceholderScreen title="habits.archived.title" />;
