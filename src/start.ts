@@ -1,10 +1,8 @@
-import { router } from 'expo-router';
 import { showAlert } from '@/components/ui/dialogs';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { splash } from '@/platform/splash';
 import { installFatalErrorLogger } from '@/services/clientErrorLog';
-import { onSessionExpired } from '@/services/http/sessionExpiry';
 import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
 import { syncSettingsToServer } from '@/services/settingsSync';
 import { diagnoseWith } from '@/store/debug';
@@ -18,7 +16,6 @@ import { sendQueuedWith } from '@/sync/writeHandlers';
 installFatalErrorLogger();
 splash.keep();
 
-onSessionExpired(() => router.replace('/(auth)/login'));
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
 pushSettingsWith(syncSettingsToServer);
 diagnoseWith(runNetworkDiagnostic);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { endSession } from './support/endSession';
 import { holdAnswers, REQUESTS } from './support/holdAnswers';
 import { openApp } from './support/openApp';
 import { storedTexts } from './support/storedTexts';
@@ -57,7 +58,7 @@ test('a tab that stayed open follows when somebody else signs in beside it', asy
 test('a session that ended keeps what was written for its user, and for nobody else', async () => {
   const { page, email } = await app.visit({ scene: 'everyday', path: '/tasks' });
   await writeOffline(page, 'Secret plan');
-  await endSession(page);
+  await expireSession(page);
   await signInByCode(page, email);
   await page.waitForTimeout(4000);
   assert.ok((await titlesOf(email)).includes('Secret plan'));
@@ -65,7 +66,7 @@ test('a session that ended keeps what was written for its user, and for nobody e
   await look(page, '/tasks');
   await writeOffline(page, 'Second secret');
   const secrets = await personalTexts(page);
-  await endSession(page);
+  await expireSession(page);
   await assertNextUserFindsOnlyTheirs(page, secrets);
 });
 
@@ -109,6 +110,8 @@ async function writeOffline(page: Page, title: string): Promise<void> {
 async function logOut(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Log Out' }).click();
   await page.waitForURL('**/login');
+  // The sign-in is there at once; the device forgets its user last.
+  await page.waitForFunction(() => !localStorage.getItem('corvanta.secure:current_user_id'));
 }
 
 async function signInByCode(page: Page, email: string): Promise<void> {
@@ -117,11 +120,8 @@ async function signInByCode(page: Page, email: string): Promise<void> {
   await page.waitForURL('**/home');
 }
 
-/** Ends the session from elsewhere, as a changed password does; the device finds out at its next request. */
-async function endSession(page: Page): Promise<void> {
-  const record = await page.evaluate(() => localStorage.getItem('corvanta.secure:corvanta_auth_cookie'));
-  const token = /"value":"([^"]+)/.exec(record ?? '')?.[1];
-  await app.server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+async function expireSession(page: Page): Promise<void> {
+  await endSession(app.server, page);
   await page.unroute(REQUESTS);
   await page.waitForURL('**/login');
 }

@@ -1,8 +1,9 @@
-import { Index } from '@/components/shell/Index';
 import type { RouteHeader } from '@/components/shell/routeHeader';
+import { Waiting } from '@/components/shell/Waiting';
 
 export const header: RouteHeader = { look: 'none' };
 
+/** Where a start without an address lands until it is known where the user belongs. */
 export default function IndexRoute() {
-  return <Index />;
+  return <Waiting />;
 }

@@ -41,6 +41,8 @@ export interface OnboardingState extends OnboardingFields {
   updateSubtaskStatus(subtaskId: string | number, status: string): void;
   setIsLoading(isLoading: boolean): void;
   reset(): void;
+  /** A sign-in has told already what `syncFromServer` would find. */
+  expectNewcomer(): void;
 
   /** Never rejects. */
   syncFromServer(): Promise<void>;
@@ -99,13 +101,17 @@ export const useOnboardingStore = create<OnboardingState>()(
         },
         setIsLoading: (isLoading) => set({ isLoading }),
         reset: () => set(initial),
+        expectNewcomer: () => set({ isCompleted: false, isSynced: true }),
 
         syncFromServer: () =>
           whileLoading(async () => {
             const asker = currentUserId();
+            const { isCompleted } = get();
             try {
               const reply = (await apiClient.get('/api/onboarding/status')).data as Reply<Status>;
               if (!reply.success || currentUserId() !== asker) return;
+              // It was completed meanwhile, which an older answer must not undo.
+              if (get().isCompleted && !isCompleted) return;
               const status = reply.data ?? {};
               set({
                 isCompleted: status.onboardingCompleted ?? false,

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NetworkStatusBar } from '@/components/shell/NetworkStatusBar';
+import { useStepBack } from '@/components/ui/navigation';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { type LoginForm, useLoginForm } from '@/hooks/account/useLoginForm';
 import { loadAuthClient } from '@/services/auth/authClient';
@@ -22,7 +23,7 @@ const STEPS = { email: EmailStep, code: CodeStep, password: PasswordStep };
 /** The way into the app: by a code sent to one's e-mail address, by password or with Google. */
 export function LoginScreen() {
   const form = useLoginForm();
-  const { isOperationLoading } = useAuthState();
+  const { isOperationLoading, isAuthenticated } = useAuthState();
   const styles = useLoginStyles();
   const insets = useSafeAreaInsets();
   useEffect(() => {
@@ -33,7 +34,7 @@ export function LoginScreen() {
     <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <StatusBar style={useDeviceScheme() === 'dark' ? 'light' : 'dark'} />
       <LoginScenery />
-      {isOperationLoading ? (
+      {isOperationLoading || isAuthenticated ? (
         <View style={layout.waiting}>
           <LoadingTips />
         </View>
@@ -45,6 +46,7 @@ export function LoginScreen() {
 }
 
 function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
+  useStepBack(form.step === 'email' ? null : () => form.switchStep('email'));
   const styles = useLoginStyles();
   const [globeTop, setGlobeTop] = useState<number | null>(null);
   const Step = STEPS[form.step];

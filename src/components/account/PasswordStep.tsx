@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { LoginForm } from '@/hooks/account/useLoginForm';
@@ -9,7 +8,7 @@ import { loginFieldColors, useLoginColors } from './loginColors';
 export function PasswordStep({ form }: { form: LoginForm }) {
   const { t } = useLocalization();
   const colors = loginFieldColors(useLoginColors());
-  const [isVisible, setVisible] = useState(false);
+  const { isPasswordShown } = form;
   return (
     <>
       <FloatingInput
@@ -30,14 +29,14 @@ export function PasswordStep({ form }: { form: LoginForm }) {
         colors={colors}
         value={form.password}
         onChangeText={form.setPassword}
-        secureTextEntry={!isVisible}
+        secureTextEntry={!isPasswordShown}
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete="current-password"
         textContentType="password"
-        rightIcon={isVisible ? 'eye-outline' : 'eye-off-outline'}
-        rightIconLabel={t(isVisible ? 'controls.hide_password' : 'controls.show_password')}
-        onRightIconPress={() => setVisible(!isVisible)}
+        rightIcon={isPasswordShown ? 'eye-outline' : 'eye-off-outline'}
+        rightIconLabel={t(isPasswordShown ? 'controls.hide_password' : 'controls.show_password')}
+        onRightIconPress={form.togglePassword}
       />
       <LoginFailure failure={form.failure} />
       <LoginButton label={t('auth.login.login_button')} onPress={form.signInWithPassword} />

@@ -1,20 +1,27 @@
 import { safeIncomingPath } from './incomingLinks';
 import { getLaunchTabHref, isTabRootSegments, withoutGroups } from './launchTab';
-import { redirectFor } from './routeGuard';
 import { isShake } from './shake';
+import { type OwnPlace, type Standing, usersPlace } from './usersPlace';
 
-test.each([
-  ['signed in on the login screen', true, true, '/login', ['(auth)', 'login'], '/launch'],
-  ['signed in at the start', true, true, '/', [], '/launch'],
-  ['signed in in a tab', true, true, '/tasks', ['(app)', '(tasks)', 'tasks'], null],
-  ['not onboarded in a tab', true, false, '/tasks', ['(app)', '(tasks)', 'tasks'], '/(onboarding)'],
-  ['not onboarded in onboarding', true, false, '/', ['(onboarding)'], null],
-  ['signed out in a tab', false, false, '/tasks', ['(app)', '(tasks)', 'tasks'], '/(auth)/login'],
-  ['signed out at the start', false, true, '', [], '/(auth)/login'],
-  ['signed out in the settings', false, false, '/settings', ['settings'], null],
-  ['signed out on the login screen', false, false, '/login', ['(auth)', 'login'], null],
-])('%s', (_name, signedIn, onboarded, path, segments, target) => {
-  expect(redirectFor({ signedIn, onboarded, launchRoute: '/launch', path, segments })).toBe(target);
+const LAUNCH = '/(app)/(focus)/focus';
+const LOGIN = '/(auth)/login';
+
+const index = { path: '/', segments: [] };
+const login = { path: '/login', segments: ['(auth)', 'login'] };
+const onboarding = { path: '/', segments: ['(onboarding)'] };
+const tasks = { path: '/tasks', segments: ['(app)', '(tasks)', 'tasks'] };
+const settings = { path: '/settings', segments: ['settings'] };
+
+test.each<[Standing, (OwnPlace | 'wait' | null)[]]>([
+  ['unknown', ['wait', 'wait', 'wait', 'wait', null]],
+  ['changing', [null, null, null, null, null]],
+  ['newcomer', ['/(onboarding)', 'wait', 'wait', '/(onboarding)', '/(onboarding)']],
+  ['signedIn', [LAUNCH, LAUNCH, LAUNCH, null, null]],
+  ['mustSignIn', [LOGIN, null, LOGIN, LOGIN, LOGIN]],
+  ['signedOut', [LOGIN, null, LOGIN, LOGIN, null]],
+])('%s: where to go from the index, the login, the onboarding, a tab, the settings', (standing, places) => {
+  const froms = [index, login, onboarding, tasks, settings];
+  expect(froms.map((from) => usersPlace(standing, 'focus', from))).toEqual(places);
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useRef } from 'react';
 import { clock } from '@/platform/clock';
 import * as actions from '@/services/auth/signInActions';
@@ -7,7 +6,7 @@ import { useAuthStore } from '@/store/auth';
 
 const SETTLE_MS = 1000;
 
-/** Everything that changes who is signed in. Signing in leaves it to the screen where to go next. */
+/** Everything that changes who is signed in; where they belong from then on follows by itself. */
 export function useAuthActions() {
   const busy = useRef(false);
   const { clearError, setMessage } = useAuthStore.getState();
@@ -16,7 +15,7 @@ export function useAuthActions() {
   const logout = async (endSession?: () => unknown) => {
     if (busy.current) return;
     busy.current = true;
-    if (await signOutOfDevice(endSession)) router.replace('/(auth)/login');
+    await signOutOfDevice(endSession);
     clock.setTimeout(() => {
       busy.current = false;
     }, SETTLE_MS);

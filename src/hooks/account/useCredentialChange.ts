@@ -8,6 +8,8 @@ import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import type { AuthResult } from '@/services/auth/authClient';
 import { refreshUser } from '@/services/auth/signInActions';
+import { refreshSession } from '@/services/http/sessionExpiry';
+import { signedInUserId } from '@/store/auth';
 
 export interface CredentialChange {
   canSave: boolean;
@@ -35,8 +37,11 @@ export function useCredentialChange({ canSave, request, explain, failure, succes
   const save = async () => {
     if (!canSave || phase !== 'typing') return;
     setPhase('saving');
+    const asker = signedInUserId();
     try {
       const { error } = await request();
+      const hasNoSession = error?.status === 401 && (await refreshSession(asker)) === 'expired';
+      if (hasNoSession) return setPhase('typing');
       if (error) return fail(error);
     } catch {
       return fail({ message: t('common.check_network') });

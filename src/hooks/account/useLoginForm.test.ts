@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { router } from 'expo-router';
-import type { AppUser } from '@/domain/account/appUser';
 import { i18n } from '@/i18n';
 import { useLoginForm } from './useLoginForm';
 
@@ -13,9 +11,6 @@ const mockActions = {
   login: jest.fn(),
 };
 jest.mock('./useAuthActions', () => ({ useAuthActions: () => mockActions }));
-jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
-
-const ada = { id: 1, email: 'ada@example.com', launchTab: 'tasks' } as AppUser;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -46,7 +41,7 @@ test.each([
 });
 
 test('the sixth digit signs in, once', async () => {
-  mockActions.signInWithEmailCode.mockResolvedValue(ada);
+  mockActions.signInWithEmailCode.mockResolvedValue({ id: 1 });
   const { result } = await atCodeStep();
   act(() => result.current.enterCode('12345'));
   expect(mockActions.signInWithEmailCode).not.toHaveBeenCalled();
@@ -55,7 +50,6 @@ test('the sixth digit signs in, once', async () => {
     result.current.enterCode('1234567');
   });
   expect(mockActions.signInWithEmailCode.mock.calls).toEqual([['ada@example.com', '123456']]);
-  expect(router.replace).toHaveBeenCalledWith('/(app)/(tasks)/tasks');
 });
 
 test('a wrong code leaves empty cells and its reason until the next digit; the same code may be tried again', async () => {
@@ -95,14 +89,4 @@ test('a password is never sent alone, and its refusal keeps what was typed', asy
     password: 'secret',
     failure: 'auth.login.error.invalid_password',
   });
-});
-
-test('an answer that comes after the screen has closed opens nothing', async () => {
-  let answer = (_: AppUser) => {};
-  mockActions.signInWithEmailCode.mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  const { result, unmount } = await atCodeStep();
-  act(() => result.current.enterCode('123456'));
-  unmount();
-  await act(async () => answer(ada));
-  expect(router.replace).not.toHaveBeenCalled();
 });

@@ -1,6 +1,4 @@
-import { type Href, router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import type { AppUser } from '@/domain/account/appUser';
 import {
   CODE_LENGTH,
   codeDigits,
@@ -10,7 +8,6 @@ import {
   normalizeEmail,
   passwordFailure,
 } from '@/domain/account/signInRules';
-import { getLaunchTabHref } from '@/domain/shell/launchTab';
 import { i18n, type MessageKey } from '@/i18n';
 import { config } from '@/platform/config';
 import { openLink } from '@/platform/openLink';
@@ -23,13 +20,14 @@ const RESEND_AFTER_SECONDS = 60;
 export type LoginStep = 'email' | 'code' | 'password';
 export type LoginForm = ReturnType<typeof useLoginForm>;
 
-/** What has been typed into the sign-in, and what its buttons do. */
+/** What has been typed into the sign-in, and what its buttons do. Where a new user belongs is not decided here. */
 export function useLoginForm() {
   const actions = useAuthActions();
   const isShown = useIsShown();
   const [step, setStep] = useState<LoginStep>('email');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
+  const [isPasswordShown, setPasswordShown] = useState(false);
   const [code, setCode] = useState('');
   const [failure, setFailure] = useState<MessageKey | null>(null);
   const [isSending, setIsSending] = useState(false);
@@ -48,9 +46,6 @@ export function useLoginForm() {
   const storeCode = (digits: string) => {
     lastCode.current = digits;
     setCode(digits);
-  };
-  const open = (user: AppUser | undefined) => {
-    if (user?.id && isShown()) router.replace(getLaunchTabHref(user.launchTab) as Href);
   };
 
   const sendCode = async (): Promise<boolean> => {
@@ -75,7 +70,7 @@ export function useLoginForm() {
 
   const verifyCode = async (digits: string) => {
     try {
-      open(await actions.signInWithEmailCode(email, digits));
+      await actions.signInWithEmailCode(email, digits);
     } catch (error) {
       logFailure('Email code login failed', error);
       if (!isShown()) return;
@@ -88,12 +83,14 @@ export function useLoginForm() {
     step,
     email,
     password,
+    isPasswordShown,
     code,
     failure,
     isSending,
     secondsToResend,
     setEmail: typing(setEmail),
     setPassword: typing(setPassword),
+    togglePassword: () => setPasswordShown((isShown) => !isShown),
 
     switchStep(next: LoginStep) {
       actions.clearError();
@@ -123,8 +120,7 @@ export function useLoginForm() {
       if (!email || !password) return setFailure('auth.login.error.fields_required');
       try {
         const user = await actions.login({ email, password });
-        if (!user?.id || !user.email) return setFailure('auth.login.error.server_error');
-        open(user);
+        if (!user?.id || !user.email) setFailure('auth.login.error.server_error');
       } catch (error) {
         logFailure('Email login failed', error);
         if (isShown()) setFailure(passwordFailure(reasonOf(error)));
@@ -135,7 +131,7 @@ export function useLoginForm() {
       actions.clearError();
       setFailure(null);
       try {
-        open(await actions.signInWithGoogle());
+        await actions.signInWithGoogle();
       } catch (error) {
         logFailure('Google login failed', error);
         const reason = reasonOf(error);

@@ -1,5 +1,6 @@
-import { OnboardingScreen } from '@/components/shell/OnboardingScreen';
+import { Waiting } from '@/components/shell/Waiting';
 
+/** The onboarding has no steps: the user waits here while the service is told that it is done. */
 export default function OnboardingRoute() {
-  return <OnboardingScreen />;
+  return <Waiting />;
 }

@@ -11,7 +11,7 @@ import { getSession } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
-import { settleSession, useSession } from './session';
+import { missSession, useSession } from './session';
 import { initializeSettingsFromUser } from './settingsBootstrap';
 
 const READ_AGAIN_AFTER_MS = 5000;
@@ -32,7 +32,7 @@ export function followSession(): () => void {
   const endings = [
     useSession.subscribe(adoptNewSession),
     useAuthStore.subscribe(({ user }, { user: last }) => {
-      if (last && !user) settleSession(null);
+      if (last && !user) missSession();
     }),
     onSecretChangedElsewhere(COOKIE_KEY, startAnew),
     onAppActive(() => {
@@ -62,7 +62,7 @@ export function followSession(): () => void {
  * none of it may be stored or sent any more.
  */
 function startAnew(): void {
-  useAuthStore.setState({ user: null });
+  useAuthStore.setState({ user: null, isInitializing: true });
   closeStorage();
   clock.setTimeout(() => void otaUpdates.restart(), OTHER_TAB_READY_MS);
 }

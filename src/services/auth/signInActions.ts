@@ -2,6 +2,7 @@ import type { AppUser } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
 import { deviceZoneOrUtc } from '@/platform/deviceInfo';
 import { useAuthStore } from '@/store/auth';
+import { useOnboardingStore } from '@/store/onboarding';
 import { adoptUser } from './adoptUser';
 import { type SignInResult, sendEmailSignInCode, signIn, signInWithEmailOtp, signUp } from './authClient';
 import { autoSetupNewUser } from './autoSetupNewUser';
@@ -102,5 +103,6 @@ async function adoptResult({ data, error }: SignInResult): Promise<AppUser> {
   if (!data?.user) throw new Error(i18n.t('errors.auth.no_user_data'));
   const user = await adoptUser(data.user);
   settleSession(data.user);
+  if (data.user.onboardingCompleted === false) useOnboardingStore.getState().expectNewcomer();
   return user;
 }

@@ -4,13 +4,13 @@ import type { AppUser } from '@/domain/account/appUser';
 import * as appState from '@/platform/appState';
 import { replaceClock } from '@/platform/clock';
 import { config } from '@/platform/config';
+import { useSession } from '@/services/auth/session';
 import { useAuthStore } from '@/store/auth';
 import { adoptChain, getApiUrl } from './activeLine';
 import { apiClient } from './apiClient';
 import { initApiUrl } from './apiLines';
 import { requestsInFlight } from './appTraffic';
 import { isSessionExpiredError } from './sessionErrors';
-import { onSessionExpired } from './sessionExpiry';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 jest.mock('./loadTransport', () => ({ loadTransport: async () => jest.requireActual('./transport') }));
@@ -61,7 +61,7 @@ class Line {
 
 let first: Line;
 let second: Line;
-const openSignIn = jest.fn();
+const endSession = jest.spyOn(useAuthStore.getState(), 'clearUser');
 const timers: (() => void)[] = [];
 const letTimePass = () => {
   for (const task of timers.splice(0)) task();
@@ -80,8 +80,8 @@ beforeEach(async () => {
   adoptChain([first.url, second.url]);
   mockSession.cookie = 'session=1';
   mockSession.read.mockReset().mockResolvedValue({ data: { user }, error: null });
-  openSignIn.mockReset();
-  onSessionExpired(openSignIn);
+  endSession.mockClear();
+  useSession.setState({ isMissed: false });
   for (const level of ['info', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   jest.spyOn(appState, 'isAppActive').mockReturnValue(true);
   useAuthStore.setState({ user, isLoggingOut: false });
@@ -185,13 +185,9 @@ describe('session', () => {
     mockSession.read.mockResolvedValue(answer);
     await expect(apiClient.get('/api/a')).rejects.toMatchObject({ response: { status: 401 } });
     expect(useAuthStore.getState().user).toBe(user);
-    expect(openSignIn).not.toHaveBeenCalled();
   });
 
   it('ends once for all requests when the service knows no user any more', async () => {
-    openSignIn.mockImplementation(() => {
-      throw new Error('No router yet');
-    });
     const expire = async () => {
       useAuthStore.setState({ user });
       const results = await Promise.allSettled([apiClient.get('/api/a'), apiClient.get('/api/b')]);
@@ -204,26 +200,32 @@ describe('session', () => {
     await expire();
     expect(useAuthStore.getState().user).toBeNull();
     await expire();
-    expect(openSignIn).toHaveBeenCalledTimes(1);
+    expect(endSession).toHaveBeenCalledTimes(1);
     letTimePass();
     await expire();
-    expect(openSignIn).toHaveBeenCalledTimes(2);
+    expect(endSession).toHaveBeenCalledTimes(2);
   });
 
   it('ends without asking the service when the cookie is gone', async () => {
     mockSession.cookie = '';
     expect(isSessionExpiredError(await apiClient.get('/api/a').catch((error) => error))).toBe(true);
     expect(first.seen).toHaveLength(0);
-    expect(openSignIn).toHaveBeenCalledTimes(1);
+    expect(useAuthStore.getState().user).toBeNull();
   });
 
-  it('does not send anybody to the sign-in who is signed out already', async () => {
-    useAuthStore.setState({ user: null });
-    mockSession.cookie = '';
-    first.answer = unauthorized;
+  it.each([
+    ['is missed by whoever began without one', null, true],
+    ['is not missed by what is left from before a sign-out', user, false],
+  ])('%s', async (_, asker, isMissed) => {
+    useAuthStore.setState({ user: asker });
+    mockSession.cookie = asker ? 'session=1' : '';
+    first.answer = () => {
+      useAuthStore.setState({ user: null });
+      return unauthorized();
+    };
     mockSession.read.mockResolvedValue({ data: null, error: null });
     expect(isSessionExpiredError(await apiClient.get('/api/a').catch((error) => error))).toBe(true);
-    expect(openSignIn).not.toHaveBeenCalled();
+    expect(useSession.getState().isMissed).toBe(isMissed);
   });
 });
 

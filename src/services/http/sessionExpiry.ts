@@ -1,16 +1,10 @@
 import { isAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { authClient } from '@/services/auth/authClient';
+import { missSession } from '@/services/auth/session';
 import { useAuthStore } from '@/store/auth';
 
 const GUARD_MS = 3000;
-
-let openSignIn: () => void = () => {};
-
-/** Says how to get to the sign-in; the user is cleared by then. */
-export function onSessionExpired(handler: () => void): void {
-  openSignIn = handler;
-}
 
 let isGuarded = false;
 
@@ -24,24 +18,23 @@ export function handleSessionExpired(): void {
   }, GUARD_MS);
   console.info('[API Client] Session expired, redirecting to login');
   useAuthStore.getState().clearUser();
-  try {
-    openSignIn();
-  } catch (error) {
-    // The router may not be there yet; its guard then finds nobody signed in.
-    console.info('[API Client] Sign-in not opened:', error);
-  }
 }
 
 export type RefreshOutcome = 'ok' | 'expired' | 'failed';
 
 let refresh: Promise<RefreshOutcome> | null = null;
 
-/** Asks the service whether the session lives on; requests that fail meanwhile share the answer. */
-export function refreshSession(): Promise<RefreshOutcome> {
+/**
+ * Asks the service whether the session lives on, for a request that it refused; those that fail meanwhile share the
+ * answer. `userId` is who was signed in when the request began: without anybody it leads to the sign-in.
+ */
+export async function refreshSession(userId: string | null): Promise<RefreshOutcome> {
   refresh ??= readSession().finally(() => {
     refresh = null;
   });
-  return refresh;
+  const outcome = await refresh;
+  if (outcome === 'expired' && userId === null) missSession();
+  return outcome;
 }
 
 async function readSession(): Promise<RefreshOutcome> {

@@ -72,7 +72,7 @@ async function sendAgain<T>(request: ApiRequest, baseURL: string, error: unknown
   }
   markEndpointResponded(baseURL);
   if (error.response.status !== 401 || request._retryAfterRefresh) throw error;
-  const outcome = await refreshSession();
+  const outcome = await refreshSession(request.userId);
   if (outcome === 'failed') throw error;
   if (outcome === 'expired') throw createSessionExpiredError();
   return carry({ ...request, _retryAfterRefresh: true });

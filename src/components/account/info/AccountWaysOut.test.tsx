@@ -4,7 +4,6 @@ import { AccountWaysOut } from './AccountWaysOut';
 
 const mockAsk = jest.fn();
 jest.mock('@/services/http/apiClient', () => ({
-  onSessionExpired: jest.fn(),
   apiClient: { post: (path: string) => mockAsk(path), delete: (path: string) => mockAsk(path) },
 }));
 const mockLogout = jest.fn(async () => {});

@@ -1,4 +1,4 @@
-import { usePathname, useSegments } from 'expo-router';
+import { useSegments } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,18 +6,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import { useAuthState } from '@/hooks/account/useAuthState';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
+import { expectsUser } from '@/services/openingAddress';
+import { useAuthStore } from '@/store/auth';
 import { useFocusImmersiveStore } from '@/store/focusImmersive';
 import { useHomeModeStore } from '@/store/homeMode';
-import { useLaunchTab, useSettingsHasHydrated } from '@/store/settings';
 import { useLocalization } from '../LocalizationProvider';
+import { Waiting } from '../Waiting';
 import { TabBarButton } from './TabBarButton';
 import { TabBarIcon } from './TabBarIcon';
 import { badgeText, tabBarStyles } from './tabBarStyles';
 import { tabPress } from './tabPress';
 import type { VisibleTab } from './tabPressSignal';
-import { useLaunchTabJump } from './useLaunchTabJump';
 
 const TABS = [
   { tab: 'chat', icon: 'chatbubble-outline', activeIcon: 'chatbubble' },
@@ -32,10 +32,7 @@ const SCREEN_OF_TAB = ['chat', 'tasks', 'focus', 'profile'];
 export function TabLayout() {
   const { colors, currentTheme } = useThemeContext();
   const { t } = useLocalization();
-  const hasHydrated = useSettingsHasHydrated();
-  const launchTab = useLaunchTab();
-  const { isLoading } = useAuthState();
-  const path = usePathname();
+  const hasUser = useAuthStore(({ user, isInitializing }) => !!user || (isInitializing && expectsUser()));
   const segments = useSegments() as string[];
   const immersive = useFocusImmersiveStore((state) => state.immersive);
   const { unreadCount } = useUnreadMessageCount({ deferUntilIdle: true, deferMs: 800 });
@@ -45,9 +42,8 @@ export function TabLayout() {
     maybeResetToZen();
     touchActivity();
   }, []);
-  useLaunchTabJump({ ready: hasHydrated && !isLoading, launchTab, path, segments });
 
-  if (!hasHydrated) return <View style={[styles.fill, { backgroundColor: colors.background }]} />;
+  if (!hasUser) return <Waiting />;
 
   const bars = tabBarStyles(colors, currentTheme === 'dark', bottom);
   const atRoot = (tab: VisibleTab) =>

@@ -6,3 +6,4 @@ export {
   resolveBackTarget,
   withReturnTo,
 } from './backPolicy';
+export { useStepBack } from './useStepBack';

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import type { Standing } from '@/domain/shell/usersPlace';
+import { useAuthStore } from '@/store/auth';
+import { useOnboardingStore } from '@/store/onboarding';
+
+/**
+ * Takes newcomers through the onboarding: it has no steps, so the service is only told that it is done. True until they
+ * have arrived in the app.
+ */
+export function useFirstVisit(standing: Standing, isInApp: boolean): boolean {
+  const [isFirst, setFirst] = useState(false);
+  useEffect(() => {
+    if (standing !== 'newcomer') return;
+    setFirst(true);
+    void finishOnboarding();
+  }, [standing]);
+  useEffect(() => {
+    const hasArrived = standing === 'signedIn' && isInApp;
+    if (hasArrived || standing === 'signedOut') setFirst(false);
+  }, [standing, isInApp]);
+  return isFirst;
+}
+
+async function finishOnboarding(): Promise<void> {
+  try {
+    await useOnboardingStore.getState().completeOnboarding(0);
+  } catch (error) {
+    console.error('[Onboarding] Completion failed:', error);
+    const { user, setUser } = useAuthStore.getState();
+    if (user) setUser({ ...user, onboardingCompleted: true });
+  }
+}
