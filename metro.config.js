@@ -8,4 +8,8 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/importPart');
 
+// The build's settings become part of the code, so a bundle must not take over what an earlier one had.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify([config.cacheVersion, settings.sort()]);
+
 module.exports = config;

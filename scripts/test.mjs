@@ -51,16 +51,13 @@ const testsBelow = (folder) =>
     .filter((file) => file.endsWith('.test.ts'))
     .map((file) => join(folder, file));
 
-const nodeTests = (name, folder, env) =>
-  check(
-    name,
-    process.execPath,
-    ['--import', 'tsx', '--test', '--test-reporter=spec', ...testsBelow(folder)],
-    {
-      env,
-      count: countNodeTests,
-    },
-  );
+const nodeTests = (name, files, env) =>
+  check(name, process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {
+    env,
+    count: countNodeTests,
+  });
+
+const phoneTests = testsBelow('tests/phone');
 
 const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 
@@ -81,21 +78,22 @@ await Promise.all([
   check('web bundle', process.execPath, ['scripts/build-web.mjs']),
 ]);
 await Promise.all([
-  check(
-    'Android bundle',
-    bin('expo'),
-    ['export', '--platform', 'android', '--output-dir', join(scratch, 'android')],
-    {
-      env: expoEnv,
-    },
+  check('Android bundle', process.execPath, ['scripts/build-phone.mjs']).then(
+    (isBuilt) =>
+      isBuilt &&
+      Promise.all([
+        check('bytecode', process.execPath, ['scripts/check-bytecode.mjs']),
+        nodeTests('journeys on a phone', phoneTests),
+      ]),
   ),
   androidProject(),
-  nodeTests('local service', 'server'),
+  nodeTests('local service', testsBelow('server')),
 ]);
 
 const chromium = findChromium();
 if (chromium) {
-  await nodeTests('journeys in a browser', 'tests', { CHROMIUM: chromium });
+  const journeys = testsBelow('tests').filter((file) => !phoneTests.includes(file));
+  await nodeTests('journeys in a browser', journeys, { CHROMIUM: chromium });
 } else {
   console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
   results.push({ passed: 0, failed: 1 });

@@ -54,6 +54,12 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
     seed: async (scene = 'empty', email?: string) =>
       (await ask('POST', '/test/seed', { scene, email })).body as SeededAccount,
     lastMail,
+    /** The newest code that was mailed to an address. */
+    async mailedCode(email: string): Promise<string> {
+      const code = JSON.stringify(await lastMail(email)).match(/\b\d{6}\b/)?.[0];
+      if (!code) throw new Error(`No code was mailed to ${email}`);
+      return code;
+    },
     /** Some mails go out after the answer to what asked for them. Answers the page that the link leads to. */
     async openMailedLink(to: string): Promise<string> {
       for (let tries = 0; tries < 500; tries++) {

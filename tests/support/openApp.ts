@@ -69,11 +69,6 @@ export function openApp() {
       await page.waitForFunction(() => document.querySelector('input[autocomplete="one-time-code"]'));
     },
 
-    /** The newest code that was mailed to an address. */
-    async mailedCode(email: string): Promise<string> {
-      const code = JSON.stringify(await server.lastMail(email)).match(/\b\d{6}\b/)?.[0];
-      if (!code) throw new Error(`No code was mailed to ${email}`);
-      return code;
-    },
+    mailedCode: (email: string) => server.mailedCode(email),
   };
 }

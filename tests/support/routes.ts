@@ -9,8 +9,12 @@ export function screenAddresses(): string[] {
     .filter(
       (file) => file.endsWith('.tsx') && !/_layout|\+not-found|\(auth\)|\(onboarding\)|^index/.test(file),
     )
-    .map((file) => `/${file.replace(/(\/index)?\.tsx$/, '').replace(/\([^)]*\)\//g, '')}`)
-    .map((route) => route.replaceAll(/\[\w+\]/g, '1'));
+    .map((file) => addressOf(file.replace('.tsx', '')));
+}
+
+/** The address of a route, which is named as its file. */
+export function addressOf(route: string): string {
+  return `/${route.replace(/\/index$/, '').replace(/\([^)]*\)\//g, '')}`.replaceAll(/\[\w+\]/g, '1');
 }
 
 const TITLE = ':is(h1,h2,[role=heading])';

@@ -57,10 +57,10 @@ export function TabLayout() {
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
       <Tabs
         initialRouteName="(home)"
+        // Without `freezeOnBlur`: React retries frozen screens, and from the second one on never stops.
         screenOptions={{
           headerShown: false,
           lazy: true,
-          freezeOnBlur: true,
           tabBarHideOnKeyboard: false,
           tabBarLabelPosition: 'below-icon',
           tabBarLabelStyle: styles.label,

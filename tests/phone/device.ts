@@ -1,0 +1,65 @@
+export type StoredValue = string | number | boolean;
+
+/** The run of the app that is going on, as native code sees it. What happens after its end reaches nobody. */
+export interface App {
+  /** Tells the app of something by one of React Native's own events. */
+  hear(event: string, ...payload: unknown[]): void;
+  /** Tells it by an event of one of Expo's modules. */
+  report(module: string, event: string, payload: unknown): void;
+  /** Runs after that time; the background doesn't count. */
+  start(run: () => void, ms: number): number;
+  stop(id: number): void;
+  pause(): void;
+  resume(): void;
+  end(): void;
+  onEnd(run: () => void): void;
+}
+
+export interface Gesture {
+  kind: string;
+  /** Which thread hears of it, in the numbers of the gesture library; null before it belongs to a view. */
+  hearing: number | null;
+}
+
+/** What belongs to the phone and outlasts a run of the app. */
+export class Device {
+  readonly secrets = new Map<string, string>();
+  readonly stores = new Map<string, Map<string, StoredValue>>();
+  colorScheme: 'light' | 'dark' = 'light';
+  /** What the app has set for the system's own dialogs. */
+  appScheme = 'unspecified';
+  fontScale = 1;
+  /** Where the service's address leads; without one the phone has no network. */
+  service: string | null = null;
+  /** The link that opened the app. */
+  link: string | null = null;
+  /** The notification whose tap opened the app. */
+  tappedNotification: object | null = null;
+  readonly gestures = new Map<number, Gesture>();
+  isSplashShown = true;
+  /** Whether the app is in front. */
+  isActive = false;
+  app: App | null = null;
+
+  /** The app goes to the background, where its timers stand still. */
+  leave(): void {
+    this.isActive = false;
+    this.app?.hear('appStateDidChange', { app_state: 'background' });
+    this.app?.pause();
+  }
+
+  comeBack(): void {
+    this.isActive = true;
+    this.app?.resume();
+    this.app?.hear('appStateDidChange', { app_state: 'active' });
+  }
+}
+
+/** How the phone answers to the question for a permission. */
+export const permission = (isGranted: boolean) => ({
+  granted: isGranted,
+  status: isGranted ? 'granted' : 'denied',
+  canAskAgain: true,
+  expires: 'never',
+});
+export const granted = async () => permission(true);

@@ -1,0 +1,30 @@
+import type { Device } from '../device';
+
+/** Google's sign-in. A test says which account the user chooses, by the answer of `signIn`. */
+export const google = (_device: Device) => {
+  let clientId = '';
+  return {
+    RNGoogleSignin: {
+      getConstants: () => ({
+        BUTTON_SIZE_ICON: 2,
+        BUTTON_SIZE_STANDARD: 0,
+        BUTTON_SIZE_WIDE: 1,
+        IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS',
+        PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE',
+        SIGN_IN_CANCELLED: '12501',
+        SIGN_IN_REQUIRED: '4',
+        SCOPES_ALREADY_GRANTED: 'SCOPES_ALREADY_GRANTED',
+      }),
+      async configure({ webClientId, offlineAccess }: { webClientId?: string; offlineAccess?: boolean }) {
+        if (offlineAccess && !webClientId) throw new Error('offline use requires server web ClientID');
+        clientId = webClientId ?? '';
+      },
+      playServicesAvailable: async () => true,
+      signOut: async () => null,
+      async signIn(): Promise<object> {
+        if (!clientId) throw new Error('Google does not know this app');
+        throw Object.assign(new Error('Sign in action cancelled'), { code: '12501' });
+      },
+    },
+  };
+};

@@ -1,0 +1,171 @@
+import { WebSocket } from 'ws';
+import type { Device } from '../device';
+import { SharedObject } from '../expoClasses';
+
+/** The address that the tested bundle has for the service; the phone leads it to the test's own. */
+export const SERVICE_ADDRESS = 'http://service.test';
+
+type Headers = [name: string, value: string][];
+
+/** Both ways of the app to ask the service, its live connection, and what the phone says of its network. */
+export const network = (device: Device) => ({
+  ExpoFetchModule: {
+    NativeResponse: FetchedResponse,
+    NativeRequest: class NativeRequest extends SharedObject {
+      private readonly stop = new AbortController();
+
+      constructor(private readonly response: FetchedResponse) {
+        super();
+      }
+
+      async start(url: string, { method, headers }: { method: string; headers: Headers }, body?: Uint8Array) {
+        this.response.answer = await request(device, url, {
+          method,
+          headers,
+          body,
+          signal: this.stop.signal,
+        });
+        return this.response;
+      }
+
+      cancel(): void {
+        this.stop.abort();
+      }
+    },
+  },
+  Networking: {
+    sendRequest(
+      method: string,
+      url: string,
+      id: number,
+      headers: Headers,
+      data: { string?: string; base64?: string } | null,
+    ) {
+      const { app } = device;
+      const body = data?.base64 ? Buffer.from(data.base64, 'base64') : data?.string;
+      request(device, url, { method, headers, body }).then(
+        ({ status, url: address, headers: answered, body: received }) => {
+          app?.hear('didReceiveNetworkResponse', [id, status, Object.fromEntries(answered), address]);
+          app?.hear('didReceiveNetworkData', [id, received.toString()]);
+          app?.hear('didCompleteNetworkResponse', [id, null, false]);
+        },
+        (error: Error) => app?.hear('didCompleteNetworkResponse', [id, error.message, false]),
+      );
+    },
+    abortRequest() {},
+    clearCookies() {},
+  },
+  WebSocketModule: webSockets(device),
+  ExpoNetwork: {
+    getNetworkStateAsync: async () => ({
+      type: device.service ? 'WIFI' : 'NONE',
+      isConnected: device.service !== null,
+      isInternetReachable: device.service !== null,
+    }),
+  },
+});
+
+interface Answer {
+  status: number;
+  statusText: string;
+  url: string;
+  redirected: boolean;
+  headers: Headers;
+  body: Buffer;
+}
+
+class FetchedResponse extends SharedObject {
+  answer: Answer = { status: 0, statusText: '', url: '', redirected: false, headers: [], body: Buffer.of() };
+
+  get status() {
+    return this.answer.status;
+  }
+  get statusText() {
+    return this.answer.statusText;
+  }
+  get url() {
+    return this.answer.url;
+  }
+  get redirected() {
+    return this.answer.redirected;
+  }
+  get _rawHeaders() {
+    return this.answer.headers;
+  }
+  get bodyUsed() {
+    return false;
+  }
+  async arrayBuffer() {
+    return Uint8Array.from(this.answer.body).buffer;
+  }
+  async text() {
+    return this.answer.body.toString();
+  }
+  async startStreaming() {
+    return Uint8Array.from(this.answer.body);
+  }
+  cancelStreaming(): void {}
+}
+
+interface Asked {
+  method: string;
+  headers: Headers;
+  body?: string | Uint8Array;
+  signal?: AbortSignal;
+}
+
+async function request(device: Device, url: string, { method, body, ...asked }: Asked): Promise<Answer> {
+  const canHaveBody = !/^(GET|HEAD)$/.test(method);
+  const response = await fetch(addressOf(device, url), {
+    method,
+    body: canHaveBody ? (body as BodyInit) : undefined,
+    ...asked,
+  }).catch((error: Error) => {
+    throw new Error(`Network request failed: ${error.message}`);
+  });
+  const { status, statusText, redirected, headers } = response;
+  const received = Buffer.from(await response.arrayBuffer());
+  return { status, statusText, redirected, url, headers: [...headers], body: received };
+}
+
+/** The phone reaches the test's service and nothing else, so that no test depends on the internet. */
+function addressOf({ service }: Device, url: string): string {
+  const { origin, pathname, search } = new URL(url.replace(/^ws/, 'http'));
+  if (!service || origin !== SERVICE_ADDRESS) throw new Error(`Unable to resolve host "${origin}"`);
+  return service + pathname + search;
+}
+
+function webSockets(device: Device) {
+  const open = new Map<number, WebSocket>();
+  return {
+    connect(url: string, protocols: string[] | null, options: { headers?: object } | null, id: number) {
+      const { app } = device;
+      let address: string;
+      try {
+        address = addressOf(device, url).replace(/^http/, 'ws');
+      } catch (error) {
+        app?.start(() => app?.hear('websocketFailed', { id, message: String(error) }), 0);
+        return;
+      }
+      const socket = new WebSocket(address, protocols ?? [], { headers: { ...options?.headers } });
+      open.set(id, socket);
+      app?.onEnd(() => socket.terminate());
+      socket.on('open', () => app?.hear('websocketOpen', { id, protocol: socket.protocol }));
+      socket.on('message', (data: Buffer, isBinary) =>
+        app?.hear('websocketMessage', {
+          id,
+          type: isBinary ? 'binary' : 'text',
+          data: data.toString(isBinary ? 'base64' : 'utf8'),
+        }),
+      );
+      socket.on('close', (code, reason) =>
+        app?.hear('websocketClosed', { id, code, reason: String(reason) }),
+      );
+      socket.on('error', ({ message }) => app?.hear('websocketFailed', { id, message }));
+    },
+    send: (text: string, id: number) => open.get(id)?.send(text),
+    sendBinary: (base64: string, id: number) => open.get(id)?.send(Buffer.from(base64, 'base64')),
+    ping: (id: number) => open.get(id)?.ping(),
+    close: (code: number, reason: string, id: number) => open.get(id)?.close(code, reason),
+  };
+}

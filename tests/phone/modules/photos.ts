@@ -1,0 +1,73 @@
+import { type Device, granted } from '../device';
+import { SharedObject, SharedRef } from '../expoClasses';
+
+/** Choosing, cutting and reading pictures. */
+export const photos = (_device: Device) => ({
+  ExponentImagePicker: {
+    getCameraPermissionsAsync: granted,
+    requestCameraPermissionsAsync: granted,
+    getMediaLibraryPermissionsAsync: granted,
+    requestMediaLibraryPermissionsAsync: granted,
+    launchCameraAsync: async () => chosen('camera.jpeg'),
+    launchImageLibraryAsync: async () => chosen('library.jpeg'),
+    getPendingResultAsync: async () => null as ReturnType<typeof chosen> | null,
+  },
+  ExpoImageManipulator: { Context: Manipulation, Image: Picture, manipulate: () => new Manipulation() },
+  ExpoImage: { Image: Picture },
+  FileSystem: {
+    FileSystemFile: PhoneFile,
+    FileSystemDirectory: class FileSystemDirectory extends PhoneFile {},
+    FileSystemDownloadTask: class FileSystemDownloadTask extends SharedObject {},
+    FileSystemUploadTask: class FileSystemUploadTask extends SharedObject {},
+    FileSystemWatcher: class FileSystemWatcher extends SharedObject {},
+    documentDirectory: 'file:///documents/',
+    cacheDirectory: 'file:///cache/',
+    bundleDirectory: 'asset:///',
+  },
+});
+
+const chosen = (fileName: string) => ({
+  canceled: false,
+  assets: [
+    {
+      uri: `file:///cache/${fileName}`,
+      fileName,
+      width: 1200,
+      height: 800,
+      type: 'image',
+      mimeType: 'image/jpeg',
+    },
+  ],
+});
+
+class Picture extends SharedRef {
+  async saveAsync() {
+    return { uri: 'file:///cache/cut.jpeg', width: 1024, height: 1024 };
+  }
+}
+
+class Manipulation extends SharedObject {
+  crop(_frame: object) {
+    return this;
+  }
+  resize(_size: object) {
+    return this;
+  }
+  rotate(_degrees: number) {
+    return this;
+  }
+  async renderAsync() {
+    return new Picture();
+  }
+}
+
+/** Every file holds the same few thousand bytes. */
+class PhoneFile extends SharedObject {
+  constructor(readonly uri: string) {
+    super();
+  }
+  validatePath(): void {}
+  async bytes() {
+    return Uint8Array.from({ length: 5000 }, (_, index) => index % 251);
+  }
+}

@@ -1,0 +1,16 @@
+import type { Device } from '../device';
+
+const sensor = { setUpdateInterval: async () => {}, isAvailableAsync: async () => true };
+
+/** What measures the phone's own moves. */
+export const sensors = (_device: Device) => ({
+  ExponentAccelerometer: { ...sensor },
+  ExponentDeviceMotion: { ...sensor, Gravity: 9.80665 },
+  // The sensors' library looks for all of them at once.
+  ExpoBarometer: { ...sensor },
+  ExpoLightSensor: { ...sensor },
+  ExponentGyroscope: { ...sensor },
+  ExponentMagnetometer: { ...sensor },
+  ExponentMagnetometerUncalibrated: { ...sensor },
+  ExponentPedometer: {},
+});

@@ -1,0 +1,42 @@
+import type { AppRun } from './appRun';
+import type { Device } from './device';
+
+const [BEGAN, ACTIVE, END] = [2, 4, 5];
+/** The gesture library's number for "the second thread hears of it". */
+const ON_UI_THREAD = 1;
+
+const MOVE = {
+  numberOfPointers: 1,
+  x: 9,
+  y: 9,
+  absoluteX: 9,
+  absoluteY: 9,
+  translationX: 0,
+  translationY: 0,
+  velocityX: 0,
+  velocityY: 0,
+  scale: 1.2,
+  focalX: 9,
+  focalY: 9,
+  velocity: 0,
+  duration: 9,
+};
+
+/** Makes each gesture that the app waits for once, as the phone reports it: a short move that ends. */
+export function moveGestures({ gestures }: Device, app: AppRun, move: Partial<typeof MOVE>): void {
+  for (const [handlerTag, { hearing }] of [...gestures]) {
+    if (hearing === null) continue;
+    const say = (state: number, oldState?: number) => {
+      const name = oldState === undefined ? 'onGestureHandlerEvent' : 'onGestureHandlerStateChange';
+      const event = { ...MOVE, ...move, handlerTag, state, oldState };
+      if (hearing !== ON_UI_THREAD) return app.hear(name, event);
+      for (const worklet of app.reanimated.handlersOf(name)) {
+        app.uiThread.run(worklet, performance.now(), app.uiThread.copy({ ...event, eventName: name }));
+      }
+    };
+    say(BEGAN, 0);
+    say(ACTIVE, BEGAN);
+    say(ACTIVE);
+    say(END, ACTIVE);
+  }
+}

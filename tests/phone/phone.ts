@@ -1,0 +1,157 @@
+import { setTimeout } from 'node:timers/promises';
+import type { Script } from 'node:vm';
+import { addressOf } from '../support/routes';
+import { AppRun } from './appRun';
+import { Device } from './device';
+import { type NativeModules, nativeModules } from './modules';
+import { moveGestures } from './moveGestures';
+import type { View } from './renderer';
+import { openRoute, textOf, visibleViews } from './screen';
+
+const PATIENCE_MS = 20_000;
+/** Nothing is drawn for so long when a screen stands. */
+const REST_MS = 60;
+
+/**
+ * An Android phone with the app installed, and its user. `native` holds what its native modules answer: a test may put
+ * another answer there at any time, and reads in `asked` what the app wanted of them.
+ */
+export class Phone extends Device {
+  /** What nobody caught, on either thread: any of these would have closed the app, or left it broken. */
+  readonly errors: Error[] = [];
+  readonly native = nativeModules(this);
+  private readonly calls: { name: string; args: unknown[] }[] = [];
+  private run: AppRun | null = null;
+
+  constructor(private readonly bundle: Script) {
+    super();
+  }
+
+  /** Starts the app, or brings it to the front; with a link as if the user had followed that. */
+  open(link: string | null = null): void {
+    if (this.run) {
+      if (!this.isActive) this.comeBack();
+      if (!link) return;
+      this.run.report('ExpoLinking', 'onURLReceived', { url: link });
+      this.run.hear('url', { url: link });
+      return;
+    }
+    this.link = link;
+    this.isActive = true;
+    this.isSplashShown = true;
+    this.gestures.clear();
+    this.run = new AppRun(this.native, { errors: this.errors, calls: this.calls });
+    this.app = this.run;
+    this.run.begin(this.bundle);
+  }
+
+  /** The app is ended, by Android or by the user; what it has stored stays. */
+  end(): void {
+    this.run?.end();
+    this.run = null;
+    this.app = null;
+    this.isActive = false;
+  }
+
+  back(): void {
+    this.app?.hear('hardwareBackPress');
+  }
+
+  /** The address of the screen that is open. */
+  get address(): string | null {
+    const route = openRoute(this.views);
+    return route && addressOf(route);
+  }
+
+  get texts(): string[] {
+    return this.visible.map(textOf).filter((text) => text !== null);
+  }
+
+  /** Waits until a text can be seen. */
+  async see(text: string | RegExp): Promise<void> {
+    const matches = (one: string) => (typeof text === 'string' ? one === text : text.test(one));
+    await this.until(`"${text}" to be seen`, () => this.texts.some(matches));
+  }
+
+  async until(what: string, isTrue: () => boolean): Promise<void> {
+    for (const end = Date.now() + PATIENCE_MS; !isTrue(); await setTimeout(10)) {
+      if (Date.now() > end) {
+        const errors = this.errors.map(({ stack }) => `\n${stack}`);
+        throw new Error(`Waited for ${what}. The phone shows: ${this.texts.join(' | ')}${errors}`);
+      }
+    }
+  }
+
+  /** Waits until the screen has come to rest; one that is drawn without end empties the battery. */
+  async rest(): Promise<void> {
+    for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
+      const drawings = this.run?.renderer.drawings;
+      await setTimeout(REST_MS);
+      if (!this.run || (this.run.isIdle && drawings === this.run.renderer.drawings)) return;
+    }
+    throw new Error(`${this.address} is drawn again and again`);
+  }
+
+  /** Presses what has that text or that label. */
+  async press(text: string): Promise<void> {
+    const view = await this.find(
+      text,
+      (one) => textOf(one) === text || one.props.accessibilityLabel === text,
+    );
+    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
+    const changed = { ...touch, target: view.tag };
+    for (const [event, touches] of [
+      ['topTouchStart', [changed]],
+      ['topTouchEnd', []],
+    ] as const) {
+      const payload = {
+        ...touch,
+        timestamp: Date.now(),
+        touches,
+        changedTouches: [changed],
+        targetSurface: 1,
+      };
+      this.run?.renderer.report(view, event, payload);
+    }
+    await this.rest();
+  }
+
+  /** Types into the field with that label or placeholder. */
+  async type(field: string, text: string): Promise<void> {
+    const view = await this.find(
+      field,
+      ({ kind, props }) =>
+        kind === 'AndroidTextInput' && [props.accessibilityLabel, props.placeholder].includes(field),
+    );
+    this.run?.renderer.report(view, 'topFocus');
+    this.run?.renderer.report(view, 'topChange', { text, eventCount: 1 });
+    await this.rest();
+  }
+
+  /** Makes each gesture that the app waits for once. */
+  async moveGestures(move: Parameters<typeof moveGestures>[2] = {}): Promise<void> {
+    if (this.run) moveGestures(this, this.run, move);
+    await this.rest();
+  }
+
+  /** What the app gave to a function of a native module, call by call. */
+  asked<Name extends keyof NativeModules>(
+    module: Name,
+    name: keyof NativeModules[Name] & string,
+  ): unknown[][] {
+    return this.calls.filter((call) => call.name === `${module}.${name}`).map(({ args }) => args);
+  }
+
+  private get views(): View[] {
+    return this.run?.renderer.views ?? [];
+  }
+
+  private get visible(): View[] {
+    return visibleViews(this.views);
+  }
+
+  private async find(what: string, isWanted: (view: View) => boolean): Promise<View> {
+    await this.until(`"${what}" to be there`, () => this.visible.some(isWanted));
+    return this.visible.findLast(isWanted) as View;
+  }
+}

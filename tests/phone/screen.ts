@@ -1,0 +1,34 @@
+import type { View } from './renderer';
+
+/** The views that a user could see: of stacked screens only the uppermost, of tabs only the chosen one. */
+export function visibleViews(views: View[]): View[] {
+  return views.flatMap((view) => [view, ...visibleViews(shownChildren(view))]);
+}
+
+function shownChildren({ kind, children }: View): View[] {
+  const shown = children.filter(({ props }) => props.display !== 'none');
+  if (kind === 'RNSScreenStack') return shown.slice(-1);
+  if (kind === 'RNSScreenContainer') return shown.filter(({ props }) => props.activityState !== 0);
+  return shown;
+}
+
+/** What stands in a text, a field or a header; null for any other view. */
+export function textOf(view: View): string | null {
+  if (view.kind === 'RCTText') return rawText(view);
+  if (view.kind === 'AndroidTextInput') return view.props.text ?? '';
+  if (view.kind === 'RNSScreenStackHeaderConfig' && !view.props.hidden) return view.props.title ?? null;
+  return null;
+}
+
+function rawText({ kind, props, children }: View): string {
+  return kind === 'RCTRawText' ? props.text : children.map(rawText).join('');
+}
+
+/** The name of the route whose screen is uppermost. */
+export function openRoute(views: View[]): string | null {
+  const id: string | undefined = visibleViews(views).findLast(({ props }) => props.screenId)?.props.screenId;
+  return id?.slice(0, -KEY_LENGTH) ?? null;
+}
+
+/** The router adds a hyphen and a random key to the name. */
+const KEY_LENGTH = 22;
