@@ -8,6 +8,7 @@ import { mergePulledWith } from '@/sync/mergeChanges';
 import { pulledMerges } from '@/sync/pulledMerges';
 import type { QueuedRequest } from '@/sync/queuedRequest';
 import { queuedWrites } from '@/sync/queuedWrites';
+import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { runSignedInWork } from '@/sync/signedInWork';
 import { syncIncremental } from '@/sync/syncEngine';
@@ -55,7 +56,10 @@ export const waiting = (): number => requestQueue.length;
 export const pull = () => syncIncremental(['tasks'], undefined, { skipThresholdCheck: true });
 
 export const refresh = {
-  open: () => loadOpenTasks(() => true),
+  async open() {
+    await whenReadBack(useTaskListStore);
+    await loadOpenTasks(() => true);
+  },
   done: () => loadCompletedTasks(1, {}, () => true),
   templates: loadTemplates,
   steps: () => loadAllSubtasks(useTaskListStore.getState().incompleteTasks.slice(0, 5)),

@@ -23,7 +23,7 @@ const OF_DEVICE = [
 
 /** The app's global object. */
 export type World = Record<(typeof OF_DEVICE)[number], unknown> & {
-  /** Stands in for the modules that a phone brings. */
+  /** Stands in for the modules that a phone brings, and for the live connection. */
   nativeModules: Record<string, object>;
 };
 
@@ -55,7 +55,10 @@ export async function buildApp(platform: Platform): Promise<(world: World) => Ap
       {
         name: 'native modules',
         setup({ onResolve, onLoad }) {
-          onResolve({ filter: /^(react-native|expo)(-|$)/ }, ({ path }) => ({ path, namespace: 'native' }));
+          onResolve({ filter: /^(react-native|expo)(-|$)|^socket\.io-client$/ }, ({ path }) => ({
+            path,
+            namespace: 'native',
+          }));
           onLoad({ filter: /.*/, namespace: 'native' }, ({ path }) => ({
             contents: `module.exports = world.nativeModules[${JSON.stringify(path)}] ?? {}`,
           }));

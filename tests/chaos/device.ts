@@ -1,8 +1,10 @@
 import type { App, Platform, World } from './buildApp';
 import { browserStores, Disk, phoneStores } from './disk';
 import { Life } from './life';
+import { LiveConnection } from './liveConnection';
 import type { Link, Network } from './network';
 import type { Random } from './random';
+import type { Service } from './service';
 import { dateAt, type VirtualTime } from './virtualTime';
 
 interface Parts {
@@ -12,6 +14,7 @@ interface Parts {
   time: VirtualTime;
   random: Random;
   network: Network;
+  service: Service;
   log(line: string): void;
 }
 
@@ -65,6 +68,8 @@ export class Device {
       this.isSettled = true;
     });
     void this.app.start();
+    // The first screen may be the list of tasks.
+    if (random.chance(0.5)) this.life.after(random.below(SETTLED_AFTER_MS), () => this.app?.refresh.open());
   }
 
   /** Lets the app die after so many more steps, or after a while if it takes none. */
@@ -98,7 +103,7 @@ export class Device {
   }
 
   private worldOf(life: Life): World {
-    const { platform, random, network, log } = this.parts;
+    const { platform, random, network, service, log } = this.parts;
     const say = (...words: unknown[]) => log(words.join(' '));
     const timers = timersOf(life);
     const device = this;
@@ -139,6 +144,7 @@ export class Device {
             listen(this.networkListeners, listener),
           getNetworkStateAsync: async () => this.networkState(),
         },
+        'socket.io-client': { io: () => new LiveConnection(life, network, service) },
         'expo-linking': { createURL: () => 'corvanta://' },
         'expo-localization': { getLocales: () => [{ languageCode: 'en' }] },
       },

@@ -4,6 +4,7 @@ import { Diary } from './diary';
 import { glanceAt } from './glance';
 import { Network } from './network';
 import { Random } from './random';
+import { restartOffline } from './restartOffline';
 import { Service } from './service';
 import { User } from './user';
 import { type Complaint, judge } from './verdict';
@@ -44,6 +45,7 @@ export async function runChaos(seed: number, operations = OPERATIONS): Promise<O
         time,
         random,
         network,
+        service,
         log,
       });
       device.signIn(service.account.cookie);
@@ -66,6 +68,11 @@ export async function runChaos(seed: number, operations = OPERATIONS): Promise<O
       }
     }
     await heal(devices, service, time);
+    const unsent: Complaint[] = [];
+    for (const device of devices)
+      unsent.push(...(await restartOffline(device, () => user.act(device), time)));
+    if (unsent.length > 0) return { seed, complaints: unsent, diary };
+    await fetchAll(devices, time);
     return { seed, complaints: await judge(service, devices, diary), diary };
   } finally {
     await service.end();
@@ -104,7 +111,7 @@ const LINES = ['api', 'api-a', 'api-b', 'api-cn', 'proxy-cn'].map(
   (name) => `https://${name}.corvanta.example`,
 );
 
-/** Everything works again, and the apps get the time to send and to fetch. */
+/** Everything works again, and the apps get the time to send. */
 async function heal(devices: Device[], service: Service, time: VirtualTime): Promise<void> {
   await time.pass(MINUTE);
   await service.comeBack();
@@ -114,6 +121,9 @@ async function heal(devices: Device[], service: Service, time: VirtualTime): Pro
     device.stayAlive();
   }
   await time.pass(5 * MINUTE);
+}
+
+async function fetchAll(devices: Device[], time: VirtualTime): Promise<void> {
   for (const { app } of devices) {
     void app?.pull();
     void app?.refresh.templates();

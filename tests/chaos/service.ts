@@ -1,12 +1,16 @@
 import { rmSync } from 'node:fs';
 import type { SeededAccount } from '../../server/core/scenes';
 import { type TestServer, testServer } from '../../server/testServer';
+import type { PushOrigin } from '../../src/domain/socket/protocol';
 
 /** Small, so that devices turn many of them. */
 const PAGE_SIZE = 9;
 
 /** The real service, which goes down now and then and comes back with the same data. */
 export class Service {
+  /** Hear of each change of tasks, and who made it. */
+  readonly followers = new Set<(origin: PushOrigin) => void>();
+
   private constructor(
     private server: TestServer | null,
     private readonly dataDir: string,
@@ -32,9 +36,13 @@ export class Service {
     this.server ??= await testServer({ dataDir: this.dataDir, syncPageSize: PAGE_SIZE, webDir: '' });
   }
 
-  ask: TestServer['ask'] = (...question) => {
+  ask: TestServer['ask'] = async (method, path, body, asking) => {
     if (!this.server) throw new Error('The service is down');
-    return this.server.ask(...question);
+    const answer = await this.server.ask(method, path, body, asking);
+    const isChange = method !== 'GET' && /^\/api\/(tasks|sync)/.test(path) && answer.status < 300;
+    const origin = { sourceClientId: asking?.headers?.['x-client-id'] };
+    if (isChange) for (const follower of [...this.followers]) follower(origin);
+    return answer;
   };
 
   /** What the service tells the account's owner. */
