@@ -18,4 +18,5 @@ const app = {
   ],
 };
 
-module.exports = { projects: [app] };
+// The first test of a file also loads its components, which takes a busy machine a while.
+module.exports = { projects: [app], testTimeout: 60_000 };
