@@ -30,7 +30,7 @@ export interface RunRecords {
 /** One run of the app, from its start until Android or the user ends it. */
 export class AppRun implements App {
   readonly renderer: Renderer;
-  readonly reanimated = new Reanimated();
+  private readonly reanimated = new Reanimated();
   readonly uiThread: UiThread;
   private readonly context = createContext({});
   private readonly world = runInContext('globalThis', this.context) as AppWorld;
@@ -100,6 +100,13 @@ export class AppRun implements App {
   /** An event of one of Expo's modules. */
   report(module: string, event: string, payload: unknown): void {
     this.guard(() => this.doors.report(module, event, payload));
+  }
+
+  /** An event that worklets on the second thread wait for. */
+  tellWorklets(eventName: string, payload: object): void {
+    for (const worklet of this.reanimated.handlersOf(eventName)) {
+      this.uiThread.run(worklet, performance.now(), this.uiThread.copy({ ...payload, eventName }));
+    }
   }
 
   start(run: () => void, ms: number): number {

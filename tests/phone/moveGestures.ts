@@ -29,10 +29,8 @@ export function moveGestures({ gestures }: Device, app: AppRun, move: Partial<ty
     const say = (state: number, oldState?: number) => {
       const name = oldState === undefined ? 'onGestureHandlerEvent' : 'onGestureHandlerStateChange';
       const event = { ...MOVE, ...move, handlerTag, state, oldState };
-      if (hearing !== ON_UI_THREAD) return app.hear(name, event);
-      for (const worklet of app.reanimated.handlersOf(name)) {
-        app.uiThread.run(worklet, performance.now(), app.uiThread.copy({ ...event, eventName: name }));
-      }
+      if (hearing === ON_UI_THREAD) app.tellWorklets(name, event);
+      else app.hear(name, event);
     };
     say(BEGAN, 0);
     say(ACTIVE, BEGAN);

@@ -5,6 +5,7 @@ import { AppRun } from './appRun';
 import { Device } from './device';
 import { type NativeModules, nativeModules } from './modules';
 import { moveGestures } from './moveGestures';
+import { openKeyboard } from './openKeyboard';
 import type { View } from './renderer';
 import { openRoute, textOf, visibleViews } from './screen';
 
@@ -124,8 +125,14 @@ export class Phone extends Device {
         kind === 'AndroidTextInput' && [props.accessibilityLabel, props.placeholder].includes(field),
     );
     this.run?.renderer.report(view, 'topFocus');
+    if (this.run) openKeyboard(this.run, view);
     this.run?.renderer.report(view, 'topChange', { text, eventCount: 1 });
     await this.rest();
+  }
+
+  /** The newest value that an animation has given to this property of a view. */
+  animated(property: string): unknown {
+    return this.run?.uiThread.animated[property];
   }
 
   /** Makes each gesture that the app waits for once. */

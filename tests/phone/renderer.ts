@@ -18,6 +18,9 @@ interface Rules {
   nextFrame(run: () => void): void;
 }
 
+/** By this name the worklet library knows what is native and goes to the second thread as it is. */
+const NATIVE = { REANIMATED_MAGIC_KEY: true };
+
 type Handler = (instance: object, event: string, payload: unknown) => void;
 
 export const WINDOW = { width: 411, height: 891 };
@@ -59,6 +62,7 @@ export class Renderer {
           props: { ...props },
           children: [],
           instance,
+          ...NATIVE,
         }),
         cloneNode: (view: View) => change(view),
         cloneNodeWithNewChildren: (view: View, children: View[] = []) =>

@@ -42,6 +42,8 @@ const RESOURCES = join(
 export class UiThread {
   private readonly world = runInContext('globalThis', createContext({})) as UiWorld;
   private readonly packed = new WeakMap<object, Packed>();
+  /** The newest value of each property that animations have set, whatever the view. */
+  readonly animated: Record<string, unknown> = {};
 
   constructor(
     private readonly app: UiWorld,
@@ -191,7 +193,9 @@ export class UiThread {
       _toString: String,
       _log: nothing,
       _getAnimationTimestamp: now,
-      _updateProps: nothing,
+      _updateProps: (changes: { updates: object }[]) => {
+        for (const { updates } of changes) Object.assign(this.animated, updates);
+      },
       _notifyAboutProgress: nothing,
       _notifyAboutEnd: nothing,
       _dispatchCommand: nothing,

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { AccountDetails } from './info/AccountDetails';
 import { AccountHeading } from './info/AccountHeading';
@@ -13,12 +14,7 @@ export function AccountInfoScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={{ backgroundColor: colors.background }}
-      contentContainerStyle={styles.content}
-    >
+    <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <AccountHeading />
       <AccountDetails />
       <View style={[accountInfoStyles.section, { backgroundColor: colors.card.background }]}>
@@ -33,10 +29,10 @@ export function AccountInfoScreen() {
         />
       </View>
       <AccountWaysOut />
-    </ScrollView>
+    </ScreenScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingBottom: 40 },
+  content: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 });

@@ -1,9 +1,10 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NetworkStatusBar } from '@/components/shell/NetworkStatusBar';
 import { useStepBack } from '@/components/ui/navigation';
+import { AboveKeyboard } from '@/components/ui/screen';
+import { SystemBars } from '@/components/ui/theme';
 import { useAuthState } from '@/hooks/account/useAuthState';
 import { type LoginForm, useLoginForm } from '@/hooks/account/useLoginForm';
 import { loadAuthClient } from '@/services/auth/authClient';
@@ -31,8 +32,8 @@ export function LoginScreen() {
   }, []);
 
   return (
-    <View style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <StatusBar style={useDeviceScheme() === 'dark' ? 'light' : 'dark'} />
+    <View style={[styles.page, { paddingTop: insets.top }]}>
+      <SystemBars over={useDeviceScheme()} />
       <LoginScenery />
       {isOperationLoading || isAuthenticated ? (
         <View style={layout.waiting}>
@@ -56,7 +57,7 @@ function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
       <View style={[styles.globe, globeTop === null ? layout.unseen : { top: globeTop }]}>
         <LanguageGlobeButton onLanguageSelected={rememberLanguage} />
       </View>
-      <KeyboardAvoidingView behavior="padding" style={layout.fill}>
+      <AboveKeyboard>
         <ScrollView
           contentContainerStyle={layout.content}
           keyboardShouldPersistTaps="handled"
@@ -70,13 +71,12 @@ function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
           <NetworkStatusBar />
           <Step form={form} />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </>
   );
 }
 
 const layout = StyleSheet.create({
-  fill: { flex: 1 },
   unseen: { top: 20, opacity: 0 },
   waiting: { flex: 1, justifyContent: 'center' },
   content: {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
+import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { clock } from '@/platform/clock';
 
@@ -25,7 +25,7 @@ export function ImageSourcePicker({
 }: ImageSourcePickerProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
   const choose = (select: () => void) => () => {
     onClose();
     clock.setTimeout(select, SHEET_GONE_MS);

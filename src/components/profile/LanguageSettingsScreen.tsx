@@ -1,8 +1,9 @@
 import { Stack } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { HeaderSaveButton } from '@/components/ui/header';
+import { ScreenScroll } from '@/components/ui/screen';
 import { settingsScreenStyles } from '@/components/ui/settings';
 import { FOCUS_INSIDE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { LANGUAGES } from '@/i18n/languages';
@@ -14,10 +15,7 @@ export function LanguageSettingsScreen() {
   const { colors } = useThemeContext();
   const { picked, canSave, pick, save } = useLanguageChoice();
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.background }}
-      contentContainerStyle={settingsScreenStyles.scrollContent}
-    >
+    <ScreenScroll>
       <Stack.Screen
         options={{
           headerRight: () => <HeaderSaveButton loading={false} disabled={!canSave} onPress={save} />,
@@ -41,7 +39,7 @@ export function LanguageSettingsScreen() {
       <Text style={[styles.footnote, { color: colors.textSecondary }]}>
         {t('language.settings_description')}
       </Text>
-    </ScrollView>
+    </ScreenScroll>
   );
 }
 

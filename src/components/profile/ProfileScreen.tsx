@@ -1,19 +1,14 @@
 import { router } from 'expo-router';
-import { ScrollView } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
-import { useThemeContext } from '@/components/ui/theme';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SettingsRow, SettingsSection } from '@/components/ui/settings';
 import { AccountSummaryCard } from './AccountSummaryCard';
 
 /** Who the user is, and the way to everything about their account. */
 export function ProfileScreen() {
   const { t } = useLocalization();
-  const { colors } = useThemeContext();
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.background }}
-      contentContainerStyle={settingsScreenStyles.scrollContent}
-    >
+    <ScreenScroll>
       <AccountSummaryCard variant="card" />
       <SettingsSection title={t('profile.section_settings')}>
         <SettingsRow
@@ -27,6 +22,6 @@ export function ProfileScreen() {
           onPress={() => router.push('/language-settings')}
         />
       </SettingsSection>
-    </ScrollView>
+    </ScreenScroll>
   );
 }

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenScroll } from '@/components/ui/screen';
 import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
 import { useThemeContext } from '@/components/ui/theme';
 import { useAuthState } from '@/hooks/account/useAuthState';
@@ -12,14 +13,10 @@ import { ThemeToggle } from './ThemeToggle';
 /** Everything that the user can set, each row with its current value. */
 export function SettingsScreen() {
   const { t, appLanguage, locale } = useLocalization();
-  const { colors } = useThemeContext();
   const { isAuthenticated } = useAuthState();
   const language = appLanguage === 'system' ? 'system' : (locale as 'en');
   return (
-    <ScrollView
-      style={{ backgroundColor: colors.background }}
-      contentContainerStyle={settingsScreenStyles.scrollContent}
-    >
+    <ScreenScroll>
       {isAuthenticated ? <AccountSummaryCard variant="card" style={styles.account} /> : null}
       <SettingsSection title={t('profile.section_appearance')}>
         <SettingsRow icon="contrast-outline" label={t('profile.menu_theme')} right={<ThemeToggle />} />
@@ -32,7 +29,7 @@ export function SettingsScreen() {
       </SettingsSection>
       <SettingsAboutSections />
       {isAuthenticated ? <LogOutButton /> : null}
-    </ScrollView>
+    </ScreenScroll>
   );
 }
 

@@ -23,9 +23,9 @@ export function useUpdateCheck() {
           t('updates.check_update_latest_desc', { version, buildNumber }),
         );
       }
-    } catch (error) {
-      const reason = error instanceof Error ? error.message : '';
-      showError(t('updates.check_update_failed'), reason || t('updates.check_update_failed_desc'));
+    } catch {
+      // The reason has words for programmers only, such as "Failed to fetch".
+      showError(t('updates.check_update_failed'), t('updates.check_update_failed_desc'));
     }
   };
   return { isChecking, checkForUpdate };

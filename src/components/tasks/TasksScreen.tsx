@@ -4,8 +4,9 @@ import { RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import { useKeyedList } from '@/components/ui/list';
+import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { useToast } from '@/components/ui/toast';
+import { ToastFree, useToast } from '@/components/ui/toast';
 import { isFinished, type Task } from '@/domain/tasks/task';
 import { isRecurringInstance } from '@/domain/tasks/taskStatus';
 import { useTasks } from '@/hooks/tasks/useTasks';
@@ -35,13 +36,14 @@ export function TasksScreen() {
   } = useTasks();
   const { items, holdStill, letGo } = useTaskRows(tasks);
   const list = useKeyedList(items, keyOf);
+  const scrollEnd = useScrollEnd();
   const [edited, setEdited] = useState<Task | null>(null);
   const [deleted, setDeleted] = useState<Task | null>(null);
 
   const add = (title: string) => {
     letGo();
     void addTask({ title });
-    // In a long list its row may be out of sight. A longer notice would cover the field for the next one.
+    // In a long list its row may be out of sight.
     showSuccess(t('task_form.task_created'));
   };
   const toggle = (task: Task) => {
@@ -72,9 +74,9 @@ export function TasksScreen() {
 
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <View style={styles.top}>
+      <ToastFree style={styles.top}>
         <QuickAddField onAdd={add} />
-      </View>
+      </ToastFree>
       {items.length === 0 ? (
         <TasksInstead isLoading={loading} onRetry={loadTasks} />
       ) : (
@@ -85,7 +87,7 @@ export function TasksScreen() {
           maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
-          contentContainerStyle={styles.list}
+          contentContainerStyle={[styles.list, { paddingBottom: scrollEnd }]}
           refreshControl={
             <RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={colors.primary} />
           }
@@ -124,7 +126,7 @@ const ANCHORED_TO_NOTHING = { disabled: true };
 const styles = StyleSheet.create({
   page: { flex: 1 },
   top: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s, paddingBottom: SPACE.m },
-  list: { paddingLeft: SPACE.s, paddingRight: SPACE.s, paddingBottom: SPACE.xxl },
+  list: { paddingLeft: SPACE.s, paddingRight: SPACE.s },
   heading: {
     fontSize: TEXT_SIZE.small,
     fontWeight: '600',

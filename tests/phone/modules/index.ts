@@ -3,6 +3,7 @@ import { animation } from './animation';
 import { appInfo } from './appInfo';
 import { gestures } from './gestures';
 import { google } from './google';
+import { keyboard } from './keyboard';
 import { network } from './network';
 import { notifications } from './notifications';
 import { photos } from './photos';
@@ -25,6 +26,7 @@ export const nativeModules = (device: Device) => ({
   ...gestures(device),
   ...sensors(device),
   ...google(device),
+  ...keyboard(device),
 });
 
 export type NativeModules = ReturnType<typeof nativeModules>;

@@ -7,6 +7,7 @@ export const reactNative = (device: Device) => {
   const now = () => performance.now();
   return {
     PlatformConstants: {
+      forceTouchAvailable: undefined,
       getConstants: () => ({
         isTesting: false,
         isDisableAnimations: false,

@@ -1,8 +1,9 @@
 import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { HeaderSaveButton } from '@/components/ui/header';
+import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { NoteCard } from './NoteCard';
 
@@ -21,27 +22,21 @@ interface Props {
 export function ChangeForm({ icon, title, description, isSaving, canSave, save, children }: Props) {
   const { colors } = useThemeContext();
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: colors.background }}>
+    <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
       <Stack.Screen
         options={{
           headerRight: () => <HeaderSaveButton loading={isSaving} disabled={!canSave} onPress={save} />,
         }}
       />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.column}
-      >
-        <NoteCard icon={icon} title={title}>
-          <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
-        </NoteCard>
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+      <NoteCard icon={icon} title={title}>
+        <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
+      </NoteCard>
+      {children}
+    </ScreenScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 20, paddingBottom: 40 },
+  column: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 20 },
   description: { fontSize: 14, lineHeight: 20 },
 });

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvatarUploader } from '@/components/photo';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { accountFormFailure, LONGEST_NICKNAME } from '@/domain/account/accountForm';
@@ -26,7 +27,7 @@ interface Props {
 export function AccountEditSheet({ edit, isSaving, onEdit, onSave, onCancel, onNewAvatar }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const toast = useToast();
 
   const save = () => {
@@ -54,10 +55,7 @@ export function AccountEditSheet({ edit, isSaving, onEdit, onSave, onCancel, onN
           onPress={save}
         />
       </View>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
+      <ScreenScroll contentContainerStyle={styles.content}>
         <View style={styles.avatar}>
           <AvatarUploader
             size={100}
@@ -86,7 +84,7 @@ export function AccountEditSheet({ edit, isSaving, onEdit, onSave, onCancel, onN
           value={edit.email}
           onChangeText={(email) => onEdit({ ...edit, email })}
         />
-      </ScrollView>
+      </ScreenScroll>
     </View>
   );
 }

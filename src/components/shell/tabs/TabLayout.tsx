@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
+import { ClearOfBars } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { expectsUser } from '@/services/openingAddress';
@@ -52,11 +53,16 @@ export function TabLayout() {
     if (tab === 'focus' ? immersive : !atRoot(tab)) return bars.hidden;
     return tab === 'chat' ? bars.chat : bars.normal;
   };
+  const standsOnBar = (route: string) =>
+    TABS.some(({ tab }) => route === `(${tab})` && barOf(tab) !== bars.hidden);
 
   return (
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
       <Tabs
         initialRouteName="(home)"
+        screenLayout={({ route, children }) => (
+          <ClearOfBars bottom={standsOnBar(route.name)}>{children}</ClearOfBars>
+        )}
         // Without `freezeOnBlur`: React retries frozen screens, and from the second one on never stops.
         screenOptions={{
           headerShown: false,

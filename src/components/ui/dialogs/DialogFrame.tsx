@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { AboveKeyboard } from '@/components/ui/screen';
 import { useTheme } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
 import { ModalLayer } from './ModalLayer';
@@ -44,30 +44,32 @@ export function DialogFrame({
   const maxHeight = Math.max(leastHeight, window.height - 80);
   return (
     <ModalLayer visible={visible} onRequestClose={onRequestClose} label={label}>
-      <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
-        <View
-          testID="dialog-backdrop"
-          onStartShouldSetResponder={always}
-          onResponderRelease={onBackdropPress}
-          style={[dialogStyles.overlay, { backgroundColor: palette.overlay }]}
-        >
-          <Animated.View
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: palette.overlay }]}>
+        <AboveKeyboard>
+          <View
+            testID="dialog-backdrop"
             onStartShouldSetResponder={always}
-            style={[dialogStyles.card, { backgroundColor: palette.card, maxHeight }, cardStyle]}
+            onResponderRelease={onBackdropPress}
+            style={dialogStyles.overlay}
           >
-            <ScrollView
-              style={styles.body}
-              bounces={false}
-              overScrollMode="never"
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
+            <Animated.View
+              onStartShouldSetResponder={always}
+              style={[dialogStyles.card, { backgroundColor: palette.card, maxHeight }, cardStyle]}
             >
-              {children}
-            </ScrollView>
-            {footer}
-          </Animated.View>
-        </View>
-      </KeyboardAvoidingView>
+              <ScrollView
+                style={styles.body}
+                bounces={false}
+                overScrollMode="never"
+                showsVerticalScrollIndicator={false}
+                keyboardShouldPersistTaps="handled"
+              >
+                {children}
+              </ScrollView>
+              {footer}
+            </Animated.View>
+          </View>
+        </AboveKeyboard>
+      </View>
     </ModalLayer>
   );
 }

@@ -60,7 +60,7 @@ const dark = {
 /** The shapes of a dialog; the colours come from `getDialogTheme`. */
 export const dialogStyles = StyleSheet.create({
   overlay: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 20,
@@ -68,6 +68,7 @@ export const dialogStyles = StyleSheet.create({
   card: {
     width: '100%',
     maxWidth: 340,
+    flexShrink: 1,
     borderRadius: RADIUS.dialog,
     paddingHorizontal: 24,
     paddingTop: 28,

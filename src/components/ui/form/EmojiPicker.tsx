@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
+import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 import type { DoodleName } from '@/domain/vocabulary';
 import { EmojiGrid } from './EmojiGrid';
@@ -21,7 +21,7 @@ export interface EmojiPickerProps {
 export function EmojiPicker({ visible, onClose, onSelect, selectedEmoji, doodleFor }: EmojiPickerProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useWindowInsets();
   const window = useWindowDimensions();
   const [category, setCategory] = useState<string | null>(null);
 

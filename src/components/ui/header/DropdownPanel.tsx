@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { springOf, useReduceMotion } from '@/components/ui/motion';
+import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 import { DropdownEntry } from './DropdownEntry';
 import { MENU_COLORS } from './menuColors';
@@ -32,7 +32,7 @@ export function DropdownPanel({
 }: DropdownPanelProps) {
   const { currentTheme } = useThemeContext();
   const window = useWindowDimensions();
-  const insets = useSafeAreaInsets();
+  const insets = useWindowInsets();
   const arrival = useMenuArrival();
   const palette = MENU_COLORS[currentTheme];
   const place = menuPlace({

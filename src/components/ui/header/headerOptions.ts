@@ -1,9 +1,9 @@
-import { type ThemeColors, useThemeContext } from '@/components/ui/theme';
+import { HEADER_HEIGHT, type ThemeColors, useThemeContext } from '@/components/ui/theme';
 
 /** What the headers of all stack screens have in common; a screen adds its title and buttons. */
 export function headerOptions(colors: Pick<ThemeColors, 'background' | 'text'>) {
   return {
-    headerStyle: { backgroundColor: colors.background, height: 56 },
+    headerStyle: { backgroundColor: colors.background, height: HEADER_HEIGHT },
     headerShadowVisible: false,
     headerTintColor: colors.text,
     headerTitleAlign: 'center',

@@ -11,7 +11,11 @@ export const MOTION_SPRING = {
   pop: { damping: 9, stiffness: 320, mass: 0.6 },
 } as const;
 
-/** A spring by its tension and friction, for the animation layer, which counts in stiffness and damping. */
+/**
+ * A spring by its tension and friction, for the animation layer, which counts in stiffness and damping. Gestures ask for
+ * it on the phone's other thread.
+ */
 export function springOf(tension: number, friction: number) {
+  'worklet';
   return { stiffness: 3.62 * (tension - 30) + 194, damping: 3 * (friction - 8) + 25, mass: 1 };
 }

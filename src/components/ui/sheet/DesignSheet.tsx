@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { useThemeContext } from '@/components/ui/theme';
+import { ScreenScroll } from '@/components/ui/screen';
 import { SheetHeader } from './SheetHeader';
 import { ColorSamples } from './sections/ColorSamples';
 import { DialogSamples } from './sections/DialogSamples';
@@ -17,9 +16,8 @@ import { WhatsNextSamples } from './sections/WhatsNextSamples';
  * Its own words are English only; users never see this page.
  */
 export function DesignSheet() {
-  const { colors } = useThemeContext();
   return (
-    <ScrollView style={{ backgroundColor: colors.background }} contentContainerStyle={styles.content}>
+    <ScreenScroll>
       <SheetHeader />
       <HeaderSamples />
       <ToastSamples />
@@ -31,8 +29,6 @@ export function DesignSheet() {
       <IllustrationSamples />
       <WhatsNextSamples />
       <ColorSamples />
-    </ScrollView>
+    </ScreenScroll>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: 64 } });

@@ -1,8 +1,9 @@
-import { StatusBar } from 'expo-status-bar';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { useAuthState } from '@/hooks/account/useAuthState';
 import { clock } from '@/platform/clock';
-import { paintSystem } from './paintSystem';
+import { paintSystem, tellScheme } from './paintSystem';
 import { THEME_PALETTES, type ThemeColors } from './palettes';
+import { SystemBars } from './SystemBars';
 import { type ThemeMode, type ThemeState, useTheme } from './useTheme';
 
 export interface ThemeContextValue extends ThemeState {
@@ -15,7 +16,7 @@ const TRANSITION_MS = 300;
 
 const ThemeContext = createContext<ThemeContextValue | null>(null);
 
-/** Gives every screen its colours and the phone's status bar the matching style. */
+/** Gives every screen its colours, and the phone's own parts the matching look. */
 export function ThemeProvider({ children }: { children: ReactNode }) {
   const { setTheme: storeTheme, ...theme } = useTheme();
   const [isTransitioning, setTransitioning] = useState(false);
@@ -28,10 +29,14 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
   };
 
   useEffect(() => paintSystem(theme.currentTheme, colors), [theme.currentTheme, colors]);
+  // The login looks as the phone does, whatever the user before has chosen.
+  const { isAuthenticated } = useAuthState();
+  const scheme = isAuthenticated ? theme.themeMode : 'system';
+  useEffect(() => tellScheme(scheme), [scheme]);
 
   return (
     <ThemeContext value={{ ...theme, colors, isTransitioning, setTheme }}>
-      <StatusBar style={theme.currentTheme === 'dark' ? 'light' : 'dark'} />
+      <SystemBars over={theme.currentTheme} />
       {children}
     </ThemeContext>
   );

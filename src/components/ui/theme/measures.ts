@@ -8,6 +8,9 @@ export const TEXT_SIZE = { tiny: 12, small: 13, body: 15, field: 16, title: 18, 
 /** The least height of anything a finger has to hit. */
 export const TOUCH_HEIGHT = 44;
 
+/** Of a screen's header, below the phone's status bar. */
+export const HEADER_HEIGHT = 56;
+
 /** Free space between the content and the sides of the screen. */
 export const SCREEN_EDGE = 16;
 

@@ -13,3 +13,6 @@ export function paintSystem(theme: ThemeName, colors: ThemeColors): void {
   style.setProperty('--focus-ring', colors.tint);
   document.body.style.backgroundColor = colors.background;
 }
+
+/** A browser's own parts follow the page. */
+export function tellScheme(): void {}

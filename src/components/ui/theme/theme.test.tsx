@@ -41,3 +41,11 @@ test('the theme follows the device until the user chooses one, and switches rest
   expect(theme.isTransitioning).toBe(false);
   expect(useSettingsStore.getState().settings.themeMode).toBe('light');
 });
+
+test.each([undefined, 'sepia'])('the stored theme "%s" is the light one', (themeMode) => {
+  const { settings } = useSettingsStore.getState();
+  useSettingsStore.setState({ settings: { ...settings, themeMode: themeMode as 'light' } });
+  scheme.mockReturnValue('dark');
+  render(app());
+  expect(theme).toMatchObject({ themeMode: 'light', currentTheme: 'light', colors: THEME_PALETTES.light });
+});

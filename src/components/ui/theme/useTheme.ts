@@ -16,7 +16,7 @@ export interface ThemeState {
 
 /** The chosen theme, following the device's light or dark scheme where the user left it to the system. */
 export function useTheme(): ThemeState {
-  const themeMode = useThemeMode();
+  const themeMode = readMode(useThemeMode());
   const deviceScheme = useColorScheme();
   const setTheme = useSetThemeMode();
   const isLoading = !useSettingsHasHydrated();
@@ -26,4 +26,9 @@ export function useTheme(): ThemeState {
 export function resolveTheme(mode: ThemeMode, deviceScheme: string | null | undefined): ThemeName {
   if (mode !== 'system') return mode;
   return deviceScheme === 'dark' ? 'dark' : 'light';
+}
+
+/** Stored settings may be damaged, or come from an app that had other themes. */
+function readMode(stored: unknown): ThemeMode {
+  return stored === 'dark' || stored === 'system' ? stored : 'light';
 }

@@ -14,23 +14,26 @@ const ToastContext = createContext<ToastCalls | null>(null);
 
 /** Shows one short notice at a time over every screen; a newer one takes the place of the older. */
 export function ToastProvider({ children }: { children: ReactNode }) {
-  const [toast, setToast] = useState({
+  const [shown, setShown] = useState({
     visible: false,
     type: 'info' as ToastType,
     title: '',
     message: '',
-    since: 0,
+    shownAt: 0,
+    arrivedAt: 0,
   });
+  const [lowerBy, setLowerBy] = useState(0);
   const [layers, setLayers] = useState<readonly symbol[]>([]);
   const [calls] = useState<ToastCalls>(() => {
     const show = (type: ToastType) => (title: string, message?: string) => {
-      const now = clock.now();
-      setToast(({ visible, since }) => ({
+      const shownAt = clock.now();
+      setShown(({ visible, arrivedAt }) => ({
         visible: true,
         type,
         title,
         message: message ?? '',
-        since: visible ? since : now,
+        shownAt,
+        arrivedAt: visible ? arrivedAt : shownAt,
       }));
     };
     return {
@@ -44,11 +47,16 @@ export function ToastProvider({ children }: { children: ReactNode }) {
     setLayers((below) => [...below, layer]);
     return () => setLayers((all) => all.filter((other) => other !== layer));
   });
-  const onClose = () => setToast((shown) => ({ ...shown, visible: false }));
+  const [lower] = useState(() => (height: number) => {
+    setLowerBy((sum) => sum + height);
+    return () => setLowerBy((sum) => sum - height);
+  });
+  const onClose = () => setShown((last) => ({ ...last, visible: false }));
+  const toast = { ...shown, lower: lowerBy, onClose };
   return (
     <ToastContext value={calls}>
-      <ToastHostContext value={{ toast, onClose, top: layers.at(-1), addLayer }}>{children}</ToastHostContext>
-      {layers.length === 0 ? <HostedToast toast={toast} onClose={onClose} /> : null}
+      <ToastHostContext value={{ toast, top: layers.at(-1), addLayer, lower }}>{children}</ToastHostContext>
+      {layers.length === 0 ? <HostedToast {...toast} /> : null}
     </ToastContext>
   );
 }

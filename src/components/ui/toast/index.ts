@@ -1,4 +1,5 @@
 export { Toast, type ToastProps } from './Toast';
-export { ToastLayer } from './ToastLayer';
+export { ToastFree } from './ToastFree';
+export { ToastLayer, useLowerToasts } from './ToastLayer';
 export { type ToastCalls, ToastProvider, useToast } from './ToastProvider';
 export type { ToastType } from './toastLook';

@@ -16,14 +16,14 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('a newer toast takes the place of the older and leaves when that one would have', async () => {
+test('a newer toast takes the place of the older and stands its full time', async () => {
   await renderInApp(<Caller />);
   act(() => toast.showSuccess('Saved'));
   pass(3000);
   act(() => toast.showInfo('Tip', 'Hold a task to move it'));
   expect(screen.queryByText('Saved')).toBeNull();
   screen.getByText('Hold a task to move it');
-  pass(999);
+  pass(3999);
   screen.getByText('Tip');
   pass(1);
   expect(screen.queryByText('Tip')).toBeNull();

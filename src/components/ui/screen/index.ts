@@ -1,0 +1,5 @@
+export { AboveKeyboard } from './AboveKeyboard';
+export { ClearOfBars, useWindowInsets, WholeWindow } from './insets';
+export { KeyboardProvider } from './keyboardViews';
+export { ScreenScroll } from './ScreenScroll';
+export { useScrollEnd } from './useScrollEnd';
