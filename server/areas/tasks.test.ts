@@ -182,7 +182,10 @@ test('lists hold what they are asked for, a checklist in its order', async () =>
   for (const title of ['Floor', 'Windows', 'Bath']) steps.push(await phone.add(title, { parentId: home.id }));
   const [floor, windows, bath] = steps.map(({ id }) => id);
   await phone.ask('PUT', `tasks/${bath}`, { status: 'COMPLETED' });
-  await phone.ask('PUT', `tasks/${home.id}/subtasks/order`, { orderedIds: [bath, floor] });
+  const order = (orderedIds: number[], time: string) =>
+    phone.ask('PUT', `tasks/${home.id}/subtasks/order`, { orderedIds, clientUpdatedAt: at(time) });
+  await order([bath, floor], '10:05');
+  await order([floor, windows, bath], '10:04');
 
   const cases = [
     ['status=PENDING%2CIN_PROGRESS', ['Pay', 'Clean', 'Dream']],

@@ -49,7 +49,7 @@ export class Network {
       return new Promise((resolve, reject) => {
         signal?.addEventListener('abort', () => reject(new DOMException('aborted', 'AbortError')));
         if (!life.goesOn()) return;
-        const fate = this.deadLines.has(origin) ? 'lost on its way' : this.fateOf(pathname);
+        const fate = this.deadLines.has(origin) ? 'lost on its way' : this.random.weighted(FATES[this.link]);
         const name = `${method} ${pathname}${search}`;
         const fail = () => reject(new TypeError('fetch failed'));
         const delay = fate === 'arrives late' ? this.random.below(LATEST_MS) : this.latency();
@@ -72,12 +72,6 @@ export class Network {
         });
       });
     };
-
-  private fateOf(path: string): Fate {
-    const fate = this.random.weighted(FATES[this.link]);
-    // An order of steps says nothing of its time, so that the service could not tell a late one from a new one.
-    return fate === 'arrives late' && path.endsWith('/order') ? 'lost on its way' : fate;
-  }
 
   private latency = () => 5 + this.random.below(this.link === 'good' ? 40 : 900);
 }

@@ -7,7 +7,7 @@ import { Random } from './random';
 import { restartOffline } from './restartOffline';
 import { Service } from './service';
 import { User } from './user';
-import { type Complaint, judge } from './verdict';
+import { type Complaint, compareOpen, judge } from './verdict';
 import { dateAt, VirtualTime } from './virtualTime';
 
 const MINUTE = 60_000;
@@ -73,7 +73,10 @@ export async function runChaos(seed: number, operations = OPERATIONS): Promise<O
       unsent.push(...(await restartOffline(device, () => user.act(device), time)));
     if (unsent.length > 0) return { seed, complaints: unsent, diary };
     await fetchAll(devices, time);
-    return { seed, complaints: await judge(service, devices, diary), diary };
+    const complaints = await judge(service, devices, diary);
+    const [here, elsewhere] = devices as [Device, Device];
+    await startAfterNews(here, () => user.act(elsewhere), time);
+    return { seed, complaints: [...complaints, ...(await compareOpen(service, here))], diary };
   } finally {
     await service.end();
     globalThis.Date = realDate;
@@ -129,4 +132,20 @@ async function fetchAll(devices: Device[], time: VirtualTime): Promise<void> {
     void app?.refresh.templates();
     await time.pass(MINUTE);
   }
+}
+
+/** An app starts again before its next pull is due, has missed the news meanwhile, and only asks for the open tasks. */
+async function startAfterNews(device: Device, act: () => unknown, time: VirtualTime): Promise<void> {
+  void device.app?.pull();
+  await time.pass(5000);
+  device.killApp(0, 0);
+  for (let turn = 0; turn < 30; turn++) {
+    await time.pass(20);
+    act();
+  }
+  await time.pass(3000);
+  device.stayAlive();
+  await time.pass(5000);
+  void device.app?.refresh.open();
+  await time.pass(5000);
 }

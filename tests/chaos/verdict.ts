@@ -1,4 +1,4 @@
-import type { Task } from '../../src/domain/tasks/task';
+import { isFinished, type Task } from '../../src/domain/tasks/task';
 import type { Device } from './device';
 import type { Deed, Diary } from './diary';
 import type { Service } from './service';
@@ -20,6 +20,19 @@ export async function judge(service: Service, devices: Device[], diary: Diary): 
     ...templates.flatMap((template) => checkSeries(template, tasks)),
     ...compareOrders(diary, (key) => tasks.find(({ clientId }) => clientId === key)?.subtasks),
     ...compareWithDiary(diary, [...tasks, ...tasks.flatMap(({ subtasks }) => subtasks ?? [])]),
+  ];
+}
+
+/** Whether a device shows the open tasks as the service has them, whatever was pulled. */
+export async function compareOpen(service: Service, { name, app }: Device): Promise<Complaint[]> {
+  if (!app) return [{ text: `${name} does not run` }];
+  const { open, steps } = app.heldTasks();
+  const tasks = (await readTasks(service)).filter(({ status }) => !isFinished(status));
+  return [
+    ...compareLists(`${name} after a start`, open, tasks),
+    ...tasks.flatMap(({ id, title, subtasks = [] }) =>
+      compareLists(`${name} after a start, steps of #${thingOf({ title })}`, steps[id] ?? [], subtasks),
+    ),
   ];
 }
 

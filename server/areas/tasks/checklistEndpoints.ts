@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { listOf, recordId } from '../../core/input';
+import { instant, listOf, recordId } from '../../core/input';
 import { type TaskDesk, taskNews } from './taskDesk';
 import { newTask, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
@@ -40,14 +40,19 @@ export function checklistEndpoints(desk: TaskDesk): Endpoint[] {
       method: 'PUT',
       path: '/api/tasks/:id/subtasks/order',
       params,
-      body: z.object({ orderedIds: listOf(z.number()) }),
+      body: z.object({ orderedIds: listOf(z.number()), clientUpdatedAt: instant.optional() }),
       handle({ user, params, body, push }) {
         const task = find(user.id, params.id);
+        const lastAt = task.subtasksOrderedAt ?? 0;
+        const { clientUpdatedAt: subtasksOrderedAt = Math.max(Date.now(), lastAt) } = body;
+        // One that arrives late must not undo a newer one.
+        if (subtasksOrderedAt < lastAt) return readChecklist(task);
         const listed = new Map(body.orderedIds.map((id, place) => [id, place]));
         // Steps that this device hasn't seen yet keep their order behind the others.
         const placeOf = ({ id }: StoredTask) => listed.get(id) ?? listed.size;
         const subtasks = store.subtasksOf(task.id).sort((a, b) => placeOf(a) - placeOf(b));
         for (const [sortOrder, subtask] of subtasks.entries()) store.save({ ...subtask, sortOrder });
+        store.save({ ...task, subtasksOrderedAt });
         push(...taskNews('updated', task.id));
         return readChecklist(task);
       },

@@ -31,6 +31,7 @@ function taskRecord(task: StoredTask, subtasks: StoredTask[], day: UserDay): Tas
     ...plain,
     ...texts({ ...instants, completedAt: task.completedAt }, day.zone),
     sortOrder: task.sortOrder ?? undefined,
+    subtasksOrderedAt: task.subtasksOrderedAt === null ? undefined : iso(task.subtasksOrderedAt),
     reminders: reminders && JSON.parse(reminders),
     tags: tags ? JSON.parse(tags) : [],
     isRecurrenceTemplate: isTemplate === 1,

@@ -22,6 +22,8 @@ export interface StoredTask {
   timezone: string | null;
   /** Position among the parent's subtasks. */
   sortOrder: number | null;
+  /** When somebody last put its subtasks in order, by their device's clock. */
+  subtasksOrderedAt: number | null;
   /** 1 for the template of a repeating series. */
   isTemplate: number;
   /** Also on the series' occurrences. */
@@ -56,6 +58,7 @@ const COLUMNS: Record<keyof NewTask, string> = {
   dueAt: 'due_at',
   timezone: 'timezone',
   sortOrder: 'sort_order',
+  subtasksOrderedAt: 'subtasks_ordered_at',
   isTemplate: 'is_template',
   rrule: 'rrule',
   masterId: 'master_id',
@@ -105,6 +108,7 @@ export const taskMigrations = [
     UPDATE change_clock SET now = now + 1;
     UPDATE tasks SET stored_at = (SELECT now FROM change_clock) WHERE user_id = new.user_id;
   END`,
+  'ALTER TABLE tasks ADD COLUMN subtasks_ordered_at INTEGER',
 ];
 
 export type TaskStore = ReturnType<typeof taskStore>;

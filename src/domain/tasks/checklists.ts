@@ -1,5 +1,6 @@
+import { getServerTimestamp } from '@/domain/records/changeTimes';
 import type { Task } from './task';
-import { isOvertaken } from './taskMerge';
+import { findSameTask } from './taskLists';
 
 export type Checklists = Record<number, Task[]>;
 
@@ -23,8 +24,14 @@ export function changedChecklists(
   }
   for (const task of tasks) {
     const { id, subtasks } = task;
-    // A task is stored anew with each change of its steps.
-    if (subtasks && !isOvertaken([task], held[id] ?? [])) changed[id] = subtasks;
+    const steps = held[id] ?? [];
+    if (!subtasks || steps.some((step) => isOlder(task, step))) continue;
+    changed[id] = [...steps.filter((step) => isUnsent(step) && !findSameTask(subtasks, step)), ...subtasks];
   }
   return changed;
 }
+
+/** The service stores a task anew with each change of its steps. */
+const isOlder = (task: Task, step: Task) => getServerTimestamp(task) < getServerTimestamp(step);
+
+const isUnsent = ({ id, _isOptimistic }: Task) => id < 0 && !!_isOptimistic;

@@ -44,8 +44,8 @@ test('changes are folded in, each task into the list of its status', () => {
 test('the confirmed copy of a task made here takes its place, also when it comes twice', () => {
   lists.incompleteTasks.push(local({ id: -5, clientId: 'c' }));
   merge([served({ id: 8, clientId: 'c', title: 'old' }), served({ id: 8, clientId: 'c', title: 'new' })]);
-  expect(ids()[0]).toEqual([1, 8, 2]);
-  expect(lists.incompleteTasks[1]?.title).toBe('new');
+  expect(ids()[0]).toEqual([1, 2, 8]);
+  expect(lists.incompleteTasks[2]?.title).toBe('new');
 });
 
 test('the steps that come along are counted', () => {

@@ -62,6 +62,8 @@ interface TaskTimes {
 interface TaskServiceFields {
   _count?: SubtaskCount;
   subtasks?: Task[];
+  /** When somebody last put the subtasks in order, by their device's clock. */
+  subtasksOrderedAt?: string | null;
   timeCategory?: TaskTimeCategory;
   /** By language, five texts: for no progress, up to 25, 50 and 75 percent of the subtasks, and more. */
   pepTalks?: PepTalks | null;

@@ -1,7 +1,8 @@
 import type { Task } from './task';
 import { computeTodayBoundaries, getFilteredIncompleteTasks } from './taskFilters';
 import { makeTask } from './taskFixture';
-import type { TaskFilterType } from './taskQuery';
+import type { TaskFilterType, TaskQuery } from './taskQuery';
+import { shownTasks } from './taskView';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -97,4 +98,27 @@ test('the status filters leave out what is late only where it is pending', () =>
     [],
   ]);
   expect(getFilteredIncompleteTasks(tasks, 'RECURRING')).toBe(tasks);
+});
+
+test.each<[string, TaskQuery]>([
+  ['all', {}],
+  ['by due time', { sortBy: 'dueAt' }],
+  ['by priority', { sortBy: 'priority', sortOrder: 'desc' }],
+  ['of the day', { todayDate: '2024-05-10' }],
+  ['of the week', { timeRange: 'this_week' }],
+  ['finished', { status: 'COMPLETED' }],
+  ['repeating', { isRecurring: true }],
+])('equal tasks keep their places in whichever order they come: %s', (_name, query) => {
+  jest.setSystemTime(new Date('2024-05-10T12:00:00Z'));
+  const tasks = [3, 1, 2].map((id) => due('2024-05-10 09:00:00', { id }));
+  const undated = [6, 4, 5].map((id) => makeTask({ id }));
+  const idsOf = (held: Task[]) =>
+    shownTasks({ incompleteTasks: held, completedTasks: held, recurringTasks: held }, query, {
+      today: '2024-05-10',
+      timezone: 'UTC',
+      dayStartMinute: 0,
+    }).map(({ id }) => id);
+  const shown = idsOf([...tasks, ...undated]);
+  expect(shown.slice(0, 3)).toEqual([1, 2, 3]);
+  expect(idsOf([...undated, ...tasks].reverse())).toEqual(shown);
 });

@@ -1,3 +1,4 @@
+import { byAge } from '@/domain/records/sortedBy';
 import { getCurrentDayKey, movedBy, toDate } from '@/domain/time/dayStart';
 import { isTaskOverdue } from '@/domain/time/overdue';
 import { normalizeTime, toDayKey, twoDigits } from '@/domain/time/wallTime';
@@ -27,7 +28,7 @@ export function getFilteredIncompleteTasks(
     case 'TODAY':
       return tasksOfDay(rows(), todayDate || getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute);
     case 'THIS_WEEK':
-      return tasksOfWeek(rows(), getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute);
+      return tasksOfWeek(sortByDueDate(rows()), getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute);
     case 'COMPLETED':
       return NONE;
     default:
@@ -90,8 +91,10 @@ function touches({ start, due }: Span, windowStart: string, windowEnd: string): 
   return !!from && !!to && from <= windowEnd && to >= windowStart;
 }
 
+const inOrderOfDay = (a: Span, b: Span): number => compareSpans(a, b) || byAge(a.task, b.task);
+
 /** What is late comes last, the latest of it first; the rest by due time, then by priority. */
-function inOrderOfDay(a: Span, b: Span): number {
+function compareSpans(a: Span, b: Span): number {
   if (a.isOverdue !== b.isOverdue) return a.isOverdue ? 1 : -1;
   if (a.isOverdue) return compareTexts(b.due ?? '', a.due ?? '');
   if (!a.due !== !b.due) return a.due ? -1 : 1;

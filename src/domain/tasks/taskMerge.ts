@@ -1,36 +1,6 @@
-import { clock } from '@/platform/clock';
+import { getClientTimestamp, getServerTimestamp } from '@/domain/records/changeTimes';
 import { normalizeTaskTimeFields } from './normalizeTask';
 import type { Task } from './task';
-
-type Stamped = Partial<Pick<Task, 'clientUpdatedAt' | 'updatedAt' | 'createdAt' | 'serverUpdatedAt'>>;
-
-/** When the record was last changed on a device. */
-export function getClientTimestamp(task: Stamped | null | undefined): number {
-  return timeOf(task?.clientUpdatedAt || task?.updatedAt || task?.createdAt);
-}
-
-/**
- * The time of a change made now. The last change counts, so one to a record that was changed under a fast clock
- * must not seem older than what it changes.
- */
-export function changeTimeAfter(task: Stamped | null | undefined): string {
-  return new Date(Math.max(clock.now(), getClientTimestamp(task) + 1)).toISOString();
-}
-
-/** When the service last stored the record; 0 for one that it has never confirmed. */
-export function getServerTimestamp(task: Stamped | null | undefined): number {
-  return timeOf(task?.serverUpdatedAt);
-}
-
-/**
- * Whether an answer is older than what the device holds: it names nothing that was stored as late as one of the held
- * records. It must not replace them then.
- */
-export function isOvertaken(answer: readonly Task[], held: readonly Task[]): boolean {
-  const newestOf = (tasks: readonly Task[]) =>
-    tasks.reduce((newest, task) => Math.max(newest, getServerTimestamp(task)), 0);
-  return held.length > 0 && newestOf(held) > newestOf(answer);
-}
 
 /**
  * The record that the device keeps when a newer version meets its own: the last writer's fields, with what only
@@ -49,6 +19,9 @@ export function mergeTaskWithLww(local: Task, incoming: Task): Task {
   // A copy made on this device carries the service's stamp on, but confirms nothing.
   const isConfirmed = incoming.serverUpdatedAt && !incoming._isOptimistic;
   if (isConfirmed && !isAheadOfService) merged._isOptimistic = false;
+  // Of two orders the later one counts, whoever knows of it.
+  const orderedAt = [local, incoming].map(({ subtasksOrderedAt }) => subtasksOrderedAt ?? '').sort()[1];
+  if (orderedAt) merged.subtasksOrderedAt = orderedAt;
   // The service says nothing of the wall-clock copy of a time that was removed elsewhere.
   if (merged.completedAt == null) merged.completedAtLocal = null;
   return normalizeTaskTimeFields(merged);
@@ -86,5 +59,3 @@ function overlaid(loser: Task, winner: Task): Task {
   }
   return merged;
 }
-
-const timeOf = (text: string | null | undefined): number => (text && Date.parse(text)) || 0;

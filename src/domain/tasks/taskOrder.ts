@@ -1,3 +1,4 @@
+import { sortedBy } from '@/domain/records/sortedBy';
 import { readDate } from '@/domain/time/wallTime';
 import type { Task } from './task';
 
@@ -5,27 +6,20 @@ import type { Task } from './task';
 export function sortByDueDate(tasks: readonly Task[]): Task[] {
   return sortedBy(tasks, (task) => {
     const due = timeOf(task.dueAtLocal || task.dueAt);
-    return due === null ? { group: 1, order: -changedAt(task) } : { group: 0, order: due };
+    return due === null ? [1, -changedAt(task)] : [0, due];
   });
 }
 
 /** Finished tasks: the last completed first. */
-export function sortByCompletedTime(tasks: readonly Task[]): Task[] {
-  return sortedBy(tasks, (task) => ({ group: 0, order: -(timeOf(task.completedAt) ?? changedAt(task)) }));
-}
+export const sortByCompletedTime = (tasks: readonly Task[]): Task[] =>
+  sortedBy(tasks, (task) => [-(timeOf(task.completedAt) ?? changedAt(task))]);
 
-interface Place {
-  group: number;
-  order: number;
-}
+/** The templates of repeating tasks: the last changed first. */
+export const sortByChange = (tasks: readonly Task[]): Task[] => sortedBy(tasks, (task) => [-changedAt(task)]);
 
-/** Each text is read once, not at every comparison; equal places keep their order. */
-function sortedBy(tasks: readonly Task[], placeOf: (task: Task) => Place): Task[] {
-  return tasks
-    .map((task) => ({ task, ...placeOf(task) }))
-    .sort((a, b) => a.group - b.group || a.order - b.order)
-    .map(({ task }) => task);
-}
+/** A checklist in its order. A new step stands first until the service has given it its place. */
+export const sortSteps = (steps: readonly Task[]): Task[] =>
+  [...steps].sort((a, b) => (a.sortOrder ?? -1) - (b.sortOrder ?? -1));
 
 const changedAt = (task: Task) => timeOf(task.updatedAt || task.createdAt) ?? 0;
 

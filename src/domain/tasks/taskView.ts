@@ -3,6 +3,7 @@ import { getStartOfWeekWithDayStart } from '@/domain/time/dayStart';
 import { matchesSearch, sortTasksOffline } from './offlineTasks';
 import type { Task } from './task';
 import { getFilteredIncompleteTasks } from './taskFilters';
+import { sortByChange, sortByCompletedTime } from './taskOrder';
 import { getTaskFilterType, type TaskQuery } from './taskQuery';
 import { percentOf, type TaskStatsSummary } from './taskStats';
 
@@ -34,8 +35,8 @@ export function shownTasks(held: HeldTasks, query: TaskQuery, day: UserDay): Tas
 
 function tasksOfView(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
   const type = getTaskFilterType(query);
-  if (type === 'RECURRING') return held.recurringTasks;
-  if (type === 'COMPLETED') return held.completedTasks;
+  if (type === 'RECURRING') return sortByChange(held.recurringTasks);
+  if (type === 'COMPLETED') return sortByCompletedTime(held.completedTasks);
   const today = query.todayDate || day.today;
   return getFilteredIncompleteTasks(held.incompleteTasks, type, today, day.timezone, day.dayStartMinute);
 }

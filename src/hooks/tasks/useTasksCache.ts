@@ -1,5 +1,6 @@
 import { filterTasksOffline, paginateTasksOffline, sortTasksOffline } from '@/domain/tasks/offlineTasks';
 import type { Task } from '@/domain/tasks/task';
+import { sortByCompletedTime, sortByDueDate } from '@/domain/tasks/taskOrder';
 import { PAGE_SIZE, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { useTaskListStore } from '@/store/taskList';
 
@@ -11,7 +12,7 @@ async function loadFromCache(
 ): Promise<{ tasks: Task[]; hasMore: boolean } | null> {
   if (query.parentId != null) return null;
   const { incompleteTasks, completedTasks } = useTaskListStore.getState();
-  const held = [...incompleteTasks, ...completedTasks];
+  const held = [...sortByDueDate(incompleteTasks), ...sortByCompletedTime(completedTasks)];
   const matching = filterTasksOffline(held, { ...query, parentId: null }, referenceDate);
   const sorted = sortTasksOffline(matching, query.sortBy, query.sortOrder);
   const { pageItems, hasMore } = paginateTasksOffline(sorted, page, query.limit ?? PAGE_SIZE);

@@ -66,9 +66,9 @@ export const deleteSubtasks = (id: number): Promise<unknown> =>
 export async function saveSubtaskOrder(
   id: number,
   orderedIds: number[],
-  signal?: AbortSignal,
+  clientUpdatedAt?: string,
 ): Promise<Task[]> {
-  const request = apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds }, { signal });
+  const request = apiClient.put(`/api/tasks/${id}/subtasks/order`, { orderedIds, clientUpdatedAt });
   const steps = await payloadOf('errors.api.update_failed', request);
   return Array.isArray(steps) ? steps : [];
 }

@@ -1,8 +1,11 @@
+import { listAfterAnswer } from '@/domain/records/completeAnswer';
 import type { Task } from '@/domain/tasks/task';
-import { isOvertaken } from '@/domain/tasks/taskMerge';
+import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
+import { sortSteps } from '@/domain/tasks/taskOrder';
 import { getTasks } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { accountInForce } from '@/sync/accountInForce';
+import { whenReadBack } from '@/sync/readBack';
 import { withoutDeleted } from './deletedTasks';
 import { holdChecklists } from './mergeTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
@@ -19,15 +22,18 @@ export async function loadSubtasks(taskId: number): Promise<Task[]> {
   const parentId = currentTaskId(taskId);
   if (!accountInForce()) return NONE;
   if (parentId > 0) {
+    await whenReadBack(useSubtaskStore);
+    const whenAsked = stepsOf(parentId);
     const { tasks } = await getTasks({ parentId, limit: LONGEST_CHECKLIST });
     adoptCreated(tasks);
-    const { subtasksByParentId, setSubtasks } = useSubtaskStore.getState();
-    const isOld = isOvertaken(tasks, subtasksByParentId[parentId] ?? NONE);
-    if (!isOld) setSubtasks(parentId, withoutDeleted(tasks));
+    const steps = listAfterAnswer(withoutDeleted(tasks), whenAsked, stepsOf(parentId), mergeTaskWithLww);
+    useSubtaskStore.getState().setSubtasks(parentId, sortSteps(steps));
     layQueuedOverHeld();
   }
-  return useSubtaskStore.getState().subtasksByParentId[parentId] ?? NONE;
+  return stepsOf(parentId);
 }
+
+const stepsOf = (parentId: number) => useSubtaskStore.getState().subtasksByParentId[parentId] ?? NONE;
 
 interface LoadOptions {
   /** Leaves out tasks whose steps are held. */

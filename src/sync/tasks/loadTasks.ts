@@ -1,12 +1,14 @@
+import { compareWithAnswer, listAfterAnswer } from '@/domain/records/completeAnswer';
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import type { Task } from '@/domain/tasks/task';
-import { isOvertaken } from '@/domain/tasks/taskMerge';
+import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
 import { PAGE_SIZE, type TaskPage, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { getTasks } from '@/services/tasks/taskApi';
 import { useTaskListStore } from '@/store/taskList';
+import { whenReadBack } from '@/sync/readBack';
 import { withoutDeleted } from './deletedTasks';
-import { cacheSubtasksFromTasks } from './loadSubtasks';
+import { holdChecklists } from './mergeTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
 import { adoptCreated } from './serviceIds';
 
@@ -18,17 +20,18 @@ const ALL_OPEN = 500;
 type IsWanted = () => boolean;
 
 export async function loadOpenTasks(isWanted: IsWanted): Promise<void> {
-  const { setInitialized, updateLastSyncAt } = useTaskListStore.getState();
+  // What is read back while the service answers would seem to be newer than the answer.
+  await whenReadBack(useTaskListStore);
+  const { incompleteTasks: whenAsked, setInitialized, updateLastSyncAt } = useTaskListStore.getState();
   try {
     const { tasks, pagination } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: ALL_OPEN });
     if (!isWanted()) return;
     hold(tasks, (open) => {
-      const { incompleteTasks, completedTasks, mergeIncrementalTasks, setIncompleteTasks } =
-        useTaskListStore.getState();
-      // Whoever has more open tasks than one answer holds keeps the others, and a late answer lacks the newest ones.
-      const isPart = hasMore(pagination) || isOvertaken(open, [...incompleteTasks, ...completedTasks]);
-      if (isPart) mergeIncrementalTasks(open, []);
-      else setIncompleteTasks(open);
+      const { incompleteTasks, completedTasks, mergeIncrementalTasks } = useTaskListStore.getState();
+      const { news, gone } = compareWithAnswer(open, whenAsked, [...incompleteTasks, ...completedTasks]);
+      // Whoever has more open tasks than one answer holds keeps the others.
+      const goneIds = hasMore(pagination) ? [] : gone.map(({ id }) => id);
+      mergeIncrementalTasks(news, goneIds);
     });
     setInitialized(true);
     updateLastSyncAt();
@@ -60,8 +63,13 @@ export async function loadCompletedTasks(
 }
 
 export async function loadTemplates(): Promise<boolean> {
+  await whenReadBack(useTaskListStore);
+  const { recurringTasks: whenAsked } = useTaskListStore.getState();
   try {
-    hold(await getRecurrenceTemplates(), useTaskListStore.getState().setRecurringTasks);
+    hold(await getRecurrenceTemplates(), (templates) => {
+      const { recurringTasks, setRecurringTasks } = useTaskListStore.getState();
+      setRecurringTasks(listAfterAnswer(templates, whenAsked, recurringTasks, mergeTaskWithLww));
+    });
     return true;
   } catch {
     return false;
@@ -74,6 +82,6 @@ function hold(served: Task[], put: (tasks: Task[]) => void): void {
   const tasks = withoutDeleted(served.map(normalizeTaskFromApi));
   adoptCreated(tasks);
   put(tasks);
-  cacheSubtasksFromTasks(tasks);
+  holdChecklists(tasks);
   layQueuedOverHeld();
 }

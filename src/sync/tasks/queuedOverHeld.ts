@@ -1,4 +1,5 @@
-import { getClientTimestamp, mergeTaskWithLww } from '@/domain/tasks/taskMerge';
+import { getClientTimestamp } from '@/domain/records/changeTimes';
+import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
 import { useSubtaskStore } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
@@ -7,6 +8,7 @@ import { fileTask, findHeldTask, forgetTask } from './heldTasks';
 import { adoptKnownIds } from './serviceIds';
 import { showQueuedOrders } from './stepOrder';
 import { getSyncQueueStatus } from './taskQueue';
+import { queueUnsentAgain } from './unsentTasks';
 
 /**
  * Lays the changes that the service has not taken yet over the tasks that the device holds. Whatever has just been
@@ -27,9 +29,10 @@ export function layQueuedOverHeld(): void {
   showQueuedOrders();
 }
 
-/** After a crash between two saves the lists lack what the queue knows. */
+/** After a crash between two saves the lists lack what the queue knows, and it may lack what they know. */
 export async function restoreQueuedChanges(): Promise<void> {
   await Promise.all([whenReadBack(useTaskListStore, useSubtaskStore), requestQueue.initialize()]);
   layQueuedOverHeld();
   adoptKnownIds();
+  queueUnsentAgain();
 }

@@ -1,32 +1,42 @@
+import { changeTimeAfter, getServerTimestamp } from '@/domain/records/changeTimes';
 import { saveSubtaskOrder } from '@/services/tasks/taskApi';
 import { useSubtaskStore } from '@/store/subtasks';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
+import { fileTask, findHeldTask } from './heldTasks';
 import { currentTaskId } from './serviceIds';
 import { isCreationQueued } from './taskQueue';
 
 interface StepOrder {
   taskId: number;
   orderedIds: number[];
+  /** By it the service tells an order that arrives late from a new one. */
+  clientUpdatedAt: string;
 }
-
-/** What is under way for a task. Sent again on another line after a newer order, it would undo that one. */
-const underWay = new Map<number, AbortController>();
 
 /** Puts the steps of a task into another order, on this device at once. */
 export function orderSteps(taskId: number, orderedIds: readonly number[]): void {
-  const order: StepOrder = { taskId: currentTaskId(taskId), orderedIds: orderedIds.map(currentTaskId) };
+  const task = findHeldTask({ id: currentTaskId(taskId) });
+  const order: StepOrder = {
+    taskId: currentTaskId(taskId),
+    orderedIds: orderedIds.map(currentTaskId),
+    clientUpdatedAt: changeTimeAfter({ clientUpdatedAt: task?.subtasksOrderedAt }),
+  };
   for (const { id, payload } of queuedOrders()) {
     if (payload.taskId === order.taskId) void requestQueue.remove(id);
   }
   void requestQueue.enqueue('subtask_order', order);
+  if (task) fileTask({ ...task, subtasksOrderedAt: order.clientUpdatedAt });
   showOrder(order);
 }
 
 /** Checklists come in the service's order, which lacks what it has not been told yet. */
 export function showQueuedOrders(): void {
-  for (const { payload } of queuedOrders()) showOrder(payload);
+  for (const { payload } of queuedOrders()) {
+    const lastAt = findHeldTask({ id: payload.taskId })?.subtasksOrderedAt ?? '';
+    if (payload.clientUpdatedAt >= lastAt) showOrder(payload);
+  }
 }
 
 const queuedOrders = () =>
@@ -50,22 +60,18 @@ function showOrder({ taskId, orderedIds }: StepOrder): void {
   );
 }
 
-async function sendOrder(order: StepOrder): Promise<void> {
-  const { taskId, orderedIds } = order;
-  const orders = queuedOrders().filter(({ payload }) => payload.taskId === taskId);
-  // A crash may bring older ones back. Sent later than the newest, they would undo it.
-  for (const { id } of orders.slice(0, -1)) void requestQueue.remove(id);
-  if (orders.at(-1)?.payload !== order) return;
+async function sendOrder({ taskId, orderedIds, clientUpdatedAt }: StepOrder): Promise<void> {
   if ([taskId, ...orderedIds].some(isCreationQueued)) throw new NotReadyError();
   const known = orderedIds.filter((id) => id > 0);
   if (taskId < 0 || known.length === 0) return;
-  underWay.get(taskId)?.abort();
-  const attempt = new AbortController();
-  underWay.set(taskId, attempt);
-  const { updateSubtask } = useSubtaskStore.getState();
+  const served = await saveSubtaskOrder(taskId, known, clientUpdatedAt);
+  const { subtasksByParentId, updateSubtask } = useSubtaskStore.getState();
   // Their new stamps tell an older checklist, which may still be under way, from this one.
-  for (const { id, serverUpdatedAt } of await saveSubtaskOrder(taskId, known, attempt.signal)) {
-    updateSubtask(taskId, id, { serverUpdatedAt });
+  for (const { id, serverUpdatedAt } of served) {
+    const held = subtasksByParentId[taskId]?.find((step) => step.id === id);
+    if (getServerTimestamp({ serverUpdatedAt }) > getServerTimestamp(held)) {
+      updateSubtask(taskId, id, { serverUpdatedAt });
+    }
   }
 }
 

@@ -1,6 +1,6 @@
+import { getClientTimestamp, getServerTimestamp } from '@/domain/records/changeTimes';
 import type { SyncOperation, SyncOperationResult } from '@/domain/sync/syncWire';
 import type { Task } from '@/domain/tasks/task';
-import { getClientTimestamp, getServerTimestamp } from '@/domain/tasks/taskMerge';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { pushChanges } from '@/services/syncApi';

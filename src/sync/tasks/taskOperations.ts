@@ -1,7 +1,7 @@
+import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { buildEditedTask, buildNewTask } from '@/domain/tasks/localTask';
 import type { RecurringDeleteScope, Task, TaskMutationInput } from '@/domain/tasks/task';
 import { emitTaskCreated, emitTaskDeleted, emitTaskUpdated } from '@/domain/tasks/taskEvents';
-import { changeTimeAfter } from '@/domain/tasks/taskMerge';
 import { isRecurringInstance } from '@/domain/tasks/taskStatus';
 import { newClientId, nextLocalId } from '@/platform/localId';
 import { useAuthStore } from '@/store/auth';

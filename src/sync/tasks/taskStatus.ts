@@ -1,6 +1,6 @@
+import { changeTimeAfter } from '@/domain/records/changeTimes';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { emitTaskStatusChanged } from '@/domain/tasks/taskEvents';
-import { changeTimeAfter } from '@/domain/tasks/taskMerge';
 import { buildOptimisticTaskStatus } from '@/domain/tasks/taskStatus';
 import { findSubtask } from '@/store/subtasks';
 import { findListedTask } from '@/store/taskList';

@@ -179,26 +179,45 @@ test('steps put in order offline go out in it once the service knows all of them
   service.state = 'up';
   await pass(20_000);
   expect(put.mock.calls).toEqual([
-    ['/api/tasks/101/subtasks/order', { orderedIds: [102, 103] }, expect.anything()],
+    ['/api/tasks/101/subtasks/order', { orderedIds: [102, 103], clientUpdatedAt: expect.any(String) }],
   ]);
   expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
 });
 
-test('of two orders of steps that are back after a crash the newest counts, though the older has to wait', async () => {
+test('an order of steps is newer than the one before it, also when the clock was set back meanwhile', async () => {
+  const { id } = await known();
   const put = jest.spyOn(apiClient, 'put');
+  orderSteps(id, [1, 2]);
+  await pass(3000);
+  jest.setSystemTime(Date.now() - 60_000);
+  orderSteps(id, [2, 1]);
+  await pass(3000);
+  const [first, second] = put.mock.calls.map(([, body]) => body as { clientUpdatedAt: string });
+  expect(second).toMatchObject({ orderedIds: [2, 1] });
+  expect(Date.parse(second?.clientUpdatedAt ?? '')).toBeGreaterThan(Date.parse(first?.clientUpdatedAt ?? ''));
+});
+
+test('what another tab has written out of the queue is sent after the next start', async () => {
+  const { id } = await known();
   service.state = 'down';
-  await requestQueue.enqueue('subtask_order', { taskId: 7, orderedIds: [1, 2] });
+  await pass(5);
+  updateTaskStatusLocalFirst(id, 'COMPLETED');
+  const trip = addTask({ title: 'Trip', dueAt: '2024-05-12T08:00:00.000Z' });
+  addTask({ title: 'Tickets', parentId: trip.id });
   await pass(100);
+  await requestQueue.clearAll();
   service.state = 'up';
-  await requestQueue.enqueue('subtask_order', { taskId: 7, orderedIds: [2, 1] });
-  await pass(10_000);
-  expect(put.mock.lastCall).toEqual([
-    '/api/tasks/7/subtasks/order',
-    { orderedIds: [2, 1] },
-    { signal: expect.objectContaining({ aborted: false }) },
+  await restoreQueuedChanges();
+  await pass(20_000);
+  expect([...service.tasks.values()]).toMatchObject([
+    { id, title: 'Known', status: 'COMPLETED' },
+    { title: 'Trip', dueAt: '2024-05-12T08:00:00.000Z' },
+    { title: 'Tickets', parentId: 102 },
   ]);
-  // Its request might be under way still, and be sent again on another line.
-  expect(put.mock.calls[0]?.[2]?.signal?.aborted).toBe(true);
+  expect([...lists().incompleteTasks, ...lists().completedTasks].map((task) => task._isOptimistic)).toEqual([
+    false,
+    false,
+  ]);
 });
 
 test('after a crash between two saves the lists get back what the queue holds', async () => {
