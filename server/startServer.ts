@@ -86,12 +86,11 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
     },
     onUserChanged: (userId) => sockets.push(userId, pushes.settingsUpdate, { payload: { settings: {} } }),
   });
-  const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
   const app = new Hono();
   httpServer.on('request', getRequestListener(app.fetch));
   const sockets = new Sockets(httpServer, {
     findUser: auth.findUser,
-    hasSession: (id) => !!findSession.get(id),
+    hasSession: auth.hasSession,
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
   });

@@ -38,6 +38,13 @@ test('a mailed code makes the account, with the language and time zone of the de
   assert.equal((await enter('new@x.co', code)).body.code, 'OTP_EXPIRED', 'a code works once');
 });
 
+test('a code on its way stays good when another is asked for', async () => {
+  await sendCode('slow@x.co');
+  const code = (await server.lastMail('slow@x.co'))?.code ?? '';
+  await sendCode('slow@x.co');
+  assert.equal((await enter('slow@x.co', code)).status, 200);
+});
+
 test('wrong codes are counted, and codes are sent three times a minute at most', async () => {
   await sendCode('guess@x.co');
   const code = (await server.lastMail('guess@x.co'))?.code;

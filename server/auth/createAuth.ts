@@ -57,6 +57,7 @@ export function createAuth(parts: AuthParts): Auth {
   const inTurn = createTurns(2);
   const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
+  const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
   const forgetCodes = db.prepare('DELETE FROM verification WHERE expiresAt < ?');
   const hasCode = db.prepare("SELECT 1 FROM verification WHERE identifier = 'sign-in-otp-' || ?");
 
@@ -130,7 +131,9 @@ export function createAuth(parts: AuthParts): Auth {
       emailOTP({
         expiresIn: 600,
         allowedAttempts: 5,
-        storeOTP: 'hashed',
+        storeOTP: 'encrypted',
+        // Whoever asks for a code again, or a stranger who does, must not spoil the one on its way.
+        resendStrategy: 'reuse',
         sendVerificationOTP: async ({ email, otp, type }) => {
           forgetCodes.run(new Date(Date.now() - DAY * 1000).toISOString());
           const subject = type === 'forget-password' ? 'Your code for a new password' : 'Your sign-in code';
@@ -196,6 +199,7 @@ export function createAuth(parts: AuthParts): Auth {
       return new Response(response.body, { status: response.status, headers });
     },
     findUser,
+    hasSession: (id) => !!findSession.get(id),
     async createAccount({ email, name = '', ...first }) {
       const { internalAdapter } = await auth.$context;
       const user = await internalAdapter.createUser(

@@ -13,6 +13,7 @@ export interface Auth {
   handler(request: Request): Promise<Response>;
   /** Whose session the headers carry, as a cookie or as a bearer token. */
   findUser(headers: Headers): Promise<RequestUser | null>;
+  hasSession(sessionId: string): boolean;
   /** Makes an account whose address counts as verified, and answers its id. */
   createAccount(account: NewAccount): Promise<string>;
   /** Signs in without a code, for the test aids. */

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { Readable } from 'node:stream';
 import { after, before, test } from 'node:test';
 import { io } from 'socket.io-client';
 import { z } from 'zod';
@@ -120,6 +121,23 @@ test('a write happens once for its user, at whichever instance and after whichev
 
   await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
   assert.equal((await write(server, 'A note')).status, 401);
+});
+
+test('a request whose body arrives after the sign-out writes nothing', async () => {
+  const { token } = await server.seed();
+  async function* body() {
+    yield '{"subject":"Day",';
+    await server.ask('GET', '/api/comments', undefined, { token });
+    await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+    yield '"content":"Late"}';
+  }
+  const late = await fetch(`${server.url}/api/comments`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+    body: Readable.toWeb(Readable.from(body())) as BodyInit,
+    duplex: 'half',
+  } as RequestInit);
+  assert.equal(late.status, 401);
 });
 
 test('what is refused or can’t be answered leaves no write and tells no device', async (t) => {

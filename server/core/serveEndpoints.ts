@@ -88,14 +88,16 @@ async function answerTo(
   if (endpoint.prepare && !replies.has(key)) call.prepared = await endpoint.prepare(call);
 
   await whenIdle(db);
-  const run = db.transaction(() =>
-    replies.once(key, user?.id, () => {
+  const run = db.transaction(() => {
+    // Its body may have taken long to arrive.
+    if (user && !service.auth.hasSession(user.sessionId)) throw refuse(401, 'UNAUTHORIZED');
+    return replies.once(key, user?.id, () => {
       const outcome = endpoint.handle(call);
       if (outcome instanceof Promise) throw new Error('Only `prepare` may wait: `handle` is one transaction');
       if (outcome instanceof Refusal) effects.length = 0;
       return toAnswer(outcome);
-    }),
-  );
+    });
+  });
   return endpoint.method === 'GET' ? run.deferred() : run.immediate();
 }
 

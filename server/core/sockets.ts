@@ -59,6 +59,8 @@ export class Sockets {
         // A malformed payload must not end the process.
         socket.on(event as keyof AppToServiceEvents, async (...args: unknown[]) => {
           try {
+            this.dropEnded(user.id);
+            if (!socket.connected) return;
             await handler(socket, ...args);
           } catch (error) {
             hooks.log(`✗ ${event}: ${error}`);
