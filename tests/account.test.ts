@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { storedTexts } from './support/storedTexts';
 
 const app = openApp();
 
@@ -111,6 +112,32 @@ test('the mailed code deletes the account and leads back to the sign-in', async 
     password: 'any password',
   });
   assert.equal(again.body.message, '用户未注册');
+});
+
+test('a deleted account leaves nothing on the device, even when the answer gets lost', async () => {
+  for (const times of [1, null]) {
+    const { page, email } = await app.visit({ scene: 'everyday', path: '/tasks' });
+    await page.getByText('Return the library books').waitFor();
+    await page.evaluate(() => localStorage.setItem('corvanta:kept', 'for their return'));
+    await page.goto(new URL('/account-info', app.server.url).href);
+    await button(page, 'Permanently Delete Account').click();
+    await button(page, "I'm sure, continue deleting").click();
+    await page.getByPlaceholder('Enter 6-digit code').fill(await app.mailedCode(email));
+    await app.server.ask('POST', '/test/faults', {
+      kind: 'lose',
+      path: '/api/auth/account',
+      method: 'DELETE',
+      times,
+    });
+    await button(page, 'Confirm Delete').click();
+    await page.waitForURL('**/login');
+    await app.server.ask('DELETE', '/test/faults');
+    const mine = [email, 'Return the library books', 'for their return'];
+    for (let tries = 0; tries < 50 && (await storedTexts(page, mine)).length > 0; tries++) {
+      await page.waitForTimeout(100);
+    }
+    assert.deepEqual(await storedTexts(page, mine), []);
+  }
 });
 
 test('what another device changes of the profile shows within a second', async () => {

@@ -45,7 +45,8 @@ test('an account is deleted with the mailed code, whole and at once', async () =
   assert.equal((await remove(code === '000000' ? '1' : '000000')).status, 400);
   assert.equal((await remove(code)).body.success, true);
 
-  assert.equal((await remove(code)).status, 401);
+  assert.equal((await remove(code)).body.success, true, 'asked again after a lost answer');
+  assert.equal((await remove('other')).status, 401);
   assert.equal((await signIn()).status, 400, 'no reply of before comes again');
   assert.equal(await upload(), 403);
   assert.equal((await server.ask('GET', publicUrl)).status, 404);

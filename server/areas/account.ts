@@ -8,6 +8,7 @@ import { removeFiles } from './storage';
 
 const CODE_TRIES = 5;
 const CODE_LIFE_MS = 10 * 60_000;
+const DELETION_KNOWN_MS = 24 * 60 * 60_000;
 
 export const account: Area = {
   name: 'account',
@@ -16,6 +17,7 @@ export const account: Area = {
       user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
       hash TEXT NOT NULL, tries INTEGER NOT NULL DEFAULT 0, expires_at INTEGER NOT NULL
     ) STRICT`,
+    'CREATE TABLE deletions (proof TEXT PRIMARY KEY, at INTEGER NOT NULL) STRICT',
   ],
   endpoints(service) {
     const { db, outbox } = service;
@@ -29,6 +31,9 @@ export const account: Area = {
       UPDATE deletion_codes SET tries = tries + 1 WHERE user_id = ? AND tries < ? AND expires_at > ?
       RETURNING hash`);
     const deleteUser = db.prepare('DELETE FROM user WHERE id = ?');
+    const saveDeletion = db.prepare('INSERT INTO deletions VALUES (?, ?)');
+    const findDeletion = db.prepare('SELECT 1 FROM deletions WHERE proof = ?');
+    const forgetDeletions = db.prepare('DELETE FROM deletions WHERE at < ?');
     const findPassword = db.prepare(`
       SELECT 1 FROM account WHERE userId = ? AND providerId = 'credential' AND password IS NOT NULL`);
 
@@ -56,12 +61,20 @@ export const account: Area = {
       endpoint({
         method: 'DELETE',
         path: '/api/auth/account',
+        auth: 'optional',
         body: z.object({ verificationCode: z.string() }),
-        handle({ user, body, afterwards }) {
+        handle({ user, body, headers, afterwards }) {
+          // Whoever lost the answer asks again, with a session that went with the account.
+          const session = headers.get('authorization') ?? headers.get('cookie');
+          const proof = hash(`${session}\n${body.verificationCode}`);
+          if (!user && findDeletion.get(proof)) return null;
+          if (!user) throw refuse(401, 'UNAUTHORIZED');
           const expected = tryCode.get(user.id, CODE_TRIES, Date.now());
           // Returned, not thrown: a wrong try has to stay counted.
           if (expected?.hash !== hash(body.verificationCode)) return refuse(400, 'Invalid or expired code');
           deleteUser.run(user.id);
+          forgetDeletions.run(Date.now() - DELETION_KNOWN_MS);
+          saveDeletion.run(proof, Date.now());
           afterwards(() => {
             removeFiles(service, user.id);
             service.sockets.dropEnded(user.id);

@@ -1,5 +1,6 @@
 import type { AppUser, ProfilePreferences, PushDevice } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
+import { noteDeletion } from '@/services/auth/accountDeletion';
 import { apiClient } from '@/services/http/apiClient';
 import { payloadOf, ServiceRefusal } from '@/services/http/payloadOf';
 import { useAuthStore } from '@/store/auth';
@@ -62,11 +63,11 @@ export async function uploadAvatar(uri: string): Promise<string> {
 export const sendDeleteAccountCode = () =>
   askInServiceWords('errors.api.save_failed', apiClient.post('/api/auth/account/send-delete-code'));
 
-export const deleteUserAccount = (verificationCode: string) =>
-  askInServiceWords(
-    'errors.api.delete_failed',
-    apiClient.delete('/api/auth/account', { data: { verificationCode } }),
-  );
+export function deleteUserAccount(verificationCode: string): Promise<void> {
+  noteDeletion();
+  const deletion = apiClient.delete('/api/auth/account', { data: { verificationCode } });
+  return askInServiceWords('errors.api.delete_failed', deletion);
+}
 
 /** Tells the service that the app's badge is gone; nothing depends on it. */
 export async function resetBadgeCount(): Promise<void> {

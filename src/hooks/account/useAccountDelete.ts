@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { isCodeRefusal, isRateLimit } from '@/domain/account/accountRefusals';
+import { refreshUser } from '@/services/auth/refreshUser';
 import { ServiceRefusal } from '@/services/http/payloadOf';
 import { deleteUserAccount, sendDeleteAccountCode } from '@/services/userService';
 
@@ -84,6 +85,8 @@ export function useAccountDelete({ onSuccess }: Options = {}) {
       try {
         await deleteUserAccount(code);
       } catch (error) {
+        // Also without an answer the account may be gone.
+        void refreshUser();
         setIsDeletingAccount(false);
         setShouldClearCode(true);
         // The app's and its libraries' own texts may speak of a "code" too.

@@ -1,14 +1,10 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { dropSession } from '@/services/auth/authClient';
-import { loadWipe } from '@/services/auth/loadWipe';
 import { useAuthStore } from '@/store/auth';
 import { useAuthActions } from './useAuthActions';
 
-/**
- * Signs the user out. Without an answer from the service they stay signed in, and are told so. Those who have deleted
- * their account leave for good: nothing waits for their return.
- */
+/** Signs the user out. Without an answer from the service they stay signed in, and are told so. */
 export function useLogOut() {
   const { t } = useLocalization();
   const { showError } = useToast();
@@ -21,10 +17,7 @@ export function useLogOut() {
     if (useAuthStore.getState().error) showError(t('errors.operation_failed'), t('common.check_network'));
   };
   const logOut = () => leave();
-  const logOutForGood = async () => {
-    await leave(dropSession);
-    const { clearKeptRecords } = await loadWipe();
-    await clearKeptRecords();
-  };
+  /** For those who have deleted their account, and their session with it. */
+  const logOutForGood = () => leave(dropSession);
   return { logOut, logOutForGood, isLoggingOut };
 }

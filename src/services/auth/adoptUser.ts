@@ -7,6 +7,7 @@ import {
 } from '@/domain/account/appUser';
 import { clock } from '@/platform/clock';
 import { useAuthStore } from '@/store/auth';
+import { isDeletionAsked } from './accountDeletion';
 import { authStorage } from './authStorage';
 import { loadWipe } from './loadWipe';
 import { initializeSettingsFromUser } from './settingsBootstrap';
@@ -64,11 +65,12 @@ function makeRoomFor(id: UserId): Promise<void> {
   });
 }
 
-/** Removes every trace of the user from the device. */
+/** Clears the device of its user. Only those who have deleted their account leave nothing for their return. */
 export function forgetUser(): Promise<void> {
   return inTurn(async () => {
     await clearDevice();
     await authStorage.clearAuth();
+    if (isDeletionAsked()) await (await loadWipe()).clearKeptRecords();
   });
 }
 

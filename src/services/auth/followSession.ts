@@ -6,12 +6,13 @@ import { otaUpdates } from '@/platform/otaUpdates';
 import { onSecretChangedElsewhere } from '@/platform/otherTabs';
 import { closeStorage } from '@/platform/storage';
 import { shouldRefreshSession, useAuthStore } from '@/store/auth';
-import { adoptIfStill, adoptUser } from './adoptUser';
+import { forgetDeletion, isDeletionAsked } from './accountDeletion';
+import { adoptIfStill, adoptUser, forgetUser } from './adoptUser';
 import { getSession } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { syncCompanionFields } from './companionSync';
-import { missSession, useSession } from './session';
+import { missSession, type SessionState, useSession } from './session';
 import { initializeSettingsFromUser } from './settingsBootstrap';
 
 const READ_AGAIN_AFTER_MS = 5000;
@@ -31,6 +32,7 @@ export function followSession(): () => void {
   };
   const endings = [
     useSession.subscribe(adoptNewSession),
+    useSession.subscribe(settleDeletion),
     useAuthStore.subscribe(({ user }, { user: last }) => {
       if (last && !user) missSession();
     }),
@@ -81,6 +83,13 @@ async function restoreStoredUser(): Promise<boolean> {
     console.warn('[Auth] Stored user not read:', error);
     return false;
   }
+}
+
+/** Learns from the session whether an account is gone whose deletion got no answer. */
+function settleDeletion({ data, isMissed }: SessionState): void {
+  if (!isDeletionAsked()) return;
+  if (data) forgetDeletion();
+  else if (!isMissed && !useAuthStore.getState().isLoggingOut) void forgetUser();
 }
 
 let lastAdopted = '';
