@@ -72,6 +72,7 @@ const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 await Promise.all([
   check('types', bin('tsc'), ['--noEmit']),
   check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
+  check('worklets', process.execPath, ['scripts/check-worklets.cjs']),
   check('unit tests', bin('jest'), [`--maxWorkers=${workers}`, '--json', `--outputFile=${jestReport}`], {
     count: countJest,
   }),

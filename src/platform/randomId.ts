@@ -1,7 +1,7 @@
 /** A random UUID where the platform offers one, else null. */
 export function randomUuid(): string | null {
-  const crypto = (globalThis as { crypto?: { randomUUID?: () => string } }).crypto;
-  return crypto?.randomUUID?.() ?? null;
+  const platform = globalThis as { crypto?: { randomUUID?: () => string } };
+  return platform.crypto?.randomUUID?.() ?? null;
 }
 
 /** `length` random characters from 0-9 and a-z. */

@@ -64,6 +64,8 @@ export class ModuleDoors {
 
   private unknown(what: string): never {
     const error = new Error(`The played phone has no ${what}: add it to tests/phone/modules`);
+    // The app may catch it, and then fail in a way that doesn't tell why.
+    console.error(error.message);
     this.fail(error);
     throw error;
   }

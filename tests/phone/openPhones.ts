@@ -29,13 +29,13 @@ export function openPhones() {
       return server;
     },
 
-    /** A phone on which the app has never run; with a scene its user is signed in to a new account. */
-    async phone(scene?: 'empty' | 'everyday' | 'heavy'): Promise<Phone> {
+    /** A phone on which the app has never run; with a scene its user is signed in. */
+    async phone(scene?: 'empty' | 'everyday' | 'heavy', email?: string): Promise<Phone> {
       const phone = new Phone(bundle);
       phone.service = server.url;
       phones.push(phone);
       if (scene) {
-        const { token } = await server.seed(scene);
+        const { token } = await server.seed(scene, email);
         const session = { 'better-auth.session_token': { value: token, expires: null } };
         phone.secrets.set('corvanta_auth_cookie', JSON.stringify(session));
       }

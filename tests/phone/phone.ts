@@ -159,6 +159,6 @@ export class Phone extends Device {
 
   private async find(what: string, isWanted: (view: View) => boolean): Promise<View> {
     await this.until(`"${what}" to be there`, () => this.visible.some(isWanted));
-    return this.visible.findLast(isWanted) as View;
+    return this.visible.filter(isWanted).at(-1) as View;
   }
 }

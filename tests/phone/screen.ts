@@ -26,8 +26,8 @@ function rawText({ kind, props, children }: View): string {
 
 /** The name of the route whose screen is uppermost. */
 export function openRoute(views: View[]): string | null {
-  const id: string | undefined = visibleViews(views).findLast(({ props }) => props.screenId)?.props.screenId;
-  return id?.slice(0, -KEY_LENGTH) ?? null;
+  const ids = visibleViews(views).flatMap(({ props }) => (props.screenId as string) ?? []);
+  return ids.at(-1)?.slice(0, -KEY_LENGTH) ?? null;
 }
 
 /** The router adds a hyphen and a random key to the name. */

@@ -20,6 +20,34 @@ test('somebody signs in with the mailed code, and is still signed in when Androi
   await phone.until('the tasks', () => phone.address === '/tasks');
 });
 
+test('somebody signs in with the Google account that they choose on the phone', async () => {
+  const phone = await app.phone();
+  phone.open();
+  await phone.press('Continue with Google');
+  assert.equal(phone.address, '/login', 'who chooses no account stays here');
+
+  const account = { email: 'robin@gmail.example', name: 'Robin' };
+  const { idToken } = (await app.server.ask('POST', '/google-accounts', account)).body;
+  phone.native.RNGoogleSignin.signIn = async () => ({ idToken, user: account });
+  await phone.press('Continue with Google');
+  await phone.until('the first tab', () => phone.address === '/chat');
+  phone.open('corvanta://account-info');
+  await phone.see('robin@gmail.example');
+});
+
+test('what changes elsewhere while the app is in the background shows at its return', async () => {
+  const email = 'two.devices@corvanta.example';
+  const phone = await app.phone('empty', email);
+  phone.open('corvanta://tasks');
+  await phone.until('the tasks', () => phone.address === '/tasks');
+  await phone.rest();
+  phone.leave();
+  const otherDevice = await app.server.seed('empty', email);
+  await app.server.ask('POST', '/api/tasks', { title: 'Water the fig tree' }, otherDevice);
+  phone.open();
+  await phone.see('Water the fig tree');
+});
+
 test('without the service the app opens with what it has, and says so', async () => {
   const phone = await app.phone('everyday');
   phone.open('corvanta://tasks');

@@ -15,8 +15,7 @@ export const google = (_device: Device) => {
         SIGN_IN_REQUIRED: '4',
         SCOPES_ALREADY_GRANTED: 'SCOPES_ALREADY_GRANTED',
       }),
-      async configure({ webClientId, offlineAccess }: { webClientId?: string; offlineAccess?: boolean }) {
-        if (offlineAccess && !webClientId) throw new Error('offline use requires server web ClientID');
+      async configure({ webClientId }: { webClientId?: string }) {
         clientId = webClientId ?? '';
       },
       playServicesAvailable: async () => true,

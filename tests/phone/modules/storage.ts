@@ -66,5 +66,7 @@ function recordStore({ stores }: Device, id: string) {
     getAllKeys: () => [...held.keys()],
     clearAll: () => held.clear(),
     addOnValueChangedListener: () => ({ remove() {} }),
+    checkContentChanged() {},
+    trim() {},
   };
 }
