@@ -67,6 +67,15 @@ test('what was ticked without the service leaves by itself after a restart, thou
   await arrived(app.server, email, 'Water the plants COMPLETED');
 });
 
+test('an open app shows what another device of the user does', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/tasks' });
+  await addTask(page, 'Water the plants');
+  const { page: other } = await app.visit({ scene: 'empty', email, path: '/tasks' });
+  await tick(other, 'Water the plants').waitFor();
+  await addTask(other, 'Call the bank');
+  await tick(page, 'Call the bank').waitFor();
+});
+
 test('ticking the first task by the space bar leaves the others in their places', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/tasks' });
   await tick(page, 'Send in the travel receipts').press('Space');

@@ -1,12 +1,14 @@
 import { useLayoutEffect, useState } from 'react';
 import { ListFocus } from './listFocus.web';
 import { NumberedCell } from './NumberedCell.web';
+import { useShownData } from './useShownData';
 
 /**
  * Properties for every virtualised list: its records, and how each is known again. A browser needs more: the list
  * reuses its rows in any order and for any record, while the keyboard and screen readers go by the document.
  */
-export function useKeyedList<T>(data: readonly T[], keyExtractor: (item: T) => string) {
+export function useKeyedList<T>(records: readonly T[], keyExtractor: (item: T) => string) {
+  const data = useShownData(records);
   const [focus] = useState(() => new ListFocus());
   useLayoutEffect(() => {
     focus.keyAt = (index) => {
