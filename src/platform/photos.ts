@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { keyValueStore } from './storage';
 
 export type Photo = ImagePicker.ImagePickerAsset;
 
@@ -13,13 +14,17 @@ export const askForCamera = () =>
 export const askForPhotoLibrary = () =>
   ask(ImagePicker.getMediaLibraryPermissionsAsync, ImagePicker.requestMediaLibraryPermissionsAsync);
 
-/** Null when the user goes back without a photo. */
-export const takePhoto = async (): Promise<Photo | null> =>
-  onePhoto(await ImagePicker.launchCameraAsync({ mediaTypes: ['images'], quality: 1 }));
+/** What a photo becomes: whoever asks for one says it, as Android may end the app while the user is in the camera. */
+export type PhotoUse = 'avatar' | 'companion';
 
-export const pickPhoto = async (): Promise<Photo | null> =>
+/** Null when the user goes back without a photo. */
+export const takePhoto = (use: PhotoUse): Promise<Photo | null> =>
+  onePhoto(use, ImagePicker.launchCameraAsync({ mediaTypes: ['images'], quality: 1 }));
+
+export const pickPhoto = (use: PhotoUse): Promise<Photo | null> =>
   onePhoto(
-    await ImagePicker.launchImageLibraryAsync({
+    use,
+    ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images'],
       quality: 1,
       selectionLimit: 1,
@@ -28,9 +33,10 @@ export const pickPhoto = async (): Promise<Photo | null> =>
   );
 
 /** Lets the user cut a square out of the photo in the picker's own editor; browsers have none. */
-export const pickSquarePhoto = async (): Promise<Photo | null> =>
+export const pickSquarePhoto = (use: PhotoUse): Promise<Photo | null> =>
   onePhoto(
-    await ImagePicker.launchImageLibraryAsync({
+    use,
+    ImagePicker.launchImageLibraryAsync({
       mediaTypes: ['images'],
       allowsEditing: true,
       aspect: [1, 1],
@@ -39,6 +45,16 @@ export const pickSquarePhoto = async (): Promise<Photo | null> =>
       orderedSelection: false,
     }),
   );
+
+const ASKED_FOR = 'photo_asked_for';
+
+/** The photo for that use whose asker was gone when the user came back with it; it is answered once. */
+export async function photoOfLastRun(use: PhotoUse): Promise<Photo | null> {
+  if (keyValueStore.getString(ASKED_FOR) !== use) return null;
+  keyValueStore.delete(ASKED_FOR);
+  const result = await ImagePicker.getPendingResultAsync();
+  return result && 'assets' in result ? readPhoto(result) : null;
+}
 
 interface Edits {
   crop?: { originX: number; originY: number; width: number; height: number };
@@ -68,7 +84,19 @@ async function ask(read: () => Promise<Permission>, request: () => Promise<Permi
   return answer.canAskAgain ? 'refused' : 'blocked';
 }
 
-function onePhoto({ assets }: ImagePicker.ImagePickerResult): Photo | null {
+async function onePhoto(
+  use: PhotoUse,
+  picking: Promise<ImagePicker.ImagePickerResult>,
+): Promise<Photo | null> {
+  keyValueStore.set(ASKED_FOR, use);
+  try {
+    return readPhoto(await picking);
+  } finally {
+    keyValueStore.delete(ASKED_FOR);
+  }
+}
+
+function readPhoto({ assets }: ImagePicker.ImagePickerResult): Photo | null {
   const photo = assets?.[0];
   if (!photo) return null;
   // A browser offers files that only look like pictures.

@@ -4,7 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import { ImageCropper } from './ImageCropper';
+import { AvatarCropper } from './AvatarCropper';
 import { ImageSourcePicker } from './ImageSourcePicker';
 import { ProgressRing } from './ProgressRing';
 import { useAvatarChange } from './useAvatarChange';
@@ -32,7 +32,6 @@ export function AvatarUploader({
   const { step } = change;
   const isProcessing = step.kind === 'cropping' && step.isProcessing;
   const isBusy = isProcessing || step.kind === 'uploading';
-  const photo = 'photo' in step ? step.photo : null;
   return (
     <>
       <Pressable
@@ -55,17 +54,7 @@ export function AvatarUploader({
         onSelectCamera={change.takePhoto}
         onSelectGallery={change.pickPhoto}
       />
-      {photo && (
-        <ImageCropper
-          visible={step.kind === 'cropping'}
-          imageUri={photo.uri}
-          imageWidth={photo.width}
-          imageHeight={photo.height}
-          isProcessing={isProcessing}
-          onCrop={change.confirmCrop}
-          onCancel={change.cancelCrop}
-        />
-      )}
+      <AvatarCropper change={change} />
     </>
   );
 }

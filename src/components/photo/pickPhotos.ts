@@ -9,7 +9,7 @@ const COMPANION_WIDTH = 1024;
 export const pickAndCropImage = () =>
   picking(async () => {
     const access = await askForPhotoLibrary();
-    if (access === 'granted') return pickSquarePhoto();
+    if (access === 'granted') return pickSquarePhoto('avatar');
     if (access === 'blocked') {
       tellRefusal('errors.gallery_permission_denied_message', [
         { text: i18n.t('common.cancel'), style: 'cancel' },
@@ -30,7 +30,7 @@ export const pickCompanionPhoto = () =>
       tellRefusal(isBlocked ? 'errors.gallery_permission_denied_message' : 'errors.gallery_permission_photo');
       return null;
     }
-    const photo = await pickPhoto();
+    const photo = await pickPhoto('companion');
     if (!photo) return null;
     const size = photo.width > COMPANION_WIDTH ? { width: COMPANION_WIDTH } : undefined;
     const { uri, width, height } = await saveAsJpeg(photo.uri, { size });

@@ -35,11 +35,11 @@ interface Outcome {
   onUploadError?: (error: Error) => void;
 }
 
-/** The way of a new avatar: source, photo, square, upload. */
-export function useAvatarChange({ onUploadComplete, onUploadError }: Outcome) {
+/** The way of a new avatar: source, photo, square, upload. With a `photo` it begins at the square. */
+export function useAvatarChange({ onUploadComplete, onUploadError }: Outcome, photo?: Photo) {
   const { t } = useLocalization();
-  const [step, setStep] = useState<Step>(IDLE);
-  const inHand = useRef<Photo>(null);
+  const [step, setStep] = useState<Step>(photo ? { kind: 'cropping', photo, isProcessing: false } : IDLE);
+  const inHand = useRef<Photo>(photo ?? null);
 
   const allowed = async (source: keyof typeof SOURCES) => {
     const access = await SOURCES[source].ask();
@@ -57,7 +57,7 @@ export function useAvatarChange({ onUploadComplete, onUploadError }: Outcome) {
 
   const choose = async (source: keyof typeof SOURCES) => {
     try {
-      const photo = (await allowed(source)) && (await SOURCES[source].open());
+      const photo = (await allowed(source)) && (await SOURCES[source].open('avatar'));
       if (!photo) return;
       inHand.current = photo;
       setStep({ kind: 'cropping', photo, isProcessing: false });

@@ -128,10 +128,14 @@ async function request(device: Device, url: string, { method, body, ...asked }: 
   return { status, statusText, redirected, url, headers: [...headers], body: received };
 }
 
-/** The phone reaches the test's service and nothing else, so that no test depends on the internet. */
+/**
+ * The phone reaches the test's service and nothing else, so that no test depends on the internet. The service may call
+ * itself by its own address.
+ */
 function addressOf({ service }: Device, url: string): string {
   const { origin, pathname, search } = new URL(url.replace(/^ws/, 'http'));
-  if (!service || origin !== SERVICE_ADDRESS) throw new Error(`Unable to resolve host "${origin}"`);
+  if (!service || ![SERVICE_ADDRESS, new URL(service).origin].includes(origin))
+    throw new Error(`Unable to resolve host "${origin}"`);
   return service + pathname + search;
 }
 
