@@ -23,32 +23,35 @@ export interface AppConfig {
 
 export type ConfigOverrides = Partial<Omit<AppConfig, 'lines'>> & { lines?: Partial<ApiLines> };
 
-/** Settings of the build, read one by one because the bundler replaces each by its value. */
+/**
+ * Settings of the build, read one by one because the bundler replaces each by its value. Without an address and a
+ * `home` the app chooses among the lines.
+ */
 export function readConfig(served: ConfigOverrides, home: string): AppConfig {
   const apiUrl = served.apiUrl ?? process.env.EXPO_PUBLIC_API_URL ?? home;
-  const base = apiUrl || home;
+  const lines = {
+    primary: served.lines?.primary ?? process.env.EXPO_PUBLIC_LINE_PRIMARY ?? 'https://api.corvanta.example',
+    alternativeA:
+      served.lines?.alternativeA ??
+      process.env.EXPO_PUBLIC_LINE_ALTERNATIVE_A ??
+      'https://api-a.corvanta.example',
+    alternativeB:
+      served.lines?.alternativeB ??
+      process.env.EXPO_PUBLIC_LINE_ALTERNATIVE_B ??
+      'https://api-b.corvanta.example',
+    mainlandApi:
+      served.lines?.mainlandApi ??
+      process.env.EXPO_PUBLIC_LINE_MAINLAND_API ??
+      'https://api-cn.corvanta.example',
+    mainlandProxy:
+      served.lines?.mainlandProxy ??
+      process.env.EXPO_PUBLIC_LINE_MAINLAND_PROXY ??
+      'https://proxy-cn.corvanta.example',
+  };
+  const base = apiUrl || home || lines.primary;
   return {
     apiUrl,
-    lines: {
-      primary:
-        served.lines?.primary ?? process.env.EXPO_PUBLIC_LINE_PRIMARY ?? 'https://api.corvanta.example',
-      alternativeA:
-        served.lines?.alternativeA ??
-        process.env.EXPO_PUBLIC_LINE_ALTERNATIVE_A ??
-        'https://api-a.corvanta.example',
-      alternativeB:
-        served.lines?.alternativeB ??
-        process.env.EXPO_PUBLIC_LINE_ALTERNATIVE_B ??
-        'https://api-b.corvanta.example',
-      mainlandApi:
-        served.lines?.mainlandApi ??
-        process.env.EXPO_PUBLIC_LINE_MAINLAND_API ??
-        'https://api-cn.corvanta.example',
-      mainlandProxy:
-        served.lines?.mainlandProxy ??
-        process.env.EXPO_PUBLIC_LINE_MAINLAND_PROXY ??
-        'https://proxy-cn.corvanta.example',
-    },
+    lines,
     geoUrl: served.geoUrl ?? process.env.EXPO_PUBLIC_GEO_URL ?? `${base}/geo`,
     releaseManifestUrl:
       served.releaseManifestUrl ?? process.env.EXPO_PUBLIC_RELEASE_MANIFEST_URL ?? `${base}/latest.json`,
