@@ -11,7 +11,7 @@ import { addTask, tasksOf } from './support/tasks';
 
 const app = openApp();
 
-test('a sign-out leaves nothing to the next user: no record, no waiting write', async () => {
+test('a sign-out keeps only what waits to be sent, and the next user finds not even that', async () => {
   const { page, email } = await app.visit({ scene: 'everyday' });
   for (const place of PLACES) await look(page, place);
   await look(page, '/tasks');
@@ -21,9 +21,22 @@ test('a sign-out leaves nothing to the next user: no record, no waiting write', 
   // Started anew, the app has not even read yet what it has to forget.
   await page.goto(new URL('/account-info', app.server.url).href);
   await logOut(page);
-  assert.deepEqual(await storedTexts(page, secrets), []);
+  const left = await storedTexts(page, secrets);
+  assert.ok(left.includes('Secret plan') && !left.includes(email), left.join());
   await page.unroute(REQUESTS);
   await assertNextUserFindsOnlyTheirs(page, secrets, { places: PLACES });
+});
+
+test('what could not be sent before a sign-out goes out when its user is back', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/tasks' });
+  await writeOffline(page, 'Secret plan');
+  await page.goto(new URL('/account-info', app.server.url).href);
+  await logOut(page);
+  await page.unroute(REQUESTS);
+  await signInByCode(page, email);
+  await page.waitForTimeout(4000);
+  assert.equal((await titlesOf(email)).filter((title) => title === 'Secret plan').length, 1);
+  assert.match(await look(page, '/tasks'), /Secret plan/);
 });
 
 test('answers that come after a sign-out reach nobody', async () => {

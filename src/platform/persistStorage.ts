@@ -1,65 +1,65 @@
 import type { PersistStorage, StorageValue } from 'zustand/middleware';
+import { shallow } from 'zustand/shallow';
 import { isAppActive, onAppStateChange } from './appState';
 import { clock } from './clock';
+import { prepareTexts, stateText } from './stateText';
 import { appStorage, readRecordNow } from './storage';
 
 const WRITE_EVERY_MS = 1000;
 /** The first change after a pause is written soon, but never before the screen has answered it. */
 const WRITE_SOON_MS = 100;
+const RETRY_AFTER_MS = 10_000;
+/** How many new records are turned into text at once: a frame has time for more. */
+const RECORDS_AT_ONCE = 100;
 
-/** What stores have changed and not written yet: the newest value of each, as it stands in memory. */
-const waiting = new Map<string, StorageValue<unknown>>();
+type Value = StorageValue<unknown>;
+
+/** The newest state of each store that was read or changed. */
+const newest = new Map<string, Value>();
+/** The stores of which that is not stored yet. */
+const unwritten = new Set<string>();
+/** Stores that are being read, where that takes a moment. */
+const reads = new Map<string, Promise<Value | null>>();
 let lastFlushAt = 0;
 let timer: ReturnType<typeof clock.setTimeout> | null = null;
 let lastWrite: Promise<void> = Promise.resolve();
-/** Those of all stores, where reading takes a moment. */
-let reads: Promise<unknown> | null = null;
 const onFlush: ((written: Promise<void>) => void)[] = [];
 
 /**
- * The backend of every persisted store. A change costs nothing but a note of the new state; it is turned
- * into text and written at most once a second, and at once when the app goes to the background.
+ * The backend of every persisted store. A change costs nothing but a note of the new state; it is turned into text and
+ * written at most once a second, and at once when the app goes to the background.
  */
 export const persistStorage: PersistStorage<unknown> = {
-  getItem: (name) => {
-    const held = waiting.get(name);
-    if (held) return held;
-    if (readRecordNow) return parse(readRecordNow(name));
-    const read = appStorage.getItem(name).then(parse, () => null);
-    reads = Promise.all([reads, read]);
+  getItem(name) {
+    if (unwritten.has(name)) return newest.get(name) ?? null;
+    if (readRecordNow) return noteRead(name, readRecordNow(name));
+    const read = appStorage
+      .getItem(name)
+      .then((text) => noteRead(name, text))
+      .catch(() => null)
+      .finally(() => reads.delete(name));
+    reads.set(name, read);
     return read;
   },
-  setItem: (name, value) => {
-    waiting.set(name, value);
+  setItem(name, value) {
+    const last = newest.get(name);
+    const isKnown = last?.version === value.version && shallow(last?.state, value.state);
+    if (isKnown && !unwritten.has(name)) return;
+    newest.set(name, value);
+    unwritten.add(name);
     const nextAt = lastFlushAt + WRITE_EVERY_MS - clock.now();
-    timer ??= clock.setTimeout(
-      // What can't be written stays noted, and goes along with the next change.
-      () => void flushPersisted().catch(() => undefined),
-      Math.min(Math.max(nextAt, WRITE_SOON_MS), WRITE_EVERY_MS),
-    );
+    timer ??= clock.setTimeout(writeInSteps, Math.min(Math.max(nextAt, WRITE_SOON_MS), WRITE_EVERY_MS));
   },
-  removeItem: (name) => {
-    waiting.delete(name);
-    return writeAfter(() => appStorage.removeItem(name));
-  },
+  removeItem: (name) => removeRecords((record) => record === name),
 };
 
-/** The same backend, typed for one store. */
-export function persistStorageOf<T>(): PersistStorage<T> {
-  return persistStorage as PersistStorage<T>;
-}
-
-/**
- * Waits for the stores that still read their records, which undoes what was changed meanwhile; false when there were
- * none.
- */
-export async function whenAllReadBack(): Promise<boolean> {
-  const awaited = reads;
-  if (!awaited) return false;
-  await awaited;
-  await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));
-  if (reads === awaited) reads = null;
-  return true;
+/** Removes those records, also what stores have not written of them yet. */
+export function removeRecords(goes: (name: string) => boolean): Promise<void> {
+  for (const name of [...newest.keys()].filter(goes)) {
+    newest.delete(name);
+    unwritten.delete(name);
+  }
+  return writeAfter(async () => appStorage.multiRemove((await appStorage.getAllKeys()).filter(goes)));
 }
 
 /** Writes what waits; resolves once it is stored. */
@@ -67,10 +67,9 @@ export function flushPersisted(): Promise<void> {
   clock.clearTimeout(timer);
   timer = null;
   lastFlushAt = clock.now();
-  const values = [...waiting];
-  const written = writeAfter(async () => {
-    await appStorage.multiSet(values.map(([name, value]) => [name, JSON.stringify(value)]));
-    for (const [name, value] of values) if (waiting.get(name) === value) waiting.delete(name);
+  const written = writeAfter(writeAll);
+  written.catch(() => {
+    timer ??= clock.setTimeout(writeInSteps, RETRY_AFTER_MS);
   });
   for (const tell of onFlush.splice(0)) tell(written);
   return written;
@@ -81,22 +80,48 @@ export function whenPersisted(): Promise<void> {
   return timer === null ? lastWrite : new Promise((resolve) => onFlush.push(resolve));
 }
 
+/** After a start or a large change much is new: it becomes text bit by bit, so that no frame is missed for it. */
+function writeInSteps(): void {
+  let left = RECORDS_AT_ONCE;
+  for (const name of unwritten) left = prepareTexts(newest.get(name)?.state, left);
+  if (left === 0) timer = clock.setTimeout(writeInSteps, 0);
+  else void flushPersisted().catch(() => undefined);
+}
+
+async function writeAll(): Promise<void> {
+  // A store that is still being read knows only what has changed since: that alone must not take the record's place.
+  while (reads.size > 0) {
+    await Promise.all(reads.values());
+    await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));
+  }
+  const values = [...unwritten].map((name) => [name, newest.get(name) as Value] as const);
+  if (values.length === 0) return;
+  await appStorage.multiSet(values.map(([name, value]) => [name, stateText(value) ?? '']));
+  for (const [name, value] of values) if (newest.get(name) === value) unwritten.delete(name);
+}
+
 function writeAfter(write: () => Promise<void>): Promise<void> {
   lastWrite = lastWrite.then(write, write);
   return lastWrite;
 }
 
+function noteRead(name: string, text: string | null): Value | null {
+  const value = parse(text);
+  if (value && !unwritten.has(name)) newest.set(name, value);
+  return value;
+}
+
 /** A damaged record counts as none: the store then starts with its defaults. */
-function parse(text: string | null): StorageValue<unknown> | null {
+function parse(text: string | null): Value | null {
   if (!text) return null;
   try {
     const value: unknown = JSON.parse(text);
-    return value && typeof value === 'object' && 'state' in value ? (value as StorageValue<unknown>) : null;
+    return value && typeof value === 'object' && 'state' in value ? (value as Value) : null;
   } catch {
     return null;
   }
 }
 
 onAppStateChange(() => {
-  if (!isAppActive() && waiting.size > 0) flushPersisted().catch(() => undefined);
+  if (!isAppActive() && unwritten.size > 0) flushPersisted().catch(() => undefined);
 });

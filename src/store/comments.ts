@@ -1,10 +1,10 @@
-import { create } from 'zustand';
 import type { Comment, CommentHabit } from '@/domain/tasks/comment';
 import { clock } from '@/platform/clock';
 import { nextLocalId } from '@/platform/localId';
 import { enqueueCommentCreate, fetchComments, setCommentCreatedListener } from '@/services/commentsService';
 import type { CompletionPromptTarget } from './completionPrompt';
 import { findListedTask } from './taskList';
+import { userStore } from './userStore';
 
 const LOADED = 200;
 
@@ -19,7 +19,7 @@ interface CommentsState {
 }
 
 /** Notes on finished tasks and habits; in memory only. */
-export const useCommentsStore = create<CommentsState>()((set, get) => ({
+export const useCommentsStore = userStore<CommentsState>((set, get) => ({
   comments: [],
   async load() {
     const fetched = await fetchComments({ limit: LOADED });

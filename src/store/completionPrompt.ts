@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { userStore } from './userStore';
 
 /** What a completion note is about. */
 export interface CompletionPromptTarget {
@@ -16,7 +16,7 @@ interface CompletionPromptState {
 }
 
 /** The offer to jot down a note after something was finished. */
-export const useCompletionPromptStore = create<CompletionPromptState>()((set) => ({
+export const useCompletionPromptStore = userStore<CompletionPromptState>((set) => ({
   target: null,
   show: (target) => set({ target }),
   dismiss: () => set({ target: null }),

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
 import { clock } from '@/platform/clock';
-import { persistStorageOf } from '@/platform/persistStorage';
+import { userStore } from './userStore';
 
 interface HomeModeState {
   /** The calm home screen alone, or the full app behind its tab bar. */
@@ -16,20 +14,18 @@ interface HomeModeState {
 
 const AWAY_MS = 72 * 60 * 60 * 1000;
 
-export const useHomeModeStore = create<HomeModeState>()(
-  persist(
-    (set, get) => ({
-      mode: 'zen',
-      lastActiveAt: null,
-      setMode: (mode) => set({ mode }),
-      touchActivity: () => set({ lastActiveAt: new Date(clock.now()).toISOString() }),
-      maybeResetToZen: () => {
-        const { mode, lastActiveAt } = get();
-        if (mode === 'pro' && lastActiveAt && clock.now() - Date.parse(lastActiveAt) >= AWAY_MS) {
-          set({ mode: 'zen' });
-        }
-      },
-    }),
-    { name: 'home-mode-store', storage: persistStorageOf<Pick<HomeModeState, 'mode' | 'lastActiveAt'>>() },
-  ),
+export const useHomeModeStore = userStore<HomeModeState>(
+  (set, get) => ({
+    mode: 'zen',
+    lastActiveAt: null,
+    setMode: (mode) => set({ mode }),
+    touchActivity: () => set({ lastActiveAt: new Date(clock.now()).toISOString() }),
+    maybeResetToZen: () => {
+      const { mode, lastActiveAt } = get();
+      if (mode === 'pro' && lastActiveAt && clock.now() - Date.parse(lastActiveAt) >= AWAY_MS) {
+        set({ mode: 'zen' });
+      }
+    },
+  }),
+  { name: 'home-mode-store', fields: ['mode', 'lastActiveAt'] },
 );

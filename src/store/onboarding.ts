@@ -1,12 +1,10 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
 import type { UserId } from '@/domain/account/appUser';
 import { getDeviceLocale } from '@/platform/deviceInfo';
-import { persistStorageOf } from '@/platform/persistStorage';
 import { authClient } from '@/services/auth/authClient';
 import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from './auth';
 import { useSettingsStore } from './settings';
+import { userStore } from './userStore';
 
 export const PAIN_POINT_TAGS = ['task_decomposition', 'voice_dump', 'life_os', 'focus_rewards'] as const;
 export type PainPointTag = (typeof PAIN_POINT_TAGS)[number];
@@ -69,123 +67,112 @@ interface Reply<T> {
 }
 
 /** The user's onboarding as the service knows it: whether it is done, and what they chose on the way. */
-export const useOnboardingStore = create<OnboardingState>()(
-  persist(
-    (set, get) => {
-      const whileLoading = async <T>(work: () => Promise<T>): Promise<T> => {
-        set({ isLoading: true });
-        try {
-          return await work();
-        } finally {
-          set({ isLoading: false });
-        }
-      };
-      return {
-        ...initial,
-        setStep: (currentStep) => set({ currentStep }),
-        setNickname: (nickname) => set({ nickname }),
-        addTag: (tag) => {
-          if (!get().selectedTags.includes(tag)) set({ selectedTags: [...get().selectedTags, tag] });
-        },
-        removeTag: (tag) => set({ selectedTags: get().selectedTags.filter((other) => other !== tag) }),
-        toggleTag: (tag) => (get().selectedTags.includes(tag) ? get().removeTag(tag) : get().addTag(tag)),
-        setCreatedTaskId: (createdTaskId) => set({ createdTaskId }),
-        setDecompositionResult: (decompositionResult) => set({ decompositionResult }),
-        updateSubtaskStatus(subtaskId, status) {
-          const result = get().decompositionResult;
-          if (!result) return;
-          const subtasks = result.subtasks.map((subtask) =>
-            subtask.id === subtaskId ? { ...subtask, status } : subtask,
-          );
-          set({ decompositionResult: { ...result, subtasks } });
-        },
-        setIsLoading: (isLoading) => set({ isLoading }),
-        reset: () => set(initial),
-        expectNewcomer: () => set({ isCompleted: false, isSynced: true }),
+export const useOnboardingStore = userStore<OnboardingState>(
+  (set, get) => {
+    const whileLoading = async <T>(work: () => Promise<T>): Promise<T> => {
+      set({ isLoading: true });
+      try {
+        return await work();
+      } finally {
+        set({ isLoading: false });
+      }
+    };
+    return {
+      ...initial,
+      setStep: (currentStep) => set({ currentStep }),
+      setNickname: (nickname) => set({ nickname }),
+      addTag: (tag) => {
+        if (!get().selectedTags.includes(tag)) set({ selectedTags: [...get().selectedTags, tag] });
+      },
+      removeTag: (tag) => set({ selectedTags: get().selectedTags.filter((other) => other !== tag) }),
+      toggleTag: (tag) => (get().selectedTags.includes(tag) ? get().removeTag(tag) : get().addTag(tag)),
+      setCreatedTaskId: (createdTaskId) => set({ createdTaskId }),
+      setDecompositionResult: (decompositionResult) => set({ decompositionResult }),
+      updateSubtaskStatus(subtaskId, status) {
+        const result = get().decompositionResult;
+        if (!result) return;
+        const subtasks = result.subtasks.map((subtask) =>
+          subtask.id === subtaskId ? { ...subtask, status } : subtask,
+        );
+        set({ decompositionResult: { ...result, subtasks } });
+      },
+      setIsLoading: (isLoading) => set({ isLoading }),
+      reset: () => set(initial),
+      expectNewcomer: () => set({ isCompleted: false, isSynced: true }),
 
-        syncFromServer: () =>
-          whileLoading(async () => {
-            const asker = currentUserId();
-            const { isCompleted } = get();
-            try {
-              const reply = (await apiClient.get('/api/onboarding/status')).data as Reply<Status>;
-              if (!reply.success || currentUserId() !== asker) return;
-              // It was completed meanwhile, which an older answer must not undo.
-              if (get().isCompleted && !isCompleted) return;
-              const status = reply.data ?? {};
-              set({
-                isCompleted: status.onboardingCompleted ?? false,
-                currentStep: status.currentStep ?? 0,
-                selectedTags: status.onboardingTags ?? [],
-                nickname: status.nickname ?? '',
-                isSynced: true,
-              });
-            } catch (error) {
-              console.error('[OnboardingStore] Status not read:', reason(error));
-            }
-          }),
+      syncFromServer: () =>
+        whileLoading(async () => {
+          const asker = currentUserId();
+          const { isCompleted } = get();
+          try {
+            const reply = (await apiClient.get('/api/onboarding/status')).data as Reply<Status>;
+            if (!reply.success || currentUserId() !== asker) return;
+            // It was completed meanwhile, which an older answer must not undo.
+            if (get().isCompleted && !isCompleted) return;
+            const status = reply.data ?? {};
+            set({
+              isCompleted: status.onboardingCompleted ?? false,
+              currentStep: status.currentStep ?? 0,
+              selectedTags: status.onboardingTags ?? [],
+              nickname: status.nickname ?? '',
+              isSynced: true,
+            });
+          } catch (error) {
+            console.error('[OnboardingStore] Status not read:', reason(error));
+          }
+        }),
 
-        saveStep: (step, data = {}) =>
-          whileLoading(async () => {
-            try {
-              const reply = (await apiClient.put(`/api/onboarding/step/${step}`, data)).data as Reply<Status>;
-              if (reply.success) set({ currentStep: step, nickname: reply.data?.nickname ?? get().nickname });
-            } catch (error) {
-              console.error('[OnboardingStore] Step not saved:', reason(error));
-              throw error;
-            }
-          }),
+      saveStep: (step, data = {}) =>
+        whileLoading(async () => {
+          try {
+            const reply = (await apiClient.put(`/api/onboarding/step/${step}`, data)).data as Reply<Status>;
+            if (reply.success) set({ currentStep: step, nickname: reply.data?.nickname ?? get().nickname });
+          } catch (error) {
+            console.error('[OnboardingStore] Step not saved:', reason(error));
+            throw error;
+          }
+        }),
 
-        completeOnboarding: (skippedAtStep) =>
-          whileLoading(async () => {
-            try {
-              const completed = { preferredLanguage: chosenLanguage(), skippedAtStep };
-              const reply = (await apiClient.post('/api/onboarding/complete', completed))
-                .data as Reply<unknown>;
-              // A user whom the service does not let finish still gets into the app; the next start tries again.
-              if (!reply.success) {
-                set({ isSynced: false });
-                return;
-              }
-              set({ isCompleted: true, currentStep: LAST_STEP });
-              markUserOnboarded();
-              void authClient.getSession({ fetchOptions: { cache: 'no-store' } }).then(({ error }) => {
-                if (error) console.warn('[OnboardingStore] Session not refreshed:', error.message);
-              });
-            } catch (error) {
+      completeOnboarding: (skippedAtStep) =>
+        whileLoading(async () => {
+          try {
+            const completed = { preferredLanguage: chosenLanguage(), skippedAtStep };
+            const reply = (await apiClient.post('/api/onboarding/complete', completed))
+              .data as Reply<unknown>;
+            // A user whom the service does not let finish still gets into the app; the next start tries again.
+            if (!reply.success) {
               set({ isSynced: false });
-              console.error('[OnboardingStore] Not completed:', reason(error));
-              throw error;
+              return;
             }
-          }),
+            set({ isCompleted: true, currentStep: LAST_STEP });
+            markUserOnboarded();
+            void authClient.getSession({ fetchOptions: { cache: 'no-store' } }).then(({ error }) => {
+              if (error) console.warn('[OnboardingStore] Session not refreshed:', error.message);
+            });
+          } catch (error) {
+            set({ isSynced: false });
+            console.error('[OnboardingStore] Not completed:', reason(error));
+            throw error;
+          }
+        }),
 
-        createTask: (title, description) =>
-          whileLoading(async () => {
-            try {
-              const reply = (await apiClient.post('/api/onboarding/task', { title, description }))
-                .data as Reply<{ task?: { id: number; title: string } }>;
-              const task = reply.success && reply.data?.task;
-              if (!task) return null;
-              set({ createdTaskId: task.id });
-              return { id: task.id, title: task.title };
-            } catch (error) {
-              console.error('[OnboardingStore] Task not created:', reason(error));
-              return null;
-            }
-          }),
-      };
-    },
-    {
-      name: 'onboarding-storage',
-      storage: persistStorageOf<Partial<OnboardingState>>(),
-      partialize: ({ currentStep, isCompleted, nickname, selectedTags }) => ({
-        currentStep,
-        isCompleted,
-        nickname,
-        selectedTags,
-      }),
-    },
-  ),
+      createTask: (title, description) =>
+        whileLoading(async () => {
+          try {
+            const reply = (await apiClient.post('/api/onboarding/task', { title, description }))
+              .data as Reply<{ task?: { id: number; title: string } }>;
+            const task = reply.success && reply.data?.task;
+            if (!task) return null;
+            set({ createdTaskId: task.id });
+            return { id: task.id, title: task.title };
+          } catch (error) {
+            console.error('[OnboardingStore] Task not created:', reason(error));
+            return null;
+          }
+        }),
+    };
+  },
+  { name: 'onboarding-storage', fields: ['currentStep', 'isCompleted', 'nickname', 'selectedTags'] },
 );
 
 interface Status {

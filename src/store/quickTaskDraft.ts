@@ -1,6 +1,4 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
-import { persistStorageOf } from '@/platform/persistStorage';
+import { userStore } from './userStore';
 
 interface QuickTaskDraft {
   text: string;
@@ -8,10 +6,7 @@ interface QuickTaskDraft {
 }
 
 /** What stands in the field for a quick new task: it is there again after a change of screens or of the day. */
-export const useQuickTaskDraft = create<QuickTaskDraft>()(
-  persist((set) => ({ text: '', setText: (text) => set({ text }) }), {
-    name: 'quick-task-draft',
-    storage: persistStorageOf<Pick<QuickTaskDraft, 'text'>>(),
-    partialize: ({ text }) => ({ text }),
-  }),
+export const useQuickTaskDraft = userStore<QuickTaskDraft>(
+  (set) => ({ text: '', setText: (text) => set({ text }) }),
+  { name: 'quick-task-draft', fields: ['text'] },
 );

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import type { RecurringDeleteScope, Task } from '@/domain/tasks/task';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 
 type Answer = (scope: RecurringDeleteScope | null) => void;
 
@@ -27,3 +28,5 @@ export function askRecurringDeleteScope(task: Task): Promise<RecurringDeleteScop
   useRecurringDeletePromptStore.getState().settle(null);
   return new Promise((resolve) => useRecurringDeletePromptStore.setState({ task, resolve }));
 }
+
+onSignOutWipe(() => useRecurringDeletePromptStore.getState().settle(null));

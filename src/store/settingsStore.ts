@@ -1,5 +1,3 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
 import {
   type AppSettings,
   DEFAULT_SETTINGS,
@@ -14,7 +12,7 @@ import {
 } from '@/domain/settings/mergeSettings';
 import { migrateSettings, SETTINGS_VERSION } from '@/domain/settings/migrateSettings';
 import { clock } from '@/platform/clock';
-import { persistStorageOf } from '@/platform/persistStorage';
+import { userStore } from './userStore';
 
 /** How a changed setting reached the service; one that is "skipped" belongs to nobody who is signed in. */
 export type SettingsSyncResult = 'synced' | 'skipped' | 'failed';
@@ -66,76 +64,62 @@ const UNTOUCHED: PersistedSettings = {
 };
 
 /** The user's preferences on this device. */
-export const useSettingsStore = create<SettingsState>()(
-  persist(
-    (set, get) => ({
-      ...UNTOUCHED,
-      isSyncing: false,
-      hasHydrated: false,
+export const useSettingsStore = userStore<SettingsState>(
+  (set, get) => ({
+    ...UNTOUCHED,
+    isSyncing: false,
+    hasHydrated: false,
 
-      setHasHydrated: (hasHydrated) => set({ hasHydrated }),
-      updateLocalSetting: (name, value) => set({ settings: { ...get().settings, [name]: value } }),
-      updateSyncedSetting: (name, value) => get().updateSyncedSettings({ [name]: value }),
-      async updateSyncedSettings(changes) {
-        const names = Object.keys(changes) as SettingName[];
+    setHasHydrated: (hasHydrated) => set({ hasHydrated }),
+    updateLocalSetting: (name, value) => set({ settings: { ...get().settings, [name]: value } }),
+    updateSyncedSetting: (name, value) => get().updateSyncedSettings({ [name]: value }),
+    async updateSyncedSettings(changes) {
+      const names = Object.keys(changes) as SettingName[];
+      set((state) => ({
+        settings: { ...state.settings, ...changes },
+        dirtySyncedKeys: markDirty(state.dirtySyncedKeys, names),
+        isSyncing: true,
+      }));
+      try {
+        const result = await push(changes);
         set((state) => ({
-          settings: { ...state.settings, ...changes },
-          dirtySyncedKeys: markDirty(state.dirtySyncedKeys, names),
-          isSyncing: true,
+          dirtySyncedKeys: unmarkDirty(state.dirtySyncedKeys, names),
+          ...(result === 'synced' && { lastSyncAt: timeNow() }),
         }));
-        try {
-          const result = await push(changes);
-          set((state) => ({
-            dirtySyncedKeys: unmarkDirty(state.dirtySyncedKeys, names),
-            ...(result === 'synced' && { lastSyncAt: timeNow() }),
-          }));
-          return result;
-        } catch (error) {
-          console.error('[SettingsStore] The change stays on this device:', error);
-          return 'failed';
-        } finally {
-          set({ isSyncing: false });
-        }
-      },
-      applyServerUpdate(changes) {
-        const { settings, dirtySyncedKeys } = get();
-        const merged = mergeServerSettings(settings, changes, dirtySyncedKeys);
-        if (merged !== settings) set({ settings: merged, lastSyncAt: timeNow() });
-      },
-      initializeFromServer(values) {
-        if (get().isInitializedFromServer) return;
-        get().applyServerUpdate(values);
-        set({ isInitializedFromServer: true });
-      },
-      resetToDefaults: () => set(UNTOUCHED),
-      clearAll: () => set({ ...UNTOUCHED, isSyncing: false }),
-    }),
-    {
-      name: 'settings-store',
-      version: SETTINGS_VERSION,
-      storage: persistStorageOf<PersistedSettings>(),
-      partialize: ({ settings, lastSyncAt, dirtySyncedKeys, isInitializedFromServer }) => ({
-        settings,
-        lastSyncAt,
-        dirtySyncedKeys,
-        isInitializedFromServer,
-      }),
-      migrate: (stored, version) => migrateSettings(stored as PersistedSettings, version),
-      merge: (stored, state) => ({ ...state, ...readable(stored) }),
-      onRehydrateStorage: () => () => useSettingsStore.getState().setHasHydrated(true),
-      skipHydration: true,
+        return result;
+      } catch (error) {
+        console.error('[SettingsStore] The change stays on this device:', error);
+        return 'failed';
+      } finally {
+        set({ isSyncing: false });
+      }
     },
-  ),
+    applyServerUpdate(changes) {
+      const { settings, dirtySyncedKeys } = get();
+      const merged = mergeServerSettings(settings, changes, dirtySyncedKeys);
+      if (merged !== settings) set({ settings: merged, lastSyncAt: timeNow() });
+    },
+    initializeFromServer(values) {
+      if (get().isInitializedFromServer) return;
+      get().applyServerUpdate(values);
+      set({ isInitializedFromServer: true });
+    },
+    resetToDefaults: () => set(UNTOUCHED),
+    clearAll: () => set({ ...UNTOUCHED, isSyncing: false }),
+  }),
+  {
+    name: 'settings-store',
+    version: SETTINGS_VERSION,
+    fields: ['settings', 'lastSyncAt', 'dirtySyncedKeys', 'isInitializedFromServer'],
+    migrate: (stored, version) => migrateSettings(stored as PersistedSettings, version),
+    merge: readable,
+  },
 );
-
-// Read back only now: with a store that answers at once, the flag above would be lost while `create` still runs.
-void useSettingsStore.persist.rehydrate();
 
 const timeNow = () => new Date(clock.now()).toISOString();
 
 /** A record whose settings are damaged counts as none. */
-function readable(stored: unknown): Partial<PersistedSettings> {
-  const record = stored as Partial<PersistedSettings> | null | undefined;
-  if (!record?.settings || typeof record.settings !== 'object') return {};
-  return { ...record, dirtySyncedKeys: record.dirtySyncedKeys ?? {} };
+function readable(stored: Partial<PersistedSettings>): Partial<PersistedSettings> {
+  if (!stored.settings || typeof stored.settings !== 'object') return {};
+  return { ...stored, dirtySyncedKeys: stored.dirtySyncedKeys ?? {} };
 }

@@ -1,7 +1,5 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
 import type { PepTalks, Task } from '@/domain/tasks/task';
-import { persistChangesOf } from './persistChanges';
+import { userStore } from './userStore';
 
 type SubtaskLists = Record<number, Task[]>;
 
@@ -23,71 +21,66 @@ interface SubtaskState {
 }
 
 /** The checklists of all tasks that the device has seen; the last write of a step counts. */
-export const useSubtaskStore = create<SubtaskState>()(
-  persist(
-    (set, get) => {
-      const listOf = (parentId: number) => get().subtasksByParentId[parentId];
-      const put = (lists: SubtaskLists) =>
-        set((state) => ({ subtasksByParentId: { ...state.subtasksByParentId, ...lists } }));
-      /** Changes every list that holds the subtask. */
-      const changeEverywhere = (subtaskId: number, change: (list: Task[]) => Task[]) => {
-        const changed: SubtaskLists = {};
-        for (const [parentId, list] of Object.entries(get().subtasksByParentId)) {
-          if (list.some((subtask) => subtask.id === subtaskId)) changed[Number(parentId)] = change(list);
-        }
-        if (Object.keys(changed).length > 0) put(changed);
-      };
+export const useSubtaskStore = userStore<SubtaskState>(
+  (set, get) => {
+    const listOf = (parentId: number) => get().subtasksByParentId[parentId];
+    const put = (lists: SubtaskLists) =>
+      set((state) => ({ subtasksByParentId: { ...state.subtasksByParentId, ...lists } }));
+    /** Changes every list that holds the subtask. */
+    const changeEverywhere = (subtaskId: number, change: (list: Task[]) => Task[]) => {
+      const changed: SubtaskLists = {};
+      for (const [parentId, list] of Object.entries(get().subtasksByParentId)) {
+        if (list.some((subtask) => subtask.id === subtaskId)) changed[Number(parentId)] = change(list);
+      }
+      if (Object.keys(changed).length > 0) put(changed);
+    };
 
-      return {
-        subtasksByParentId: {},
+    return {
+      subtasksByParentId: {},
 
-        setSubtasks: (parentId, subtasks) => put({ [parentId]: subtasks }),
-        setManySubtasks(lists) {
-          if (Object.keys(lists).length > 0) put(lists);
-        },
-        clearSubtasks(parentId) {
-          const { [parentId]: _, ...rest } = get().subtasksByParentId;
-          set({ subtasksByParentId: rest });
-        },
-        updateSubtask(parentId, subtaskId, changes) {
-          const list = listOf(parentId);
-          if (list) put({ [parentId]: overlay(list, subtaskId, () => changes) });
-        },
-        removeSubtask(parentId, subtaskId) {
-          const list = listOf(parentId);
-          if (list) put({ [parentId]: list.filter((subtask) => subtask.id !== subtaskId) });
-        },
-        upsertSubtask(parentId, subtask) {
-          const list = listOf(parentId) ?? NONE;
-          const held = findHeld(list, subtask);
-          // An id that the device made up never replaces the service's.
-          const id = held && subtask.id < 0 ? held.id : subtask.id;
-          put({ [parentId]: held ? overlay(list, held.id, () => ({ ...subtask, id })) : [subtask, ...list] });
-        },
-        updateSubtaskPepTalks(subtaskId, pepTalks) {
-          changeEverywhere(subtaskId, (list) =>
-            overlay(list, subtaskId, (subtask) => ({ pepTalks: { ...subtask.pepTalks, ...pepTalks } })),
-          );
-        },
-        removeSubtaskById(subtaskId) {
-          changeEverywhere(subtaskId, (list) => list.filter((subtask) => subtask.id !== subtaskId));
-        },
-        clearAll: () => set({ subtasksByParentId: {} }),
-      };
-    },
-    {
-      name: 'subtask-store',
-      storage: persistChangesOf<Pick<SubtaskState, 'subtasksByParentId'>>(),
-      partialize: ({ subtasksByParentId }) => ({ subtasksByParentId }),
-      merge: (stored, state) => ({ ...state, ...underNewerLists(stored as SubtaskState | undefined, state) }),
-      // Stores what came before the reading was done together with what was read.
-      onRehydrateStorage: () => () => useSubtaskStore.setState({}),
-      skipHydration: true,
-    },
-  ),
+      setSubtasks: (parentId, subtasks) => put({ [parentId]: subtasks }),
+      setManySubtasks(lists) {
+        if (Object.keys(lists).length > 0) put(lists);
+      },
+      clearSubtasks(parentId) {
+        const { [parentId]: _, ...rest } = get().subtasksByParentId;
+        set({ subtasksByParentId: rest });
+      },
+      updateSubtask(parentId, subtaskId, changes) {
+        const list = listOf(parentId);
+        if (list) put({ [parentId]: overlay(list, subtaskId, () => changes) });
+      },
+      removeSubtask(parentId, subtaskId) {
+        const list = listOf(parentId);
+        if (list) put({ [parentId]: list.filter((subtask) => subtask.id !== subtaskId) });
+      },
+      upsertSubtask(parentId, subtask) {
+        const list = listOf(parentId) ?? NONE;
+        const held = findHeld(list, subtask);
+        // An id that the device made up never replaces the service's.
+        const id = held && subtask.id < 0 ? held.id : subtask.id;
+        put({ [parentId]: held ? overlay(list, held.id, () => ({ ...subtask, id })) : [subtask, ...list] });
+      },
+      updateSubtaskPepTalks(subtaskId, pepTalks) {
+        changeEverywhere(subtaskId, (list) =>
+          overlay(list, subtaskId, (subtask) => ({ pepTalks: { ...subtask.pepTalks, ...pepTalks } })),
+        );
+      },
+      removeSubtaskById(subtaskId) {
+        changeEverywhere(subtaskId, (list) => list.filter((subtask) => subtask.id !== subtaskId));
+      },
+      clearAll: () => set({ subtasksByParentId: {} }),
+    };
+  },
+  {
+    name: 'subtask-store',
+    fields: ['subtasksByParentId'],
+    // The lists that were set before the record was read are newer.
+    merge: (stored, state) => ({
+      subtasksByParentId: { ...stored.subtasksByParentId, ...state.subtasksByParentId },
+    }),
+  },
 );
-
-void useSubtaskStore.persist.rehydrate();
 
 const NONE: Task[] = [];
 
@@ -110,12 +103,6 @@ function findHeld(list: Task[], { id, clientId }: Task): Task | undefined {
     list.find((subtask) => subtask.id === id) ??
     (clientId ? list.find((subtask) => subtask.clientId === clientId) : undefined)
   );
-}
-
-function underNewerLists(stored: SubtaskState | undefined, { subtasksByParentId }: SubtaskState) {
-  const hasNewer = Object.keys(subtasksByParentId).length > 0;
-  if (!stored || !hasNewer) return stored;
-  return { subtasksByParentId: { ...stored.subtasksByParentId, ...subtasksByParentId } };
 }
 
 function overlay(list: Task[], subtaskId: number, changesOf: (subtask: Task) => Partial<Task>): Task[] {

@@ -1,9 +1,7 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
 import { useShallow } from 'zustand/react/shallow';
 import { SYNC_TYPES, type SyncType } from '@/domain/sync/syncTypes';
 import { clock } from '@/platform/clock';
-import { persistStorageOf } from '@/platform/persistStorage';
+import { userStore } from './userStore';
 
 export type SyncStatus = 'idle' | 'checking' | 'syncing' | 'done' | 'error';
 export type BackfillType = 'tasks' | 'focus';
@@ -67,62 +65,51 @@ const initialState: SyncData = {
 };
 
 /** How fresh the device's copies are, and how far the running sync has come. */
-export const useSyncStore = create<SyncState>()(
-  persist(
-    (set, get) => ({
-      ...initialState,
-      updateLastSyncAt: (type, time) => set({ lastSyncAt: { ...get().lastSyncAt, [type]: time } }),
-      updateAllLastSyncAt: (time) => set({ lastSyncAt: allAt(time) }),
-      stampPull(time, merged) {
-        const { lastSyncAt, behind } = get();
-        const stillBehind: SyncData['behind'] = {};
-        for (const type of SYNC_TYPES) {
-          // Chats that this device has never opened are not fetched from their beginning.
-          const last = lastSyncAt[type] ?? (type === 'messages' ? undefined : EPOCH);
-          const since = behind[type] ?? last;
-          if (since && !merged.includes(type)) stillBehind[type] = since;
-        }
-        set({ lastSyncAt: allAt(time), behind: stillBehind });
-      },
-      getPullStart(types) {
-        const { lastSyncAt, behind } = get();
-        return earliest(types.map((type) => behind[type] ?? lastSyncAt[type])) ?? EPOCH;
-      },
-      setStatus: (status) => set({ status }),
-      setCurrentType: (currentType) => set({ currentType }),
-      setProgress: (progress) => set({ progress }),
-      setError: (lastSyncError) => set({ lastSyncError }),
-      setSyncedCounts: (syncedCounts) => set({ syncedCounts }),
-      markInitialSyncComplete: () => set({ hasCompletedInitialSync: true }),
-      setBackfillCursor(type, cursor) {
-        const { [type]: _, ...others } = get().backfillCursors;
-        set({ backfillCursors: cursor ? { ...others, [type]: cursor } : others });
-      },
-      getEarliestSyncTime: () => earliest(Object.values(get().lastSyncAt)),
-      needsSync: (thresholdMinutes = 5) => get().needsSyncForTypes(SYNC_TYPES, thresholdMinutes),
-      needsSyncForTypes(types, thresholdMinutes = 1) {
-        const { hasCompletedInitialSync, lastSyncAt } = get();
-        // The times are the service's: those ahead of a device whose clock is slow must not pass for fresh.
-        const isStale = (time: string | null) =>
-          time === null || !(Math.abs(clock.now() - Date.parse(time)) <= thresholdMinutes * 60_000);
-        return !hasCompletedInitialSync || types.some((type) => isStale(lastSyncAt[type]));
-      },
-      reset: () => set(initialState),
-    }),
-    {
-      name: 'sync-store',
-      storage:
-        persistStorageOf<
-          Pick<SyncData, 'lastSyncAt' | 'behind' | 'hasCompletedInitialSync' | 'backfillCursors'>
-        >(),
-      partialize: ({ lastSyncAt, behind, hasCompletedInitialSync, backfillCursors }) => ({
-        lastSyncAt,
-        behind,
-        hasCompletedInitialSync,
-        backfillCursors,
-      }),
+export const useSyncStore = userStore<SyncState>(
+  (set, get) => ({
+    ...initialState,
+    updateLastSyncAt: (type, time) => set({ lastSyncAt: { ...get().lastSyncAt, [type]: time } }),
+    updateAllLastSyncAt: (time) => set({ lastSyncAt: allAt(time) }),
+    stampPull(time, merged) {
+      const { lastSyncAt, behind } = get();
+      const stillBehind: SyncData['behind'] = {};
+      for (const type of SYNC_TYPES) {
+        // Chats that this device has never opened are not fetched from their beginning.
+        const last = lastSyncAt[type] ?? (type === 'messages' ? undefined : EPOCH);
+        const since = behind[type] ?? last;
+        if (since && !merged.includes(type)) stillBehind[type] = since;
+      }
+      set({ lastSyncAt: allAt(time), behind: stillBehind });
     },
-  ),
+    getPullStart(types) {
+      const { lastSyncAt, behind } = get();
+      return earliest(types.map((type) => behind[type] ?? lastSyncAt[type])) ?? EPOCH;
+    },
+    setStatus: (status) => set({ status }),
+    setCurrentType: (currentType) => set({ currentType }),
+    setProgress: (progress) => set({ progress }),
+    setError: (lastSyncError) => set({ lastSyncError }),
+    setSyncedCounts: (syncedCounts) => set({ syncedCounts }),
+    markInitialSyncComplete: () => set({ hasCompletedInitialSync: true }),
+    setBackfillCursor(type, cursor) {
+      const { [type]: _, ...others } = get().backfillCursors;
+      set({ backfillCursors: cursor ? { ...others, [type]: cursor } : others });
+    },
+    getEarliestSyncTime: () => earliest(Object.values(get().lastSyncAt)),
+    needsSync: (thresholdMinutes = 5) => get().needsSyncForTypes(SYNC_TYPES, thresholdMinutes),
+    needsSyncForTypes(types, thresholdMinutes = 1) {
+      const { hasCompletedInitialSync, lastSyncAt } = get();
+      // The times are the service's: those ahead of a device whose clock is slow must not pass for fresh.
+      const isStale = (time: string | null) =>
+        time === null || !(Math.abs(clock.now() - Date.parse(time)) <= thresholdMinutes * 60_000);
+      return !hasCompletedInitialSync || types.some((type) => isStale(lastSyncAt[type]));
+    },
+    reset: () => set(initialState),
+  }),
+  {
+    name: 'sync-store',
+    fields: ['lastSyncAt', 'behind', 'hasCompletedInitialSync', 'backfillCursors'],
+  },
 );
 
 function earliest(times: (string | null)[]): string | null {

@@ -1,46 +1,26 @@
-import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
 import { mergeIncrementalTasks, type TaskLists } from '@/domain/tasks/mergeTaskLists';
 import type { Task } from '@/domain/tasks/task';
 import { findTask } from '@/domain/tasks/taskLists';
-import { persistChangesOf } from './persistChanges';
 import { createTaskListActions, type TaskListActions } from './taskListActions';
 import { initialState, type TaskListData } from './taskListData';
+import { userStore } from './userStore';
 
 export { initialState } from './taskListData';
 
 export type TaskListState = TaskListData & TaskListActions;
 
-type PersistedTaskLists = Pick<
-  TaskListData,
-  'incompleteTasks' | 'completedTasks' | 'recurringTasks' | 'lastSyncAt'
->;
-
 /**
  * The device's copy of the user's tasks. What the service has not confirmed yet survives every refresh, and a task
  * is in the open or the finished list as its status says.
  */
-export const useTaskListStore = create<TaskListState>()(
-  persist((set, get) => ({ ...initialState, ...createTaskListActions(set, get) }), {
+export const useTaskListStore = userStore<TaskListState>(
+  (set, get) => ({ ...initialState, ...createTaskListActions(set, get) }),
+  {
     name: 'task-list-store',
-    storage: persistChangesOf<PersistedTaskLists>(),
-    partialize: ({ incompleteTasks, completedTasks, recurringTasks, lastSyncAt }) => ({
-      incompleteTasks,
-      completedTasks,
-      recurringTasks,
-      lastSyncAt,
-    }),
-    merge: (stored, state) => ({
-      ...state,
-      ...underNewerTasks(stored as PersistedTaskLists | undefined, state),
-    }),
-    onRehydrateStorage: () => (state) => state?.setHasHydrated(true),
-    skipHydration: true,
-  }),
+    fields: ['incompleteTasks', 'completedTasks', 'recurringTasks', 'lastSyncAt'],
+    merge: underNewerTasks,
+  },
 );
-
-// Read back only now: with a store that answers at once, the flag above would be lost while `create` still runs.
-void useTaskListStore.persist.rehydrate();
 
 export const useIncompleteTasks = (): Task[] => useTaskListStore((state) => state.incompleteTasks);
 export const useCompletedTasks = (): Task[] => useTaskListStore((state) => state.completedTasks);
@@ -57,13 +37,10 @@ const actions = pickActions(useTaskListStore.getState());
 export const useTaskListActions = (): TaskListActions => actions;
 
 /** What came into the store before it was read back must not go again. */
-function underNewerTasks(
-  stored: PersistedTaskLists | undefined,
-  state: TaskListState,
-): Partial<TaskListData> {
+function underNewerTasks(stored: Partial<TaskListState>, state: TaskListState): Partial<TaskListState> {
   const newer = [...state.incompleteTasks, ...state.completedTasks];
-  if (!stored || newer.length === 0) return stored ?? {};
-  let lists: TaskLists = stored;
+  if (newer.length === 0) return stored;
+  let lists = stored as TaskLists;
   mergeIncrementalTasks(
     (merged) => {
       lists = merged;

@@ -1,4 +1,5 @@
 import { appStorage } from '@/platform/storage';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 
 const KEYS: ReadonlySet<string> = new Set([
   'task_list_cache',
@@ -39,11 +40,17 @@ export function onClearAllCache(name: string, clear: () => unknown): void {
   clears.set(name, clear);
 }
 
-/**
- * Removes what the device can fetch again; stores and waiting writes stay, and so do the keys to keep. A cache that
- * fails leaves the others.
- */
-export async function clearAllCache({ keep = [] }: { keep?: readonly string[] } = {}): Promise<void> {
+/** Removes what the device can fetch again; stores and waiting writes stay. A cache that fails leaves the others. */
+export async function clearAllCache(): Promise<void> {
+  await clearHeldCaches();
+  try {
+    await appStorage.multiRemove((await appStorage.getAllKeys()).filter(isCache));
+  } catch (error) {
+    console.log('[Cache] 清空所有缓存失败:', error);
+  }
+}
+
+async function clearHeldCaches(): Promise<void> {
   for (const [name, clear] of clears) {
     try {
       await clear();
@@ -51,13 +58,9 @@ export async function clearAllCache({ keep = [] }: { keep?: readonly string[] } 
       console.log(`[Cache] 清空 ${name} 缓存失败:`, error);
     }
   }
-  try {
-    const keys = await appStorage.getAllKeys();
-    await appStorage.multiRemove(keys.filter((key) => isCache(key) && !keep.includes(key)));
-  } catch (error) {
-    console.log('[Cache] 清空所有缓存失败:', error);
-  }
 }
+
+onSignOutWipe(clearHeldCaches);
 
 const isCache = (key: string) =>
   KEYS.has(key) ||

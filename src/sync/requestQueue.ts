@@ -2,6 +2,7 @@ import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { whenPersisted } from '@/platform/persistStorage';
 import { randomBase36 } from '@/platform/randomId';
+import { onOtherUser } from '@/services/auth/signOutWipe';
 import { debugLog, useDebugStore } from '@/store/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
 import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
@@ -229,6 +230,8 @@ export class RequestQueue {
 /** The queue that all features share. */
 export const requestQueue = new RequestQueue();
 export default requestQueue;
+
+onOtherUser(() => requestQueue.clearAll());
 
 /** Code that can't be fetched just now costs a write no attempt. */
 function loadHandler(type: RequestType): Promise<WriteHandler<object>> {

@@ -26,7 +26,7 @@ let running: { by: object } | null = null;
 let lastStart = 0;
 
 // After a sign-out the device has nothing, and a sync that somebody began before they left is none of the next user's.
-onSignOutWipe('sync', () => {
+onSignOutWipe(() => {
   running = null;
   lastStart = 0;
 });

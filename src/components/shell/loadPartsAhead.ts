@@ -2,7 +2,6 @@ import { ctx } from 'expo-router/_ctx';
 import { loadGlyphs } from '@/components/ui/glyphs';
 import { type Load, loadAhead } from '@/platform/loadAhead';
 import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
-import { loadWipe } from '@/services/auth/loadWipe';
 import { loadTransport } from '@/services/http/loadTransport';
 import { loadSocketClient } from '@/services/socket/loadSocketClient';
 import { loadSignedInWork } from '@/sync/loadSignedInWork';
@@ -23,7 +22,6 @@ function* parts(): Generator<Load> {
   yield* Object.values(signedInParts);
   yield* Object.values(queuedWrites);
   yield* Object.values(pulledMerges).filter((load) => load !== null);
-  yield loadWipe;
   yield loadGlyphs;
   // Code runs at its first use, and the first animation would wait for a hundred small files.
   yield async () => Object.values(await import('react-native-reanimated'));

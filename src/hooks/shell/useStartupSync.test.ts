@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { SyncResult } from '@/domain/sync/syncTypes';
-import { registeredClears } from '@/services/auth/signOutWipe';
+import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { type SyncProgressListener, syncOnStartup } from '@/sync/syncEngine';
 import { getSyncTypeLabel, useStartupSync } from './useStartupSync';
 
@@ -40,7 +40,7 @@ test('the next user waits for no sync of the last one', async () => {
   engine.mockReturnValueOnce(new Promise(() => {}));
   await act(async () => {
     void result.current.performStartupSync();
-    for (const clear of registeredClears('sync')) clear();
+    for (const clear of clearsAtSignOut) clear();
     expect(await result.current.performStartupSync()).toEqual(done);
   });
 });

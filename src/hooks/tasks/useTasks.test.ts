@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { AppUser } from '@/domain/account/appUser';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import type { TaskPage } from '@/domain/tasks/taskQuery';
-import { wipeLocalData } from '@/services/auth/wipeLocalData';
+import { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { createTask, getTask, getTasks } from '@/services/tasks/taskApi';
 import { useAuthStore } from '@/store/auth';
@@ -41,6 +41,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
   await wipeLocalData();
+  await clearKeptRecords();
   ask.mockReset().mockResolvedValue(page([1, 2]));
 });
 

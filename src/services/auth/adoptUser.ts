@@ -9,8 +9,9 @@ import { clock } from '@/platform/clock';
 import { useAuthStore } from '@/store/auth';
 import { isDeletionAsked } from './accountDeletion';
 import { authStorage } from './authStorage';
-import { loadWipe } from './loadWipe';
+import { takeOverDevice } from './deviceOwner';
 import { initializeSettingsFromUser } from './settingsBootstrap';
+import { clearKeptRecords, wipeLocalData } from './wipeLocalData';
 
 /** Makes the user of a sign-in or of a session the app's user. */
 export async function adoptUser(session: SessionUser): Promise<AppUser> {
@@ -56,7 +57,6 @@ function makeRoomFor(id: UserId): Promise<void> {
     const stored = await authStorage.getCurrentUserId().catch(() => 'unreadable');
     // In a browser another tab may have signed in already: this one still shows the user before.
     const owners = [stored, useAuthStore.getState().user?.id ?? null].filter((owner) => owner !== null);
-    const { takeOverDevice } = await loadWipe();
     if (owners.some((owner) => String(owner) !== String(id))) {
       await clearDevice();
       for (const owner of owners) await authStorage.clearAuth(owner).catch(() => undefined);
@@ -70,12 +70,11 @@ export function forgetUser(): Promise<void> {
   return inTurn(async () => {
     await clearDevice();
     await authStorage.clearAuth();
-    if (isDeletionAsked()) await (await loadWipe()).clearKeptRecords();
+    if (isDeletionAsked()) await clearKeptRecords();
   });
 }
 
 async function clearDevice(): Promise<void> {
-  const { wipeLocalData } = await loadWipe();
   useAuthStore.getState().clearUser();
   // That has ended the user's requests. What callers do about it, such as putting old records back, comes first.
   await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));

@@ -6,7 +6,7 @@ import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/auth';
 
 /** Stays on the device whoever signs in. */
-export const TIMEZONE_SET = 'timezone_manually_updated';
+const TIMEZONE_SET = 'timezone_manually_updated';
 
 /** Gives a new account the time zone and language that it came without; never rejects. */
 export async function autoSetupNewUser(session: SessionUser, language?: string): Promise<void> {

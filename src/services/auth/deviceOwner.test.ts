@@ -1,10 +1,10 @@
 import { appStorage, keyValueStore } from '@/platform/storage';
 import { takeOverDevice } from './deviceOwner';
-import { onSignOutWipe } from './signOutWipe';
+import { onOtherUser } from './signOutWipe';
 
 test('what waits for a user is there when they come back, and gone for anybody else', async () => {
   const clear = jest.fn();
-  onSignOutWipe('keptForReturn', clear);
+  onOtherUser(clear);
   await takeOverDevice('ada');
   await appStorage.setItem('cycle_data_v2', 'private');
   await appStorage.setItem('user_language', 'de');

@@ -2,6 +2,7 @@ import { storageAdapter } from '@better-auth/expo/client';
 import type { AppUser } from '@/domain/account/appUser';
 import { isAppActive } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
+import { keyValueStore } from '@/platform/storage';
 import { whileSignedIn } from '@/services/http/whileSignedIn';
 import { useAuthStore } from '@/store/auth';
 import { readCompanionSnapshot } from '@/store/companionSnapshot';
@@ -12,7 +13,6 @@ import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
 import { cookieStorage } from './cookieStorage';
 import { followSession } from './followSession';
-import { loadWipe } from './loadWipe';
 import { refreshUser, signInWithEmailCode } from './signInActions';
 import { signOutOfDevice } from './signOutOfDevice';
 import { onSignOutWipe } from './signOutWipe';
@@ -39,7 +39,6 @@ jest.mock('@/services/userService', () => ({
 }));
 jest.mock('expo-linking', () => ({ createURL: () => 'corvanta://' }));
 jest.mock('./loadBetterAuth', () => ({ loadBetterAuth: async () => jest.requireActual('./betterAuth') }));
-jest.mock('./loadWipe', () => ({ loadWipe: jest.fn(async () => jest.requireActual('./wipeLocalData')) }));
 
 const ada = person('ada', { launchTab: 'chat' });
 const bo = person('bo', { launchTab: 'focus' });
@@ -152,7 +151,7 @@ describe('signing out', () => {
   test('without an answer loses nothing', async () => {
     await signInAs(ada);
     const wiped = jest.fn();
-    const end = onSignOutWipe('tasks', wiped);
+    const end = onSignOutWipe(wiped);
     answers['sign-out'] = noAnswer;
     await expect(signOut()).rejects.toThrow();
     expect(await signOutOfDevice()).toBe(false);
@@ -172,17 +171,14 @@ describe('signing out', () => {
 
   test('succeeds with any answer and clears the device, whatever a store does', async () => {
     await signInAs(ada);
-    const steps: string[] = [];
-    const endings = (['requestQueue', 'tasks', 'habits'] as const).map((step) =>
-      onSignOutWipe(step, () => {
-        steps.push(step);
-        throw new Error('not today');
-      }),
-    );
+    const fail = jest.fn(() => {
+      throw new Error('not today');
+    });
+    const end = onSignOutWipe(fail);
     answers['sign-out'] = () => reply({}, 401);
     expect(await signOutOfDevice()).toBe(true);
-    for (const end of endings) end();
-    expect(steps).toEqual(['habits', 'tasks', 'requestQueue']);
+    end();
+    expect(fail).toHaveBeenCalledTimes(1);
     expect([currentUser(), getAuthCookie(), readCompanionSnapshot()]).toEqual([null, '', null]);
     expect([await authStorage.getCurrentUserId(), await authStorage.getUser('ada')]).toEqual([null, null]);
     expect(useSettingsStore.getState().isInitializedFromServer).toBe(false);
@@ -226,7 +222,7 @@ describe('the next to sign in', () => {
     await signInAs(ada);
     await meanwhile();
     const ownersAtWipe: unknown[] = [];
-    const end = onSignOutWipe('requestQueue', () => ownersAtWipe.push(accountInForce()));
+    const end = onSignOutWipe(() => ownersAtWipe.push(accountInForce()));
     await signInAs(next);
     end();
     expect(ownersAtWipe).toEqual(isCleared ? [null] : []);
@@ -263,7 +259,9 @@ describe('the start of the app', () => {
     await signInAs(ada);
     await authStorage.clearAuth();
     answers['get-session'] = () => reply({ session: {}, user: { ...ada, updatedAt: '3' } });
-    jest.mocked(loadWipe).mockRejectedValueOnce(new Error('a part of the app did not load'));
+    jest.spyOn(keyValueStore, 'set').mockImplementationOnce(() => {
+      throw new Error('the disk is full');
+    });
     expect(await start()).toMatchObject({ user: null, isInitializing: false });
   });
 

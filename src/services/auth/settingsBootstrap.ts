@@ -7,8 +7,6 @@ export const initializeSettingsFromUser = (values: SyncedSettings): void => init
 
 export const initializeFocusSettingsFromServer = (values: Partial<FocusSettings>): void => initialize(values);
 
-export const clearSettingsOnLogout = (): void => useSettingsStore.getState().clearAll();
-
 function initialize(values: object): void {
   const carried = Object.entries(values).filter(([, value]) => value !== undefined);
   if (carried.length > 0) useSettingsStore.getState().initializeFromServer(Object.fromEntries(carried));

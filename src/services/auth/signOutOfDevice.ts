@@ -1,15 +1,12 @@
 import { resetSessionRefreshFlag, useAuthStore } from '@/store/auth';
 import { forgetUser } from './adoptUser';
 import { signOut } from './authClient';
-import { loadWipe } from './loadWipe';
 
 /** Whether it succeeded; a failure leaves the user signed in, with their data. */
 export async function signOutOfDevice(endSession: () => unknown = signOut): Promise<boolean> {
   const { setError, setIsLoggingOut } = useAuthStore.getState();
   setIsLoggingOut(true);
   try {
-    // Without the code that clears the device nobody may be signed out of it.
-    await loadWipe();
     await endSession();
     await forgetUser();
     resetSessionRefreshFlag();

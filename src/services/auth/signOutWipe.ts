@@ -1,45 +1,22 @@
-/** What belongs to a user on the device, in the order in which it goes. */
-export const WIPE_ORDER = [
-  'settings',
-  'focusHistory',
-  'caches',
-  'chat',
-  'conversations',
-  'onboarding',
-  'habits',
-  'tasks',
-  'subtasks',
-  'goals',
-  'projects',
-  'plans',
-  'subscriptions',
-  'directMessages',
-  'routine',
-  'rituals',
-  'dailyReports',
-  'weeklyReports',
-  'fridge',
-  'profileShortcuts',
-  'sync',
-  'requestQueue',
-] as const;
-
-/** What is kept for the user's return goes only when somebody else signs in. */
-export type WipeStep = (typeof WIPE_ORDER)[number] | 'keptForReturn';
 export type Clear = () => unknown;
 
-const registered = new Map<WipeStep, Set<Clear>>();
+/** What running modules hold of the user who leaves. */
+export const clearsAtSignOut = new Set<Clear>();
+/** What they hold for that user's return. */
+export const clearsForOthers = new Set<Clear>();
 
 /**
- * Adds to a step what only a running module holds, such as a timer or an answer in memory. Stores and caches are
- * listed in `wipeLocalData`, which clears them whether they run or not.
+ * Clears what a module holds of its user in memory, such as an answer or a timer, when they sign out. Stores made by
+ * `userStore` are cleared without it, and so are records.
  */
-export function onSignOutWipe(step: WipeStep, clear: Clear): () => void {
-  const ofStep = registered.get(step) ?? new Set();
-  registered.set(step, ofStep.add(clear));
+export const onSignOutWipe = (clear: Clear): (() => void) => add(clearsAtSignOut, clear);
+
+/** The same for what waits for its user's return: it goes when somebody else signs in. */
+export const onOtherUser = (clear: Clear): (() => void) => add(clearsForOthers, clear);
+
+function add(clears: Set<Clear>, clear: Clear): () => void {
+  clears.add(clear);
   return () => {
-    ofStep.delete(clear);
+    clears.delete(clear);
   };
 }
-
-export const registeredClears = (step: WipeStep): Clear[] => [...(registered.get(step) ?? [])];

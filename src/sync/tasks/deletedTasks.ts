@@ -23,4 +23,4 @@ export function withoutDeleted(tasks: Task[]): Task[] {
   return deleted.size > 0 ? tasks.filter((task) => !isDeleted(task)) : tasks;
 }
 
-onSignOutWipe('tasks', () => deleted.clear());
+onSignOutWipe(() => deleted.clear());

@@ -76,4 +76,4 @@ function moveChecklist(localId: number, serviceId: number): void {
   for (const step of [...steps].reverse()) upsertSubtask(serviceId, { ...step, parentId: serviceId });
 }
 
-onSignOutWipe('tasks', () => serviceIds.clear());
+onSignOutWipe(() => serviceIds.clear());

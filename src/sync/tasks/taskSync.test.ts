@@ -1,7 +1,8 @@
 import type { AppUser } from '@/domain/account/appUser';
 import type { Task } from '@/domain/tasks/task';
+import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
-import { wipeLocalData } from '@/services/auth/wipeLocalData';
+import { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/auth';
 import { useSubtaskStore } from '@/store/subtasks';
@@ -40,6 +41,8 @@ beforeEach(async () => {
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
   // What the last test left under way must not reach this one's service.
   await wipeLocalData();
+  await clearKeptRecords();
+  await flushPersisted();
   service = new FakeService();
   Object.assign(apiClient, service.client);
 });

@@ -1,0 +1,56 @@
+/** What stays whoever uses the device. */
+const OF_DEVICE: ReadonlySet<string> = new Set([
+  'api_endpoint_cache_v1',
+  'attribution.firstTouchSent',
+  'corvanta_device_id',
+  'device_owner',
+  'home-shake-hint-disabled',
+  'lastShownUpdateVersion',
+  'lastUpdateCheck',
+  'lastUpdateDismissed',
+  'timezone_manually_updated',
+  'user_language',
+  'voice_server_probe_v1',
+]);
+
+/**
+ * What waits for its user's return, because the service does not hold it or because it is worth having at once. It goes
+ * when somebody else signs in.
+ */
+const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
+  // What the user has written
+  'chat-draft-storage',
+  'pending_requests_queue',
+  'quick-task-draft',
+  // Health
+  'activity_last_sync_at',
+  'cycle_data_v1',
+  'cycle_data_v2',
+  'cycle_settings_v1',
+  'health_cards_v1',
+  'health_summary_cache_v1',
+  'healthkit_backfill_done_at_v4',
+  // Home and what's next
+  'home-mode-store',
+  'status-panel-hint-storage',
+  'whats-next-card',
+  // Conversations, calls and translations
+  'chat-celebrations-fired-v1',
+  'chat-model-storage',
+  'chat-web-search-storage',
+  'quill-beam-storage',
+  'translator-store',
+  'voice-call-answers',
+  'voice-call-ends',
+  // The rest
+  '@corvanta/calendar_sync_state',
+  '@corvanta/client_error_log_queue',
+  'deletion_asked',
+  'subscription-privacy',
+]);
+const KEPT_TIPS = 'feature_tip_state_';
+
+export const isOfDevice = (record: string): boolean => OF_DEVICE.has(record);
+
+export const isKeptForReturn = (record: string): boolean =>
+  KEPT_FOR_RETURN.has(record) || record.startsWith(KEPT_TIPS);
