@@ -66,6 +66,27 @@ test('a change reaches the user’s devices with the name of the one that made i
   );
 });
 
+test('a session that ended at another instance hears nothing more, and nothing is done for it', async (t) => {
+  const second = await testServer({ dataDir: server.dataDir });
+  t.after(() => second.close());
+  const { email, token: other } = await server.seed();
+  const ways: [string, (socket: Socket) => unknown][] = [
+    ['a push', () => server.ask('PUT', '/api/auth/profile', { launchTab: 'tasks' }, { token: other })],
+    ['an event of its own', (socket) => socket.emit('focus:request_state')],
+  ];
+  for (const [way, cause] of ways) {
+    const { token } = await server.seed('empty', email);
+    const socket = await connect({ clientId: 'x', token });
+    const heard: string[] = [];
+    socket.onAny((event) => heard.push(event));
+    const closed = new Promise((resolve) => socket.once('disconnect', resolve));
+    await second.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+    await cause(socket);
+    await closed;
+    assert.deepEqual(heard, [], way);
+  }
+});
+
 test('a connection without a session is refused with a word that the app knows', async () => {
   await assert.rejects(connect({ clientId: 'x', token: 'made up' }), /auth/);
 });

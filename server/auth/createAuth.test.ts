@@ -85,15 +85,26 @@ test('phones get a cookie, browsers only a token', async () => {
   assert.ok(browser.get('set-auth-token'));
 });
 
-test('a repeated sign-in gets its first answer; one with another code or address never does', async () => {
+test('a repeated sign-in gets its first answer; one with another code or address never does', async (t) => {
   await sendCode('victim@x.co');
   const code = (await server.lastMail('victim@x.co'))?.code ?? '';
   const again = (email: string, otp: string) => enter(email, otp, { 'x-request-id': 'seen' });
-  const first = await again('victim@x.co', code);
+  // The second comes while the first is still being worked on.
+  const [first, twin] = await Promise.all([again('victim@x.co', code), again('victim@x.co', code)]);
+  assert.deepEqual(twin.body, first.body);
   const token = first.headers.get('set-auth-token') ?? '';
   assert.deepEqual((await again('victim@x.co', code)).body, first.body);
   assert.equal((await again('victim@x.co', '000000')).status, 400);
   assert.equal((await again('stranger@x.co', code)).status, 400);
+
+  const soon = Date.now() + 11 * 60_000;
+  const time = t.mock.method(Date, 'now', () => soon);
+  assert.equal(
+    (await again('victim@x.co', code)).status,
+    400,
+    'a session is handed out for ten minutes at most',
+  );
+  time.mock.restore();
 
   await server.ask('POST', `${AUTH}/sign-out`, {}, { token });
   assert.equal((await again('victim@x.co', code)).status, 400, 'the answer goes with its session');

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { Readable } from 'node:stream';
+import { once } from 'node:events';
+import { request } from 'node:http';
 import { after, before, test } from 'node:test';
 import { io } from 'socket.io-client';
 import { z } from 'zod';
@@ -125,19 +126,20 @@ test('a write happens once for its user, at whichever instance and after whichev
 
 test('a request whose body arrives after the sign-out writes nothing', async () => {
   const { token } = await server.seed();
-  async function* body() {
-    yield '{"subject":"Day",';
-    await server.ask('GET', '/api/comments', undefined, { token });
-    await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
-    yield '"content":"Late"}';
-  }
-  const late = await fetch(`${server.url}/api/comments`, {
+  const [start, end] = ['{"subject":"Day",', '"content":"Late"}'];
+  // Of a body without a known length the service first waits for the end.
+  const late = request(`${server.url}/api/comments`, {
     method: 'POST',
-    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
-    body: Readable.toWeb(Readable.from(body())) as BodyInit,
-    duplex: 'half',
-  } as RequestInit);
-  assert.equal(late.status, 401);
+    headers: { authorization: `Bearer ${token}`, 'content-length': start.length + end.length },
+  });
+  const answer = once(late, 'response');
+  await new Promise((resolve) => late.write(start, resolve));
+  // Once this later request has its answer, the first has passed its check of the session too.
+  await server.ask('GET', '/api/comments', undefined, { token });
+  await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+  late.end(end);
+  const [{ statusCode }] = await answer;
+  assert.equal(statusCode, 401);
 });
 
 test('what is refused or can’t be answered leaves no write and tells no device', async (t) => {
