@@ -131,6 +131,19 @@ test('many passwords at once are all checked, and nobody is locked out by a stra
   assert.equal(await signIn('10.0.0.1', password), 200);
 });
 
+test('whoever signs up keeps nobody else waiting', async () => {
+  const { token } = await server.seed();
+  let signedUp = 0;
+  const signUps = Array.from({ length: 12 }, async (_, at) => {
+    assert.equal((await signUp(`one-of-many-${at}@x.co`)).status, 200);
+    signedUp++;
+  });
+  await Promise.race(signUps);
+  await server.ask('POST', '/api/comments', { subject: 'Day', content: 'A note' }, { token });
+  assert.ok(signedUp < 9, `${signedUp} of 12 sign-ups went first`);
+  await Promise.all(signUps);
+});
+
 async function freePort(): Promise<number> {
   const probe = createServer();
   await new Promise<void>((resolve) => probe.listen(0, '127.0.0.1', resolve));

@@ -1,3 +1,4 @@
+import { AsyncLocalStorage } from 'node:async_hooks';
 import { expo } from '@better-auth/expo';
 import { type BetterAuthOptions, betterAuth } from 'better-auth';
 import { APIError, createAuthMiddleware, isAPIError } from 'better-auth/api';
@@ -55,6 +56,9 @@ export function createAuth(parts: AuthParts): Auth {
   };
   // Each takes a thread of the few that answer everybody else too.
   const inTurn = createTurns(2);
+  const hash = (password: string) => inTurn(() => hashPassword(password));
+  // A sign-up wants its hash within a transaction, for whose end everybody waits: it is made before that.
+  const madeBefore = new AsyncLocalStorage<{ hash?: string }>();
   const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
   const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
@@ -92,7 +96,7 @@ export function createAuth(parts: AuthParts): Auth {
       enabled: true,
       revokeSessionsOnPasswordReset: true,
       password: {
-        hash: (password) => inTurn(() => hashPassword(password)),
+        hash: async (password) => madeBefore.getStore()?.hash ?? hash(password),
         verify: (known) => inTurn(() => verifyPassword(known)),
       },
     },
@@ -155,6 +159,8 @@ export function createAuth(parts: AuthParts): Auth {
             message: 'This is no address of a picture',
           });
         }
+        const made = ctx.path === '/sign-up/email' && madeBefore.getStore();
+        if (made) made.hash = await hash(String(ctx.body?.password));
         const asker = ctx.path === '/change-email' && ctx.headers && (await findUser(ctx.headers));
         const owner = asker && findUserId.get(String(ctx.body?.newEmail).toLowerCase());
         if (owner && owner === asker.id) return ctx.json({ status: true });
@@ -191,7 +197,7 @@ export function createAuth(parts: AuthParts): Auth {
 
   return {
     async handler(request) {
-      const response = await auth.handler(request);
+      const response = await madeBefore.run({}, () => auth.handler(request));
       if (!isBrowser(request.headers)) return response;
       // The browser keeps its token itself; a cookie beside it would outlive a lost token.
       const headers = new Headers(response.headers);
