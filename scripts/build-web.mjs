@@ -13,7 +13,7 @@ export function buildWeb({ folder = 'dist', sources, env } = {}) {
     options: ['--platform', 'web'],
     finish() {
       const page = join(root, folder, 'index.html');
-      writeFileSync(page, startDarkInTheDark(leaveSharedCode(readFileSync(page, 'utf8'))));
+      writeFileSync(page, leaveSharedCode(readFileSync(page, 'utf8')));
     },
   });
 }
@@ -22,11 +22,6 @@ export function buildWeb({ folder = 'dist', sources, env } = {}) {
 function leaveSharedCode(page) {
   const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
   return page.replace(script, '<meta name="shared-code" content="$1">');
-}
-
-/** Until the app paints the page the browser does, in white unless the page says that it can be dark as well. */
-function startDarkInTheDark(page) {
-  return page.replace('<head>', '$&<meta name="color-scheme" content="light dark">');
 }
 
 installPackages();

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useState, useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { CODE_LENGTH } from '@/domain/account/signInRules';
 import type { LoginForm } from '@/hooks/account/useLoginForm';
@@ -12,7 +13,11 @@ export function CodeStep({ form }: { form: LoginForm }) {
   const styles = useLoginStyles();
   const theme = useLoginColors();
   const { secondsToResend, isSending } = form;
+  /** Where the links need two lines, a dot between them would hang at the end of the first. */
+  const [isOneLine, setIsOneLine] = useState(true);
   const canResend = secondsToResend === 0 && !isSending;
+  const { fontScale } = useWindowDimensions();
+  const [linksHeight, setLinksHeight] = useState(0);
   return (
     <>
       <View style={layout.cells}>
@@ -26,27 +31,46 @@ export function CodeStep({ form }: { form: LoginForm }) {
         />
       </View>
       <LoginFailure failure={form.failure} />
-      <View style={layout.links}>
+      <View
+        onLayout={({ nativeEvent }) => setLinksHeight(nativeEvent.layout.height)}
+        style={layout.links}
+      >
         <LoginLink label={t('auth.email_code.change_email')} onPress={() => form.switchStep('email')} />
-        <Text aria-hidden style={styles.dot}>
+        <Text aria-hidden style={[styles.dot, !isOneLine && layout.unseen]}>
           ·
         </Text>
-        <LoginLink
-          label={
-            secondsToResend > 0
-              ? t('auth.email_code.resend_in', { seconds: secondsToResend })
-              : t('auth.email_code.resend')
-          }
-          active={canResend}
-          disabled={!canResend}
-          onPress={form.resendCode}
-        />
+        <View onLayout={({ nativeEvent }) => setIsOneLine(nativeEvent.layout.y === 0)}>
+          <LoginLink
+            label={
+              secondsToResend > 0
+                ? t('auth.email_code.resend_in', { seconds: secondsToResend })
+                : t('auth.email_code.resend')
+            }
+            active={canResend}
+            disabled={!canResend}
+            onPress={form.resendCode}
+          />
+        </View>
       </View>
     </>
   );
 }
 
+/** Higher than one line of links, lower than two. */
+const ONE_LINE = 32;
+
+const GAP = 24;
+
 const layout = StyleSheet.create({
   cells: { marginBottom: 16 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, marginTop: 8 },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: GAP,
+    rowGap: 10,
+    marginTop: 8,
+  },
+  dot: { position: 'absolute', left: -GAP, width: GAP, textAlign: 'center' },
+  unseen: { opacity: 0 },
 });

@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { i18n, resolveDeviceLocale, switchLocale, type Translate } from '@/i18n';
 import { getDeviceLocale } from '@/platform/deviceInfo';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import {
   type SettingsSyncResult,
   usePreferredLanguage,
@@ -48,6 +49,8 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
     if (i18n.locale === target) setStarted(true);
     else void settled.then(() => setStarted(true));
   }, [appLanguage, isLoaded]);
+
+  useLayoutEffect(() => setPageLanguage(locale), [locale]);
 
   const setLanguage = async (language: string) => {
     const spoken = await switchLocale(localeOf(language));

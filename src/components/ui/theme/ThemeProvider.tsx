@@ -30,9 +30,11 @@ export function ThemeProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => paintSystem(theme.currentTheme, colors), [theme.currentTheme, colors]);
   // The login looks as the phone does, whatever the user before has chosen.
-  const { isAuthenticated } = useAuthState();
+  const { isAuthenticated, isLoading } = useAuthState();
   const scheme = isAuthenticated ? theme.themeMode : 'system';
-  useEffect(() => tellScheme(scheme), [scheme]);
+  useEffect(() => {
+    if (!isLoading) tellScheme(scheme);
+  }, [isLoading, scheme]);
 
   return (
     <ThemeContext value={{ ...theme, colors, isTransitioning, setTheme }}>

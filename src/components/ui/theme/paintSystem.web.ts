@@ -1,4 +1,6 @@
+import { keyValueStore } from '@/platform/storage';
 import type { ThemeColors, ThemeName } from './palettes';
+import type { ThemeMode } from './useTheme';
 
 const focusRing = document.createElement('style');
 // Without weight of its own, so that fields with a mark of theirs can leave it out.
@@ -14,5 +16,8 @@ export function paintSystem(theme: ThemeName, colors: ThemeColors): void {
   document.body.style.backgroundColor = colors.background;
 }
 
-/** A browser's own parts follow the page. */
-export function tellScheme(): void {}
+/** A browser's own parts follow the page; the page's first frame, before the app runs, follows this record. */
+export function tellScheme(mode: ThemeMode): void {
+  if (mode === 'system') keyValueStore.delete('scheme');
+  else keyValueStore.set('scheme', mode);
+}
