@@ -1,4 +1,4 @@
-import { useState, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { CODE_LENGTH } from '@/domain/account/signInRules';
@@ -13,8 +13,6 @@ export function CodeStep({ form }: { form: LoginForm }) {
   const styles = useLoginStyles();
   const theme = useLoginColors();
   const { secondsToResend, isSending } = form;
-  /** Where the links need two lines, a dot between them would hang at the end of the first. */
-  const [isOneLine, setIsOneLine] = useState(true);
   const canResend = secondsToResend === 0 && !isSending;
   const { fontScale } = useWindowDimensions();
   const [linksHeight, setLinksHeight] = useState(0);
@@ -31,15 +29,14 @@ export function CodeStep({ form }: { form: LoginForm }) {
         />
       </View>
       <LoginFailure failure={form.failure} />
-      <View
-        onLayout={({ nativeEvent }) => setLinksHeight(nativeEvent.layout.height)}
-        style={layout.links}
-      >
+      <View onLayout={({ nativeEvent }) => setLinksHeight(nativeEvent.layout.height)} style={layout.links}>
         <LoginLink label={t('auth.email_code.change_email')} onPress={() => form.switchStep('email')} />
-        <Text aria-hidden style={[styles.dot, !isOneLine && layout.unseen]}>
-          ·
-        </Text>
-        <View onLayout={({ nativeEvent }) => setIsOneLine(nativeEvent.layout.y === 0)}>
+        <View>
+          {linksHeight < ONE_LINE * fontScale ? (
+            <Text aria-hidden style={[styles.dot, layout.dot]}>
+              ·
+            </Text>
+          ) : null}
           <LoginLink
             label={
               secondsToResend > 0
@@ -72,5 +69,4 @@ const layout = StyleSheet.create({
     marginTop: 8,
   },
   dot: { position: 'absolute', left: -GAP, width: GAP, textAlign: 'center' },
-  unseen: { opacity: 0 },
 });
