@@ -1,7 +1,6 @@
 import type { Comment } from '@/domain/tasks/comment';
-import { apiClient } from '@/services/http/apiClient';
+import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import type { ApiEnvelope } from '@/services/http/apiEnvelope';
-import { REQUEST_ID } from '@/services/http/requestId';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
@@ -34,12 +33,13 @@ export function setCommentCreatedListener(listener: CreatedListener): void {
   onCreated = listener;
 }
 
-async function uploadComment({ localId, taskId, ...note }: CommentCreate): Promise<void> {
+async function uploadComment(
+  { localId, taskId, ...note }: CommentCreate,
+  options: RequestOptions,
+): Promise<void> {
   const body = { ...note, taskId: knownTaskId(taskId) };
-  // The same each time: the service keeps one note, however many of its answers get lost.
-  const headers = { [REQUEST_ID]: `note_${localId}` };
   try {
-    const { data } = await apiClient.post<ApiEnvelope<Comment>>('/api/comments', body, { headers });
+    const { data } = await apiClient.post<ApiEnvelope<Comment>>('/api/comments', body, options);
     onCreated(localId, data.data);
   } catch (error) {
     if (statusOf(error) !== 404) throw error;

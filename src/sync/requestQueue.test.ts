@@ -166,7 +166,7 @@ test('no bad item holds up the others, and the debug log says what waits', async
 
 test('a write counts once it is enqueued: the next run of the app sends it, in its place', async () => {
   const first = await startQueue(['water_add'], () => Promise.reject(lostConnection()));
-  await first.queue.enqueue('water_add', { name: 'a' });
+  const id = await first.queue.enqueue('water_add', { name: 'a' });
   // The app dies while a feature sends this one itself.
   await first.queue.enqueue('med_check', { name: 'b' }, { isBeingSent: true });
   await pass(20_000);
@@ -178,13 +178,28 @@ test('a write counts once it is enqueued: the next run of the app sends it, in i
 
   const second = newQueue();
   const sent: unknown[] = [];
+  const requests: unknown[] = [];
   for (const type of ['water_add', 'med_check'])
-    handle(type, { send: async (payload) => sent.push(payload) });
+    handle(type, { send: async (payload, options) => requests.push(options) && sent.push(payload) });
   // Written before the stored items are read: it must neither replace them nor overtake them.
   const early = second.enqueue('water_add', { name: 'c' });
   await pass(5000);
   await early;
   expect(sent).toEqual([{ name: 'a' }, { name: 'b' }, { name: 'c' }]);
+  // The service may have taken it from the first run already.
+  expect(requests[0]).toEqual({ headers: { 'x-request-id': id } });
+  expect(await stored()).toEqual([]);
+});
+
+test('two tabs of a browser leave each other’s writes in the stored queue', async () => {
+  const lost = () => Promise.reject(lostConnection());
+  const [one, other] = [await startQueue(['water_add'], lost), await startQueue(['water_add'], lost)];
+  await one.queue.enqueue('water_add', { name: 'a' });
+  await other.queue.enqueue('water_add', { name: 'b' });
+  const id = await one.queue.enqueue('water_add', { name: 'c' });
+  await one.queue.remove(id);
+  expect((await stored()).map(({ payload }) => payload.name).sort()).toEqual(['a', 'b']);
+  await one.queue.clearAll();
   expect(await stored()).toEqual([]);
 });
 
@@ -213,11 +228,10 @@ test('a store that can not be read at first keeps what it holds', async () => {
   await appStorage.setItem(KEY, JSON.stringify([]));
   const old = { id: 'old', type: 'habit_log', payload: {}, retryCount: 0, createdAt: '' };
   await appStorage.setItem(KEY, JSON.stringify([old]));
-  const read = jest.spyOn(appStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(appStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
   const { queue } = await startQueue([]);
   expect(queue.length).toBe(0);
   await queue.enqueue('habit_decrement', {});
-  expect(read).toHaveBeenCalledTimes(2);
   expect(await storedTypes()).toEqual(['habit_log', 'habit_decrement']);
 
   await appStorage.setItem(KEY, '{damaged');

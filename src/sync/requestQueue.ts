@@ -8,7 +8,7 @@ import { accountInForce, onAccountChange } from './accountInForce';
 import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
 import { judge, type PayloadOf, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
 import { StoredRequests } from './storedRequests';
-import { handlerLoaderOf, type WriteHandler } from './writeHandlers';
+import { handlerLoaderOf, namedRequest, type WriteHandler } from './writeHandlers';
 
 /** While anything waits, one pass follows the other at this distance. */
 const NEXT_PASS_MS = 2000;
@@ -180,7 +180,7 @@ export class RequestQueue {
     this.inHand.add(item.id);
     try {
       handler = await loadHandler(item.type);
-      await handler.send(item.payload);
+      await handler.send(item.payload, namedRequest(item.id));
       if (handler.isRepeatable) void this.settle(item.id);
       else await this.remove(item.id);
     } catch (error) {

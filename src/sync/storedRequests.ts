@@ -7,6 +7,10 @@ const KEY = 'pending_requests_queue';
 export class StoredRequests {
   items: readonly QueuedRequest[] = [];
   isRead = false;
+  /** All that were ever held here: what else the copy has comes from another tab of the browser. */
+  private readonly known = new Set<string>();
+  /** What goes from the copy, whoever added it. */
+  private removals: ((item: QueuedRequest) => boolean)[] = [];
   /** Taken out, but not yet of the copy. */
   private settled: readonly QueuedRequest[] = [];
   private reading: Promise<void> | null = null;
@@ -37,6 +41,7 @@ export class StoredRequests {
   }
 
   async add(item: QueuedRequest): Promise<void> {
+    this.known.add(item.id);
     this.items = [...this.items, item];
     await this.read();
     await this.write();
@@ -52,6 +57,7 @@ export class StoredRequests {
       await this.read();
       removeNow();
     }
+    this.removals.push(isRemoved);
     await this.write();
   }
 
@@ -75,7 +81,9 @@ export class StoredRequests {
       return;
     }
     const added = this.items;
-    this.items = [...this.parse(text), ...added];
+    const stored = this.parse(text);
+    for (const { id } of stored) this.known.add(id);
+    this.items = [...stored, ...added];
     this.isRead = true;
     if (added.length > 0) await this.write();
   }
@@ -92,9 +100,19 @@ export class StoredRequests {
 
   private async writeOnce(): Promise<void> {
     try {
-      await appStorage.setItem(KEY, JSON.stringify([...this.settled, ...this.items]));
+      const ofOthers = await this.readOthers();
+      await appStorage.setItem(KEY, JSON.stringify([...ofOthers, ...this.settled, ...this.items]));
     } catch (error) {
       console.log('[RequestQueue] 持久化队列失败:', error);
     }
+  }
+
+  /** Another tab writes the same record. It sends its items itself, or the next run does. */
+  private async readOthers(): Promise<QueuedRequest[]> {
+    const removals = this.removals.splice(0);
+    const stored = this.parse(await appStorage.getItem(KEY).catch(() => null));
+    return stored.filter(
+      (item) => !this.known.has(item.id) && !removals.some((isRemoved) => isRemoved(item)),
+    );
   }
 }

@@ -1,9 +1,16 @@
+import { REQUEST_ID } from '@/services/http/requestId';
 import type { PayloadOf, RequestType } from './queuedRequest';
+
+/** Names a write over all its attempts, also those after a restart: the service then does it once. */
+export const namedRequest = (id: string) => ({ headers: { [REQUEST_ID]: id } });
 
 /** Sends the queued writes of a kind. */
 export interface WriteHandler<Payload extends object> {
-  /** Fails by throwing; any other end means that the write is done. It gets the stored payload itself. */
-  send(payload: Payload): Promise<unknown>;
+  /**
+   * Fails by throwing; any other end means that the write is done. It gets the stored payload itself, and gives
+   * `options` to the HTTP client with its request: an attempt whose answer was lost then counts once.
+   */
+  send(payload: Payload, options: ReturnType<typeof namedRequest>): Promise<unknown>;
   /** Statuses of refusals that mean that the write is done already, or that its record is gone. */
   alreadyDone?: readonly number[];
   /**
