@@ -18,6 +18,7 @@ interface RunningPull {
   account: string | null;
   types: readonly SyncType[];
   isFull: boolean;
+  hasNews: boolean;
   result: Promise<SyncResult>;
 }
 
@@ -34,17 +35,21 @@ export async function syncIncremental(
 ): Promise<SyncResult> {
   const account = accountInForce();
   const isFull = !!options.forceFullSync;
+  const hasNews = !!options.hasNews;
+  const before = inFlight;
   while (inFlight && inFlight.account === account) {
     const running = inFlight;
+    // What began before the news may lack them; what others have begun for theirs since then brings them too.
+    const isRecent = !hasNews || (running !== before && running.hasNews);
     const isCovered =
-      !options.hasNews && types.every((type) => running.types.includes(type)) && (running.isFull || !isFull);
+      isRecent && types.every((type) => running.types.includes(type)) && (running.isFull || !isFull);
     const result = await running.result;
     if (isCovered) return result;
   }
   const result = pull(types, options, onProgress).finally(() => {
     if (inFlight?.result === result) inFlight = null;
   });
-  inFlight = { account, types, isFull, result };
+  inFlight = { account, types, isFull, hasNews, result };
   return result;
 }
 
