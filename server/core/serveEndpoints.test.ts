@@ -7,15 +7,34 @@ import { z } from 'zod';
 import { pushes, SOCKET_PATH } from '../../src/domain/socket/protocol';
 import { type TestServer, testServer } from '../testServer';
 import type { Area } from './area';
+import { openDatabase } from './database';
 import { endpoint, refuse } from './endpoint';
 
 const ENDINGS = ['thrown', 'returned', 'broken', 'unwritable', 'answered'] as const;
 
+let isFirstVisit = true;
+
 /** Writes, tells the devices, and then ends in one way or another. */
 const trials: Area = {
   name: 'trials',
-  migrations: ['CREATE TABLE trials (ending TEXT NOT NULL) STRICT'],
-  endpoints: ({ db }) => [
+  migrations: [
+    'CREATE TABLE trials (ending TEXT NOT NULL) STRICT; CREATE TABLE visits (by TEXT NOT NULL) STRICT',
+  ],
+  endpoints: ({ db, settings }) => [
+    endpoint({
+      method: 'GET',
+      path: '/api/trials/visits',
+      handle() {
+        const visits = db.prepare("SELECT count(*) FROM visits WHERE by = 'us'").pluck().get();
+        // Another instance on the same data, which is done while this one is still at work.
+        const other = openDatabase(settings.dataDir);
+        if (isFirstVisit) other.exec("INSERT INTO visits VALUES ('others')");
+        other.close();
+        isFirstVisit = false;
+        db.exec("INSERT INTO visits VALUES ('us')");
+        return visits;
+      },
+    }),
     endpoint({
       method: 'GET',
       path: '/api/trials',
@@ -164,6 +183,13 @@ test('what is refused or can’t be answered leaves no write and tells no device
   assert.deepEqual(heard, [{ launchTab: 'answered' }]);
   const { body } = await server.ask('GET', '/api/trials');
   assert.deepEqual(body.data, ['returned', 'answered'], 'a returned refusal keeps its writes');
+});
+
+test('a question that writes is answered though another instance writes at the same time', async () => {
+  for (const visits of [0, 1]) {
+    const { status, body } = await server.ask('GET', '/api/trials/visits', undefined, { token });
+    assert.deepEqual([status, body.data], [200, visits]);
+  }
 });
 
 test('only known pages may call the service from a browser', async () => {

@@ -98,7 +98,15 @@ async function answerTo(
       return toAnswer(outcome);
     });
   });
-  return endpoint.method === 'GET' ? run.deferred() : run.immediate();
+  if (endpoint.method !== 'GET') return run.immediate();
+  try {
+    return run.deferred();
+  } catch (error) {
+    // It wrote after all, and another instance had done so since its first look at the data.
+    if ((error as { code?: unknown }).code !== 'SQLITE_BUSY_SNAPSHOT') throw error;
+    effects.length = 0;
+    return run.immediate();
+  }
 }
 
 function check(schema: z.ZodType | undefined, input: unknown): unknown {
