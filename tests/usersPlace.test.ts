@@ -77,6 +77,10 @@ test('on an open page whatever needs a session leads to the sign-in', async () =
   await page.getByLabel('New Email').fill('other@corvanta.example');
   await button(page, 'Save').click();
   await page.waitForURL('**/login');
+
+  await page.goto(new URL('/account-info', app.server.url).href);
+  await button(page, 'Log Out').click();
+  await page.waitForURL('**/login');
 });
 
 test('a refused password leaves the form as it was', async () => {

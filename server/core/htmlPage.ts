@@ -4,6 +4,9 @@ import { LOGIN_COLORS } from '../../src/components/account/loginPalette';
 
 const LOGO = readFileSync(join(import.meta.dirname, '../../assets/images/logo_orange.svg'), 'utf8');
 
+/** As the app's texts in a browser. */
+const APP_FONT = "-apple-system, BlinkMacSystemFont, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif";
+
 const palette = (colors: Record<string, string>) =>
   Object.entries(colors)
     .map(([name, color]) => `--${name}: ${color};`)
@@ -18,7 +21,7 @@ export function htmlPage(title: string, body: string): string {
 <title>${title} · Corvanta</title>
 <link rel="icon" href="data:image/svg+xml,${encodeURIComponent(LOGO)}">
 <style>
-  :root { color-scheme: light dark; font: 16px/1.5 system-ui; ${palette(LOGIN_COLORS.light)} }
+  :root { color-scheme: light dark; font: 16px/1.5 ${APP_FONT}; ${palette(LOGIN_COLORS.light)} }
   @media (prefers-color-scheme: dark) { :root { ${palette(LOGIN_COLORS.dark)} } }
   * { box-sizing: border-box; }
   body { max-width: 390px; margin: 0 auto; padding: 72px 24px; color: var(--textSecondary); background: var(--background); }

@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     borderRadius: KNOB / 2,
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.12)',
   },
-  slot: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  slot: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: KNOB / 2 },
 });
