@@ -54,8 +54,11 @@ export class Phone extends Device {
     this.isActive = false;
   }
 
+  /** The key goes to what lies uppermost: a dialog or menu has a window of its own, which the app's back doesn't hear. */
   back(): void {
-    this.app?.hear('hardwareBackPress');
+    const layer = this.visible.filter(({ kind }) => kind === 'RCTModalHostView').at(-1);
+    if (layer) this.run?.renderer.report(layer, 'topRequestClose');
+    else this.app?.hear('hardwareBackPress');
   }
 
   /** The address of the screen that is open. */

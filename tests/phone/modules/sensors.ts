@@ -2,7 +2,7 @@ import type { Device } from '../device';
 
 const sensor = { setUpdateInterval: async () => {}, isAvailableAsync: async () => true };
 
-/** What measures the phone's own moves. */
+/** What measures the phone's own moves, and what lets it be felt. */
 export const sensors = (_device: Device) => ({
   ExponentAccelerometer: { ...sensor },
   ExponentDeviceMotion: { ...sensor, Gravity: 9.80665 },
@@ -13,4 +13,10 @@ export const sensors = (_device: Device) => ({
   ExponentMagnetometer: { ...sensor },
   ExponentMagnetometerUncalibrated: { ...sensor },
   ExponentPedometer: {},
+  ExpoHaptics: {
+    impactAsync: async () => {},
+    selectionAsync: async () => {},
+    notificationAsync: async () => {},
+    performHapticsAsync: async () => {},
+  },
 });
