@@ -18,3 +18,15 @@ export function onAppActive(listener: () => void): () => void {
     if (active) listener();
   });
 }
+
+/** Runs that now, or at the return to the foreground. */
+export function whenAppActive(run: () => void): void {
+  if (isAppActive()) {
+    run();
+    return;
+  }
+  const stop = onAppActive(() => {
+    stop();
+    run();
+  });
+}

@@ -116,7 +116,8 @@ function parse(text: string | null): Value | null {
   if (!text) return null;
   try {
     const value: unknown = JSON.parse(text);
-    return value && typeof value === 'object' && 'state' in value ? (value as Value) : null;
+    const { state } = Object(value) as Value;
+    return state && typeof state === 'object' ? (value as Value) : null;
   } catch {
     return null;
   }

@@ -97,3 +97,12 @@ test('the lists are written without the flags and read back under what came mean
   await flushPersisted();
   expect(write).not.toHaveBeenCalled();
 });
+
+test('damaged records are left out of the stored lists, and a damaged list is empty', async () => {
+  const state = { incompleteTasks: [null, makeTask({ id: 3 })], completedTasks: null };
+  await flushPersisted();
+  await appStorage.setItem('task-list-store', JSON.stringify({ state, version: 0 }));
+  await useTaskListStore.persist.rehydrate();
+  expect(ids()).toEqual([[3], []]);
+  expect(store().recurringTasks).toEqual([]);
+});

@@ -48,9 +48,9 @@ function persistedStore<T extends object>(
       storage: persistStorage as PersistStorage<Partial<T>>,
       partialize: (current) => pick(current, fields),
       merge(value, current) {
-        const stored = value as Partial<T> | undefined;
-        if (!stored || isForeign) return current;
+        if (!value || isForeign) return current;
         const first = store.getInitialState();
+        const stored = wholeFields(value, first);
         const unchanged = fields.filter((field) => field in stored && current[field] === first[field]);
         return { ...current, ...(merge ? merge(stored, current) : pick(stored, unchanged)) };
       },
@@ -72,6 +72,21 @@ function persistedStore<T extends object>(
   void store.persist.rehydrate();
   return store;
 }
+
+/** A damaged list or table would break its screens at every start: what can't be used of it counts as never stored. */
+function wholeFields<T extends object>(stored: object, first: T): Partial<T> {
+  const fields = Object.entries(stored).map(([field, value]) => {
+    const empty: unknown = first[field as keyof T];
+    const isDamaged = !!empty && typeof empty === 'object' && kindOf(value) !== kindOf(empty);
+    if (isDamaged) return [field, empty];
+    // What is whole stays the same object, which is not written again.
+    const hasGaps = Array.isArray(value) && value.includes(null);
+    return [field, hasGaps ? value.filter((item) => item !== null) : value];
+  });
+  return Object.fromEntries(fields);
+}
+
+const kindOf = (value: unknown) => Object.prototype.toString.call(value);
 
 const pick = <T extends object>(state: Partial<T>, fields: readonly (keyof T)[]) =>
   Object.fromEntries(fields.map((field) => [field, state[field]])) as Partial<T>;

@@ -14,6 +14,10 @@ test('an entry lives as long as it was given, then its key goes too', async () =
   jest.setSystemTime(Date.now() + 1);
   expect(await Cache.isValid('a')).toBe(false);
   expect(await appStorage.getAllKeys()).toEqual([]);
+
+  await Cache.set('a', 1, 1000);
+  jest.setSystemTime(Date.now() - 86_400_000);
+  expect(await Cache.isValid('a')).toBe(false);
 });
 
 test.each([

@@ -22,7 +22,8 @@ export const Cache = {
       const text = await appStorage.getItem(PREFIX + key);
       if (!text) return null;
       const entry = JSON.parse(text) as Entry<T>;
-      if (clock.now() - entry.timestamp <= entry.expiresIn) return entry.data;
+      // The device's clock may have been set back meanwhile.
+      if (Math.abs(clock.now() - entry.timestamp) <= entry.expiresIn) return entry.data;
       await appStorage.removeItem(PREFIX + key);
       return null;
     });

@@ -21,6 +21,15 @@ export interface Gesture {
   hearing: number | null;
 }
 
+/** An alert of the system, which lies over the app until it is answered. */
+export interface SystemAlert {
+  title: string;
+  message: string;
+  buttons: string[];
+  /** Answers it by a button, or dismisses it. */
+  answer(button?: string): void;
+}
+
 /** What belongs to the phone and outlasts a run of the app. */
 export class Device {
   readonly secrets = new Map<string, string>();
@@ -36,6 +45,7 @@ export class Device {
   /** The notification whose tap opened the app. */
   tappedNotification: object | null = null;
   readonly gestures = new Map<number, Gesture>();
+  alert: SystemAlert | null = null;
   isSplashShown = true;
   /** Whether the app is in front. */
   isActive = false;

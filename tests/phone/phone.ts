@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Script } from 'node:vm';
 import { addressOf } from '../support/routes';
@@ -51,13 +52,15 @@ export class Phone extends Device {
     this.run?.end();
     this.run = null;
     this.app = null;
+    this.alert = null;
     this.isActive = false;
   }
 
   /** The key goes to what lies uppermost: a dialog or menu has a window of its own, which the app's back doesn't hear. */
   back(): void {
     const layer = this.visible.filter(({ kind }) => kind === 'RCTModalHostView').at(-1);
-    if (layer) this.run?.renderer.report(layer, 'topRequestClose');
+    if (this.alert) this.alert.answer();
+    else if (layer) this.run?.renderer.report(layer, 'topRequestClose');
     else this.app?.hear('hardwareBackPress');
   }
 
@@ -68,7 +71,10 @@ export class Phone extends Device {
   }
 
   get texts(): string[] {
-    return this.visible.map(textOf).filter((text) => text !== null);
+    const { title, message, buttons = [] } = this.alert ?? {};
+    return [...this.visible.map(textOf), title, message, ...buttons].filter(
+      (text) => typeof text === 'string',
+    );
   }
 
   /** Waits until a text can be seen. */
@@ -96,8 +102,13 @@ export class Phone extends Device {
     throw new Error(`${this.address} is drawn again and again`);
   }
 
-  /** Presses what has that text or that label. */
+  /** Presses what has that text or that label; while the system shows an alert, only its buttons can be pressed. */
   async press(text: string): Promise<void> {
+    if (this.alert) {
+      assert(this.alert.buttons.includes(text), `"${this.alert.title}" has no button "${text}"`);
+      this.alert.answer(text);
+      return this.rest();
+    }
     const view = await this.find(
       text,
       (one) => textOf(one) === text || one.props.accessibilityLabel === text,

@@ -1,4 +1,5 @@
 import type { Border, World } from './border';
+import { isKnownView } from './views';
 
 /** A native view, as React describes it to the phone. */
 export interface View {
@@ -56,14 +57,11 @@ export class Renderer {
     const nothing = () => {};
     Object.assign(world, {
       nativeFabricUIManager: {
-        createNode: (tag: number, kind: string, _root: number, props: object, instance: object): View => ({
-          tag,
-          kind,
-          props: { ...props },
-          children: [],
-          instance,
-          ...NATIVE,
-        }),
+        createNode: (tag: number, kind: string, _root: number, props: object, instance: object): View => {
+          // A phone goes on with a red box in its place.
+          if (!isKnownView(kind)) this.rules.guard(() => unknownView(kind));
+          return { tag, kind, props: { ...props }, children: [], instance, ...NATIVE };
+        },
         cloneNode: (view: View) => change(view),
         cloneNodeWithNewChildren: (view: View, children: View[] = []) =>
           change(view, { children: [...children] }),
@@ -129,6 +127,12 @@ export class Renderer {
         this.report(view, 'topLayout', { layout: { x: 0, y: 0, width: 411, height: 80 } });
     }
   }
+}
+
+function unknownView(kind: string): never {
+  throw new Error(
+    `No package brings the native view "${kind}" to Android: add it to tests/phone/views.ts if one does`,
+  );
 }
 
 export const SAFE_AREA = { insets: INSETS, frame: FRAME };

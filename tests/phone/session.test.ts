@@ -60,3 +60,18 @@ test('without the service the app opens with what it has, and says so', async ()
   await phone.see(/offline/i);
   assert.equal(phone.isSplashShown, false);
 });
+
+test('who opens the app while the secure store is locked is let in once it opens', async () => {
+  const phone = await app.phone('everyday');
+  const { ExpoSecureStore: secrets } = phone.native;
+  const { getValueWithKeySync: read } = secrets;
+  secrets.getValueWithKeySync = () => {
+    throw new Error('The keystore is locked');
+  };
+  phone.open();
+  await phone.until('the sign-in', () => phone.address === '/login');
+  phone.leave();
+  secrets.getValueWithKeySync = read;
+  phone.open();
+  await phone.see("What's next?");
+});

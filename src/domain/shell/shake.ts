@@ -13,6 +13,6 @@ interface Shake {
 
 export function isShake({ reading, sensitivity, now, lastShakeAt }: Shake): boolean {
   const threshold = THRESHOLDS[sensitivity];
-  if (threshold === undefined || now - lastShakeAt < PAUSE_MS) return false;
+  if (threshold === undefined || Math.abs(now - lastShakeAt) < PAUSE_MS) return false;
   return Math.hypot(reading.x ?? 0, reading.y ?? 0, reading.z ?? 0) >= threshold;
 }

@@ -17,7 +17,7 @@ export function useOtaUpdates() {
     let lastCheck = Number.NEGATIVE_INFINITY;
     const check = async () => {
       const now = clock.now();
-      if (!otaUpdates.isEnabled() || now - lastCheck < CHECK_GAP_MS) return;
+      if (!otaUpdates.isEnabled() || Math.abs(now - lastCheck) < CHECK_GAP_MS) return;
       lastCheck = now;
       if (await fetchUpdate()) setShowUpdateDialog(true);
     };

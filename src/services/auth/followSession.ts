@@ -38,8 +38,9 @@ export function followSession(): () => void {
     }),
     onSecretChangedElsewhere(COOKIE_KEY, startAnew),
     onAppActive(() => {
-      const due = clock.now() - lastRead >= READ_AGAIN_AFTER_MS;
-      if (due && useAuthStore.getState().user) void read();
+      const due = Math.abs(clock.now() - lastRead) >= READ_AGAIN_AFTER_MS;
+      // Nobody may have been found because the secure store was locked at the start.
+      if (useAuthStore.getState().user ? due : getAuthCookie()) void read();
     }),
   ];
   const start = async () => {

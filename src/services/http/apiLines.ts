@@ -73,8 +73,9 @@ let cooldownUntil = 0;
 /** A network that comes and goes must not keep the app measuring. */
 function isThrottled(): boolean {
   const now = clock.now();
-  if (now < cooldownUntil) return true;
-  forcedAt = [...forcedAt.filter((time) => now - time < FORCED_WINDOW_MS), now];
+  // The device's clock may have been set back meanwhile.
+  if (now < cooldownUntil && cooldownUntil - now <= COOLDOWN_MS) return true;
+  forcedAt = [...forcedAt.filter((time) => Math.abs(now - time) < FORCED_WINDOW_MS), now];
   if (forcedAt.length <= FORCED_LIMIT) return false;
   cooldownUntil = now + COOLDOWN_MS;
   debugLog(

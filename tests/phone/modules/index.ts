@@ -1,4 +1,5 @@
 import type { Device } from '../device';
+import { alerts } from './alerts';
 import { animation } from './animation';
 import { appInfo } from './appInfo';
 import { gestures } from './gestures';
@@ -17,6 +18,7 @@ import { storage } from './storage';
  */
 export const nativeModules = (device: Device) => ({
   ...reactNative(device),
+  ...alerts(device),
   ...animation(device),
   ...appInfo(device),
   ...storage(device),

@@ -62,6 +62,8 @@ export const network = (device: Device) => ({
       isConnected: device.service !== null,
       isInternetReachable: device.service !== null,
     }),
+    getIpAddressAsync: async () => (device.service ? '192.168.0.2' : '0.0.0.0'),
+    isAirplaneModeEnabledAsync: async () => false,
   },
 });
 

@@ -13,7 +13,7 @@ export const photos = (_device: Device) => ({
     getPendingResultAsync: async () => null as ReturnType<typeof chosen> | null,
   },
   ExpoImageManipulator: { Context: Manipulation, Image: Picture, manipulate: () => new Manipulation() },
-  ExpoImage: { Image: Picture },
+  ExpoImage: { Image: Picture, prefetch: async () => true },
   FileSystem: {
     FileSystemFile: PhoneFile,
     FileSystemDirectory: class FileSystemDirectory extends PhoneFile {},
