@@ -181,7 +181,12 @@ test('a write counts once it is enqueued: the next run of the app sends it, in i
   const requests: unknown[] = [];
   for (const type of ['water_add', 'med_check'])
     handle(type, { send: async (payload, options) => requests.push(options) && sent.push(payload) });
-  // Written before the stored items are read: it must neither replace them nor overtake them.
+  // Written before a slow disk has given the stored items: it must neither replace them nor overtake them.
+  const read = appStorage.getItem;
+  jest.spyOn(appStorage, 'getItem').mockImplementationOnce(async (key) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return read(key);
+  });
   const early = second.enqueue('water_add', { name: 'c' });
   await pass(5000);
   await early;

@@ -15,10 +15,10 @@ export const cookieStorage = {
     try {
       secureStore.setItem(key, value);
       unsaved.delete(key);
-      keyValueStore.delete(OLD_COPY + key);
     } catch (error) {
       console.warn('[Auth] The secure store refused a value:', error);
       unsaved.set(key, value);
     }
+    keyValueStore.delete(OLD_COPY + key);
   },
 };

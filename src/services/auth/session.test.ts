@@ -2,7 +2,7 @@ import { storageAdapter } from '@better-auth/expo/client';
 import type { AppUser } from '@/domain/account/appUser';
 import { isAppActive } from '@/platform/appState';
 import { secureStore } from '@/platform/secureStore';
-import { keyValueStore } from '@/platform/storage';
+import { appStorage, keyValueStore } from '@/platform/storage';
 import { whileSignedIn } from '@/services/http/whileSignedIn';
 import { useAuthStore } from '@/store/auth';
 import { readCompanionSnapshot } from '@/store/companionSnapshot';
@@ -134,12 +134,15 @@ describe('the stored cookie', () => {
     }
   });
 
-  test('outlasts a secure store that refuses it, and one that is locked in the background', async () => {
+  test('stays in memory only when the secure store refuses it, and outlasts one that is locked in the background', async () => {
     jest.mocked(secureStore.setItem).mockImplementationOnce(() => {
       throw new Error('refused');
     });
+    keyValueStore.set(`secure_fallback_${COOKIE_KEY}`, 'what an earlier version left');
     cookieStorage.setItem(COOKIE_KEY, '{"a":{"value":"1","expires":null}}');
     expect(getAuthCookie()).toBe('a=1');
+    const openKeys = [...keyValueStore.getAllKeys(), ...(await appStorage.getAllKeys())];
+    expect(openKeys.filter((key) => key.includes(COOKIE_KEY))).toEqual([]);
     cookieStorage.setItem(COOKIE_KEY, '{}');
     jest.mocked(isAppActive).mockReturnValueOnce(false);
     expect(getAuthCookie()).toBe('a=1');
