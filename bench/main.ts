@@ -5,6 +5,7 @@ import { measureColdStart } from './coldStart';
 import { printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
 import { measureScrolling } from './scrolling';
+import { measureStoring } from './storing';
 import { measureTabSwitch } from './tabSwitch';
 import { measureTicking } from './ticking';
 
@@ -20,6 +21,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureTabSwitch(browser, app)),
     ...(await measureScrolling(browser, pages)),
     ...(await measureTicking(browser, app)),
+    measureStoring(),
     ...(await measureFirstPull(browser, pages)),
     ...measureBundle(builds.android),
   ]);

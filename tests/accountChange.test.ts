@@ -39,6 +39,23 @@ test('what could not be sent before a sign-out goes out when its user is back', 
   assert.match(await look(page, '/tasks'), /Secret plan/);
 });
 
+test('the next user hears nothing of what the last one does elsewhere, and asks for all of their own data', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/account-info' });
+  // The live connection and the first pull are there.
+  await page.waitForTimeout(3000);
+  await logOut(page);
+  const next = await app.server.seed('everyday');
+  const pull = page.waitForRequest(/\/api\/sync\/changes/);
+  await signInByCode(page, next.email);
+  assert.equal(Number(new Date(new URL((await pull).url()).searchParams.get('since') ?? '')), 0);
+
+  const { token } = await app.server.seed('empty', email);
+  await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'de' }, { token });
+  await page.waitForTimeout(1500);
+  assert.match(await look(page, '/profile'), /Settings/);
+  assert.equal(await page.evaluate(() => document.documentElement.lang), 'en');
+});
+
 test('answers that come after a sign-out reach nobody', async () => {
   const { email } = await app.server.seed('everyday');
   const { page } = await app.visit();

@@ -6,14 +6,19 @@ const texts = new WeakMap<object, string>();
  * entry of a list is turned into text once, as stores replace their entries and never change them in place.
  */
 export function stateText(state: unknown): string | undefined {
-  if (Array.isArray(state)) return `[${state.map(recordText).join()}]`;
-  if (!isPlain(state)) return JSON.stringify(state);
-  const fields: string[] = [];
-  for (const [name, value] of Object.entries(state)) {
-    const text = stateText(value);
-    if (text !== undefined) fields.push(`${JSON.stringify(name)}:${text}`);
+  if (Array.isArray(state)) {
+    // Engines append in no time what joining a list would copy.
+    let text = '';
+    for (const record of state) text += text ? `,${recordText(record)}` : recordText(record);
+    return `[${text}]`;
   }
-  return `{${fields.join()}}`;
+  if (!isPlain(state)) return JSON.stringify(state);
+  let text = '';
+  for (const [name, value] of Object.entries(state)) {
+    const entry = stateText(value);
+    if (entry !== undefined) text += `${text && ','}${JSON.stringify(name)}:${entry}`;
+  }
+  return `{${text}}`;
 }
 
 /** Turns at most that many new entries of the state's lists into text; returns how many of them are left to make. */
@@ -35,8 +40,11 @@ export function prepareTexts(state: unknown, most: number): number {
 
 function recordText(record: unknown): string {
   if (typeof record !== 'object' || record === null) return JSON.stringify(record) ?? 'null';
-  const text = texts.get(record) ?? JSON.stringify(record);
-  texts.set(record, text);
+  let text = texts.get(record);
+  if (text === undefined) {
+    text = JSON.stringify(record);
+    texts.set(record, text);
+  }
   return text;
 }
 

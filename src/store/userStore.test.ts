@@ -112,7 +112,9 @@ test('the stored text is that of the whole state, however little of it has chang
   const many = Array.from({ length: 500 }, (_, index) => note(`${index}`));
   store.setState({ notes: [...odd, ...many] });
   await pass();
-  store.setState(({ notes }) => ({ notes: notes.with(7, note('changed')) }));
+  store.setState(({ notes }) => ({
+    notes: notes.map((old, place) => (place === 7 ? note('changed') : old)),
+  }));
   await pass();
   const { notes, title } = store.getState();
   expect(mockDisk.records.get('notes')).toBe(JSON.stringify({ state: { notes, title }, version: 0 }));

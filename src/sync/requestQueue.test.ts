@@ -183,13 +183,14 @@ test('a write counts once it is enqueued: the next run of the app sends it, in i
     handle(type, { send: async (payload, options) => requests.push(options) && sent.push(payload) });
   // Written before a slow disk has given the stored items: it must neither replace them nor overtake them.
   const read = appStorage.getItem;
-  jest.spyOn(appStorage, 'getItem').mockImplementationOnce(async (key) => {
+  const slowRead = jest.spyOn(appStorage, 'getItem').mockImplementationOnce(async (key) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     return read(key);
   });
   const early = second.enqueue('water_add', { name: 'c' });
   await pass(5000);
   await early;
+  slowRead.mockRestore();
   expect(sent).toEqual([{ name: 'a' }, { name: 'b' }, { name: 'c' }]);
   // The service may have taken it from the first run already.
   expect(requests[0]).toEqual({ headers: { 'x-request-id': id } });
