@@ -9,7 +9,9 @@ export function measureStoring(): Figure {
   );
   const textOf = () => {
     const begun = performance.now();
-    stateText({ incompleteTasks: tasks, completedTasks: [] });
+    const text = stateText({ incompleteTasks: tasks, completedTasks: [] });
+    // The storage reads it to its end.
+    Buffer.byteLength(text ?? '');
     return performance.now() - begun;
   };
   const whole = textOf();
