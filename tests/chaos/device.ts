@@ -20,6 +20,7 @@ interface Parts {
 
 const LONGEST_REST_MS = 40_000;
 const MOST_AHEAD_MS = 10_000;
+const DAY_MS = 86_400_000;
 const SETTLED_AFTER_MS = 1000;
 
 /** A device of the user, on which the app dies now and then, and is started again after a while. */
@@ -54,8 +55,9 @@ export class Device {
     this.appStateListeners.clear();
     this.networkListeners.clear();
     this.isActive = true;
-    // No two clocks go alike, and all are put right now and then.
-    const aheadMs = random.below(2 * MOST_AHEAD_MS) - MOST_AHEAD_MS;
+    // No two clocks go alike, and all are put right now and then; some have the wrong date.
+    const wrongDays = random.pick([0, 0, 0, -1, 1]) ?? 0;
+    const aheadMs = random.below(2 * MOST_AHEAD_MS) - MOST_AHEAD_MS + wrongDays * DAY_MS;
     this.life = new Life(time, random, aheadMs, () => {
       this.app = null;
       this.parts.log('the app dies');
