@@ -1,15 +1,23 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { ensureLocaleLoaded, i18n } from './i18n';
 import english from './locales/en';
+import { fetchTable } from './tables';
 import type { Entry, LanguageTable } from './translator';
 
-const folder = join(__dirname, 'locales');
-const locales = readdirSync(folder).filter((locale) => locale !== 'en');
-
-test.each(locales)('%s fits the English table', (locale) => {
-  const table: LanguageTable = require(join(folder, locale)).default;
+test.each(Object.entries(fetchTable))('%s fits the English table', async (locale, fetch) => {
+  const table = (await fetch()).default;
   expect(faults(table, english)).toEqual([]);
   expect(table.app).toEqual({ language_code: locale });
+});
+
+test('Hong Kong has its own words for what Taiwan says', async () => {
+  await ensureLocaleLoaded('zh-HK');
+  const t = i18n.translateIn('zh-HK');
+  expect([t('navigation.fridge'), t('common.check_network'), t('profile.wish.send')]).toEqual([
+    '我的雪櫃',
+    '請檢查網絡連線後重試',
+    '傳送',
+  ]);
+  expect(t('whats_next.loading_tips').join()).not.toMatch(/[著裡]/);
 });
 
 /** What would show in the app as a missing word, a hole in a sentence or a text that nobody reads. */

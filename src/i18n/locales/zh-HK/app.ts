@@ -1,5 +1,0 @@
-export default {
-  app: {
-    language_code: 'zh-HK',
-  },
-};

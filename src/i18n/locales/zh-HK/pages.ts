@@ -1,5 +1,0 @@
-export default {
-  pages: {
-    title: 'AI 頁面',
-  },
-};

@@ -1,5 +1,0 @@
-export default {
-  translator: {
-    title: '對話翻譯',
-  },
-};
