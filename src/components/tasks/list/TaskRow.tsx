@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DropdownMenu } from '@/components/ui/header';
 import {
   FOCUS_INSIDE,
+  RADIUS,
   SPACE,
   TEXT_SIZE,
   TOUCH_HEIGHT,
@@ -123,6 +124,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: SPACE.s,
     gap: 3,
+    borderRadius: RADIUS.button,
     ...FOCUS_INSIDE,
   },
   pressed: { opacity: 0.6 },
