@@ -1,24 +1,57 @@
 export default {
   companion: {
     title: 'Begleiter-Look',
+    settings_entry: 'Begleiter-Look',
+    intro_title: 'Gestalte deinen KI-Begleiter',
+    intro_desc:
+      'Lade ein Foto von etwas hoch, das du liebst: dein Haustier, ein Kuscheltier, eine Lieblingsfigur. Corvanta macht daraus einen einzigartigen Look für deinen Begleiter im Chat. Und vielleicht wartet danach noch eine kleine Überraschung.',
+    upload_button: 'Foto hochladen',
+    regenerate_button: 'Neuen Look erstellen',
+    submitted_title: 'Foto ist da!',
+    submitted_desc: 'Dein Begleiter macht sich fertig. Das dauert ein paar Minuten, wir sagen dir Bescheid.',
+    generating_title: 'Dein Begleiter entsteht...',
     generating_desc:
       'Das dauert in der Regel 2 bis 5 Minuten. Du kannst die Seite verlassen, wir benachrichtigen dich, sobald es fertig ist.',
+    ready_title: 'Dein Begleiter ist da!',
+    ready_toast_title: 'Fertig!',
+    ready_toast_desc: 'Dein Begleiter hat einen brandneuen Look.',
     remaining: 'Noch {{count}} Generierungen diesen Monat',
+    restore_button: 'Standard-Look verwenden',
+    restore_confirm_title: 'Zurück zum Standard-Look?',
+    restore_confirm_desc:
+      'Dein KI-Begleiter sieht dann wieder aus wie am Anfang. Einen neuen Look kannst du jederzeit erstellen.',
+    restore_success: 'Standard-Look wiederhergestellt',
+    failed_title: 'Generierung fehlgeschlagen',
+    failed_desc:
+      'Beim Erstellen deines Begleiters ist etwas schiefgelaufen. Dein Kontingent bleibt unberührt. Bitte versuche es mit einem anderen Foto.',
     error_title: 'Hoppla',
     error_quota:
       'Du hast alle Generierungen für diesen Monat verbraucht. Das Kontingent wird nächsten Monat zurückgesetzt.',
+    error_generating: 'Es läuft schon eine Generierung. Einen Moment noch!',
     error_too_large: 'Das Foto ist zu groß (max. 5MB). Bitte wähle ein kleineres.',
     error_generic: 'Etwas ist schiefgegangen. Bitte versuche es erneut.',
     personality: {
       title: 'Persönlichkeit',
+      entry: 'Persönlichkeit',
       default: 'Standard',
+      hint: 'Beschreib, wie es sein soll: wie es spricht, in welchem Ton und wie es mit dir umgeht.',
+      footer_hint: 'Leer speichern bringt den Standard zurück. Das ändert nur den Ton.',
     },
     stickers: {
       title: 'Eigene Sticker',
+      entry: 'Sticker',
+      entry_hint: 'Eigenes Sticker-Set erstellen',
       intro:
         'Aus deinem aktuellen Avatar entsteht ein Set aus 12 persönlichen Stickern. Sobald es fertig ist, nutzt dein Begleiter sie im Chat.',
+      generate_button: 'Sticker-Set erstellen',
+      regenerate_button: 'Sticker-Set neu erstellen',
+      started_title: 'Es geht los!',
+      started_desc: 'Das dauert ein paar Minuten. Du kannst die Seite ruhig verlassen.',
       generating: 'Sticker werden erstellt… {{done}}/{{total}}',
       generating_hint: 'Dauert meist 2 bis 5 Minuten. Wir benachrichtigen dich, sobald es fertig ist.',
+      failed_hint:
+        'Die letzte Generierung wurde nicht fertig und zählt nicht mit. Tippe unten, um es noch mal zu versuchen.',
+      error_no_avatar: 'Lade zuerst ein Foto für den Avatar hoch, dann kannst du hier Sticker erstellen.',
       emotions: {
         celebrate: 'Feiern',
         cheer: 'Anfeuern',
@@ -38,9 +71,38 @@ export default {
       title: 'Profildetails',
       name_label: 'Name',
       name_placeholder: 'Corvanta AI',
+      name_hint: 'Gib deinem Begleiter einen eigenen Namen. Er wird ihn im Chat verwenden.',
+      name_saved: 'Name aktualisiert',
+      avatar_hint: 'Tippe auf den Avatar, um den Look zu ändern',
+      look_entry: 'Begleiter-Look',
+      look_status_ready: 'Eigener Look aktiv',
+      look_status_default: 'Standard-Look',
     },
     setup: {
+      welcome_title: 'Das ist dein KI-Begleiter',
+      welcome_desc:
+        'Er plant mit dir, hält dich im Fokus und hört zu, wenn es mal schwer wird. Nimm dir eine Minute und gib ihm einen Namen und einen eigenen Look.',
+      welcome_cta: "Los geht's",
+      name_title: 'Wie soll er heißen?',
+      name_desc: 'So nennt er sich im Chat.',
+      name_placeholder: 'Corvanta AI',
+      name_cta: 'Weiter',
+      skip: 'Überspringen',
+      avatar_title: 'Wie soll er aussehen?',
+      avatar_desc:
+        'Lade ein Foto von etwas hoch, das du liebst: dein Haustier, ein Kuscheltier, eine Lieblingsfigur. Corvanta macht daraus einen einzigartigen Look.',
+      avatar_cta: 'Foto hochladen',
+      avatar_skip: 'Vielleicht später',
       uploading_title: 'Foto wird hochgeladen ...',
+      uploading_desc: 'Fast geschafft. Bleib noch kurz auf dieser Seite.',
+      generating_title: 'Der Look entsteht...',
+      generating_desc:
+        'Das dauert 2 bis 5 Minuten. Du kannst schon in den Chat gehen, wir sagen dir Bescheid, wenn es so weit ist.',
+      done_title: 'Alles bereit!',
+      done_desc: '{{name}} freut sich auf dich.',
+      done_generating_desc:
+        '{{name}} bekommt gerade einen neuen Look. Wir sagen dir Bescheid, wenn er fertig ist.',
+      done_cta: 'Chat starten',
     },
   },
 };
