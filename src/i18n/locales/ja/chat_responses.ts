@@ -13,9 +13,21 @@ export default {
     },
     daily_report: {
       title: '今日の日記',
+      view_report: 'レポートを見る',
+    },
+    weekly_report: {
+      title: '週間レポート',
+      view_report: '週間レポートを見る',
+    },
+    routine_flow: {
+      title: '今日のルーティン',
+      view_routine: 'ルーティンを見る',
     },
     focus: {
       title: 'フォーカス',
+      focusing: '集中中',
+      paused: '一時停止中',
+      ended: '終了',
       pomodoro: 'ポモドーロ',
       countup: 'カウントアップ',
     },
