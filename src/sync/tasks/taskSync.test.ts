@@ -204,6 +204,7 @@ test('what another tab has written out of the queue is sent after the next start
   const { id } = await known();
   service.state = 'down';
   await pass(5);
+  editTask(id, { title: 'Better known' });
   updateTaskStatusLocalFirst(id, 'COMPLETED');
   const trip = addTask({ title: 'Trip', dueAt: '2024-05-12T08:00:00.000Z' });
   addTask({ title: 'Tickets', parentId: trip.id });
@@ -213,7 +214,7 @@ test('what another tab has written out of the queue is sent after the next start
   await restoreQueuedChanges();
   await pass(20_000);
   expect([...service.tasks.values()]).toMatchObject([
-    { id, title: 'Known', status: 'COMPLETED' },
+    { id, title: 'Better known', status: 'COMPLETED' },
     { title: 'Trip', dueAt: '2024-05-12T08:00:00.000Z' },
     { title: 'Tickets', parentId: 102 },
   ]);

@@ -28,13 +28,14 @@ function unconfirmedTasks(): Task[] {
 
 function queueAgain(task: Task): void {
   const isNew = task.id < 0;
+  const { title, description, status } = task;
   const change: TaskQueuePayload = {
     opId: generateOperationId(),
     clientUpdatedAt: task.clientUpdatedAt ?? task.updatedAt,
     optimisticTask: task,
-    ...(isNew ? { data: creationOf(task) } : { taskId: task.id, status: task.status }),
+    ...(isNew ? { data: creationOf(task) } : { taskId: task.id, data: { title, description, status } }),
   };
-  const type: TaskQueueType = isNew ? 'task_create' : 'task_update_status';
+  const type: TaskQueueType = isNew ? 'task_create' : 'task_update';
   void requestQueue.enqueue(type, change);
 }
 
