@@ -40,10 +40,12 @@ import navigation from './navigation';
 import network from './network';
 import notebook from './notebook';
 import notifications from './notifications';
+import onboarding from './onboarding';
 import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
+import pushBanner from './push_banner';
 import quillbeam from './quillbeam';
 import recurring from './recurring';
 import recurringDialogs from './recurring_dialogs';
@@ -57,11 +59,14 @@ import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
+import timezone from './timezone';
 import timezoneReminder from './timezone_reminder';
+import tips from './tips';
 import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
+import weeklyReportExample from './weekly_report_example';
 import whatsNext from './whats_next';
 import yearReview from './year_review';
 
@@ -100,6 +105,7 @@ export default {
   ...errors,
   ...buttons,
   ...updates,
+  ...timezone,
   ...timezoneReminder,
   ...recurring,
   ...aiMemory,
@@ -115,7 +121,9 @@ export default {
   ...messages,
   ...routine,
   ...quillbeam,
+  ...tips,
   ...weeklyReport,
+  ...weeklyReportExample,
   ...dailyReport,
   ...notebook,
   ...aiNotebookSnapshot,
@@ -133,4 +141,6 @@ export default {
   ...health,
   ...statusPanel,
   ...pages,
+  ...onboarding,
+  ...pushBanner,
 };

@@ -1,7 +1,14 @@
 export default {
   supervision: {
     title: 'Aufgabenüberwachung',
+    description_1:
+      'Wenn du feststeckst oder ins Aufschieben rutschst, meldet sich Corvanta, fragt, wie es läuft, und geht die Aufgabe Schritt für Schritt mit dir durch.',
     description_2: 'Es wird immer nur eine Aufgabe gleichzeitig überwacht, damit du nicht überfordert wirst.',
+    toast_enabled: 'Überwachung aktiviert',
+    toast_disabled: 'Überwachung deaktiviert',
+    toast_failed: 'Aktualisierung fehlgeschlagen',
+    toast_intensity_updated: 'Erinnerungshäufigkeit aktualisiert',
+    intensity_title: 'Erinnerungshäufigkeit',
     intensity_low: 'Einmal täglich',
     intensity_medium: 'Alle 3 Stunden',
     intensity_high: 'Stündlich',
@@ -9,9 +16,18 @@ export default {
     intensity_medium_tick: '3 Std.',
     intensity_high_tick: '1 Std.',
     intensity_hint: 'Schlafzeiten werden automatisch übersprungen.',
+    current_task_title: 'Aktuell überwacht',
+    current_task_empty: 'Noch wird keine Aufgabe überwacht.',
+    current_task_change: 'Ändern',
+    current_task_pick: 'Aufgabe wählen',
+    picker_title: 'Welche Aufgabe soll überwacht werden?',
+    picker_empty: 'Du hast gerade keine offenen Aufgaben.',
     picker_no_due: 'Kein Fälligkeitsdatum',
     picker_due_today: 'Heute fällig',
     picker_due_in: 'Fällig in {{n}} Tag(en)',
     picker_overdue: '{{n}} Tag(e) überfällig',
+    picker_cancel: 'Abbrechen',
+    toast_task_switched: 'Überwachte Aufgabe gewechselt',
+    toast_load_failed: 'Aufgaben konnten nicht geladen werden',
   },
 };

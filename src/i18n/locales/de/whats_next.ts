@@ -1,7 +1,11 @@
 export default {
   whats_next: {
     generating_title: 'Heutige Karten werden erstellt',
+    generating_subtitle: 'Deine Karten werden gemischt, gleich siehst du die nächsten Schritte.',
+    preparing_focus_title: 'Fokus wird vorbereitet',
+    preparing_focus_subtitle: 'Diese Aktion wird in die ersten kleinen Schritte aufgeteilt.',
     deep_focus_title: 'Tiefer Fokus',
+    not_ready_subtitle: 'Sobald du so weit bist, such ich dir die Karten für heute heraus.',
     generate_cards: 'Such mir etwas aus',
     why_label: 'WARUM',
     start: 'Start',
@@ -20,7 +24,11 @@ export default {
     energy_level_high: 'Fokus',
     energy_level_medium: 'Mittel',
     energy_level_low: 'Leicht',
+    swipe_title: 'Hast du das schon erledigt?',
+    put_off: 'Später',
     swipe_card: '„{{title}}“',
+    no_cards_yet: 'Noch keine Karten',
+    no_cards: 'Keine Karten',
     loading_tips: [
       'Lass das Handy die ersten 45 Min. nach dem Aufwachen liegen, dann gehört der Morgen dir.',
       'Geh in den ersten 30 Min. ans Tageslicht, dann weiß dein Körper, dass der Tag beginnt.',
@@ -41,5 +49,6 @@ export default {
       'Sag im Chat "Einchecken", und deine Gewohnheit ist abgehakt.',
       'Tippe im Chat @, um eine deiner Aufgaben zu finden.',
     ],
+    already_done: 'Schon erledigt',
   },
 };
