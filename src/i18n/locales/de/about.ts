@@ -13,7 +13,7 @@ export default {
     features: {
       title: '✨ Wie Corvanta AI hilft',
       clear_mind:
-        '• Kopf frei\nSag oder tipp, was dir gerade einfällt, so wie du einer Freundin schreiben würdest. "Erinner mich morgen um zehn daran, beim Zahnarzt anzurufen" reicht schon, und dein Kopf ist wieder frei.',
+        '• Kopf frei\nSag oder tipp, was dir gerade einfällt, wie in einer Nachricht an gute Freunde. "Erinner mich morgen um zehn daran, beim Zahnarzt anzurufen" reicht schon, und dein Kopf ist wieder frei.',
       crush_procrastination:
         '• Raus aus dem Aufschieben\nManche Aufgaben sind einfach zu groß zum Anfangen. Die KI teilt sie in kleine, klare Schritte auf, und du musst immer nur auf den nächsten schauen.',
       find_flow:

@@ -49,7 +49,7 @@ export default {
     voice_session_delete_title: 'Sprachsitzung löschen',
     voice_session_delete_confirm:
       'Alle Nachrichten dieser Sprachsitzung löschen? Das lässt sich nicht rückgängig machen.',
-    hold_to_speak: 'Gedrückt halten',
+    hold_to_speak: 'Zum Sprechen halten',
     end_of_history: 'Hier hat alles angefangen',
     loading_more: 'Mehr laden...',
     image_permission_message:
@@ -221,10 +221,10 @@ export default {
       late_night_plain: 'Noch wach?',
       morning: 'Guten Morgen, {{name}}',
       morning_plain: 'Guten Morgen',
-      noon: 'Hallo, {{name}}',
+      noon: 'Hallo {{name}}',
       noon_plain: 'Hallo',
-      afternoon: 'Guten Tag, {{name}}',
-      afternoon_plain: 'Guten Tag',
+      afternoon: 'Schönen Nachmittag, {{name}}',
+      afternoon_plain: 'Schönen Nachmittag',
       evening: 'Guten Abend, {{name}}',
       evening_plain: 'Guten Abend',
     },
@@ -368,7 +368,7 @@ export default {
         plan_today_label: 'Meinen Tag sortieren',
         plan_today_prompt:
           'Hilf mir zu sortieren, was heute ansteht. Stell mir erst ein paar Fragen und mach dann mit mir einen Plan.',
-        stuck_task_label: 'Endlich anfangen können',
+        stuck_task_label: 'Endlich anfangen',
         stuck_task_prompt:
           'Es gibt eine Aufgabe, die ich ständig aufschiebe. Stell mir erst ein paar Fragen dazu und teil sie dann in kleine Schritte auf, mit denen ich sofort anfangen kann.',
         small_goal_label: 'Ein Ziel für diese Woche',
@@ -453,7 +453,7 @@ export default {
       report_issue: 'Problem melden',
       reason: {
         inaccurate: 'Stimmt nicht',
-        ignored_request: 'An mir vorbei',
+        ignored_request: 'Am Thema vorbei',
         wrong_action: 'Falsche Aktion',
         too_long: 'Zu lang',
         wrong_tone: 'Falscher Ton',

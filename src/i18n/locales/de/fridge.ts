@@ -160,7 +160,7 @@ export default {
       confirm: 'Bestätigen',
       saving: 'Speichern...',
       update_item: 'Speichern',
-      add_to_fridge: 'Zum Kühlschrank',
+      add_to_fridge: 'In den Kühlschrank',
       deleting: 'Löschen...',
       delete_item: 'Artikel löschen',
       validation_error: 'Bitte gültigen Namen und gültige Menge eingeben',

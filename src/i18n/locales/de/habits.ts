@@ -17,7 +17,7 @@ export default {
     checkin_dialog: {
       title: 'Check-in geschafft! 🎉',
       subtitle: 'Super gemacht! Magst du festhalten, wie es war?',
-      placeholder: 'Wie war es heute...',
+      placeholder: 'Wie war es heute?',
       skip: 'Überspringen',
       save: 'Notiz speichern',
     },

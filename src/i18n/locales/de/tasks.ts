@@ -197,7 +197,7 @@ export default {
       status_filter: 'Nach Status filtern',
       priority_filter: 'Nach Priorität filtern',
       all_priority: 'Jede Priorität',
-      clear_all: 'Alle löschen',
+      clear_all: 'Filter löschen',
       end_of_list: 'Ende der Liste',
       load_more: 'Mehr laden...',
       completed_tasks_divider: 'Abgeschlossene Aufgaben',

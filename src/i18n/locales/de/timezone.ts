@@ -82,7 +82,7 @@ export default {
       'America/Toronto': 'Ostküstenzeit (Kanada)',
       'America/Chicago': 'Zentralzeit (USA)',
       'America/Winnipeg': 'Zentralzeit (Kanada)',
-      'America/Mexico_City': 'Mexiko-Stadt-Zeit',
+      'America/Mexico_City': 'Mexikanische Zeit',
       'America/Denver': 'Rocky-Mountains-Zeit (USA)',
       'America/Edmonton': 'Rocky-Mountains-Zeit (Kanada)',
       'America/Los_Angeles': 'Westküstenzeit (USA)',

@@ -26,7 +26,7 @@ export default {
     insights: {
       pattern_title: 'Der Morgen ist deine Zeit',
       pattern_content: 'Die meiste konzentrierte Arbeit hast du vor dem Mittag geschafft.',
-      strength_title: 'Du kommst wieder',
+      strength_title: 'Du findest zurück',
       strength_content: 'Nach einem zähen Tag hast du gleich am nächsten Morgen weitergemacht.',
     },
     data_insights: {
