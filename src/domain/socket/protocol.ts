@@ -319,8 +319,10 @@ export interface VoiceTurnTiming {
   totalMs?: number;
 }
 
+/** What the assistant did. */
 export interface ChatAction {
   type: string;
+  payload?: Record<string, unknown>;
   [field: string]: unknown;
 }
 
