@@ -85,6 +85,7 @@ test.each([
   ['a lost connection', lostConnection(), 0],
   ['a service out of breath', refusal(503), 0],
   ['too many requests', refusal(429), 0],
+  ['a session that could not be renewed just then', refusal(401), 0],
   ['a write that waits for another', new NotReadyError(), 0],
   ['a refusal', refusal(422), 1],
   ['an error of our own', new TypeError('x'), 1],

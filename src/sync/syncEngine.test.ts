@@ -5,7 +5,9 @@ import { fetchSyncChanges } from '@/services/syncApi';
 import { useAuthStore } from '@/store/auth';
 import { EPOCH, useSyncStore } from '@/store/sync';
 import { type MergeChanges, mergePulledWith } from './mergeChanges';
+import { requestQueue } from './requestQueue';
 import { syncIfNeeded, syncIncremental, syncOnStartup } from './syncEngine';
+import { sendQueuedWith } from './writeHandlers';
 
 jest.mock('@/services/syncApi', () => ({ fetchSyncChanges: jest.fn() }));
 const fetchChanges = jest.mocked(fetchSyncChanges);
@@ -146,6 +148,22 @@ test('a session that ends during a pull does not keep later ones from running', 
   await late;
   signIn('u1');
   expect(await syncIfNeeded()).toMatchObject({ success: true });
+});
+
+test('what was changed here is sent before the service is asked how things stand', async () => {
+  const order: string[] = [];
+  const send = () =>
+    new Promise<void>((resolve) => setTimeout(resolve, 1000)).then(() => void order.push('sent'));
+  sendQueuedWith({ subtask_order: async () => ({ send }) } as never);
+  await requestQueue.enqueue('subtask_order', { taskId: 1, orderedIds: [], clientUpdatedAt: at(0) });
+  fetchChanges.mockImplementation(async () => {
+    order.push('asked');
+    return { serverTime: at(0), changes: {} };
+  });
+  const pulled = syncIncremental(['tasks']);
+  await pass(3000);
+  await pulled;
+  expect(order).toEqual(['sent', 'asked']);
 });
 
 test('the start asks for chats only after a first sync', async () => {
