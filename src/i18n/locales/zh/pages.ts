@@ -1,5 +1,30 @@
 export default {
   pages: {
     title: 'AI 页面',
+    limit: '已用 {{used}}/{{limit}} 页',
+    empty_title: '还没有页面',
+    empty_body: '在聊天里聊出计划或想法时，Corvanta 可以帮你存成一页，放在这里。',
+    load_failed: '页面加载失败',
+    retry: '重试',
+    section_tracked: '追踪中',
+    section_all: '全部页面',
+    section_archived: '已归档',
+    tracked: '追踪中',
+    progress: '已完成 {{completed}}/{{total}}',
+    next_review: '下次回顾：{{time}}',
+    card_created: '页面已创建',
+    card_updated: '页面已更新',
+    purpose: {
+      note: '笔记',
+      idea: '想法',
+      plan: '计划',
+      project_doc: '项目文档',
+    },
+    status: {
+      draft: '草稿',
+      active: '进行中',
+      completed: '已完成',
+      archived: '已归档',
+    },
   },
 };

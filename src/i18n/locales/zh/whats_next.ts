@@ -1,7 +1,16 @@
 export default {
   whats_next: {
     generating_title: '正在生成今日卡片',
+    generating_subtitle: '正在准备行动卡，安排接下来的几步。',
+    preparing_focus_title: '正在准备深度专注',
+    preparing_focus_subtitle: '正在把这件事拆成最先要做的几步。',
     deep_focus_title: '深度专注',
+    not_ready_subtitle: '准备好了，就来生成今天的行动卡吧。',
+    generate_cards: '帮我挑几件',
+    why_label: '为什么',
+    start: '开始',
+    did_it: '做完了',
+    go_focus: '去专注',
     card_type_action: '行动卡',
     card_type_hydrate: '补水卡',
     card_type_rest: '休息卡',
@@ -15,7 +24,11 @@ export default {
     energy_level_high: '费脑',
     energy_level_medium: '适中',
     energy_level_low: '轻松',
+    swipe_title: '这件事已经做完了吗？',
+    put_off: '稍后再做',
     swipe_card: '「{{title}}」',
+    no_cards_yet: '还没有卡片',
+    no_cards: '没有卡片了',
     loading_tips: [
       '醒来 45 分钟后再看手机，早晨就属于你',
       '醒后 30 分钟内晒晒太阳，唤醒生物钟',
@@ -36,5 +49,6 @@ export default {
       '在聊天里说「打卡」，习惯就记好了',
       '在聊天里输入 @，快速找到你的任务',
     ],
+    already_done: '已经做完了',
   },
 };
