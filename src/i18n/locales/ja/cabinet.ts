@@ -16,7 +16,7 @@ export default {
     uncategorized: '未分類',
     add_first_item: '最初のアイテムを追加',
     overview: {
-      total: '在庫あり',
+      total: '在庫',
       running_low: '残りわずか',
       needs_attention: '要対応',
     },
@@ -113,7 +113,7 @@ export default {
     },
     category_form: {
       add_title: '新しいカテゴリー',
-      edit_title: 'カテゴリを編集',
+      edit_title: 'カテゴリーを編集',
       name: 'カテゴリー名',
       name_placeholder: 'カテゴリー名を入力',
       name_required: 'カテゴリー名を入力してください',

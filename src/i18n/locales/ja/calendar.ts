@@ -9,7 +9,7 @@ export default {
     today: '今日',
     no_events: '今日のイベントはありません',
     tasks_due: '期限のタスク',
-    habits_due: '今日の習慣',
+    habits_due: 'この日の習慣',
     no_tasks_today: 'この日のタスクはありません',
     enjoy_moment: 'ゆっくり過ごしましょう！',
     loading_tasks: 'タスクを読み込み中...',

@@ -7,7 +7,7 @@ export default {
     security_notice_title: 'セキュリティについて',
     security_notice:
       'セキュリティのため、メールアドレスの変更には二重認証が必要です：まず現在のメールアドレスで確認し、次に新しいメールアドレスを認証します。両方のメールアドレスにアクセスできることを確認してください。',
-    security_notice_unverified: '変更すると、新しいメールアドレスに確認メールが届きます。受信できるアドレスか、ご確認ください。',
+    security_notice_unverified: '変更すると、新しいメールアドレスに認証メールが届きます。受信できるアドレスか、ご確認ください。',
     success_title: 'リクエストを送信しました',
     success_title_unverified: '変更完了',
     success_message: '現在のメールアドレスに届いた確認リンクを開いてください。確認が済むと、新しいメールアドレスに認証メールが届きます。',

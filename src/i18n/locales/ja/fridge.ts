@@ -14,7 +14,7 @@ export default {
     expiring_soon_alert: '24時間以内に期限切れになります：{{items}}。',
     expiring_two_days_alert: '2日以内に期限切れになります：{{items}}。',
     expired_alert: 'すでに期限切れです：{{items}}。',
-    expiry_attention_note: '早めに食べてあげてくださいね。',
+    expiry_attention_note: '忘れないうちに、早めに食べきりましょう。',
     empty_stats_title: '統計データはまだありません',
     empty_stats_subtitle: '冷蔵庫を使い始めると、ここに消費の統計が表示されます',
     storage: {

@@ -22,7 +22,7 @@ export default {
     email_reminder_settings: 'メールリマインダー設定',
     enable_email_reminder: 'メールリマインダーを有効にする',
     email_days_threshold: 'お知らせまでの日数',
-    email_days_threshold_hint: 'この日数だけチェックインが続けて空いたら、メールでお知らせします',
+    email_days_threshold_hint: 'この日数だけチェックインが空いたら、メールでお知らせします',
     email_address: 'メールアドレス',
     email_address_placeholder: '空欄の場合はアカウントのメールアドレスに届きます',
     custom_message: 'リマインダーのメッセージ',

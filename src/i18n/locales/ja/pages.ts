@@ -1,5 +1,30 @@
 export default {
   pages: {
     title: 'AIページ',
+    limit: '{{limit}} ページ中 {{used}} ページ',
+    empty_title: 'ページはまだありません',
+    empty_body: 'チャットでプランやアイデアをまとめると、Corvantaがここにページとして残しておけます。',
+    load_failed: 'ページを読み込めませんでした',
+    retry: '再試行',
+    section_tracked: '見守り中',
+    section_all: 'すべてのページ',
+    section_archived: 'アーカイブ',
+    tracked: '見守り中',
+    progress: '{{completed}}/{{total}} 件完了',
+    next_review: '次のふり返り：{{time}}',
+    card_created: 'ページを作成しました',
+    card_updated: 'ページを更新しました',
+    purpose: {
+      note: 'ノート',
+      idea: 'アイデア',
+      plan: 'プラン',
+      project_doc: 'プロジェクト資料',
+    },
+    status: {
+      draft: '下書き',
+      active: '進行中',
+      completed: '完了',
+      archived: 'アーカイブ済み',
+    },
   },
 };

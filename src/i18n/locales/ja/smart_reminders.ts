@@ -1,16 +1,29 @@
 export default {
   smart_reminders: {
     title: 'デバイス管理',
-    add_device_hint:
-      '新しいデバイスを追加するには、そのデバイスでCorvantaにログインし、リマインダーを有効にしてください。',
-    android_permission_hint:
-      '「有効にする」をタップしても反応しない場合は、端末の設定 → アプリ → Corvanta から通知権限を手動で有効にしてください。',
-    footnote:
-      'リマインダーはオンになっているすべての端末に届きます。端末を追加するには、その端末で Corvanta にログインしてリマインダーをオンにしてください。',
-    ios_permission_hint:
-      'オンにできない、または通知が届かない場合は、iPhone の設定 → Corvanta → 通知 で「通知を許可」をオンにしてください。',
+    description: '登録したすべてのデバイスがここに表示されます。リマインダーはオンになっているすべてのデバイスに届くので、大事なことを逃しません。',
+    add_device_hint: '新しいデバイスを追加するには、そのデバイスでCorvantaにログインし、リマインダーを有効にしてください。',
+    android_permission_hint: '「有効にする」をタップしても反応しない場合は、端末の設定 → アプリ → Corvanta から通知権限を手動で有効にしてください。',
+    footnote: 'リマインダーはオンになっているすべての端末に届きます。端末を追加するには、その端末で Corvanta にログインしてリマインダーをオンにしてください。',
+    ios_permission_hint: 'オンにできない、または通知が届かない場合は、iPhone の設定 → Corvanta → 通知 で「通知を許可」をオンにしてください。',
+    this_device: 'このデバイス',
+    no_devices: '登録されたデバイスはまだありません',
+    status_enabled: 'リマインダーはオン',
+    status_disabled: 'リマインダーはオフ',
     status_not_registered: 'リマインダー未設定',
+    enable: '有効にする',
+    toggle_success: 'デバイスのリマインダー設定を更新しました',
+    toggle_failed: 'デバイスの設定の更新に失敗しました',
+    tips_title: 'ヒント',
+    tip_1: 'リマインダーがオンのときは、タスクの期限の前にAIコーチがお知らせします',
+    tip_2: 'ほかの端末に影響なく、端末ごとにリマインダーを外せます',
+    tip_3: '外した端末にはリマインダーが届かなくなります。もう一度追加すれば、また届きます',
+    current_device: '現在のデバイス',
+    current: '現在',
+    all_devices: 'すべてのデバイス',
     platforms: {
+      ios: 'iPhone',
+      android: 'Android',
       web: 'ウェブブラウザ',
     },
   },
