@@ -45,6 +45,7 @@ import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
+import pushBanner from './push_banner';
 import quillbeam from './quillbeam';
 import recurring from './recurring';
 import recurringDialogs from './recurring_dialogs';
@@ -60,6 +61,7 @@ import tasks from './tasks';
 import theme from './theme';
 import timezone from './timezone';
 import timezoneReminder from './timezone_reminder';
+import tips from './tips';
 import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
@@ -68,11 +70,12 @@ import weeklyReportExample from './weekly_report_example';
 import whatsNext from './whats_next';
 import yearReview from './year_review';
 
-/** The texts in Traditional Chinese as used in Taiwan; what is missing here is shown in English. */
+/** The texts in Traditional Chinese as used in Taiwan. */
 export default {
   ...app,
   ...navigation,
   ...network,
+  ...pushBanner,
   ...auth,
   ...profile,
   ...timezone,
@@ -138,5 +141,6 @@ export default {
   ...rituals,
   ...health,
   ...statusPanel,
+  ...tips,
   ...pages,
 };

@@ -1,5 +1,30 @@
 export default {
   pages: {
     title: 'AI 頁面',
+    limit: '已用 {{used}} / {{limit}} 頁',
+    empty_title: '還沒有頁面',
+    empty_body: '在聊天中討論出計劃或點子時，Corvanta 可以把它存成頁面放在這裡。',
+    load_failed: '無法載入頁面',
+    retry: '重試',
+    section_tracked: '追蹤中',
+    section_all: '所有頁面',
+    section_archived: '已封存',
+    tracked: '追蹤中',
+    progress: '已完成 {{completed}}/{{total}}',
+    next_review: '下次回顧：{{time}}',
+    card_created: '頁面已建立',
+    card_updated: '頁面已更新',
+    purpose: {
+      note: '筆記',
+      idea: '點子',
+      plan: '計劃',
+      project_doc: '專案文件',
+    },
+    status: {
+      draft: '草稿',
+      active: '進行中',
+      completed: '已完成',
+      archived: '已封存',
+    },
   },
 };

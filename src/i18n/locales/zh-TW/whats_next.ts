@@ -1,7 +1,16 @@
 export default {
   whats_next: {
     generating_title: '正在產生今日卡片',
+    generating_subtitle: '正在準備行動卡，排好接下來要做的事。',
+    preparing_focus_title: '正在準備深度專注',
+    preparing_focus_subtitle: '正在把這項行動拆成最初的幾個小步驟。',
     deep_focus_title: '深度專注',
+    not_ready_subtitle: '準備好了，就來產生今天的行動卡。',
+    generate_cards: '幫我挑幾張',
+    why_label: '為什麼',
+    start: '開始',
+    did_it: '我做完了',
+    go_focus: '專注',
     card_type_action: '行動卡',
     card_type_hydrate: '補水卡',
     card_type_rest: '休息卡',
@@ -15,7 +24,11 @@ export default {
     energy_level_high: '燒腦',
     energy_level_medium: '適中',
     energy_level_low: '輕鬆',
+    swipe_title: '已經做完了嗎？',
+    put_off: '稍後',
     swipe_card: '「{{title}}」',
+    no_cards_yet: '還沒有卡片',
+    no_cards: '沒有卡片',
     loading_tips: [
       '醒來 45 分鐘後再看手機，早晨就屬於你',
       '醒後 30 分鐘內曬曬太陽，喚醒生理時鐘',
@@ -36,5 +49,6 @@ export default {
       '在聊天中說「打卡」，習慣就記好了',
       '在聊天中輸入 @，快速找到你的任務',
     ],
+    already_done: '已經做完了',
   },
 };
