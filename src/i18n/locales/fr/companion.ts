@@ -1,13 +1,57 @@
 export default {
   companion: {
     title: 'Look du compagnon',
+    settings_entry: 'Look du compagnon',
+    intro_title: 'Crée ton compagnon IA',
+    intro_desc:
+      'Envoie une photo de ce que tu aimes : ton animal, une peluche, un personnage préféré. Corvanta en fera un compagnon au look unique, qui restera avec toi dans le chat. Et une petite surprise pourrait suivre.',
+    upload_button: 'Envoyer une photo',
+    regenerate_button: 'Créer un nouveau look',
+    submitted_title: 'Photo bien reçue !',
+    submitted_desc: 'Ton compagnon se prépare. Il en a pour quelques minutes, on te préviendra.',
+    generating_title: 'Création de ton compagnon...',
+    generating_desc:
+      'Cela prend généralement 2 à 5 minutes. Tu peux quitter cette page, on te préviendra quand ce sera prêt.',
+    ready_title: 'Ton compagnon est prêt !',
+    ready_toast_title: "C'est prêt !",
+    ready_toast_desc: 'Ton compagnon a un tout nouveau look.',
     remaining: '{{count}} générations restantes ce mois-ci',
+    restore_button: 'Restaurer le look par défaut',
+    restore_confirm_title: 'Restaurer le look par défaut ?',
+    restore_confirm_desc:
+      "Ton compagnon IA retrouvera son look d'origine. Tu pourras en créer un nouveau quand tu veux.",
+    restore_success: 'Look par défaut restauré',
+    failed_title: 'Échec de la création',
+    failed_desc:
+      "Un problème est survenu pendant la création de ton compagnon. Ton quota n'a pas été entamé. Réessaie avec une autre photo.",
+    error_title: 'Oups',
+    error_quota: 'Tu as utilisé toutes tes générations de ce mois-ci. Ton quota revient le mois prochain.',
+    error_generating: 'Une création est déjà en cours. Encore un peu de patience !',
+    error_too_large: 'La photo est trop lourde (5 Mo maximum). Choisis-en une plus petite.',
+    error_generic: 'Un problème est survenu. Réessaie.',
     personality: {
       title: 'Personnalité',
+      entry: 'Personnalité',
+      default: 'Par défaut',
+      hint: "Décris comment tu veux qu'il soit : sa façon de parler, son ton, sa manière d'être avec toi.",
+      footer_hint:
+        "Efface tout et enregistre pour revenir à la personnalité par défaut. Cela ne change que sa façon de s'exprimer.",
     },
     stickers: {
       title: 'Stickers personnalisés',
+      entry: 'Stickers',
+      entry_hint: 'Créer un pack de stickers',
+      intro:
+        "Transforme ton avatar actuel en 12 stickers aux expressions différentes. Une fois prêts, ton compagnon s'en servira dans le chat.",
+      generate_button: 'Créer les stickers',
+      regenerate_button: 'Recréer les stickers',
+      started_title: "C'est parti !",
+      started_desc: 'Cela prend quelques minutes. Tu peux quitter cette page.',
       generating: 'Création des stickers… {{done}}/{{total}}',
+      generating_hint: 'Cela prend généralement 2 à 5 minutes. On te préviendra quand ce sera prêt.',
+      failed_hint:
+        "La dernière création n'a pas abouti. Elle n'a pas entamé ton quota : touche le bouton ci-dessous pour réessayer.",
+      error_no_avatar: "Envoie d'abord une photo pour l'avatar, puis reviens créer tes stickers.",
       emotions: {
         celebrate: 'Fête',
         cheer: 'Encouragement',
@@ -25,13 +69,30 @@ export default {
     },
     ai_profile: {
       title: 'Détails du profil',
+      name_label: 'Nom',
+      name_placeholder: 'Corvanta AI',
+      name_hint: "Donne à ton compagnon un nom rien qu'à lui. Il l'utilisera dans le chat.",
+      name_saved: 'Nom mis à jour',
+      avatar_hint: "Touche l'avatar pour changer de look",
+      look_entry: 'Look du compagnon',
+      look_status_ready: 'Look personnalisé',
+      look_status_default: 'Look par défaut',
     },
     setup: {
       welcome_title: 'Rencontre ton compagnon IA',
+      welcome_desc:
+        "Il planifie avec toi, t'aide à rester concentré et t'écoute quand c'est difficile. Prends une minute pour lui donner un nom et un look bien à lui.",
+      welcome_cta: "C'est parti",
       name_title: 'Donne-lui un nom',
       name_desc: "Il l'utilisera pour se présenter dans le chat.",
       name_placeholder: 'Corvanta AI',
+      name_cta: 'Continuer',
+      skip: 'Passer',
       avatar_title: 'Donne-lui un look',
+      avatar_desc:
+        'Envoie une photo de ce que tu aimes : ton animal, une peluche, un personnage préféré. Corvanta en fait un compagnon au look unique.',
+      avatar_cta: 'Envoyer une photo',
+      avatar_skip: 'Plus tard',
       uploading_title: 'Envoi de ta photo...',
       uploading_desc: "C'est presque fini. Reste un instant sur cet écran.",
       generating_title: 'Création du look...',
@@ -40,6 +101,7 @@ export default {
       done_title: 'Tout est prêt !',
       done_desc: '{{name}} est prêt à te tenir compagnie.',
       done_generating_desc: '{{name}} change de look. On te préviendra quand ce sera prêt.',
+      done_cta: 'Commencer à discuter',
     },
   },
 };
