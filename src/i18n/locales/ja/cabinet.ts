@@ -61,11 +61,11 @@ export default {
     },
     action: {
       added: 'キャビネットに追加しました',
-      updated: 'アイテムを更新しました',
-      opened: 'アイテムを開封しました',
-      depleted: 'アイテムを使い切りました',
-      refilled: 'アイテムを補充しました',
-      deleted: 'アイテムを削除しました',
+      updated: '更新しました',
+      opened: '開封しました',
+      depleted: '使い切りました',
+      refilled: '補充しました',
+      deleted: '削除しました',
       queried: 'キャビネットのアイテム',
     },
     status: {

@@ -45,7 +45,7 @@ export default {
     calendar_create_failed: 'カレンダーの作成に失敗しました',
     select_calendar_first: '先にカレンダーを選択してください',
     dedicated_calendar_auto_created: 'Corvanta カレンダーを作成して選択しました',
-    never_synced: 'まだありません',
+    never_synced: '未同期',
     sync_now: '今すぐ同期',
     enable_first: '先に同期を有効にしてください',
     sync_success: '同期完了',

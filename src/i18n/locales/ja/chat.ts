@@ -69,7 +69,7 @@ export default {
     show_raw_markdown: '原文',
     show_rendered_markdown: '整形表示',
     favorite_message: 'お気に入り',
-    favorited: 'お気に入りに追加済み',
+    favorited: 'お気に入り済み',
     quote_message: '引用',
     quote_you: 'あなた',
     quote_ai: 'AI',

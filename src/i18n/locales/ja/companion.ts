@@ -84,7 +84,7 @@ export default {
       avatar_title: '見た目を決めよう',
       avatar_desc: 'ペット、ぬいぐるみ、お気に入りのキャラクター。好きなものの写真をアップロードすると、Corvantaが世界にひとつだけのパートナーの姿に変えます。',
       avatar_cta: '写真をアップロード',
-      avatar_skip: 'あとで',
+      avatar_skip: '後で',
       uploading_title: '写真をアップロード中...',
       uploading_desc: 'もうすぐです。少しだけこの画面のままお待ちください。',
       generating_title: '見た目を作成中...',

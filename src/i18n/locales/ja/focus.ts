@@ -26,7 +26,7 @@ export default {
     no_task_message: '目標があると、集中がぐっと深まります。今取り組みたいタスクをひとつ選びましょう。',
     no_task_ok: 'OK',
     active_session_conflict_title: '集中セッションが進行中です',
-    active_session_conflict_message: '別の集中セッションが進行中だったため、新しく始めずにそちらを再開しました。',
+    active_session_conflict_message: '進行中の集中セッションがあったので、新しく始めずにそちらに戻りました。',
     active_session_conflict_ok: '了解',
     break_end_title: '休憩終了',
     break_end_message: '次の集中セッションを始めますか？いい流れのまま進みましょう！',

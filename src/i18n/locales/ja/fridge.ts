@@ -118,7 +118,7 @@ export default {
     },
     action: {
       added: '冷蔵庫に追加しました',
-      updated: 'アイテムを更新しました',
+      updated: '更新しました',
       queried: '冷蔵庫のアイテム',
       consumed: '消費しました',
     },
@@ -133,7 +133,7 @@ export default {
       operation_failed: '操作失敗',
       consume_failed: '消費を記録できませんでした。もう一度お試しください',
       network_failed: 'ネットワーク接続失敗',
-      network_retry: 'ネットワーク接続を確認して、もう一度お試しください',
+      network_retry: 'ネットワーク接続を確認してもう一度お試しください',
     },
     form: {
       edit_title: 'アイテムを編集',

@@ -11,7 +11,7 @@ export default {
     quick_thought_sub: 'ひらめきをすぐメモ、整理はAIにおまかせ',
     now_label: '今いちばん大切なこと',
     start_focus: '集中開始',
-    swap_task: '別のタスクにする',
+    swap_task: '別のタスク',
     empty_title: '今は何もありません',
     empty_subtitle: '今日やりたいことを教えてください',
     empty_action: '追加する',

@@ -18,7 +18,7 @@ export default {
       pain_lifeos: '「ADHD税」を避ける',
       pain_lifeos_desc: '冷蔵庫の食べ物も、自動更新のサブスクも、つい忘れてしまう。',
       pain_focus: 'すぐに手応えを感じる',
-      pain_focus_desc: 'ほめられないとやる気が出ない。熱中しても3分で冷める。',
+      pain_focus_desc: 'ほめられないとやる気が出ない。いつも三日坊主。',
       continue: '続ける',
     },
     step3: {
@@ -58,7 +58,7 @@ export default {
     },
     step4: {
       title: '生活の雑事は私に任せて',
-      subtitle: '意志の力は、いちばん大切なことのために。',
+      subtitle: '意志力は、いちばん大切なことのために。',
       fridge_title: 'スマート冷蔵庫',
       fridge_desc: 'しまうと忘れてしまう？賞味期限はAIが見ています。',
       fridge_item1: '🥛 牛乳 - 残り3日',

@@ -17,7 +17,7 @@ export default {
     menu_cabinet: 'キャビネット',
     menu_health: '健康',
     menu_theme: 'テーマモード',
-    menu_chat_bubble: '吹き出しの色',
+    menu_chat_bubble: 'チャットバブルの色',
     menu_language: '言語',
     menu_timezone: 'タイムゾーン',
     menu_ai_memory: 'AIメモリー',

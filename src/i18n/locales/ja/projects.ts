@@ -9,7 +9,7 @@ export default {
     edit: '編集',
     no_goal_linked: '関連付けた目標はありません',
     add_goal: '目標を追加',
-    unlink_goal: '目標の関連付けを解除',
+    unlink_goal: '関連付けを解除',
     linked: 'リンク済み',
     link: 'リンク',
     add_milestone: 'マイルストーンを追加',

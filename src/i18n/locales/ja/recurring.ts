@@ -1,7 +1,7 @@
 export default {
   recurring: {
     archive_button: 'アーカイブ',
-    unarchive_button: 'アーカイブを解除',
+    unarchive_button: 'アーカイブ解除',
     archive_confirm_title: 'この繰り返しタスクをアーカイブしますか？',
     archive_confirm_message: '「{{title}}」をアーカイブすると、新しいインスタンスは生成されなくなります。既存のアクティブなインスタンスは影響を受けません。',
     archived_banner: 'アーカイブ済みです。新しいインスタンスは作られません。',

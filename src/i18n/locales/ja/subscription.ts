@@ -44,7 +44,7 @@ export default {
       operation_failed: '操作失敗',
       update_failed_retry: 'サブスクリプションのステータスを更新できませんでした。もう一度お試しください',
       network_failed: 'ネットワーク接続失敗',
-      check_connection: 'ネットワーク接続を確認して、もう一度お試しください',
+      check_connection: 'ネットワーク接続を確認してもう一度お試しください',
     },
     empty: {
       title: 'サブスクリプションの記録はありません',

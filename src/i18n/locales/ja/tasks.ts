@@ -67,7 +67,7 @@ export default {
     detail: {
       back_on_track: '仕切り直す',
       back_on_track_title: '仕切り直しますか？',
-      back_on_track_message: '期限切れのこのタスクを次の日付に移して、遅れをなくします。終えたあとの繰り返しは、そこから続きます。',
+      back_on_track_message: '期限切れのこのタスクを次の日程に移して、遅れをリセットします。終えたあとの繰り返しは、そこから続きます。',
       back_on_track_failed: 'このタスクの日程を変更できませんでした',
       title: 'タスク詳細',
       loading: 'タスクの詳細を読み込み中...',

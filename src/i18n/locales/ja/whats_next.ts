@@ -1,9 +1,9 @@
 export default {
   whats_next: {
     generating_title: '今日のカードを生成中',
-    generating_subtitle: 'アクションデッキを準備し、次の動きを並べています。',
+    generating_subtitle: 'アクションデッキを準備して、次の一歩を並べています。',
     preparing_focus_title: 'ディープフォーカスの準備中',
-    preparing_focus_subtitle: 'このアクションを、最初の集中ステップに分けています。',
+    preparing_focus_subtitle: 'このアクションを、最初の小さなステップに分けています。',
     deep_focus_title: 'ディープフォーカス',
     not_ready_subtitle: '準備ができたら、今日のアクションデッキを生成しましょう。',
     generate_cards: 'いくつか選んで',
@@ -25,7 +25,7 @@ export default {
     energy_level_medium: 'ふつう',
     energy_level_low: '軽め',
     swipe_title: 'もう終わりましたか？',
-    put_off: 'あとで',
+    put_off: '後で',
     swipe_card: '「{{title}}」',
     no_cards_yet: 'カードはまだありません',
     no_cards: 'カードはありません',
