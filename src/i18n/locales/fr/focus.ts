@@ -135,7 +135,7 @@ export default {
       weekly_goal_desc: 'Votre temps de concentration visé par semaine',
       weekly_goal_prompt_title: 'Objectif hebdomadaire',
       weekly_goal_prompt_message: "Combien d'heures de concentration visez-vous par semaine ?",
-      hours_unit: 'heures',
+      hours_unit: 'h',
       focus_stats_title: 'Statistiques de concentration',
     },
     insights: {
