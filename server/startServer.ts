@@ -44,6 +44,7 @@ export async function startServer(
   });
   try {
     const service = open(httpServer, db, settings, areas);
+    for (const area of areas) await area.resume?.(service);
     if (settings.demo) await keepDemoAccount(service);
     return {
       url: service.url,

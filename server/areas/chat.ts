@@ -1,9 +1,28 @@
 import type { Area } from '../core/area';
+import { chatMigrations } from './chat/chatTables';
+import { conversationEndpoints } from './chat/conversationEndpoints';
+import { historyEndpoints } from './chat/historyEndpoints';
+import { messagePuller } from './chat/messagePuller';
+import { searchEndpoints } from './chat/searchEndpoints';
+import { streamTurns } from './chat/streamTurns';
+import { turnEndpoint } from './chat/turnEndpoint';
+import { turnEngine } from './chat/turnEngine';
 
+/** The conversations with the assistant. */
 export const chat: Area = {
   name: 'chat',
-  socketHandlers: () => ({
-    'chat:turn:start': (_socket, _turn, answer) =>
-      answer({ success: false, error: 'The assistant is not available on this service yet' }),
-  }),
+  migrations: chatMigrations,
+  pullers: (service) => ({ messages: messagePuller(service) }),
+  endpoints: (service) => [
+    // Before the addresses with an id, which would take theirs.
+    ...searchEndpoints(service),
+    ...conversationEndpoints(service),
+    ...historyEndpoints(service),
+    turnEndpoint(turnEngine(service)),
+  ],
+  socketHandlers(service) {
+    const { stream } = streamTurns(service, turnEngine(service));
+    return { 'chat:turn:start': stream };
+  },
+  resume: (service) => streamTurns(service, turnEngine(service)).resume(),
 };

@@ -15,6 +15,9 @@ after(() => server.close());
 test('whatever somebody asks, no answer depends on what belongs to others', async () => {
   const ann = await server.seed('everyday');
   const bob = await server.seed();
+  // Some questions make what they ask for.
+  for (const own of ['main', 'feedback'])
+    await server.ask('GET', `/api/conversations/${own}`, undefined, bob);
   await useTheApp(ann);
   assert.deepEqual(emptyTables(), [], 'the scene "everyday" needs something in every table of an area');
 
@@ -49,6 +52,7 @@ async function useTheApp(user: { token: string }): Promise<void> {
   const clientUpdatedAt = new Date().toISOString();
   const deletion = { id: 'op', type: 'delete', entity: 'task', entityId: `${task.id}`, clientUpdatedAt };
   await server.ask('POST', '/api/sync/push', { operations: [deletion] }, user);
+  await server.ask('POST', '/api/ai/chat', { message: 'Hello', clientMessageId: 'temp-1' }, user);
   await server.ask('POST', '/api/auth/account/send-delete-code', {}, user);
   await server.ask('POST', '/api/attribution', { platform: 'android', capturedAt: clientUpdatedAt }, user);
 }

@@ -52,6 +52,8 @@ export interface Area {
   pushers?(service: Service): Partial<Record<SyncOperation['entity'], Pusher>>;
   /** Answers to what devices send over their live connection. */
   socketHandlers?(service: Service): SocketHandlers;
+  /** Finishes what the end of the service broke off; runs once at each start. */
+  resume?(service: Service): Promise<void>;
   /** Fills a new user's records; a scene that an area lacks leaves it empty. */
   scenes?: Partial<Record<SceneName, (user: SceneUser, service: Service) => void>>;
 }

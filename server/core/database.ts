@@ -11,6 +11,10 @@ export function openDatabase(dataDir: string): Db {
   db.pragma('synchronous = NORMAL');
   db.pragma('foreign_keys = ON');
   db.pragma('busy_timeout = 5000');
+  // The database's own comparison takes only English letters in either case.
+  db.function('mentions', { deterministic: true }, (text, words) =>
+    Number(String(text).toLowerCase().includes(String(words).toLowerCase())),
+  );
   return db;
 }
 

@@ -97,19 +97,23 @@ export class Reply {
  * Throw it to refuse a request. The app shows `error` of a refusal with status 200 as it stands;
  * other statuses reach it as a failed request. Returned instead of thrown, it keeps the handler's writes.
  */
-export function refuse(
-  status: number,
-  error: string,
-  extra: { message?: string; meta?: object; code?: string } = {},
-): Refusal {
+export function refuse(status: number, error: string, extra: RefusalExtra = {}): Refusal {
   return new Refusal(status, error, extra);
+}
+
+interface RefusalExtra {
+  message?: string;
+  meta?: object;
+  code?: string;
+  /** The message that could not be answered is stored all the same. */
+  userMessageSaved?: boolean;
 }
 
 export class Refusal extends Error {
   constructor(
     readonly status: number,
     readonly error: string,
-    readonly extra: { message?: string; meta?: object; code?: string },
+    readonly extra: RefusalExtra,
   ) {
     super(error);
   }

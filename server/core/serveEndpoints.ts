@@ -81,8 +81,7 @@ async function answerTo(
     serviceUrl: service.settings.publicUrl || new URL(c.req.url).origin,
     afterwards: (effect) => effects.push(effect),
     push(event, payload) {
-      const named = typeof payload === 'object' ? { sourceClientId: clientId, ...payload } : payload;
-      if (user) effects.push(() => service.sockets.push(user.id, event, named as typeof payload));
+      if (user) effects.push(() => service.sockets.pushFrom(clientId, user.id, event, payload));
     },
   };
   if (endpoint.prepare && !replies.has(key)) call.prepared = await endpoint.prepare(call);

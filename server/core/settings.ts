@@ -23,6 +23,8 @@ export interface ServiceSettings {
   release: { version: string; buildNumber: number; downloadUrl?: string; forceUpdate?: boolean };
   /** How many records of a long history a device gets at once. */
   syncPageSize: number;
+  /** Stretches the pauses in which the assistant thinks and writes; 0 for none. */
+  chatPace: number;
   /** Settings handed to the web app, such as the five lines. */
   appConfig: ConfigOverrides;
   /** Where mails, pushes and failures are told. */
@@ -43,6 +45,7 @@ export function readSettings(env: Record<string, string | undefined>, args: stri
     country: env.COUNTRY ?? 'US',
     release: { version: '1.21.0', buildNumber: 1 },
     syncPageSize: Number(env.SYNC_PAGE_SIZE ?? 500),
+    chatPace: Number(env.CHAT_PACE ?? 1),
     appConfig: JSON.parse(env.APP_CONFIG || '{}'),
     log: (line) => console.log(line),
   };

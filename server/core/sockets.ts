@@ -14,6 +14,8 @@ interface SocketData {
 
 export type AppSocket = Socket<AppToServiceEvents, ServiceToAppEvents, Record<string, never>, SocketData>;
 
+const MOST_BYTES = 12 * 1024 * 1024;
+
 /** What an area does with the events of the app; the user stands in `socket.data`. */
 export type SocketHandlers = {
   [E in keyof AppToServiceEvents]?: (
@@ -42,6 +44,8 @@ export class Sockets {
     this.io = new Server(httpServer, {
       path: SOCKET_PATH,
       serveClient: false,
+      // As much as a request may bring: a turn carries the history that the device knows.
+      maxHttpBufferSize: MOST_BYTES,
       cors: { origin: (origin, done) => done(null, !origin || hooks.allowsOrigin(origin)) },
     });
     this.io.use(async (socket, next) => {
@@ -84,6 +88,17 @@ export class Sockets {
     // Another instance on the same data may have ended a session.
     this.dropEnded(userId);
     this.io.to(`user:${userId}`).emit(event, ...([payload] as Parameters<ServiceToAppEvents[E]>));
+  }
+
+  /** Adds the client id of the device that caused it, unless the payload names an origin. */
+  pushFrom<E extends keyof ServiceToAppEvents>(
+    clientId: string | null,
+    userId: string,
+    event: E,
+    payload: Parameters<ServiceToAppEvents[E]>[0],
+  ): void {
+    const named = typeof payload === 'object' ? { sourceClientId: clientId, ...payload } : payload;
+    this.push(userId, event, named as typeof payload);
   }
 
   /** Closes the connections of sessions that have ended. */

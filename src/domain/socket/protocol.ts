@@ -365,8 +365,8 @@ export type ChatStreamEvent =
       action?: ChatAction;
       conversationId?: string;
       generatedTitle?: string;
-      aiReaction?: { emoji?: string; [field: string]: unknown };
-      rewrite?: Record<string, unknown>;
+      aiReaction?: { emoji?: string; userClientMessageId?: string; userMessageId?: string };
+      rewrite?: object;
       serverSpeech?: boolean;
       [metadata: string]: unknown;
     }

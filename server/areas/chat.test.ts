@@ -1,0 +1,202 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../testServer';
+import { chatDevice } from './chat/chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+const roles = (messages: { role: string }[]) => messages.map(({ role }) => role).join(' ');
+
+test('a turn gets the same reply live, in its end and in the history of every device', async () => {
+  const phone = await chatDevice(server);
+  const { socket, stream } = await phone.connect();
+  const { events, last } = await stream('I feel a bit lost today', { clientMessageId: 'temp-1' });
+  socket.close();
+  const chunks = events.filter((event) => event.type === 'chunk');
+  assert.ok(chunks.length > 3);
+  assert.equal(chunks.map(({ content }) => content).join(''), last.response);
+  assert.equal(chunks.at(-1)?.accumulated, last.response);
+  assert.match(last.aiClientMessageId ?? '', /^ai-/);
+
+  const [mine, reply, ...others] = await phone.history(`conversationId=${last.conversationId}`);
+  assert.deepEqual([mine?.text, mine?.clientMessageId, others], ['I feel a bit lost today', 'temp-1', []]);
+  assert.deepEqual([reply?.text, reply?.clientMessageId], [last.response, last.aiClientMessageId]);
+  const { conversations, mainConversationId } = await phone.ask('GET', 'conversations');
+  assert.equal(last.conversationId, mainConversationId);
+  assert.equal(conversations[0].lastMessage.content, last.response);
+});
+
+test('a message that comes again is answered again and stored once', async () => {
+  const phone = await chatDevice(server);
+  const batchMessages = ['temp-a', 'temp-b'].map((clientMessageId) => ({
+    content: clientMessageId,
+    clientMessageId,
+  }));
+  const { socket, stream } = await phone.connect();
+  const { last } = await stream('1. a\n2. b', { clientMessageId: 'temp-b', batchMessages });
+  socket.close();
+  // A recovery sends the last one alone; a batch member stands for its batch.
+  for (const clientMessageId of ['temp-b', 'temp-a']) {
+    assert.equal((await phone.say('b', { clientMessageId })).aiMessageId, last.aiMessageId);
+  }
+  const history = await phone.history();
+  assert.equal(roles(history), 'user user model model');
+  const times = history.map((message) => (message as unknown as { timestamp: string }).timestamp);
+  assert.deepEqual(times, [...new Set(times)].sort());
+});
+
+test('a turn goes on without its device, and after the end of the service', async () => {
+  const slow = await testServer({ chatPace: 1 });
+  const phone = await chatDevice(slow);
+  const { socket, stream } = await phone.connect();
+  await stream('hello', { clientMessageId: 'temp-1' }, () => socket.close());
+  const again = await phone.refused('POST', 'ai/chat', { message: 'hello', clientMessageId: 'temp-1' });
+  assert.deepEqual([again.status, again.error], [409, 'DUPLICATE_REQUEST_IN_FLIGHT']);
+  assert.equal(roles(await phone.history()), 'user');
+  await slow.close();
+
+  const next = await testServer({ dataDir: slow.dataDir });
+  const later = await chatDevice(next, phone);
+  assert.equal(roles(await later.history()), 'user model');
+  const reply = await later.say('hello', { clientMessageId: 'temp-1' });
+  assert.equal(reply.response, (await later.history())[1]?.text);
+  await next.close();
+});
+
+test('a side chat gets a title from its first words, and can be renamed, cleared and deleted', async () => {
+  const phone = await chatDevice(server);
+  const { conversation } = await phone.ask('POST', 'conversations', {});
+  const { id } = conversation;
+  assert.deepEqual([conversation.title, conversation.source, conversation.isMain], [null, 'chat', false]);
+  const first = await phone.say('Plan the trip to Lisbon!', { conversationId: id });
+  const second = await phone.say('What else?', { conversationId: id });
+  assert.deepEqual([first.generatedTitle, second.generatedTitle], ['Plan the trip to Lisbon', undefined]);
+  assert.equal(
+    (await phone.ask('PATCH', `conversations/${id}`, { title: 'Lisbon' })).conversation.title,
+    'Lisbon',
+  );
+
+  const [, , , last] = (await phone.history(`conversationId=${id}`)) as { clientMessageId?: string }[];
+  await phone.ask('POST', `ai/chat/messages/${last?.clientMessageId}/favorite`);
+  assert.deepEqual(await phone.ask('GET', `ai/chat/messages/${second.aiMessageId}/favorite`), {
+    isFavorited: true,
+  });
+  await phone.ask('DELETE', `ai/chat/messages/${last?.clientMessageId}`);
+  assert.equal(roles(await phone.history(`conversationId=${id}`)), 'user model user');
+  await phone.ask('POST', 'ai/chat/clear', { conversationId: id });
+  assert.deepEqual(await phone.history(`conversationId=${id}`), []);
+
+  await phone.ask('DELETE', `conversations/${id}`);
+  assert.equal((await phone.refused('DELETE', `conversations/${id}`)).status, 404);
+  const main = (await phone.ask('GET', 'conversations/main')).conversation;
+  assert.equal((await phone.refused('DELETE', `conversations/${main.id}`)).status, 400);
+});
+
+test('a privacy chat is known to whoever names it and to nothing else', async () => {
+  const phone = await chatDevice(server);
+  const { conversation } = await phone.ask('POST', 'conversations', { isTemporary: true });
+  const { aiMessageId } = await phone.say('zebra', { conversationId: conversation.id });
+  assert.equal((await phone.history(`conversationId=${conversation.id}`)).length, 2);
+  const epoch = new Date(0).toISOString();
+  for (const path of [
+    'conversations',
+    'conversations/search?q=zebra',
+    'ai/chat/history',
+    'ai/chat/history?search=zebra',
+    'ai/chat/new-messages',
+    'ai/chat/keywords',
+    `sync/changes?since=${epoch}`,
+  ]) {
+    const answer = JSON.stringify(await phone.ask('GET', path));
+    for (const secret of ['zebra', conversation.id, aiMessageId]) assert.ok(!answer.includes(secret), path);
+  }
+  assert.equal((await phone.ask('GET', 'ai/chat/check-updates')).count, 0);
+  assert.equal((await phone.ask('GET', 'ai/chat/stats')).total, 0);
+});
+
+test('nobody writes into, reads or changes the chats of others', async () => {
+  const ann = await chatDevice(server);
+  const bob = await chatDevice(server);
+  const { conversationId, aiMessageId } = await ann.say('mine', { clientMessageId: 'temp-x' });
+  const attempts: [string, string, object?][] = [
+    ['POST', 'ai/chat', { message: 'hi', conversationId }],
+    ['POST', 'ai/chat', { message: 'hi', rewrite: { mode: 'edit', targetMessageId: 'temp-x' } }],
+    ['PATCH', `conversations/${conversationId}`, { title: 'x' }],
+    ['POST', 'ai/chat/clear', { conversationId }],
+    ['DELETE', `ai/chat/messages/${aiMessageId}`],
+  ];
+  for (const [method, path, body] of attempts) {
+    assert.equal((await bob.refused(method, path, body)).status, 404, `${method} ${path}`);
+  }
+  // Ids that devices make up may be the same at two people's.
+  assert.notEqual((await bob.say('mine', { clientMessageId: 'temp-x' })).conversationId, conversationId);
+  assert.equal((await ann.history()).length, 2);
+});
+
+test('the latest turn can be answered anew, with other words or the same', async () => {
+  const phone = await chatDevice(server);
+  const { conversationId, aiMessageId } = await phone.say('I am tierd', { clientMessageId: 'temp-1' });
+  const rewrite = (mode: string, targetMessageId = 'temp-1') => ({
+    conversationId,
+    rewrite: { mode, targetMessageId },
+  });
+  const { socket, stream } = await phone.connect();
+  const { events, last } = await stream('I am tired', { ...rewrite('edit'), clientMessageId: 'user-1' });
+  const told = events.find((event) => event.type === 'turn_rewrite');
+  assert.deepEqual(
+    [told?.removedMessageIds, told?.content, told?.userClientMessageId],
+    [[aiMessageId], 'I am tired', 'temp-1'],
+  );
+  assert.deepEqual(
+    (await phone.history()).map(({ text }) => text),
+    ['I am tired', last.response],
+  );
+
+  const { rewrite: again } = await phone.say('', rewrite('regenerate'));
+  assert.deepEqual(again.removedMessageIds, [last.aiMessageId]);
+  assert.equal(roles(await phone.history()), 'user model');
+
+  await phone.say('next', { clientMessageId: 'temp-2' });
+  assert.equal(
+    (await phone.refused('POST', 'ai/chat', { ...rewrite('regenerate') })).code,
+    'TURN_NOT_LATEST',
+  );
+  const refusal = await stream(' ', rewrite('edit', 'temp-2'));
+  assert.deepEqual(
+    refusal.events.map((event) => 'code' in event && event.code),
+    ['EDIT_CONTENT_REQUIRED'],
+  );
+  socket.close();
+});
+
+test('what was said is found wherever it stands', async () => {
+  const phone = await chatDevice(server);
+  const { conversation } = await phone.ask('POST', 'conversations', { title: 'Über Zebras' });
+  const long = `${'😀'.repeat(40)} the ÜBERRASCHUNG is in the garden`;
+  await phone.say(long, { conversationId: conversation.id });
+  await phone.say('Keine Überraschung (bitte)');
+  await phone.say('eine Überraschung');
+  const found = await phone.ask(
+    'GET',
+    `conversations/search?limit=1&q=${encodeURIComponent('überraschung')}`,
+  );
+  assert.deepEqual([found.results[0].matchCount, found.hasMore, found.nextOffset], [2, true, 1]);
+  const next = await phone.ask(
+    'GET',
+    `conversations/search?offset=1&q=${encodeURIComponent('überraschung')}`,
+  );
+  const { text, matchStart, matchLength } = next.results[0].snippet;
+  assert.equal(text.slice(matchStart, matchStart + matchLength), 'ÜBERRASCHUNG');
+  assert.ok(text.isWellFormed());
+  assert.equal((await phone.ask('GET', 'conversations/search?q=zebra')).titleMatches[0].id, conversation.id);
+  assert.deepEqual((await phone.ask('GET', 'conversations/search?q=(')).results.length, 1);
+  assert.equal((await phone.history('search=(BITTE)')).length, 1);
+  assert.deepEqual((await phone.ask('GET', 'ai/chat/keywords?limit=1')).keywords, [
+    { keyword: 'überraschung', count: 3 },
+  ]);
+});

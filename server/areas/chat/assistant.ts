@@ -1,0 +1,56 @@
+import type { Service } from '../../core/area';
+import { abilities } from './abilities';
+import type { Answer, Said } from './assistantTypes';
+import type { StoredConversation } from './conversationStore';
+import type { MessageStore, StoredMessage } from './messageStore';
+import type { Asker } from './turnEngine';
+import type { TurnInput } from './turnInput';
+import { languageOf } from './understanding/languageOf';
+
+const REMEMBERED = 20;
+
+interface Turn {
+  asker: Asker;
+  conversation: StoredConversation;
+  input: TurnInput;
+  /** What the user wrote, the oldest first. */
+  words: StoredMessage[];
+}
+
+/** Finds an answer to each message of a turn. */
+export function assistant(service: Service, messages: MessageStore): (turn: Turn) => Answer[] {
+  const able = abilities.map((make) => make(service));
+  const findPlace = service.db.prepare<[string], { zone: string | null; language: string | null }>(
+    'SELECT timezone AS zone, preferred_language AS language FROM profiles WHERE user_id = ?',
+  );
+
+  function answerTo(said: Said): Answer {
+    for (const ability of able) {
+      const answer = ability(said);
+      if (answer) return answer;
+    }
+    throw new Error('The last ability answers everything');
+  }
+
+  return ({ asker, conversation, input, words }) => {
+    const { userId, push } = asker;
+    const place = findPlace.get(userId);
+    const before = messages
+      .latest(conversation.id, REMEMBERED + words.length)
+      .filter(({ id }) => !words.some((word) => word.id === id))
+      .map(({ role, text, metadata }) => ({ isUser: role === 'user', text, metadata: JSON.parse(metadata) }));
+    return words.map(({ text }) =>
+      answerTo({
+        userId,
+        push,
+        text: text.trim(),
+        language: languageOf(text, input.userContext?.preferredLanguage ?? place?.language),
+        zone: place?.zone ?? input.userTimezone ?? 'UTC',
+        now: Date.now(),
+        conversationId: conversation.id,
+        request: input,
+        before,
+      }),
+    );
+  };
+}

@@ -1,0 +1,59 @@
+import type { ChatMessageMetadata } from '../../../src/domain/chat/chatMetadata';
+import type { ProcessStep } from '../../../src/domain/chat/liveProcess';
+import type { ChatStreamEvent } from '../../../src/domain/socket/protocol';
+import type { Service } from '../../core/area';
+import type { Call } from '../../core/endpoint';
+import type { TurnInput } from './turnInput';
+import type { ChatLanguage } from './understanding/languageOf';
+
+/** One thing that somebody wrote, and what the assistant knows about them. */
+export interface Said {
+  userId: string;
+  text: string;
+  /** The language of the text, or else of the app. */
+  language: ChatLanguage;
+  zone: string;
+  now: number;
+  conversationId: string;
+  /** Everything else that came with the turn. */
+  request: TurnInput;
+  /** What was written before, the newest first. */
+  before: { isUser: boolean; text: string; metadata: ChatMessageMetadata }[];
+  /** Tells the user's devices once the turn is stored. */
+  push: Call['push'];
+}
+
+export interface Answer {
+  /** Markdown; may be empty beside an action. */
+  text: string;
+  /** What was done, for the app's cards and messages. */
+  action?: { type: string; payload: Record<string, unknown> };
+  /** The action's result in flat fields, as the cards read it from history too. */
+  metadata?: ChatMessageMetadata;
+  /** What it took to answer; one of the kind "write" means that the turn can't be taken back. */
+  tools?: ToolUse[];
+  /** The assistant's reaction to the user's message. */
+  reaction?: string;
+  /** In place of the usual stream up to the end of the text. */
+  events?: TimedEvent[];
+}
+
+export interface ToolUse extends Pick<ProcessStep, 'name'> {
+  kind: 'read' | 'write' | 'ask';
+  ms: number;
+  hasFailed?: boolean;
+}
+
+export interface TimedEvent {
+  /** Milliseconds after the one before. */
+  after: number;
+  event: ChatStreamEvent;
+}
+
+/**
+ * Something that the assistant can do. It runs in the turn's transaction: it reads and writes records, and leaves what
+ * it doesn't understand to the next ability by answering null.
+ */
+export type Ability = (said: Said) => Answer | null;
+
+export type AbilityMaker = (service: Service) => Ability;

@@ -1,0 +1,16 @@
+import { type ChatUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
+import type { Call } from '../../core/endpoint';
+import type { StoredConversation } from './conversationStore';
+
+type News = Omit<ChatUpdateEvent['payload'], 'conversationId'>;
+
+/** Tells the user's devices; of a privacy chat only the one that has it open knows. */
+export function tellChat(
+  push: Call['push'],
+  { id, isPrivate }: Pick<StoredConversation, 'id' | 'isPrivate'>,
+  news: News,
+  /** Null reaches the device that asked, too. */
+  origin?: { sourceClientId: null },
+): void {
+  if (!isPrivate) push(pushes.chatUpdate, { ...origin, payload: { ...news, conversationId: id } });
+}

@@ -1,0 +1,33 @@
+export const chatMigrations = [
+  `CREATE TABLE conversations (
+    id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    title TEXT, source TEXT NOT NULL, is_main INTEGER NOT NULL, is_private INTEGER NOT NULL,
+    task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL, chat_mode TEXT,
+    created_at INTEGER NOT NULL, updated_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX conversations_of_user ON conversations (user_id, updated_at);
+  CREATE UNIQUE INDEX main_conversations ON conversations (user_id) WHERE is_main;
+  CREATE UNIQUE INDEX conversations_of_task ON conversations (task_id);
+
+  CREATE TABLE chat_turns (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    conversation_id TEXT NOT NULL REFERENCES conversations(id) ON DELETE CASCADE,
+    client_id TEXT, status TEXT NOT NULL, tries INTEGER NOT NULL DEFAULT 0, outcome TEXT
+  ) STRICT;
+  CREATE UNIQUE INDEX chat_turns_by_client_id ON chat_turns (user_id, client_id);
+  CREATE INDEX chat_turns_of_conversation ON chat_turns (conversation_id);
+  CREATE INDEX running_chat_turns ON chat_turns (status) WHERE status = 'running';
+
+  CREATE TABLE chat_messages (
+    id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    conversation_id TEXT NOT NULL REFERENCES conversations(id) ON DELETE CASCADE,
+    turn_id INTEGER REFERENCES chat_turns(id) ON DELETE SET NULL,
+    client_id TEXT, role TEXT NOT NULL, text TEXT NOT NULL, metadata TEXT NOT NULL, images TEXT,
+    category TEXT NOT NULL, is_favorite INTEGER NOT NULL DEFAULT 0, at INTEGER NOT NULL, stored_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE UNIQUE INDEX chat_messages_by_client_id ON chat_messages (user_id, client_id);
+  CREATE INDEX chat_messages_in_order ON chat_messages (conversation_id, at);
+  CREATE INDEX chat_messages_of_user ON chat_messages (user_id, at);
+  CREATE INDEX chat_messages_by_change ON chat_messages (user_id, stored_at);
+  CREATE INDEX chat_messages_of_turn ON chat_messages (turn_id)`,
+];

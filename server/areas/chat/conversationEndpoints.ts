@@ -1,0 +1,123 @@
+import { z } from 'zod';
+import type { Service } from '../../core/area';
+import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { recordId } from '../../core/input';
+import { tellChat } from './chatNews';
+import { conversationRecord, conversationStore } from './conversationStore';
+import { messageStore } from './messageStore';
+import { titleFrom } from './titleFrom';
+
+const params = z.object({ id: z.string() });
+const title = z.string().trim().max(200);
+
+export function conversationEndpoints({ db }: Service): Endpoint[] {
+  const conversations = conversationStore(db);
+  const messages = messageStore(db);
+  const findTask = db
+    .prepare<[string, number], string>('SELECT title FROM tasks WHERE user_id = ? AND id = ?')
+    .pluck();
+  const answer = (conversation: Parameters<typeof conversationRecord>[0]) => ({
+    conversation: conversationRecord(conversation),
+  });
+
+  return [
+    endpoint({
+      method: 'GET',
+      path: '/api/conversations',
+      query: z.object({ source: z.string().optional() }),
+      handle({ user, query: { source = null } }) {
+        const { id: mainConversationId } = conversations.main(user.id);
+        return {
+          conversations: conversations.list(user.id, source).map(conversationRecord),
+          mainConversationId,
+        };
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/conversations',
+      body: z.object({
+        title: title.nullish(),
+        source: z.string().trim().min(1).max(50).nullish(),
+        isTemporary: z.boolean().optional(),
+      }),
+      handle({ user, body, push }) {
+        const conversation = conversations.add(user.id, {
+          title: body.title || null,
+          source: body.source ?? 'chat',
+          isPrivate: body.isTemporary ? 1 : 0,
+        });
+        const { source, title: conversationTitle } = conversation;
+        tellChat(push, conversation, {
+          event: 'conversation_created',
+          source,
+          ...(conversationTitle && { conversationTitle }),
+        });
+        return answer(conversation);
+      },
+    }),
+    endpoint({
+      method: 'GET',
+      path: '/api/conversations/main',
+      handle: ({ user }) => answer(conversations.main(user.id)),
+    }),
+    endpoint({
+      method: 'GET',
+      path: '/api/conversations/feedback',
+      handle: ({ user }) => answer(conversations.feedback(user.id)),
+    }),
+    endpoint({
+      method: 'GET',
+      path: '/api/conversations/:id',
+      params,
+      handle: ({ user, params }) => answer(conversations.get(user.id, params.id)),
+    }),
+    endpoint({
+      method: 'PATCH',
+      path: '/api/conversations/:id',
+      params,
+      body: z.object({ title: title.min(1, 'A conversation needs a title') }),
+      handle({ user, params, body, push }) {
+        const conversation = conversations.get(user.id, params.id);
+        conversations.rename(conversation.id, body.title);
+        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: body.title });
+        return answer(conversations.get(user.id, params.id));
+      },
+    }),
+    endpoint({
+      method: 'DELETE',
+      path: '/api/conversations/:id',
+      params,
+      handle({ user, params, push }) {
+        const conversation = conversations.get(user.id, params.id);
+        if (conversation.isMain) throw refuse(400, 'The main conversation can’t be deleted');
+        conversations.remove(conversation.id);
+        tellChat(push, conversation, { event: 'conversation_deleted' });
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/conversations/:id/generate-title',
+      params,
+      handle({ user, params, push }) {
+        const conversation = conversations.get(user.id, params.id);
+        const texts = messages.wordsIn(conversation.id, 10).map(({ text }) => text);
+        const generated = titleFrom(texts);
+        if (!generated) throw refuse(409, 'There is nothing yet that a title could be made from');
+        conversations.rename(conversation.id, generated);
+        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generated });
+        return { title: generated };
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/tasks/:id/conversation',
+      params: z.object({ id: recordId }),
+      handle({ user, params: { id } }) {
+        const name = findTask.get(user.id, id);
+        if (name === undefined) throw refuse(404, 'This task no longer exists');
+        return answer(conversations.ofTask(user.id, id, name));
+      },
+    }),
+  ];
+}

@@ -1,0 +1,123 @@
+import { randomUUID } from 'node:crypto';
+import type { Conversation } from '../../../src/domain/chat/conversation';
+import type { Db } from '../../core/database';
+import { refuse } from '../../core/endpoint';
+
+/** A row of the table `conversations`; times are milliseconds. */
+export interface StoredConversation {
+  id: string;
+  userId: string;
+  title: string | null;
+  source: string;
+  isMain: number;
+  /** 1 for a privacy chat, which is only ever shown to whoever names it. */
+  isPrivate: number;
+  taskId: number | null;
+  /** Only "plan"; a brainstorm is the device's own affair. */
+  chatMode: string | null;
+  createdAt: number;
+  updatedAt: number;
+}
+
+interface ConversationRow extends StoredConversation {
+  taskTitle: string | null;
+  messageCount: number;
+  lastMessage: string | null;
+}
+
+const SELECT = `
+  SELECT conversations.id, conversations.user_id AS userId, conversations.title, source, is_main AS isMain,
+    is_private AS isPrivate, task_id AS taskId, tasks.title AS taskTitle, chat_mode AS chatMode,
+    conversations.created_at AS createdAt, conversations.updated_at AS updatedAt,
+    (SELECT count(*) FROM chat_messages WHERE conversation_id = conversations.id) AS messageCount,
+    (SELECT json_object('content', text, 'timestamp', at, 'role', role) FROM chat_messages
+      WHERE conversation_id = conversations.id ORDER BY at DESC LIMIT 1) AS lastMessage
+  FROM conversations LEFT JOIN tasks ON tasks.id = task_id`;
+
+export const NO_CONVERSATION = 'This conversation no longer exists';
+
+export type ConversationStore = ReturnType<typeof conversationStore>;
+
+export function conversationStore(db: Db) {
+  const find = db.prepare<[string, string], ConversationRow>(
+    `${SELECT} WHERE conversations.user_id = ? AND conversations.id = ?`,
+  );
+  const findAll = db.prepare<[object], ConversationRow>(`
+    ${SELECT} WHERE conversations.user_id = @userId AND NOT is_private AND (@source IS NULL OR source = @source)
+    ORDER BY conversations.updated_at DESC, conversations.id`);
+  const findMain = db
+    .prepare<[string], string>('SELECT id FROM conversations WHERE user_id = ? AND is_main')
+    .pluck();
+  const findOfTask = db
+    .prepare<[string, number], string>('SELECT id FROM conversations WHERE user_id = ? AND task_id = ?')
+    .pluck();
+  const findFeedback = db
+    .prepare<[string], string>("SELECT id FROM conversations WHERE user_id = ? AND source = 'feedback'")
+    .pluck();
+  const insert = db.prepare(`
+    INSERT INTO conversations (id, user_id, title, source, is_main, is_private, task_id, chat_mode, created_at, updated_at)
+    VALUES (@id, @userId, @title, @source, @isMain, @isPrivate, @taskId, @chatMode, @createdAt, @updatedAt)`);
+  const rename = db.prepare('UPDATE conversations SET title = ?, updated_at = ? WHERE id = ?');
+  const setMode = db.prepare('UPDATE conversations SET chat_mode = ? WHERE id = ?');
+  const touch = db.prepare('UPDATE conversations SET updated_at = max(updated_at, ?) WHERE id = ?');
+  const remove = db.prepare('DELETE FROM conversations WHERE id = ?');
+
+  function get(userId: string, id: string): ConversationRow {
+    const conversation = find.get(userId, id);
+    if (!conversation) throw refuse(404, NO_CONVERSATION);
+    return conversation;
+  }
+
+  function add(userId: string, fields: Partial<StoredConversation> = {}): ConversationRow {
+    const now = Date.now();
+    const id = randomUUID();
+    insert.run({
+      ...{ title: null, source: 'chat', isMain: 0, isPrivate: 0, taskId: null, chatMode: null },
+      ...{ createdAt: now, updatedAt: now },
+      ...fields,
+      id,
+      userId,
+    });
+    return get(userId, id);
+  }
+
+  const getOrAdd = (userId: string, id: string | undefined, fields: Partial<StoredConversation>) =>
+    id === undefined ? add(userId, fields) : get(userId, id);
+
+  return {
+    get,
+    add,
+    /** All but the privacy chats, the newest first. */
+    list: (userId: string, source: string | null) => findAll.all({ userId, source }),
+    main: (userId: string) => getOrAdd(userId, findMain.get(userId), { isMain: 1 }),
+    ofTask: (userId: string, taskId: number, title: string) =>
+      getOrAdd(userId, findOfTask.get(userId, taskId), { taskId, title }),
+    feedback: (userId: string) => getOrAdd(userId, findFeedback.get(userId), { source: 'feedback' }),
+    rename: (id: string, title: string) => rename.run(title, Date.now(), id),
+    setMode: (id: string, mode: string | null) => setMode.run(mode, id),
+    touch: (id: string, at: number) => touch.run(at, id),
+    remove: (id: string) => remove.run(id),
+  };
+}
+
+/** What devices get. */
+export function conversationRecord(row: ConversationRow): Conversation {
+  const { isMain, isPrivate, taskId, taskTitle, chatMode, createdAt, updatedAt, lastMessage, ...plain } = row;
+  const last = lastMessage === null ? null : JSON.parse(lastMessage);
+  return {
+    ...plain,
+    isMain: isMain === 1,
+    ...(isPrivate === 1 && { isTemporary: true }),
+    ...(taskId !== null && { taskId, task: { id: taskId, title: taskTitle ?? '' } }),
+    // Left out, it keeps the mode that the device knows.
+    ...(chatMode === 'plan' && { chatMode }),
+    createdAt: new Date(createdAt).toISOString(),
+    updatedAt: new Date(updatedAt).toISOString(),
+    deletedAt: null,
+    lastMessage: last && {
+      content: last.content,
+      timestamp: new Date(last.timestamp).toISOString(),
+      role: last.role === 'user' ? 'user' : 'assistant',
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import { isCommonWord } from './understanding/languageOf';
+
+const words = new Intl.Segmenter(undefined, { granularity: 'word' });
+
+/** What somebody writes about, the most frequent first. */
+export function keywordsOf(texts: string[]): { keyword: string; count: number }[] {
+  const counts = new Map<string, number>();
+  for (const text of texts) {
+    const said = new Set<string>();
+    for (const { segment, isWordLike } of words.segment(text.toLowerCase())) {
+      if (isWordLike && saysSomething(segment)) said.add(segment);
+    }
+    for (const word of said) counts.set(word, (counts.get(word) ?? 0) + 1);
+  }
+  return [...counts]
+    .map(([keyword, count]) => ({ keyword, count }))
+    .sort((a, b) => b.count - a.count || (a.keyword < b.keyword ? -1 : 1));
+}
+
+/** Words of two Chinese signs are whole words; of Latin letters hardly any shorter than four is a subject. */
+const saysSomething = (word: string) =>
+  !isCommonWord(word) &&
+  (/^[\p{Script=Han}\p{Script=Katakana}\p{Script=Hangul}ー]+$/u.test(word)
+    ? word.length >= 2
+    : /^\p{L}{4,}$/u.test(word));

@@ -1,0 +1,25 @@
+import type { SyncChatMessage } from '../../../src/domain/sync/syncWire';
+import type { Service } from '../../core/area';
+import type { Puller } from '../../core/recordSync';
+import { SELECT_MESSAGES, type StoredMessage } from './messageStore';
+
+/** The newest messages that changed since a time; devices page through the older ones in the history. */
+export function messagePuller({ db, settings }: Service): Puller {
+  const find = db.prepare<[string, number, number], StoredMessage>(`
+    ${SELECT_MESSAGES} JOIN conversations ON conversations.id = conversation_id AND NOT is_private
+    WHERE chat_messages.user_id = ? AND stored_at >= ? ORDER BY at DESC LIMIT ?`);
+  return ({ userId, since }) => ({
+    updated: find.all(userId, since, settings.syncPageSize).map(
+      ({ id, conversationId, clientId, text, role, at, metadata }): SyncChatMessage => ({
+        id,
+        conversationId,
+        clientMessageId: clientId,
+        content: text,
+        role,
+        timestamp: new Date(at).toISOString(),
+        metadata: JSON.parse(metadata),
+      }),
+    ),
+    deletedIds: [],
+  });
+}

@@ -1,0 +1,14 @@
+const LONGEST = 40;
+
+/** A title for a conversation, from its first words; null when they say nothing, as pictures do. */
+export function titleFrom(texts: string[]): string | null {
+  const line = texts
+    .flatMap((text) => text.split('\n'))
+    .map((text) => text.replace(/^[#>*\s-]+/, '').trim())
+    .find((text) => /[\p{L}\p{N}]/u.test(text));
+  if (!line) return null;
+  const signs = [...line];
+  if (signs.length <= LONGEST) return line.replace(/[\s.!?。！？,，]+$/u, '');
+  const cut = signs.slice(0, LONGEST).join('');
+  return `${cut.replace(/\s+\S*$/, '').replace(/[\s,;:，、。-]+$/u, '')}…`;
+}

@@ -1,0 +1,18 @@
+import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import type { TurnEngine } from './turnEngine';
+import { turnInput } from './turnInput';
+
+/** A turn as a plain request: for a device without a live connection, or one that lost it on the way. */
+export const turnEndpoint = (engine: TurnEngine): Endpoint =>
+  endpoint({
+    method: 'POST',
+    path: '/api/ai/chat',
+    body: turnInput,
+    handle({ user, body, push }) {
+      const turn = engine.start({ userId: user.id, push }, body);
+      if (turn.state === 'answered') return turn.reply;
+      // Returned, not thrown: what the user wrote stays.
+      if (turn.state === 'failed') return refuse(500, turn.error, { userMessageSaved: true });
+      return engine.finish(turn.turnId, push);
+    },
+  });

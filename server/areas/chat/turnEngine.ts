@@ -1,0 +1,132 @@
+import type { Service } from '../../core/area';
+import { type Call, refuse } from '../../core/endpoint';
+import { assistant } from './assistant';
+import type { Answer, TimedEvent } from './assistantTypes';
+import { tellChat } from './chatNews';
+import { conversationStore } from './conversationStore';
+import { messageStore, type StoredMessage } from './messageStore';
+import { titleFrom } from './titleFrom';
+import type { TurnInput } from './turnInput';
+import { composeTurn, type TurnReply } from './turnReply';
+import { rewriter } from './turnRewrite';
+import { turnStore } from './turnStore';
+
+export type StartedTurn =
+  /** It was answered before: the same reply again, and nothing happens twice. */
+  | { state: 'answered'; reply: TurnReply }
+  | { state: 'running'; turnId: number; events: TimedEvent[] }
+  /** The user's messages are stored, and a retry under the same id may bring the reply. */
+  | { state: 'failed'; error: string };
+
+export type Asker = Pick<Call, 'push'> & { userId: string };
+
+export type TurnEngine = ReturnType<typeof turnEngine>;
+
+/**
+ * Leads a turn from the user's words to the stored reply, whichever way it came. `start` does all that the turn does,
+ * in one transaction with the user's messages, and keeps the reply aside; `finish` puts it into the conversation.
+ * What lies between them is only for the eye, so a turn that the end of the service broke off lacks nothing.
+ * Both run in their caller's transaction.
+ */
+export function turnEngine(service: Service) {
+  const { db, settings } = service;
+  const conversations = conversationStore(db);
+  const messages = messageStore(db);
+  const turns = turnStore(db);
+  const rewrite = rewriter({ messages, turns });
+  const answer = assistant(service, messages);
+
+  /** A message that is there already was sent again, or is answered anew. */
+  function storeWords(userId: string, conversationId: string, turnId: number, input: TurnInput) {
+    const { message: content, clientMessageId, images, messageKind, batchMessages = [] } = input;
+    const { taskMentions, quotedMessage, voiceSessionId, chatMode } = input;
+    const single = { content, clientMessageId, images, messageKind };
+    return (batchMessages.length > 1 ? batchMessages : [single]).map((entry) => {
+      const { content: text, clientMessageId: clientId, messageKind, images } = entry;
+      const known = clientId === undefined ? undefined : messages.find(userId, clientId);
+      if (known) return messages.save({ ...known, turnId });
+      const metadata = { messageKind, taskMentions, quotedMessage, voiceSessionId, chatMode };
+      return messages.add({ userId, conversationId, turnId, clientId, role: 'user', text, metadata, images });
+    });
+  }
+
+  function react(words: StoredMessage[], answers: Answer[]): void {
+    for (const [at, { reaction: emoji }] of answers.entries()) {
+      const word = words[at];
+      const aiReaction = { emoji, createdAt: new Date().toISOString() };
+      if (!word || !emoji) continue;
+      messages.save({ ...word, metadata: JSON.stringify({ ...JSON.parse(word.metadata), aiReaction }) });
+    }
+  }
+
+  return {
+    start(asker: Asker, input: TurnInput): StartedTurn {
+      const { userId, push } = asker;
+      const { clientMessageId = null } = input;
+      const known = clientMessageId === null ? undefined : turns.find(userId, clientMessageId);
+      if (known?.status === 'running') throw refuse(409, IN_FLIGHT, { code: IN_FLIGHT });
+      if (known?.status === 'done') {
+        if (!known.outcome) throw refuse(410, 'This message was deleted');
+        return { state: 'answered', reply: known.outcome.reply };
+      }
+
+      const rewritten = input.rewrite && rewrite(userId, input);
+      const conversationId = rewritten?.conversationId ?? known?.conversationId ?? input.conversationId;
+      const conversation = conversationId
+        ? conversations.get(userId, conversationId)
+        : conversations.main(userId);
+      const turnId = rewritten?.turnId ?? known?.id ?? turns.add(userId, conversation.id, clientMessageId);
+      turns.begin(turnId);
+      const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
+      for (const messageId of rewritten?.result.removedMessageIds ?? []) {
+        tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
+      }
+
+      try {
+        // A transaction in the caller's: a failure undoes what the assistant did and keeps what the user wrote.
+        return db.transaction((): StartedTurn => {
+          const isUntitled = !conversation.isMain && !conversation.title;
+          const title = isUntitled ? titleFrom(words.map(({ text }) => text)) : null;
+          const answers = answer({ asker, input, conversation, words });
+          const frame = { conversationId: conversation.id, words, title, rewrite: rewritten?.result };
+          const { outcome, events } = composeTurn(answers, frame);
+          react(words, answers);
+          if (title) conversations.rename(conversation.id, title);
+          turns.keep(turnId, outcome);
+          return { state: 'running', turnId, events };
+        })();
+      } catch (error) {
+        settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
+        turns.fail(turnId);
+        return { state: 'failed', error: 'The assistant could not answer. Please try again.' };
+      }
+    },
+
+    /** Null when its conversation has been deleted meanwhile. */
+    finish(turnId: number, push: Call['push']): TurnReply | null {
+      const turn = turns.get(turnId);
+      if (!turn?.outcome) return null;
+      const { reply, replies } = turn.outcome;
+      // Another instance on the same data may have been faster.
+      if (turn.status === 'done') return reply;
+      const { userId, conversationId } = turn;
+      for (const message of replies) {
+        const { at } = messages.add({ ...message, userId, conversationId, turnId, role: 'model' });
+        conversations.touch(conversationId, at);
+      }
+      turns.finish(turnId, { reply, replies: [] });
+      const conversation = conversations.get(userId, conversationId);
+      const { aiMessageId: messageId, aiClientMessageId: clientMessageId, generatedTitle } = reply;
+      tellChat(push, conversation, { event: 'message_added', messageId, clientMessageId });
+      if (generatedTitle) {
+        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generatedTitle });
+      }
+      return reply;
+    },
+
+    /** Turns that the end of the service broke off. */
+    interrupted: () => turns.running(),
+  };
+}
+
+const IN_FLIGHT = 'DUPLICATE_REQUEST_IN_FLIGHT';

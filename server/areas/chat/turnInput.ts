@@ -1,0 +1,58 @@
+import { z } from 'zod';
+import { timeZone } from '../../auth/accountRecord';
+
+const image = z.object({
+  url: z.string(),
+  thumbnailUrl: z.string().optional(),
+  width: z.number().optional(),
+  height: z.number().optional(),
+});
+
+const clientId = z.string().min(1).max(200);
+const text = z.string().max(100_000);
+
+/** One of the messages that a device sends as one turn. */
+const entry = z.object({
+  content: text,
+  clientMessageId: clientId,
+  messageKind: z.string().optional(),
+  images: z.array(image).max(20).optional(),
+});
+
+/**
+ * What the assistant needs of a turn. Devices send more, such as the history as they know it; the service has its own.
+ */
+export const turnInput = z.object({
+  message: text.default(''),
+  clientMessageId: clientId.optional(),
+  conversationId: z.string().optional(),
+  userTimezone: timeZone.optional().catch(undefined),
+  taskMentions: z.array(z.object({ id: z.coerce.string(), title: z.string() })).optional(),
+  linkedTaskContext: z.object({ taskId: z.coerce.number(), title: z.string() }).optional(),
+  focusCompletionContext: z
+    .looseObject({
+      focusDurationSeconds: z.number(),
+      taskTitle: z.string().nullish(),
+      habitTitle: z.string().nullish(),
+    })
+    .optional(),
+  quotedMessage: z.object({ messageId: z.string(), text: z.string(), isUser: z.boolean() }).optional(),
+  images: z.array(image).max(20).optional(),
+  messageKind: z.string().optional(),
+  model: z.string().optional(),
+  chatMode: z.enum(['plan', 'brainstorm']).optional().catch(undefined),
+  isModeEntry: z.boolean().optional(),
+  voiceMode: z.boolean().optional(),
+  voiceSessionId: z.string().optional(),
+  webSearch: z.boolean().optional(),
+  speech: z.object({ voice: z.string(), tone: z.string() }).partial().optional(),
+  rewrite: z.object({ mode: z.string(), targetMessageId: z.string() }).optional(),
+  batchMessages: z.array(entry).max(20).optional(),
+  userContext: z
+    .object({ nickname: z.string().nullish(), preferredLanguage: z.string().nullish() })
+    .optional()
+    .catch(undefined),
+});
+
+export type TurnInput = z.output<typeof turnInput>;
+export type TurnEntry = z.output<typeof entry>;

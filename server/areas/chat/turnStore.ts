@@ -1,0 +1,69 @@
+import type { Db } from '../../core/database';
+import type { NewMessage } from './messageStore';
+import type { TurnReply } from './turnReply';
+
+/** What a turn has led to; `replies` wait to be shown in the conversation. */
+export interface TurnOutcome {
+  reply: TurnReply;
+  replies: Pick<NewMessage, 'id' | 'clientId' | 'text' | 'metadata'>[];
+}
+
+interface StoredTurn {
+  id: number;
+  userId: string;
+  conversationId: string;
+  status: 'running' | 'done' | 'failed';
+  /** Null once its reply was deleted. */
+  outcome: TurnOutcome | null;
+}
+
+type Row = Omit<StoredTurn, 'outcome'> & { outcome: string | null };
+
+const SELECT = `
+  SELECT id, user_id AS userId, conversation_id AS conversationId, status, outcome FROM chat_turns`;
+
+export type TurnStore = ReturnType<typeof turnStore>;
+
+export function turnStore(db: Db) {
+  const findByMessage = db.prepare<[string, string], Row>(`
+    ${SELECT} WHERE id = (SELECT turn_id FROM chat_messages WHERE user_id = ? AND client_id = ?)`);
+  const findByClientId = db.prepare<[string, string], Row>(`${SELECT} WHERE user_id = ? AND client_id = ?`);
+  const get = db.prepare<[number], Row>(`${SELECT} WHERE id = ?`);
+  const findRunning = db.prepare<[], Row>(`${SELECT} WHERE status = 'running'`);
+  const isBusy = db.prepare("SELECT 1 FROM chat_turns WHERE conversation_id = ? AND status = 'running'");
+  const add = db
+    .prepare<[string, string, string | null], number>(`
+      INSERT INTO chat_turns (user_id, conversation_id, client_id, status) VALUES (?, ?, ?, 'failed') RETURNING id`)
+    .pluck();
+  const begin = db
+    .prepare<[number], number>(`
+      UPDATE chat_turns SET status = 'running', outcome = NULL, tries = tries + 1 WHERE id = ? RETURNING tries`)
+    .pluck();
+  const update = db.prepare('UPDATE chat_turns SET status = ?, outcome = ? WHERE id = ?');
+  const forget = db.prepare("UPDATE chat_turns SET outcome = NULL WHERE id = ? AND status = 'done'");
+  const forgetAll = db.prepare(
+    "UPDATE chat_turns SET outcome = NULL WHERE conversation_id = ? AND status = 'done'",
+  );
+
+  const read = (row: Row | undefined): StoredTurn | undefined =>
+    row && { ...row, outcome: row.outcome === null ? null : JSON.parse(row.outcome) };
+
+  return {
+    /** By any of the messages that were sent as one turn. */
+    find: (userId: string, clientId: string) =>
+      read(findByMessage.get(userId, clientId) ?? findByClientId.get(userId, clientId)),
+    get: (id: number) => read(get.get(id)),
+    running: () => findRunning.all().map(({ id, userId }) => ({ id, userId })),
+    isBusy: (conversationId: string) => !!isBusy.get(conversationId),
+    add: (userId: string, conversationId: string, clientId: string | null) =>
+      add.get(userId, conversationId, clientId) as number,
+    /** Answers which try it is. */
+    begin: (id: number) => begin.get(id) as number,
+    keep: (id: number, outcome: TurnOutcome) => update.run('running', JSON.stringify(outcome), id),
+    finish: (id: number, outcome: TurnOutcome) => update.run('done', JSON.stringify(outcome), id),
+    fail: (id: number) => update.run('failed', null, id),
+    /** Nothing may be left of a reply that the user has deleted. */
+    forgetReply: (id: number) => forget.run(id),
+    forgetRepliesOf: (conversationId: string) => forgetAll.run(conversationId),
+  };
+}

@@ -1,0 +1,53 @@
+import { LANGUAGES } from '../../../../src/i18n/languages';
+
+export type ChatLanguage = 'en' | 'de' | 'ja' | 'zh' | 'zh-TW' | 'zh-HK' | 'ko' | 'fr' | 'es' | 'it' | 'vi';
+
+/** Short words that a sentence of the language hardly does without, and few others have. */
+const COMMON_WORDS: Partial<Record<ChatLanguage, string>> = {
+  en: 'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete',
+  de: 'der die das ist ich du mir mich und was wie nicht bitte heute morgen um auf ein eine einen danke hallo mit für zu kann bin habe steht mach lösche',
+  fr: 'le la les est je tu vous mon ma et que quoi pas merci bonjour salut pour avec un une des du suis demain aujourd’hui ajoute à',
+  es: 'el los las es yo tú mi y qué que no gracias hola para con un una por estoy mañana hoy añade cómo',
+  it: 'il lo gli è io mio e che cosa non grazie ciao per con un una sono domani oggi aggiungi come',
+  vi: 'là tôi bạn gì không cảm ơn chào và của có hôm nay ngày mai thêm cho mình',
+};
+
+/** Says too little to be what a message is about. */
+export const isCommonWord = (word: string): boolean => COMMON.has(word);
+
+const COMMON = new Set([
+  ...Object.values(COMMON_WORDS).flatMap((words) => words.split(' ')),
+  ...'about have been from just like that there they want will would could should really some then what when where which your need'.split(
+    ' ',
+  ),
+  ...'aber auch dann doch noch schon sehr sind wenn wird eine einen haben'.split(' '),
+  ...'今天 明天 什么 什麼 怎么 怎麼 可以 我们 我們 一个 一個 没有 沒有 不是 这个 這個 今日 明日'.split(' '),
+]);
+
+const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;
+
+/** The language that somebody writes in; where it doesn't show, it is that of their app. */
+export function languageOf(text: string, preferred: string | null | undefined): ChatLanguage {
+  const own = LANGUAGES.find(({ id }) => id === preferred)?.id as ChatLanguage | undefined;
+  if (/[\u3040-\u30ff]/.test(text)) return 'ja';
+  if (/\p{Script=Hangul}/u.test(text)) return 'ko';
+  if (/\p{Script=Han}/u.test(text)) {
+    if (own === 'ja' || own?.startsWith('zh-')) return own;
+    return TRADITIONAL.test(text) ? 'zh-TW' : 'zh';
+  }
+  const words = text
+    .toLowerCase()
+    .replaceAll("'", '’')
+    .split(/[^\p{L}’]+/u);
+  let best = own ?? 'en';
+  let most = 0;
+  for (const [language, common = ''] of Object.entries(COMMON_WORDS) as [ChatLanguage, string][]) {
+    const known = common.split(' ');
+    const count = words.filter((word) => known.includes(word)).length;
+    if (count > most || (count === most && count > 0 && language === own)) {
+      best = language;
+      most = count;
+    }
+  }
+  return best;
+}
