@@ -23,6 +23,8 @@ const reads = new Map<string, Promise<Value | null>>();
 let lastFlushAt = 0;
 let timer: ReturnType<typeof clock.setTimeout> | null = null;
 let lastWrite: Promise<void> = Promise.resolve();
+/** What is written of a store that keeps less than it holds. */
+const forms = new Map<string, (state: never) => unknown>();
 const onFlush: ((written: Promise<void>) => void)[] = [];
 
 /**
@@ -52,6 +54,11 @@ export const persistStorage: PersistStorage<unknown> = {
   },
   removeItem: (name) => removeRecords((record) => record === name),
 };
+
+/** Names what is written of a store's state. It is asked at each write, so changes don't pay for it. */
+export function writeAs<T>(name: string, form: (state: T) => T): void {
+  forms.set(name, form);
+}
 
 /** Removes those records, also what stores have not written of them yet. */
 export function removeRecords(goes: (name: string) => boolean): Promise<void> {
@@ -83,7 +90,7 @@ export function whenPersisted(): Promise<void> {
 /** After a start or a large change much is new: it becomes text bit by bit, so that no frame is missed for it. */
 function writeInSteps(): void {
   let left = RECORDS_AT_ONCE;
-  for (const name of unwritten) left = prepareTexts(newest.get(name)?.state, left);
+  for (const name of unwritten) left = prepareTexts(writtenForm(name).state, left);
   if (left === 0) timer = clock.setTimeout(writeInSteps, 0);
   else void flushPersisted().catch(() => undefined);
 }
@@ -96,8 +103,14 @@ async function writeAll(): Promise<void> {
   }
   const values = [...unwritten].map((name) => [name, newest.get(name) as Value] as const);
   if (values.length === 0) return;
-  await appStorage.multiSet(values.map(([name, value]) => [name, stateText(value) ?? '']));
+  await appStorage.multiSet(values.map(([name]) => [name, stateText(writtenForm(name)) ?? '']));
   for (const [name, value] of values) if (newest.get(name) === value) unwritten.delete(name);
+}
+
+function writtenForm(name: string): Value {
+  const value = newest.get(name) as Value;
+  const form = forms.get(name);
+  return form ? { ...value, state: form(value.state as never) } : value;
 }
 
 function writeAfter(write: () => Promise<void>): Promise<void> {

@@ -1,6 +1,6 @@
 import { create, type Mutate, type StateCreator, type StoreApi, type UseBoundStore } from 'zustand';
 import { type PersistStorage, persist } from 'zustand/middleware';
-import { persistStorage } from '@/platform/persistStorage';
+import { persistStorage, writeAs } from '@/platform/persistStorage';
 import { isKeptForReturn } from '@/services/auth/lastingRecords';
 import { onOtherUser, onSignOutWipe } from '@/services/auth/signOutWipe';
 
@@ -9,6 +9,8 @@ interface StoredAs<T> {
   name: string;
   /** What is stored of the state. */
   fields: readonly (keyof T)[];
+  /** What is written of them, when that is less than the app holds. */
+  written?(state: Partial<T>): Partial<T>;
   /** The version of the record's form, when that has changed since the first. */
   version?: number;
   migrate?(stored: unknown, version: number): Partial<T>;
@@ -38,10 +40,11 @@ export function userStore<T extends object>(state: StateCreator<T>, stored?: Sto
 
 function persistedStore<T extends object>(
   state: StateCreator<T>,
-  { fields, merge, ...record }: StoredAs<T>,
+  { fields, merge, written, ...record }: StoredAs<T>,
 ): PersistedUserStore<T> {
   /** The record that is being read belongs to a user who has left meanwhile. */
   let isForeign = false;
+  if (written) writeAs(record.name, written);
   const store: PersistedUserStore<T> = create<T>()(
     persist(state, {
       ...record,

@@ -44,6 +44,12 @@ export function onClearAllCache(name: string, clear: () => unknown): void {
 export async function clearAllCache(): Promise<void> {
   await clearHeldCaches();
   try {
+    const { useChatStore } = await import('@/store/chat');
+    useChatStore.getState().clearAllUserData();
+  } catch (error) {
+    console.log('[Cache] 清空聊天缓存失败:', error);
+  }
+  try {
     await appStorage.multiRemove((await appStorage.getAllKeys()).filter(isCache));
   } catch (error) {
     console.log('[Cache] 清空所有缓存失败:', error);

@@ -12,7 +12,7 @@ export const pulledMerges: Record<SyncType, (() => Promise<MergeChanges>) | null
   focus: null,
   fridge: null,
   cabinet: null,
-  messages: null,
+  messages: async () => (await import('./merges/mergeChatMessages')).mergeChatMessages,
   subscriptions: null,
   dailyReports: null,
   weeklyReports: null,

@@ -1,3 +1,4 @@
+import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
 import type { SyncType } from './syncTypes';
 
 /** The answer of GET /api/sync/changes. A type without news may be absent. */
@@ -69,5 +70,5 @@ export interface SyncChatMessage {
   content: string;
   role: string;
   timestamp: string;
-  metadata?: object | null;
+  metadata?: ChatMessageMetadata | null;
 }

@@ -1,53 +1,48 @@
+import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import type { SyncChatMessage } from '@/domain/sync/syncWire';
-import type { MergeChanges } from '@/sync/mergeChanges';
+import { useChatStore } from '@/store/chat';
+import { whenReadBack } from '@/sync/readBack';
 
 const MAIN_CONVERSATION = 'default';
 
-/** A pulled message as chats keep it. */
-interface PulledMessage {
-  id: string;
-  clientMessageId?: string;
-  content: string;
-  isUser: boolean;
-  timestamp: Date;
-  metadata?: object;
-}
-
-/** Where chats are held. */
-interface Chats {
-  /** The conversations that were opened on this device. */
-  conversationCaches: Record<string, unknown>;
-  syncWithServer(messages: PulledMessage[], hasMore: boolean, conversationId: string): void;
-}
-
 /** Takes in messages of conversations that this device has opened; the others load when they are. */
-export function mergeChatMessages(readChats: () => Chats): MergeChanges {
-  return (updated: SyncChatMessage[]) => {
-    const { conversationCaches, syncWithServer } = readChats();
-    const conversations = new Map<string, PulledMessage[]>();
-    for (const message of updated) {
-      const id = String(message.conversationId ?? MAIN_CONVERSATION);
-      if (id in conversationCaches)
-        conversations.set(id, [...(conversations.get(id) ?? []), toRecord(message)]);
-    }
-    for (const [id, messages] of conversations) syncWithServer(messages, false, id);
-  };
+export async function mergeChatMessages(
+  updated: SyncChatMessage[],
+  deletedIds: (number | string)[],
+): Promise<void> {
+  await whenReadBack(useChatStore);
+  const { conversationCaches, syncWithServer, deleteMessageInConversation } = useChatStore.getState();
+  const conversations = new Map<string, ChatMessageRecord[]>();
+  for (const message of updated) {
+    const id = String(message.conversationId ?? MAIN_CONVERSATION);
+    conversations.set(id, [...(conversations.get(id) ?? []), toRecord(message)]);
+  }
+  for (const [id, messages] of conversations) {
+    const cache = conversationCaches[id];
+    if (!cache) continue;
+    const [oldest] = cache.messages.slice(-1);
+    // A change to what lies before the loaded pages comes with its page; now it would leave a gap behind it.
+    const since = oldest && cache.hasMoreMessages ? messageTime(oldest) : 0;
+    const loaded = messages.filter((message) => messageTime(message) >= since);
+    if (loaded.length > 0) syncWithServer(loaded, false, id);
+  }
+  for (const id in conversationCaches) {
+    for (const deletedId of deletedIds) deleteMessageInConversation(id, String(deletedId));
+  }
 }
 
-function toRecord({
+const toRecord = ({
   id,
   clientMessageId,
   content,
   role,
   timestamp,
   metadata,
-}: SyncChatMessage): PulledMessage {
-  return {
-    id: String(id),
-    content,
-    isUser: role === 'user',
-    timestamp: new Date(timestamp),
-    ...(clientMessageId && { clientMessageId }),
-    ...(metadata && { metadata }),
-  };
-}
+}: SyncChatMessage): ChatMessageRecord => ({
+  id: String(id),
+  content,
+  isUser: role === 'user',
+  timestamp: new Date(timestamp),
+  ...(clientMessageId && { clientMessageId }),
+  ...(metadata && { metadata }),
+});

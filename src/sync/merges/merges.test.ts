@@ -1,9 +1,13 @@
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { SyncFocusSession } from '@/domain/sync/syncWire';
+import { flushPersisted } from '@/platform/persistStorage';
+import { useChatStore } from '@/store/chat';
 import { Cache } from '@/sync/localCache';
 import { mergeChatMessages } from './mergeChatMessages';
 import { mergeFocusSessions } from './mergeFocusSessions';
 import { mergeCabinetItems, mergeFridgeItems } from './mergeHouseholdItems';
+
+afterAll(flushPersisted);
 
 const session = (fields: Partial<SyncFocusSession>): SyncFocusSession => ({
   id: 1,
@@ -64,21 +68,22 @@ test('household items come over the stored ones, the last changed first', async 
   expect(cabinet.saveItems).toHaveBeenCalledWith([{ ...milk, userId: '', consumption: null }]);
 });
 
-test('messages reach the conversations that this device has opened', () => {
-  const syncWithServer = jest.fn();
-  const merge = mergeChatMessages(() => ({ conversationCaches: { default: {}, 5: {} }, syncWithServer }));
-  const message = {
-    id: 9,
+test('messages reach the pages that this device has loaded, and leave them', async () => {
+  const { initializeEmptyConversation, setHasMoreMessages, getConversationCache } = useChatStore.getState();
+  initializeEmptyConversation('5');
+  const message = (id: number, minute: number, conversationId = 5) => ({
+    id,
+    conversationId,
     content: 'Hi',
     role: 'user',
-    timestamp: '2024-05-10T08:00:00.000Z',
+    timestamp: `2024-05-10T08:0${minute}:00.000Z`,
     metadata: null,
-  };
-  merge([message, { ...message, conversationId: 5 }, { ...message, conversationId: 6 }], [], false);
-
-  const record = { id: '9', content: 'Hi', isUser: true, timestamp: new Date(message.timestamp) };
-  expect(syncWithServer.mock.calls).toEqual([
-    [[record], false, 'default'],
-    [[record], false, '5'],
+  });
+  await mergeChatMessages([message(9, 3), message(10, 4), message(11, 5, 6)], []);
+  setHasMoreMessages(true, '5');
+  await mergeChatMessages([message(1, 1)], [9]);
+  expect(getConversationCache('5').messages).toEqual([
+    { id: '10', content: 'Hi', isUser: true, timestamp: new Date('2024-05-10T08:04:00.000Z') },
   ]);
+  expect(getConversationCache('6').messages).toEqual([]);
 });

@@ -1,0 +1,92 @@
+import { MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import type { ChatMessageActions } from '@/domain/chat/chatMessageActions';
+import { dedupeMessagesByKey, mergeMessages } from '@/domain/chat/mergeMessages';
+import { clock } from '@/platform/clock';
+import {
+  cacheOf,
+  changedCache,
+  changedMessages,
+  type GetChat,
+  hasAnyId,
+  type MessageActions,
+  type SetChat,
+} from './chatState';
+import { resolveConversationAlias } from './conversationIds';
+
+type Actions = MessageActions &
+  Pick<ChatMessageActions, 'addMessageToConversation' | 'migrateConversationCache'>;
+
+/** What adds and changes messages, wherever they come from. */
+export function createMessageActions(set: SetChat, get: GetChat): Actions {
+  const current = () => get().currentConversationId;
+  const write = (conversationId: string | null, messages: ChatMessageRecord[] | null) => {
+    if (messages) set(changedCache(get(), conversationId, { messages }));
+  };
+
+  return {
+    setMessages: (messages) =>
+      set(
+        changedCache(get(), current(), {
+          messages: dedupeMessagesByKey(messages),
+          lastSyncTimestamp: new Date(clock.now()).toISOString(),
+        }),
+      ),
+    addMessage: (message) => get().addMessageToConversation(current() ?? '', message),
+    addMessageToConversation(conversationId, message) {
+      const { messages: held } = cacheOf(get(), conversationId);
+      const isStreaming = !!get().streamingMessageIds[resolveConversationAlias(conversationId)];
+      const isLeftOver = ({ _isStreaming, content }: ChatMessageRecord) =>
+        !message.isUser && !isStreaming && _isStreaming && !content.trim();
+      const { messages, news } = mergeMessages(
+        held.filter((one) => !isLeftOver(one)),
+        [message],
+      );
+      write(conversationId, [...news, ...messages].slice(0, MAX_MESSAGES_PER_CONVERSATION));
+    },
+    appendMessages(older) {
+      const { messages, news, hasMerged } = mergeMessages(cacheOf(get(), current()).messages, older);
+      if (news.length === 0 && !hasMerged) return;
+      write(current(), [...messages, ...news].slice(0, MAX_MESSAGES_PER_CONVERSATION));
+    },
+    updateMessage: (messageId, patch) =>
+      write(
+        current(),
+        patched(cacheOf(get(), current()).messages, ({ id }) => id === messageId, patch),
+      ),
+    updateMessageInConversation(conversationId, messageId, patch) {
+      if (!messageId) return;
+      write(conversationId, patched(cacheOf(get(), conversationId).messages, hasAnyId(messageId), patch));
+    },
+    patchMessageMetadata(conversationId, messageId, patch) {
+      const { messages } = cacheOf(get(), conversationId);
+      const meant = messageId ? messages.find(hasAnyId(messageId)) : undefined;
+      if (!meant) return false;
+      const entries = Object.entries({ ...meant.metadata, ...patch });
+      const metadata = Object.fromEntries(
+        entries.filter(([, value]) => value !== null && value !== undefined),
+      );
+      write(
+        conversationId,
+        patched(messages, (message) => message === meant, { metadata }),
+      );
+      return true;
+    },
+    migrateConversationCache(fromId, toId) {
+      const { [fromId]: moved, ...others } = get().conversationCaches;
+      if (!moved) return;
+      const left = { ...get(), conversationCaches: others };
+      set({
+        conversationCaches: others,
+        currentConversationId: current() === fromId ? toId : current(),
+        ...changedCache(left, toId, { lastSyncTimestamp: undefined, ...moved }),
+      });
+    },
+  };
+}
+
+const patched = (
+  messages: readonly ChatMessageRecord[],
+  isMeant: (message: ChatMessageRecord) => boolean,
+  patch: Partial<ChatMessageRecord>,
+) => changedMessages(messages, isMeant, (message) => ({ ...message, ...patch }));

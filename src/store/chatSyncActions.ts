@@ -1,0 +1,47 @@
+import { limitCachedConversations, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
+import { EMPTY_MESSAGES } from '@/domain/chat/conversationCache';
+import { mergeMessages, mergeServiceCopy } from '@/domain/chat/mergeMessages';
+import { newestFirst } from '@/domain/chat/messageOrder';
+import { clock } from '@/platform/clock';
+import { cacheOf, changedCache, type GetChat, type SetChat, type SyncActions } from './chatState';
+import { resolveConversationAlias } from './conversationIds';
+
+/** What brings the service's messages in. */
+export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
+  const now = () => new Date(clock.now()).toISOString();
+
+  return {
+    async initializeForUser(userId) {
+      const { currentUserId, clearAllUserData } = get();
+      if (currentUserId && currentUserId !== userId) clearAllUserData();
+      set({ currentUserId: userId });
+      return cacheOf(get(), get().currentConversationId).messages.length > 0;
+    },
+    initializeForConversation(conversationId) {
+      const currentConversationId = resolveConversationAlias(conversationId);
+      const isKnown = currentConversationId in get().conversationCaches;
+      set({ currentConversationId });
+      return isKnown;
+    },
+    initializeEmptyConversation(conversationId) {
+      set({ currentConversationId: conversationId });
+      const empty = { messages: EMPTY_MESSAGES, currentPage: 1, hasMoreMessages: false };
+      set(changedCache(get(), conversationId, { ...empty, lastSyncTimestamp: now() }));
+    },
+    syncWithServer(serverMessages, isPaginated = false, conversationId) {
+      const target = conversationId ?? get().currentConversationId;
+      const { messages: held } = cacheOf(get(), target);
+      const { messages, news, hasMerged } = mergeMessages(held, serverMessages, mergeServiceCopy);
+      const isEmptied = serverMessages.length === 0 && !isPaginated;
+      if (!isEmptied && news.length === 0 && !hasMerged) return;
+      const all = [...messages, ...news];
+      const sorted = isPaginated || held.length === 0 ? all : newestFirst(all);
+      const { conversationCaches } = changedCache(get(), target, {
+        messages: isEmptied ? EMPTY_MESSAGES : sorted.slice(0, MAX_MESSAGES_PER_CONVERSATION),
+        lastSyncTimestamp: now(),
+      });
+      if (!conversationCaches) return;
+      set({ conversationCaches: limitCachedConversations(conversationCaches, get().currentConversationId) });
+    },
+  };
+}
