@@ -40,8 +40,11 @@ export async function fetchSyncChangesForType(
   return { serverTime, changes: changes[type] ?? null };
 }
 
-export async function pushChanges(operations: SyncOperation[]): Promise<SyncPushResponse> {
-  return payload(await apiClient.post('/api/sync/push', { operations }));
+export async function pushChanges(
+  operations: SyncOperation[],
+  signal?: AbortSignal,
+): Promise<SyncPushResponse> {
+  return payload(await apiClient.post('/api/sync/push', { operations }, { signal }));
 }
 
 export const generateOperationId = (): string => `op_${clock.now().toString(36)}${randomBase36(6)}`;

@@ -9,6 +9,12 @@ import type { QueuedRequest } from './queuedRequest';
 import { RequestQueue } from './requestQueue';
 import { sendQueuedWith, type WriteHandler } from './writeHandlers';
 
+let mockRecover = () => {};
+jest.mock('@/services/reachability', () => ({
+  onServiceRecovered: (listener: () => void) => (mockRecover = listener),
+  suspectOutage: () => {},
+}));
+
 const KEY = 'pending_requests_queue';
 
 const refusal = (status: number) =>
@@ -109,6 +115,23 @@ test('a refusal that means "already done" ends the write', async () => {
   expect(queue.length).toBe(0);
 });
 
+test('a write that was sent into a dead line is sent again as soon as the service is back', async () => {
+  const { queue } = await startQueue([]);
+  const ids: string[] = [];
+  handle('water_add', {
+    send: (_payload, { headers, signal }) => {
+      ids.push(Object.values(headers).join());
+      if (ids.length > 1) return Promise.resolve();
+      return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(lostConnection())));
+    },
+  });
+  await queue.enqueue('water_add', {});
+  await pass(20_000);
+  mockRecover();
+  await pass(5000);
+  expect([queue.length, ids.length, new Set(ids).size]).toEqual([0, 2, 1]);
+});
+
 test('writes of one line wait for each other, and for no others', async () => {
   let isDown = true;
   const { queue, names } = await startQueue(
@@ -194,7 +217,7 @@ test('a write counts once it is enqueued: the next run of the app sends it, in i
   slowRead.mockRestore();
   expect(sent).toEqual([{ name: 'a' }, { name: 'b' }, { name: 'c' }]);
   // The service may have taken it from the first run already.
-  expect(requests[0]).toEqual({ headers: { 'x-request-id': id } });
+  expect(requests[0]).toHaveProperty(['headers', 'x-request-id'], id);
   expect(await stored()).toEqual([]);
 });
 

@@ -3,6 +3,7 @@ import { clock } from '@/platform/clock';
 import { whenPersisted } from '@/platform/persistStorage';
 import { randomBase36 } from '@/platform/randomId';
 import { onOtherUser } from '@/services/auth/signOutWipe';
+import { onServiceRecovered } from '@/services/reachability';
 import { debugLog, useDebugStore } from '@/store/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
 import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
@@ -24,6 +25,8 @@ export class RequestQueue {
   private readonly stored = new StoredRequests();
   /** Items whose handler has not come to an end yet. */
   private readonly inHand = new Set<string>();
+  /** Ends the attempts under way. */
+  private underWay = new AbortController();
   private isStarted = false;
   private isProcessing = false;
   private nextPass: ReturnType<typeof clock.setTimeout> | null = null;
@@ -45,6 +48,11 @@ export class RequestQueue {
     const startPass = () => void this.processQueue();
     onAppActive(startPass);
     onAccountChange(startPass);
+    // What was sent into a dead line has no answer to expect, and holds up the others.
+    onServiceRecovered(() => {
+      this.underWay.abort();
+      this.underWay = new AbortController();
+    });
     startPass();
   }
 
@@ -180,7 +188,7 @@ export class RequestQueue {
     this.inHand.add(item.id);
     try {
       handler = await loadHandler(item.type);
-      await handler.send(item.payload, namedRequest(item.id));
+      await handler.send(item.payload, namedRequest(item.id, this.underWay.signal));
       if (handler.isRepeatable) void this.settle(item.id);
       else await this.remove(item.id);
     } catch (error) {

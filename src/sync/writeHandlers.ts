@@ -2,7 +2,7 @@ import { REQUEST_ID } from '@/services/http/requestId';
 import type { PayloadOf, RequestType } from './queuedRequest';
 
 /** Names a write over all its attempts, also those after a restart: the service then does it once. */
-export const namedRequest = (id: string) => ({ headers: { [REQUEST_ID]: id } });
+export const namedRequest = (id: string, signal?: AbortSignal) => ({ headers: { [REQUEST_ID]: id }, signal });
 
 /** Sends the queued writes of a kind. */
 export interface WriteHandler<Payload extends object> {

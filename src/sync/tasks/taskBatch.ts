@@ -35,18 +35,18 @@ const LOST_FOR_MS = 1000;
 let lostAt = Number.NEGATIVE_INFINITY;
 
 /** Sends all changes of tasks that can go in one push; whoever asks while it runs shares it. */
-export function pushQueuedTasks(): Promise<BatchResults> {
-  running ??= pushAll().finally(() => {
+export function pushQueuedTasks(signal?: AbortSignal): Promise<BatchResults> {
+  running ??= pushAll(signal).finally(() => {
     running = null;
   });
   return running;
 }
 
-const pushAll = () => push(sendableChanges());
+const pushAll = (signal?: AbortSignal) => push(sendableChanges(), signal);
 
-async function push(changes: QueuedTaskChange[]): Promise<BatchResults> {
+async function push(changes: QueuedTaskChange[], signal?: AbortSignal): Promise<BatchResults> {
   if (changes.length === 0) return new Map();
-  const { results = {} } = await pushChanges(changes.map(toOperation));
+  const { results = {} } = await pushChanges(changes.map(toOperation), signal);
   for (const change of changes) {
     const result = results[change.payload.opId];
     if (result?.status === 'ok') {
@@ -111,9 +111,12 @@ const isNews = (confirmed: Task, held: Task): boolean =>
   getClientTimestamp(confirmed) >= getClientTimestamp(held);
 
 /** Fails unless the service has taken the change. */
-async function sendChange(change: TaskQueuePayload): Promise<void> {
+async function sendChange(
+  change: TaskQueuePayload,
+  { signal }: { signal?: AbortSignal } = {},
+): Promise<void> {
   if (Math.abs(clock.now() - lostAt) < LOST_FOR_MS) throw new NotReadyError();
-  const results = await pushQueuedTasks().catch((error) => pushAlone(change, error));
+  const results = await pushQueuedTasks(signal).catch((error) => pushAlone(change, error));
   if (results.get(change.opId)?.status === 'ok') return;
   if (!results.has(change.opId)) leaveWaiting(change);
   else throw new Error(i18n.t('errors.api.batch_failed'));
