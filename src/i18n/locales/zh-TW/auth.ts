@@ -13,7 +13,7 @@ export default {
         credentials: '電子郵件或密碼不正確',
         network: '網路錯誤，請檢查連線後重試',
         unknown: '登入失敗，請稍後再試',
-        user_not_found: '這個郵箱尚未註冊',
+        user_not_found: '這個電子郵件尚未註冊',
         invalid_password: '密碼不正確',
         server_error: '伺服器出錯了，請稍後再試',
         fields_required: '請填寫所有必填欄位',

@@ -27,7 +27,7 @@ export default {
     error_generic: '出了點問題，請再試一次。',
     personality: {
       title: '性格',
-      entry: '個性',
+      entry: '性格',
       default: '預設',
       hint: '說說你希望它是什麼樣子：怎麼說話、什麼語氣、怎麼對待你。',
       footer_hint: '清空後儲存就會恢復預設。這只會影響它說話的方式。',

@@ -3,7 +3,7 @@ export default {
     add: '新增',
     edit: '編輯',
     show_list: '以清單顯示',
-    show_calendar: '以行事曆顯示',
+    show_calendar: '以日曆顯示',
     previous_month: '上個月',
     next_month: '下個月',
     hour: '小時',

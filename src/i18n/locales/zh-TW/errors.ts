@@ -29,7 +29,7 @@ export default {
     send_message_failed: '訊息傳送失敗',
     year_review_load_failed: '載入年度回顧失敗',
     insights_load_failed: '載入洞察失敗',
-    insights_generate_failed: '產生洞察失敗',
+    insights_generate_failed: '生成洞察失敗',
     goals_load_failed: '載入目標失敗',
     goal_load_failed: '載入目標失敗',
     projects_load_failed: '載入專案失敗',

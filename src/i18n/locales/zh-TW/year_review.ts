@@ -63,7 +63,7 @@ export default {
       share: '分享給朋友',
       closing: '保持專注，不斷超越自我，我們 {{year}} 年見',
       share_success: '圖片已儲存，可以分享了！',
-      share_error: '無法產生分享圖片',
+      share_error: '無法生成分享圖片',
     },
     titles: {
       focus_master: '專注大師',
