@@ -18,9 +18,9 @@ export default {
     source_date: 'Noté le',
     sort_importance: 'Par importance',
     sort_date: 'Par date',
-    tab_profile: 'Mon profil',
+    tab_profile: 'Mon Profil',
     tab_memory: 'Mémoire IA',
-    tab_chat_history: 'Historique du chat',
+    tab_chat_history: 'Historique de Chat',
     profile_description:
       "Personnalisez votre profil pour aider l'IA à mieux vous comprendre. Ses suggestions et son soutien vous ressembleront davantage.",
     profile_edit_hint: 'Touchez deux fois pour modifier, ou touchez le crayon',

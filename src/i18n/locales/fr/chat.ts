@@ -79,7 +79,7 @@ export default {
     quote_you: 'Vous',
     quote_ai: 'IA',
     quote_image: '[Image]',
-    feedback: 'Commentaires',
+    feedback: 'Signaler',
     feedback_feature: 'Fonctionnalité',
     feedback_feature_ai_chat: 'Chat IA',
     feedback_feature_focus: 'Mode concentration',
@@ -372,7 +372,7 @@ export default {
           "Aide-moi à trouver un petit objectif que je peux atteindre cette semaine. Pose-moi d'abord quelques questions pour voir ce qui me conviendrait.",
         check_in_label: 'Faire le point sur moi',
         check_in_prompt:
-          "J'aimerais parler de comment je vais en ce moment. Pose-moi d'abord quelques questions et aide-moi à comprendre ce qui me pèse.",
+          "J'aimerais parler de ce que je traverse en ce moment. Pose-moi d'abord quelques questions et aide-moi à comprendre ce qui me pèse.",
       },
     },
     process: {
@@ -439,8 +439,8 @@ export default {
       title: 'Que penses-tu de cette réponse ?',
       up: 'Utile',
       down: 'Pas terrible',
-      a11y_up: "Cette réponse m'a aidé",
-      a11y_down: "Cette réponse ne m'a pas aidé",
+      a11y_up: 'Cette réponse était utile',
+      a11y_down: "Cette réponse n'était pas utile",
       menu: 'Noter',
       down_reasons: "Qu'est-ce qui n'allait pas ? (facultatif)",
       up_reasons: "Qu'est-ce qui était bien ? (facultatif)",

@@ -42,7 +42,7 @@ export default {
       entry: 'Stickers',
       entry_hint: 'Créer un pack de stickers',
       intro:
-        "Transforme ton avatar actuel en 12 stickers aux expressions différentes. Une fois prêts, ton compagnon s'en servira dans le chat.",
+        "Transforme ton avatar actuel en 12 stickers, une expression pour chacun. Une fois le pack prêt, ton compagnon s'en servira dans le chat.",
       generate_button: 'Créer les stickers',
       regenerate_button: 'Recréer les stickers',
       started_title: "C'est parti !",

@@ -11,7 +11,7 @@ export default {
     tips: 'Astuces',
     show_password: 'Afficher le mot de passe',
     hide_password: 'Masquer le mot de passe',
-    no_password: 'Ce compte n’a pas encore de mot de passe',
-    no_password_hint: 'Il se définit avec « Mot de passe oublié ? » sur l’écran de connexion',
+    no_password: "Ce compte n'a pas encore de mot de passe",
+    no_password_hint: "Il se définit avec « Mot de passe oublié ? » sur l'écran de connexion",
   },
 };

@@ -5,11 +5,11 @@ export default {
       greeting: 'Salut ! Je suis votre partenaire IA de concentration.',
       question: 'Comment puis-je vous appeler ?',
       placeholder: 'Saisissez votre prénom',
-      encouragement: "Ici, pas besoin d'être parfait. Être vous-même suffit.",
+      encouragement: "Ici, rien n'a besoin d'être parfait. Soyez simplement vous-même.",
       continue: 'Continuer',
     },
     step2: {
-      title: 'Par quelle « fuite du cerveau » commence-t-on ?',
+      title: 'Quelle « fuite de cerveau » colmate-t-on en premier ?',
       subtitle: 'Choisissez au moins celle qui vous pèse le plus',
       pain_task: "Réussir à m'y mettre",
       pain_task_desc: 'Les grosses tâches me clouent au canapé.',

@@ -9,7 +9,7 @@ export default {
     edit: 'Modifier',
     no_goal_linked: 'Aucun objectif lié',
     add_goal: 'Ajouter un objectif',
-    unlink_goal: "Délier l'objectif",
+    unlink_goal: "Retirer l'objectif",
     linked: 'Lié',
     link: 'Lier',
     add_milestone: 'Ajouter un jalon',

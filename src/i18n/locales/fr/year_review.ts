@@ -22,7 +22,7 @@ export default {
     },
     focus: {
       title: 'Profil de concentration',
-      total_time: 'Temps de concentration total',
+      total_time: 'Temps total',
       peak_time: 'Meilleure heure',
       most_focused_day: 'Meilleure journée',
       personal_best: 'Record personnel',
