@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     minHeight: 84,
     boxShadow: '0 6px 18px rgba(61, 46, 31, 0.08)',
   },
-  compact: { minHeight: 76 },
+  compact: { minHeight: 76, gap: 12, paddingHorizontal: 18 },
   pressed: { opacity: 0.85 },
   label: { flex: 1, fontSize: 19, fontWeight: 'bold' },
   labelCompact: { fontSize: 17 },

@@ -8,6 +8,8 @@ export function headerOptions(colors: Pick<ThemeColors, 'background' | 'text'>) 
     headerTintColor: colors.text,
     headerTitleAlign: 'center',
     headerTitleStyle: { fontSize: 18, fontWeight: '600', color: colors.text },
+    // A long title stops short of the back arrow.
+    headerTitleContainerStyle: { paddingHorizontal: 10 },
     headerLeftContainerStyle: { paddingLeft: 8 },
     headerRightContainerStyle: { paddingRight: 8 },
   } as const;

@@ -3,7 +3,7 @@ export default {
     card_title: '📓 Wöchentlicher Notizbuch-Schnappschuss',
     view_snapshot: 'Schnappschuss ansehen',
     archive_button: '📚 Frühere Schnappschüsse',
-    archive_title: 'Archiv der Notizbuch-Schnappschüsse',
+    archive_title: 'Frühere Schnappschüsse',
     archive_empty_title: 'Noch keine Schnappschüsse',
     archive_empty_subtitle: 'Dein erster wöchentlicher Schnappschuss kommt am nächsten Montag.',
     snapshot_screen_title: 'Notizbuch-Schnappschuss',

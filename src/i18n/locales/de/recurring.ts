@@ -15,7 +15,7 @@ export default {
     unarchive_failed_title: 'Wiederherstellen fehlgeschlagen',
     unarchive_failed_desc: 'Bitte später erneut versuchen',
     view_archived_link: 'Archivierte wiederkehrende Aufgaben anzeigen',
-    archived_screen_title: 'Archivierte wiederkehrende Aufgaben',
+    archived_screen_title: 'Archivierte Aufgaben',
     archived_empty: 'Noch keine archivierten wiederkehrenden Aufgaben',
     archived_load_failed_title: 'Laden fehlgeschlagen',
     archived_load_failed_desc: 'Zum Aktualisieren nach unten ziehen',
