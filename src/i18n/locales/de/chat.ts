@@ -14,7 +14,7 @@ export default {
     voice_error: 'Fehler bei der Spracheingabe',
     permission_granted: 'Berechtigung erteilt',
     permission_granted_desc: 'Jetzt kannst du zum Sprechen gedrückt halten',
-    permission_denied: 'Berechtigung verweigert',
+    permission_denied: 'Berechtigung abgelehnt',
     permission_denied_desc: 'Für die Spracheingabe braucht Corvanta Zugriff auf dein Mikrofon',
     mic_permission_title: 'Mikrofonberechtigung erforderlich',
     mic_permission_desc:

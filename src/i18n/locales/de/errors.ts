@@ -50,7 +50,7 @@ export default {
     calendar_auth_cancelled: 'Die Autorisierung für Google Calendar wurde abgebrochen',
     calendar: {
       generate_failed: 'Erstellen fehlgeschlagen',
-      view_failed: 'Ansehen fehlgeschlagen',
+      view_failed: 'Öffnen fehlgeschlagen',
       cannot_open_report: 'Bericht konnte nicht geöffnet werden',
     },
     voice: {

@@ -116,7 +116,7 @@ export default {
       auto_start_focus_desc: 'Fokuszeit nach Pausenende automatisch starten',
       sound_enabled: 'Ton',
       sound_enabled_desc: 'Signalton abspielen, wenn die Zeit um ist',
-      coming_soon: 'Kommt bald',
+      coming_soon: 'Demnächst',
       background_audio: 'Hintergrundgeräusche beim Fokus',
       background_audio_desc: 'Geräusche während des Fokus in Schleife abspielen, auch im Hintergrund',
       background_audio_track: 'Hintergrundgeräusch',

@@ -29,7 +29,7 @@ export default {
     menu_notifications: 'Geräte',
     menu_email_notifications: 'Benachrichtigungen',
     menu_supervision: 'Aufgabenüberwachung',
-    menu_calendar_sync: 'Kalender-Synchronisierung',
+    menu_calendar_sync: 'Kalendersynchronisierung',
     menu_about: 'Über Corvanta',
     menu_changelog: 'Änderungsprotokoll',
     menu_check_update: 'Nach Updates suchen',

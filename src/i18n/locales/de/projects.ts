@@ -54,7 +54,7 @@ export default {
     no_goals_available: 'Keine Ziele vorhanden',
     milestones_section: 'Meilensteine ({{count}})',
     no_milestones: 'Noch keine Meilensteine',
-    milestone_target: 'Ziel: {{date}}',
+    milestone_target: 'Zieldatum: {{date}}',
     milestone_completed: 'Erreicht: {{date}}',
     tasks_section: 'Aufgaben ({{completed}}/{{total}})',
     no_unlinked_tasks: 'Keine freien Aufgaben vorhanden',
