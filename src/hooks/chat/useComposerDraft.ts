@@ -1,0 +1,72 @@
+import {
+  type Dispatch,
+  type RefObject,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import type { TextInput } from 'react-native';
+import { clock } from '@/platform/clock';
+import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
+
+const DRAFT_SAVE_DELAY_MS = 250;
+
+interface ComposerText {
+  conversationKey?: string;
+  /** Whether the text is kept for the next visit. */
+  persist: boolean;
+  message: string;
+  setMessage: Dispatch<SetStateAction<string>>;
+  inputRef: RefObject<TextInput | null>;
+}
+
+/** Brings back what was left unsent in a conversation, keeps what is being written, and takes a prepared text. */
+export function useComposerDraft({
+  conversationKey,
+  persist,
+  message,
+  setMessage,
+  inputRef,
+}: ComposerText): void {
+  const draftKey = persist && conversationKey ? conversationKey : null;
+  /** The key whose draft stands in the field: before that, an empty field says nothing about it. */
+  const [restoredKey, setRestoredKey] = useState<string | null>(null);
+  const saving = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
+
+  const save = useEffectEvent((key: string) => {
+    saving.current = null;
+    useChatDraftStore.getState().setDraft(key, message);
+  });
+
+  useEffect(() => {
+    if (!draftKey) return;
+    const restore = () => {
+      setMessage((text) => text || getChatDraft(draftKey));
+      setRestoredKey(draftKey);
+    };
+    const { persist: record } = useChatDraftStore;
+    const stopWaiting = record.hasHydrated() ? restore() : record.onFinishHydration(restore);
+    return () => {
+      stopWaiting?.();
+      if (!saving.current) return;
+      clock.clearTimeout(saving.current);
+      save(draftKey);
+    };
+  }, [draftKey, setMessage]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the text is to be saved.
+  useEffect(() => {
+    if (!draftKey || restoredKey !== draftKey) return;
+    saving.current ??= clock.setTimeout(() => save(draftKey), DRAFT_SAVE_DELAY_MS);
+  }, [draftKey, restoredKey, message]);
+
+  const prefill = useChatDraftStore((state) => state.prefill);
+  useEffect(() => {
+    if (!prefill || prefill.conversationKey !== conversationKey) return;
+    useChatDraftStore.getState().consumePrefill(prefill.nonce);
+    setMessage(prefill.text);
+    requestAnimationFrame(() => inputRef.current?.focus());
+  }, [prefill, conversationKey, setMessage, inputRef]);
+}
