@@ -1,5 +1,30 @@
 export default {
   pages: {
     title: 'AI 페이지',
+    limit: '페이지 {{used}}/{{limit}}',
+    empty_title: '아직 페이지가 없어요',
+    empty_body: '채팅에서 계획이나 아이디어를 다듬으면 Corvanta가 여기에 페이지로 남겨 둘 수 있어요.',
+    load_failed: '페이지를 불러오지 못했어요',
+    retry: '다시 시도',
+    section_tracked: '추적 중',
+    section_all: '모든 페이지',
+    section_archived: '보관됨',
+    tracked: '추적 중',
+    progress: '{{total}}개 중 {{completed}}개 완료',
+    next_review: '다음 점검: {{time}}',
+    card_created: '페이지 생성됨',
+    card_updated: '페이지 업데이트됨',
+    purpose: {
+      note: '메모',
+      idea: '아이디어',
+      plan: '계획',
+      project_doc: '프로젝트 문서',
+    },
+    status: {
+      draft: '초안',
+      active: '진행 중',
+      completed: '완료',
+      archived: '보관됨',
+    },
   },
 };
