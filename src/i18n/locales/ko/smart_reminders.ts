@@ -1,13 +1,11 @@
 export default {
   smart_reminders: {
     title: '기기 관리',
-    description:
-      '여기에서 모든 등록된 기기를 볼 수 있어요. 알림이 전송되면 모든 활성화된 기기로 전달되어 중요한 알림을 절대 놓치지 않아요.',
+    description: '여기에서 모든 등록된 기기를 볼 수 있어요. 알림이 전송되면 모든 활성화된 기기로 전달되어 중요한 알림을 절대 놓치지 않아요.',
     add_device_hint: '새 기기를 추가하려면 해당 기기에서 Corvanta에 로그인하고 알림을 활성화하세요.',
-    android_permission_hint:
-      "'활성화'를 눌러도 반응이 없으면 휴대폰 설정 → 앱 → Corvanta에서 알림 권한을 직접 켜주세요.",
-    footnote:
-      '알림은 켜져 있는 모든 기기로 전송됩니다. 기기를 추가하려면 해당 기기에서 Corvanta에 로그인한 뒤 알림을 켜세요.',
+    android_permission_hint: "'활성화'를 눌러도 반응이 없으면 휴대폰 설정 → 앱 → Corvanta에서 알림 권한을 직접 켜주세요.",
+    footnote: '알림은 켜져 있는 모든 기기로 전송됩니다. 기기를 추가하려면 해당 기기에서 Corvanta에 로그인한 뒤 알림을 켜세요.',
+    ios_permission_hint: '활성화에 실패하거나 알림이 오지 않으면 iPhone 설정 → Corvanta → 알림에서 "알림 허용"을 켜주세요.',
     this_device: '이 기기',
     no_devices: '아직 등록된 기기가 없어요',
     status_enabled: '알림 활성화됨',
