@@ -10,3 +10,5 @@ export const useChatWebSearchStore = userStore<ChatWebSearchState>(
   (set) => ({ enabled: true, setEnabled: (enabled) => set({ enabled }) }),
   { name: 'chat-web-search-storage', fields: ['enabled'], version: 1 },
 );
+
+export const isChatWebSearchEnabled = (): boolean => useChatWebSearchStore.getState().enabled;

@@ -48,14 +48,14 @@ export const dedupeMessagesByKey = (messages: readonly ChatMessageRecord[]): Cha
 export function mergeDuplicateMessage(held: ChatMessageRecord, copy: ChatMessageRecord): ChatMessageRecord {
   const merged: ChatMessageRecord = {
     ...held,
-    ...(Object.fromEntries(
-      Object.entries(copy).filter(([, value]) => value !== undefined && value !== null),
-    ) as unknown as ChatMessageRecord),
+    ...withoutGaps(copy),
     id: idOfService(held, copy),
     content: copy.content || held.content,
     timestamp: held.timestamp,
     ...(held.images?.length && !copy.images?.length && { images: held.images }),
-    ...((held.metadata || copy.metadata) && { metadata: { ...held.metadata, ...copy.metadata } }),
+    ...((held.metadata || copy.metadata) && {
+      metadata: { ...held.metadata, ...withoutGaps(copy.metadata) },
+    }),
   };
   // What failed although the service already had the message still has no answer: a further copy doesn't change that.
   const hasFailedSince = held._status === 'failed' && held.id !== held._tempId;
@@ -69,6 +69,12 @@ export const mergeServiceCopy: Merge = (held, copy) => {
   const isSameTime = new Date(copy.timestamp).getTime() === new Date(held.timestamp).getTime();
   return isSameTime ? merged : { ...merged, timestamp: copy.timestamp };
 };
+
+/** What a copy does not carry says nothing of what is held. */
+const withoutGaps = <Fields extends object>(fields: Fields | undefined) =>
+  Object.fromEntries(
+    Object.entries(fields ?? {}).filter(([, value]) => value !== undefined && value !== null),
+  ) as Fields;
 
 /** `_tempId` stays: a send that is still on its way finds its message by it. */
 function confirm(message: ChatMessageRecord): void {

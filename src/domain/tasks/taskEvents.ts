@@ -1,3 +1,4 @@
+import { eventBus } from '@/domain/records/eventBus';
 import type { Task, TaskStatus } from './task';
 
 /** "user": a change made on this device, already in its stores. "sync": a state that the service confirmed or sent. */
@@ -11,26 +12,10 @@ export interface TaskEvents {
   'task:status': { taskId: number; status: TaskStatus; previousStatus?: TaskStatus };
 }
 
-type Handler<Name extends keyof TaskEvents> = (event: TaskEvents[Name]) => void;
-
-const handlers: { [Name in keyof TaskEvents]: Set<Handler<Name>> } = {
-  'task:created': new Set(),
-  'task:updated': new Set(),
-  'task:deleted': new Set(),
-  'task:status': new Set(),
-};
-
 /** Tells the parts of the app that keep tasks of their own what happens to tasks. */
-export const taskEventEmitter = {
-  /** Returns the function that removes the handler again. */
-  on<Name extends keyof TaskEvents>(name: Name, handler: Handler<Name>): () => void {
-    const ofName: Set<Handler<Name>> = handlers[name];
-    ofName.add(handler);
-    return () => {
-      ofName.delete(handler);
-    };
-  },
-};
+export const taskEventEmitter = eventBus<TaskEvents>('TaskEvents');
+
+const { emit } = taskEventEmitter;
 
 export function emitTaskCreated(task: Task, source: TaskEventSource): void {
   emit('task:created', { task, source });
@@ -46,15 +31,4 @@ export function emitTaskDeleted(taskId: number, source: TaskEventSource): void {
 
 export function emitTaskStatusChanged(taskId: number, status: TaskStatus, previousStatus?: TaskStatus): void {
   emit('task:status', { taskId, status, previousStatus });
-}
-
-/** A handler that fails keeps the event from nobody else. */
-function emit<Name extends keyof TaskEvents>(name: Name, event: TaskEvents[Name]): void {
-  for (const handler of [...handlers[name]] as Handler<Name>[]) {
-    try {
-      handler(event);
-    } catch (error) {
-      console.log(`[TaskEvents] A listener of ${name} failed:`, error);
-    }
-  }
 }

@@ -2,6 +2,7 @@
 const OF_DEVICE: ReadonlySet<string> = new Set([
   'api_endpoint_cache_v1',
   'attribution.firstTouchSent',
+  'chat-contract-v2-supported',
   'corvanta_device_id',
   'device_owner',
   'home-shake-hint-disabled',
