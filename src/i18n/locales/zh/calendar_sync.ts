@@ -1,7 +1,7 @@
 export default {
   calendar_sync: {
     title: '日历同步',
-    provider_title: '同步到哪里',
+    provider_title: '日历服务',
     provider_device: '本机日历',
     provider_apple: 'Apple 日历',
     provider_system: '系统日历',

@@ -8,10 +8,10 @@ export default {
     next_month: '下个月',
     hour: '小时',
     minute: '分钟',
-    tips: '小提示',
+    tips: '小贴士',
     show_password: '显示密码',
     hide_password: '隐藏密码',
     no_password: '此账户还没有密码',
-    no_password_hint: '可在登录页面通过“忘记密码？”设置',
+    no_password_hint: '可在登录页面通过「忘记密码？」设置',
   },
 };

@@ -14,7 +14,7 @@ export default {
     screen_failed: '这个页面出了点小问题',
     screen_failed_desc: '其他功能一切正常。再试一次，或返回首页。',
     operation_failed: '操作失败',
-    gallery_permission_denied_message: '相册权限已被永久拒绝，请在系统设置中开启。',
+    gallery_permission_denied_message: '没有相册权限。请在系统设置中允许访问相册。',
     gallery_permission_avatar: '选择头像需要相册权限。',
     gallery_permission_photo: '选择照片需要相册权限。',
     image_pick_failed: '没能选取图片，请重试。',

@@ -1,7 +1,7 @@
 export default {
   habit_form: {
     title_edit: '编辑习惯',
-    title_new: '创建新习惯',
+    title_new: '新建习惯',
     update_button: '更新',
     habit_name: '习惯名称',
     habit_name_placeholder: '例如：每日阅读15分钟',

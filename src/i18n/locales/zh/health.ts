@@ -33,11 +33,11 @@ export default {
       activity_sub: '{{steps}} 步 · 锻炼 {{min}} 分钟',
       focus_label: '专注',
       focus_sub: '专注 {{min}} 分钟',
-      recharge_label: '正念回血',
+      recharge_label: '正念充电',
       recharge_sub: '正念 {{min}} 分钟',
       about_title: '这是怎么算的',
       about_body:
-        '身体电量把一天的精力换算成 0 到 100 的分数。早上的起点看昨晚睡得怎么样：睡得越久、深睡和 REM 越充足、入睡越早，起点就越高。醒着的每个小时都会慢慢耗电，走路、锻炼和专注耗得更快，正念能回一点血。这个分数只是粗略估算，仅供参考，不构成医疗建议。',
+        '身体电量把一天的精力换算成 0 到 100 的分数。早上的起点看昨晚睡得怎么样：睡得越久、深睡和 REM 越充足、入睡越早，起点就越高。醒着的每个小时都会慢慢耗电，走路、锻炼和专注耗得更快，正念能充回一点。这个分数只是粗略估算，仅供参考，不构成医疗建议。',
       timeline_title: '今日活动',
       timeline_sleep: '睡眠',
       timeline_focus: '专注',
@@ -142,7 +142,7 @@ export default {
       setup_title: '还没有添加药物',
       setup_subtitle: '把常吃的药和补剂放进药盒，以后点一下就能打卡',
       setup_button: '去添加',
-      none_today: '今天没有要吃的药，安心过',
+      none_today: '今天没有要吃的药，放轻松',
       done_today: '今天的都吃完了',
     },
     mood: {

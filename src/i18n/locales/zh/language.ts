@@ -20,6 +20,6 @@ export default {
     save_failed: '保存失败',
     save_failed_desc: '保存语言设置时出现错误，请重试',
     load_failed: '无法加载语言',
-    load_failed_desc: '一切保持不变。请检查网络连接后重试。',
+    load_failed_desc: '语言设置没有改变。请检查网络连接后重试。',
   },
 };

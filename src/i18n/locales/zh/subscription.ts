@@ -53,7 +53,7 @@ export default {
     },
     form: {
       edit_title: '编辑订阅',
-      add_title: '记录订阅',
+      add_title: '添加订阅',
       loading: '正在加载订阅信息...',
       update: '更新',
       name_label: '订阅名称 *',

@@ -194,7 +194,7 @@ export default {
       end_of_list: '已经到底啦',
       load_more: '加载更多...',
       completed_tasks_divider: '已完成的任务',
-      overdue_tasks_divider: '过期任务（需要关注）',
+      overdue_tasks_divider: '逾期任务（需要关注）',
       ai_reschedule: 'AI 重新安排',
       overdue_show_older: '更多 {{count}} 项更早的过期任务',
       overdue_hide_older: '收起更早的过期任务',

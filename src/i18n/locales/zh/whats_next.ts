@@ -25,7 +25,7 @@ export default {
     energy_level_medium: '适中',
     energy_level_low: '轻松',
     swipe_title: '这件事已经做完了吗？',
-    put_off: '稍后再做',
+    put_off: '稍后',
     swipe_card: '「{{title}}」',
     no_cards_yet: '还没有卡片',
     no_cards: '没有卡片了',
