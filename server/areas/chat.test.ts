@@ -46,7 +46,7 @@ test('a message that comes again is answered again and stored once', async () =>
   }
   const history = await phone.history();
   assert.equal(roles(history), 'user user model model');
-  const times = history.map((message) => (message as unknown as { timestamp: string }).timestamp);
+  const times = history.map(({ timestamp }) => timestamp);
   assert.deepEqual(times, [...new Set(times)].sort());
 });
 
@@ -81,7 +81,7 @@ test('a side chat gets a title from its first words, and can be renamed, cleared
     'Lisbon',
   );
 
-  const [, , , last] = (await phone.history(`conversationId=${id}`)) as { clientMessageId?: string }[];
+  const [, , , last] = await phone.history(`conversationId=${id}`);
   await phone.ask('POST', `ai/chat/messages/${last?.clientMessageId}/favorite`);
   assert.deepEqual(await phone.ask('GET', `ai/chat/messages/${second.aiMessageId}/favorite`), {
     isFavorited: true,

@@ -3,6 +3,15 @@ import { io } from 'socket.io-client';
 import { type ChatStreamEvent, pushes, requests, SOCKET_PATH } from '../../../src/domain/socket/protocol';
 import type { TestServer } from '../../testServer';
 
+interface ToldMessage {
+  id: string;
+  clientMessageId?: string;
+  role: string;
+  text: string;
+  timestamp: string;
+  metadata: Record<string, unknown>;
+}
+
 let turns = 0;
 
 /** For tests: what a device does in the chat, by plain requests and over the live connection. */
@@ -25,7 +34,7 @@ export async function chatDevice(server: TestServer, account?: { token: string }
     refused,
     say: (message: string, more?: object) => ask('POST', 'ai/chat', request(message, more)),
     /** The oldest first. */
-    history: async (query = ''): Promise<{ role: string; text: string; clientMessageId?: string }[]> =>
+    history: async (query = ''): Promise<ToldMessage[]> =>
       (await ask('GET', `ai/chat/history?${query}`)).history
         .map((message: { parts: [{ text: string }] }) => ({ ...message, text: message.parts[0].text }))
         .reverse(),

@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { wallText } from '../../../core/wallClock';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+const ZONE = Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+/** Talks line by line; what is open in the end is told as "title time". */
+async function openAfter(preferredLanguage: string, ...lines: string[]) {
+  const phone = await chatDevice(server);
+  const replies = [];
+  for (const line of lines) replies.push(await phone.say(line, { userContext: { preferredLanguage } }));
+  const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+  const open = tasks.map(
+    ({ title, dueAt }: { title: string; dueAt: string | null }) =>
+      title + (dueAt ? ` ${wallText(Date.parse(dueAt), ZONE).slice(11, 16)}` : ''),
+  );
+  return { phone, replies, open: open.sort() };
+}
+
+test('tasks are added, moved, ticked and deleted by their words, in several languages', async () => {
+  const talks: [string, string[], string[]][] = [
+    [
+      'en',
+      ['add milk tomorrow at 9', 'remind me to call mom on friday', 'move milk to 8pm', 'done with mom'],
+      ['Milk 20:00'],
+    ],
+    ['en', ['add eggs, bread and jam', 'delete the eggs', 'I bought bread', 'yes'], ['Jam']],
+    ['en', ['I have to pay rent', 'no', 'I need to sleep more', 'yes please'], ['Sleep more']],
+    ['en', ['new task: “Call [mom] | dad”', 'move it', 'tomorrow at 11'], ['Call [mom] | dad 11:00']],
+    [
+      'de',
+      ['Füge Milch morgen um halb zehn hinzu', 'Erinnere mich daran, Mama anzurufen', 'Hak Mama ab'],
+      ['Milch 09:30'],
+    ],
+    [
+      'de',
+      ['Müll rausbringen heute um 23:58', 'Verschieb den Müll auf morgen', 'Ich bin fertig'],
+      ['Müll rausbringen 23:58'],
+    ],
+    [
+      'ja',
+      ['明日の9時に牛乳を買うを追加して', '洗濯をリストに入れて', '洗濯が終わった', '牛乳を15時に変更して'],
+      ['牛乳を買う 15:00'],
+    ],
+    [
+      'zh',
+      ['提醒我明天上午9点买牛奶', '添加任务：交房租', '把牛奶改到下午3点', '删除交房租'],
+      ['买牛奶 15:00'],
+    ],
+    ['zh-TW', ['明天下午三點提醒我開會'], ['開會 15:00']],
+    // Nobody asked for a task.
+    ['en', ['I am so tired', 'I finished work', 'what a day, see you tomorrow at 9', 'I did nothing'], []],
+  ];
+  for (const [language, lines, expected] of talks) {
+    assert.deepEqual((await openAfter(language, ...lines)).open, expected, lines.join(' / '));
+  }
+});
+
+test('when several tasks fit, the assistant asks which one is meant', async () => {
+  const dentists = ['add call the dentist', 'add email the dentist', 'delete the dentist'];
+  const { phone, replies } = await openAfter('en', ...dentists);
+  const buttons = replies[2].response.match(/(?<=\|).+/g);
+  assert.deepEqual(buttons, ['Call the dentist', 'Email the dentist']);
+  await phone.say('Email the dentist');
+  const { tasks } = await phone.ask('GET', 'tasks');
+  assert.deepEqual(
+    tasks.map(({ title }: { title: string }) => title),
+    ['Call the dentist'],
+  );
+});
+
+test('what is asked for is listed: a day, a week or all', async () => {
+  const { phone } = await openAfter('en', 'add milk tomorrow at 9', 'add read a book');
+  const listed = async (question: string) => (await phone.say(question)).response.match(/^- .+/gm);
+  assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 9:00 AM']);
+  assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 9:00 AM', '- Read a book']);
+  assert.equal(await listed('what’s on today'), null);
+});
+
+test('the card of a task is the same live and in the history, and the turn can’t be taken back', async () => {
+  const { phone, replies } = await openAfter('en', 'add milk tomorrow at 9');
+  const [{ action, metadata, conversationId }] = replies;
+  const [mine, stored] = await phone.history();
+  assert.deepEqual(stored?.metadata, metadata);
+  assert.equal(metadata.actionType, 'TASK_CREATED');
+  assert.equal(metadata.taskId, String(action.payload.task.id));
+  const again = { message: '', conversationId, rewrite: { mode: 'regenerate', targetMessageId: mine?.id } };
+  assert.equal((await phone.refused('POST', 'ai/chat', again)).code, 'TURN_HAS_SIDE_EFFECTS');
+});

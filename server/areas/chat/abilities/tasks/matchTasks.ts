@@ -1,0 +1,43 @@
+import type { StoredTask } from '../../../tasks/taskStore';
+
+/** The tasks that somebody means by their words: those that fit best, or none. */
+export function matchTasks(words: string, tasks: StoredTask[]): StoredTask[] {
+  const asked = plain(words);
+  if (!asked) return [];
+  const exact = tasks.filter(({ title }) => plain(title) === asked);
+  if (exact.length > 0) return exact;
+  const scored = tasks.map((task) => ({ task, score: likeness(asked, plain(task.title)) }));
+  const best = Math.max(0, ...scored.map(({ score }) => score));
+  return best < 0.5 ? [] : scored.filter(({ score }) => score === best).map(({ task }) => task);
+}
+
+const FILLERS = new Set(
+  'the a an my to of for with der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli'.split(
+    ' ',
+  ),
+);
+
+const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
+
+function plain(text: string): string {
+  const words = [...segmenter.segment(text.toLowerCase().normalize('NFKC'))]
+    .filter(({ isWordLike }) => isWordLike)
+    .map(({ segment }) => segment);
+  const telling = words.filter((word) => !FILLERS.has(word));
+  return (telling.length ? telling : words).join(' ');
+}
+
+/** How much of what was said the title has: whole words count, and the beginnings of inflected ones. */
+function likeness(asked: string, title: string): number {
+  const words = asked.split(' ');
+  const known = title.split(' ');
+  const found = words.filter((word) => known.some((other) => isSameWord(word, other)));
+  return found.length / words.length;
+}
+
+function isSameWord(a: string, b: string): boolean {
+  if (a === b) return true;
+  const [short, long] = a.length < b.length ? [a, b] : [b, a];
+  if (/[^\p{Script=Latin}]/u.test(short)) return short.length > 1 && long.includes(short);
+  return short.length >= 4 && long.startsWith(short.slice(0, -1)) && long.length - short.length < 4;
+}

@@ -1,0 +1,65 @@
+import type { Service } from '../../../../core/area';
+import { toWall } from '../../../../core/wallClock';
+import type { StoredTask } from '../../../tasks/taskStore';
+import { userDays, weekOf } from '../../../tasks/userDay';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import { clockText, dayText, whenText } from '../../answers/timeTexts';
+import type { Answer, Said } from '../../assistantTypes';
+import { readTime } from '../../understanding/readTime';
+import { SEARCH } from './taskAnswer';
+
+const MOST = 10;
+const WEEK = /week|woche|周|週|semaine|semana|settimana|주|tuần/i;
+const ALL =
+  /\b(?:all|everything|list|open|tasks|alle|offen|liste|aufgaben)\b|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
+
+/** Lists what is due on the day or in the week that somebody asks for, or all that is open. */
+export function taskTeller({ db }: Pick<Service, 'db'>) {
+  const dayOf = userDays(db);
+
+  return (said: Said, open: StoredTask[]): Answer => {
+    const { text, language, now, zone, userId } = said;
+    const texts = TASK_TEXTS[language];
+    const day = dayOf(userId);
+    const today = day.of(now);
+    const time = readTime(text, language, now, zone);
+    const dated = open
+      .map((task) => ({ task, at: task.dueAt ?? task.startAt }))
+      .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
+
+    const isWeek = WEEK.test(text);
+    if (!isWeek && !time && ALL.test(text)) {
+      const lines = dated.map(({ task, at }) => line(task, at === null ? '' : whenText(at, said)));
+      return lines.length ? list(texts.open, lines) : tell(say(texts.nothing, { when: dayText(now, said) }));
+    }
+
+    const asked = time ? day.of(time.at) : today;
+    const isAsked = (at: number) => (isWeek ? weekOf(day.of(at)) === weekOf(asked) : day.of(at) === asked);
+    const when = isWeek && weekOf(asked) === weekOf(today) ? texts.thisWeek : dayText(time?.at ?? now, said);
+    const planned = dated.flatMap(({ task, at }) => {
+      if (at === null || !isAsked(at)) return [];
+      const isWholeDay = toWall(at, zone) % 86_400_000 >= 86_340_000;
+      return [line(task, isWeek ? whenText(at, said) : isWholeDay ? '' : clockText(at, said))];
+    });
+    const late = dated.flatMap(({ task, at }) =>
+      asked === today && at !== null && day.of(at) < today && !isAsked(at) ? [line(task, texts.overdue)] : [],
+    );
+    const lines = [...planned, ...late];
+    return lines.length ? list(say(texts.planned, { when }), lines) : tell(say(texts.nothing, { when }));
+
+    function list(head: string, all: string[]): Answer {
+      const rest = all.length > MOST ? `\n\n${say(texts.more, { count: all.length - MOST })}` : '';
+      return tell(`${head}\n\n${all.slice(0, MOST).join('\n')}${rest}`);
+    }
+  };
+}
+
+const line = ({ title }: StoredTask, note: string) =>
+  say(note ? '- {title} · {note}' : '- {title}', { title, note });
+
+const tell = (text: string): Answer => ({
+  text: text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
+  action: { type: 'TASKS_QUERIED', payload: {} },
+  tools: [SEARCH],
+});

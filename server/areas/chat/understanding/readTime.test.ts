@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { wallText } from '../../../core/wallClock';
+import type { ChatLanguage } from './languageOf';
+import { readTime } from './readTime';
+
+const ZONE = 'Asia/Tokyo';
+/** Wednesday, 10:00 on the clocks of the zone. */
+const NOW = Date.parse('2026-12-23T10:00+09:00');
+
+test('days and times are read in the words of each language, and the rest is the matter itself', () => {
+  const cases: [ChatLanguage, string, string, string][] = [
+    ['en', 'milk tomorrow at 9', '12-24 09:00', 'milk'],
+    ['en', 'call mom on friday at 5pm', '12-25 17:00', 'call mom'],
+    ['en', 'call mom at 3', '12-23 15:00', 'call mom'],
+    ['en', 'tomorrow call mom at 11:30', '12-24 11:30', 'call mom'],
+    ['en', 'stretch in half an hour', '12-23 10:30', 'stretch'],
+    ['en', 'breakfast at 8', '12-24 08:00', 'breakfast'],
+    ['en', 'pay rent by next monday', '12-28 day', 'pay rent'],
+    ['en', 'meet Tom tonight', '12-23 19:00', 'meet Tom'],
+    ['en', 'write for 2 hours', '', ''],
+    ['de', 'Milch kaufen morgen um 9', '12-24 09:00', 'Milch kaufen'],
+    ['de', 'heute Abend um halb acht Müll rausbringen', '12-23 19:30', 'Müll rausbringen'],
+    ['de', 'morgen früh joggen', '12-24 08:00', 'joggen'],
+    ['de', 'morgen früh um 7 joggen', '12-24 07:00', 'joggen'],
+    ['de', 'Zahnarzt am Freitag um 14:30', '12-25 14:30', 'Zahnarzt'],
+    ['de', 'fröhlich sein', '', ''],
+    ['ja', '明日の9時に牛乳を買う', '12-24 09:00', '牛乳を買う'],
+    ['ja', '20分後にストレッチ', '12-23 10:20', 'ストレッチ'],
+    ['ja', '来週の金曜日に家賃を払う', '01-01 day', '家賃を払う'],
+    ['ja', '明後日 掃除', '12-25 day', '掃除'],
+    ['ja', '今夜8時に電話', '12-23 20:00', '電話'],
+    ['zh', '明天上午9点买牛奶', '12-24 09:00', '买牛奶'],
+    ['zh', '周五下午三点看牙医', '12-25 15:00', '看牙医'],
+    ['zh', '后天打扫', '12-25 day', '打扫'],
+    ['zh', '半小时后喝水', '12-23 10:30', '喝水'],
+    ['zh-TW', '今晚八點打給媽媽', '12-23 20:00', '打給媽媽'],
+    ['fr', 'acheter du lait demain à 9h', '12-24 09:00', 'acheter du lait'],
+    ['es', 'comprar leche mañana a las 9', '12-24 09:00', 'comprar leche'],
+  ];
+  for (const [language, text, when, rest] of cases) {
+    const time = readTime(text, language, NOW, ZONE);
+    const wall = time ? wallText(time.at, ZONE).slice(5, 16) : '';
+    const read = time?.names === 'day' ? wall.replace('23:59', 'day') : wall;
+    assert.deepEqual([read, time?.rest ?? ''], [when, rest], text);
+  }
+});
