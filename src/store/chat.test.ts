@@ -3,6 +3,7 @@ import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { applyAiReaction } from './aiReaction';
 import { useChatStore } from './chat';
+import { getChatDraft, useChatDraftStore } from './chatDrafts';
 import { useConversationStore } from './conversations';
 import { discardConversation, leaveConversation } from './discardConversation';
 
@@ -184,15 +185,17 @@ describe('a new conversation', () => {
   });
 
   test('stays when it is left with a message, and goes when it is empty or private', () => {
-    const [written, empty, secret] = [{}, {}, { isTemporary: true }].map((options) =>
+    const [written, empty, secret, begun] = [{}, {}, { isTemporary: true }, {}].map((options) =>
       conversations().addTempConversation(options),
-    ) as [string, string, string];
+    ) as [string, string, string, string];
+    for (const id of [begun, secret]) useChatDraftStore.getState().setDraft(id, 'Half a sent');
     for (const id of [written, secret]) store().addOptimisticMessageToConversation(id, mine(`temp-${id}`));
     conversations().setCurrentConversationId('8');
-    for (const id of [written, empty, secret]) leaveConversation(id);
-    expect(listed()).toEqual([written]);
+    for (const id of [written, empty, secret, begun]) leaveConversation(id);
+    expect(listed()).toEqual([begun, written]);
+    expect(getChatDraft(secret)).toBe('');
     conversations().setConversations([served('8')]);
-    expect(listed()).toEqual([written, '8']);
+    expect(listed()).toEqual([begun, written, '8']);
     expect(Object.keys(store().conversationCaches)).toEqual([written]);
   });
 

@@ -3,6 +3,7 @@ import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import type { ChatMode } from '@/domain/chat/chatMetadata';
 import type { Conversation } from '@/domain/chat/conversation';
 import { clock } from '@/platform/clock';
+import { getChatDraft } from './chatDrafts';
 import { isClosedConversation, replaceConversationId } from './conversationIds';
 import { userStore } from './userStore';
 
@@ -148,8 +149,15 @@ export function touchConversationPreview(
 }
 
 /** A new chat goes once it is left empty, a private one whenever it is left; what was written in others stays. */
-const isKept = ({ id, _isTemp, isTemporary, lastMessage }: Conversation, currentId: string | null) =>
-  id === currentId ? !!(_isTemp || isTemporary) : !!_isTemp && !isTemporary && !!lastMessage;
+const isKept = (conversation: Conversation, currentId: string | null) => {
+  const { id, _isTemp, isTemporary } = conversation;
+  return id === currentId
+    ? !!(_isTemp || isTemporary)
+    : !!_isTemp && !isTemporary && hasContent(conversation);
+};
+
+/** Something was written in it, sent or not. */
+export const hasContent = ({ id, lastMessage }: Conversation): boolean => !!lastMessage || !!getChatDraft(id);
 
 /** The service does not know every mode: only one that it names, also none, replaces the device's. */
 const withHeldMode = (incoming: Conversation, held: Conversation | undefined): Conversation =>

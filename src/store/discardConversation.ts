@@ -1,6 +1,7 @@
 import { useChatStore } from './chat';
+import { useChatDraftStore } from './chatDrafts';
 import { closeConversation, resolveConversationAlias } from './conversationIds';
-import { useConversationStore } from './conversations';
+import { hasContent, useConversationStore } from './conversations';
 
 /**
  * Removes a conversation for good: a private chat that was left, or one that was deleted. What is still on its way to
@@ -12,6 +13,7 @@ export function discardConversation(conversationId: string): void {
     cancelStreaming(id);
     clearConversationCache(id);
     closeConversation(id);
+    useChatDraftStore.getState().clearDraft(id);
     useConversationStore.getState().removeConversation(id);
   }
 }
@@ -20,5 +22,5 @@ export function discardConversation(conversationId: string): void {
 export function leaveConversation(conversationId: string): void {
   const id = resolveConversationAlias(conversationId);
   const left = useConversationStore.getState().conversations.find((conversation) => conversation.id === id);
-  if (left?.isTemporary || (left?._isTemp && !left.lastMessage)) discardConversation(conversationId);
+  if (left?.isTemporary || (left?._isTemp && !hasContent(left))) discardConversation(conversationId);
 }

@@ -10,7 +10,7 @@ export function messagePuller({ db, settings }: Service): Puller {
     WHERE chat_messages.user_id = ? AND stored_at >= ? ORDER BY at DESC LIMIT ?`);
   return ({ userId, since }) => ({
     updated: find.all(userId, since, settings.syncPageSize).map(
-      ({ id, conversationId, clientId, text, role, at, metadata }): SyncChatMessage => ({
+      ({ id, conversationId, clientId, text, role, at, metadata, images }): SyncChatMessage => ({
         id,
         conversationId,
         clientMessageId: clientId,
@@ -18,6 +18,7 @@ export function messagePuller({ db, settings }: Service): Puller {
         role,
         timestamp: new Date(at).toISOString(),
         metadata: JSON.parse(metadata),
+        ...(images && { images: JSON.parse(images) }),
       }),
     ),
     deletedIds: [],

@@ -1,3 +1,4 @@
+import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
 import type { SyncType } from './syncTypes';
 
@@ -71,4 +72,5 @@ export interface SyncChatMessage {
   role: string;
   timestamp: string;
   metadata?: ChatMessageMetadata | null;
+  images?: MessageImage[];
 }

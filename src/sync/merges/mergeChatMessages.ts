@@ -1,4 +1,6 @@
-import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
+import { messageTime } from '@/domain/chat/chatMessage';
+import { convertMessages } from '@/domain/chat/convertMessage';
+import type { ServerChatMessage } from '@/domain/chat/serverMessage';
 import type { SyncChatMessage } from '@/domain/sync/syncWire';
 import { useChatStore } from '@/store/chat';
 import { whenReadBack } from '@/sync/readBack';
@@ -12,10 +14,10 @@ export async function mergeChatMessages(
 ): Promise<void> {
   await whenReadBack(useChatStore);
   const { conversationCaches, syncWithServer, deleteMessageInConversation } = useChatStore.getState();
-  const conversations = new Map<string, ChatMessageRecord[]>();
-  for (const message of updated) {
+  const conversations = new Map<string, ServerChatMessage[]>();
+  for (const { content, ...message } of updated) {
     const id = String(message.conversationId ?? MAIN_CONVERSATION);
-    conversations.set(id, [...(conversations.get(id) ?? []), toRecord(message)]);
+    conversations.set(id, [...(conversations.get(id) ?? []), { ...message, parts: [{ text: content }] }]);
   }
   for (const [id, messages] of conversations) {
     const cache = conversationCaches[id];
@@ -23,26 +25,10 @@ export async function mergeChatMessages(
     const [oldest] = cache.messages.slice(-1);
     // A change to what lies before the loaded pages comes with its page; now it would leave a gap behind it.
     const since = oldest && cache.hasMoreMessages ? messageTime(oldest) : 0;
-    const loaded = messages.filter((message) => messageTime(message) >= since);
+    const loaded = convertMessages(messages).filter((message) => messageTime(message) >= since);
     if (loaded.length > 0) syncWithServer(loaded, false, id);
   }
   for (const id in conversationCaches) {
     for (const deletedId of deletedIds) deleteMessageInConversation(id, String(deletedId));
   }
 }
-
-const toRecord = ({
-  id,
-  clientMessageId,
-  content,
-  role,
-  timestamp,
-  metadata,
-}: SyncChatMessage): ChatMessageRecord => ({
-  id: String(id),
-  content,
-  isUser: role === 'user',
-  timestamp: new Date(timestamp),
-  ...(clientMessageId && { clientMessageId }),
-  ...(metadata && { metadata }),
-});

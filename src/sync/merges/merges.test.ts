@@ -78,12 +78,20 @@ test('messages reach the pages that this device has loaded, and leave them', asy
     role: 'user',
     timestamp: `2024-05-10T08:0${minute}:00.000Z`,
     metadata: null,
+    images: [{ url: 'https://pictures/1' }],
   });
   await mergeChatMessages([message(9, 3), message(10, 4), message(11, 5, 6)], []);
   setHasMoreMessages(true, '5');
   await mergeChatMessages([message(1, 1)], [9]);
   expect(getConversationCache('5').messages).toEqual([
-    { id: '10', content: 'Hi', isUser: true, timestamp: new Date('2024-05-10T08:04:00.000Z') },
+    {
+      id: '10',
+      content: 'Hi',
+      isUser: true,
+      timestamp: new Date('2024-05-10T08:04:00.000Z'),
+      metadata: {},
+      images: [{ url: 'https://pictures/1' }],
+    },
   ]);
   expect(getConversationCache('6').messages).toEqual([]);
 });
