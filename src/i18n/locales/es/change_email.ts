@@ -6,6 +6,8 @@ export default {
     description_unverified: 'Tu correo actual no está verificado. Puedes cambiarlo directamente.',
     new_email: 'Nueva Dirección de Correo',
     security_notice_title: 'Aviso de Seguridad',
+    security_notice:
+      'Por seguridad, el cambio de correo se confirma dos veces: primero desde tu correo actual y luego desde el nuevo. Asegúrate de tener acceso a los dos.',
     security_notice_unverified: 'Después del cambio, enviaremos un correo de verificación a tu nuevo correo.',
     success_title: 'Solicitud Enviada',
     success_title_unverified: 'Correo actualizado',

@@ -16,6 +16,11 @@ export default {
     feedback_bug: 'Reportar bug',
     feedback_feature: 'Sugerencia',
     feedback_other: 'Otro',
+    auto_reply_bug:
+      '¡Gracias por avisarnos! Cuéntanos el problema con detalle:\n\n1. ¿Qué pasa?\n2. ¿Cómo podemos reproducirlo?\n3. ¿Qué esperabas que pasara?\n\n¡Las capturas de pantalla ayudan mucho!',
+    auto_reply_feature:
+      '¡Gracias por tu sugerencia! Cuéntanos qué función te gustaría:\n\n1. ¿Qué quieres conseguir?\n2. ¿Qué problema te resolvería?\n\n¡Tus ideas nos importan!',
+    auto_reply_other: '¡Hola! ¿En qué puedo ayudarte? Cuéntame tus preguntas o ideas.',
     select_feedback_type: 'Selecciona el tipo de feedback',
   },
 };

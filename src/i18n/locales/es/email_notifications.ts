@@ -1,8 +1,12 @@
 export default {
   email_notifications: {
     title: 'Notificaciones por correo',
+    description:
+      'Estos ajustes son solo para los correos; las notificaciones en la app no cambian. Los recordatorios de cada hábito se configuran en el propio hábito. Y al final de cada correo tienes un enlace para darte de baja con un solo clic.',
     toggle_failed: 'No se pudo actualizar el ajuste',
     hub_title: 'Notificaciones',
+    in_app_description:
+      'Aquí decides qué mensajes de chat y notificaciones push recibes; lo que desactives deja de llegarte, aunque tu diario se sigue escribiendo. Las notificaciones por correo no cambian.',
     section_in_app: 'Notificaciones en la app',
     section_email: 'Notificaciones por correo',
     daily_report_push: {
