@@ -60,15 +60,17 @@ interface Edits {
   crop?: { originX: number; originY: number; width: number; height: number };
   /** With one side only, the other keeps the proportion. */
   size?: { width?: number; height?: number };
+  /** From 0 to 1. */
+  quality?: number;
 }
 
 /** Saves a changed copy of a picture as JPEG, small enough to send. */
-export async function saveAsJpeg(uri: string, { crop, size }: Edits) {
+export async function saveAsJpeg(uri: string, { crop, size, quality = 0.85 }: Edits) {
   const edit = ImageManipulator.manipulate(uri);
   if (crop) edit.crop(crop);
   if (size) edit.resize(size);
   const picture = await edit.renderAsync();
-  const file = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.85 });
+  const file = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   // A photo fills much memory until somebody tidies up.
   edit.release();
   picture.release();

@@ -1,5 +1,6 @@
 import type { AppUser, ProfilePreferences, PushDevice } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
+import { appendFile } from '@/platform/localFile';
 import { noteDeletion } from '@/services/auth/accountDeletion';
 import { apiClient } from '@/services/http/apiClient';
 import { payloadOf, ServiceRefusal } from '@/services/http/payloadOf';
@@ -51,7 +52,7 @@ export const checkHasPassword = async () =>
 
 export async function uploadAvatar(uri: string): Promise<string> {
   const form = new FormData();
-  form.append('avatar', { uri, type: 'image/jpeg', name: 'avatar.jpg' } as unknown as Blob);
+  await appendFile(form, 'avatar', { uri, type: 'image/jpeg', name: 'avatar.jpg' });
   const { avatarUrl } = await ask<{ avatarUrl: string }>(
     'errors.api.save_failed',
     apiClient.post('/api/auth/avatar', form, { headers: { 'Content-Type': 'multipart/form-data' } }),

@@ -1,5 +1,6 @@
 import { useChatStore } from './chat';
 import { useChatDraftStore } from './chatDrafts';
+import { useComposerAttachmentStore } from './composerAttachments';
 import { closeConversation, resolveConversationAlias } from './conversationIds';
 import { hasContent, useConversationStore } from './conversations';
 
@@ -14,6 +15,7 @@ export function discardConversation(conversationId: string): void {
     clearConversationCache(id);
     closeConversation(id);
     useChatDraftStore.getState().clearDraft(id);
+    useComposerAttachmentStore.getState().clear(id);
     useConversationStore.getState().removeConversation(id);
   }
 }

@@ -12,3 +12,16 @@ export interface ComposerAttachment {
   /** The one retry of its own is spent. */
   autoRetried?: boolean;
 }
+
+/** At most so many pictures go with one message. */
+export const MAX_COMPOSER_IMAGES = 9;
+
+/**
+ * Uploads pictures of the device into a conversation, by default the one on screen, and answers them in the same order.
+ * It fails by an error or by an empty list.
+ */
+export type ImageUploader = (
+  uris: string[],
+  conversationId?: string,
+  options?: { signal?: AbortSignal; onProgress?: (share: number) => void },
+) => Promise<MessageImage[]>;

@@ -1,0 +1,13 @@
+export interface LocalFile {
+  uri: string;
+  name: string;
+  type: string;
+}
+
+/** Puts a file of the device into a form; the phone reads it only when the form is sent. */
+export async function appendFile(form: FormData, field: string, file: LocalFile): Promise<void> {
+  form.append(field, file as unknown as Blob);
+}
+
+/** To be called when a picked file is shown no more. A phone tidies up by itself. */
+export function releaseFile(_uri: string): void {}
