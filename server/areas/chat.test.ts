@@ -200,3 +200,16 @@ test('what was said is found wherever it stands', async () => {
     { keyword: 'überraschung', count: 3 },
   ]);
 });
+
+test('whoever just talks is understood, and hears nothing twice in a row', async () => {
+  const phone = await chatDevice(server);
+  const say = async (text: string) =>
+    (await phone.say(text, { userContext: { nickname: 'Robin' } })).response;
+  assert.match(await say('hi!'), /Robin/);
+  // Words of danger come before everything else that they may mean.
+  assert.match(await say('I have to kill myself tomorrow at 9'), /crisis line/);
+  assert.match(await say('死にたい'), /相談窓口/);
+  const jokes = [await say('tell me a joke'), await say('another one'), await say('another one')];
+  assert.equal(new Set(jokes).size, 3);
+  assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+});

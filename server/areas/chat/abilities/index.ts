@@ -1,6 +1,6 @@
 import type { AbilityMaker } from '../assistantTypes';
-import { smallTalk } from './smallTalk';
+import { crisis, smallTalk } from './smallTalk';
 import { taskAbility } from './tasks';
 
 /** What the assistant can do, in the order in which it is tried. Each area adds its own here. */
-export const abilities: AbilityMaker[] = [taskAbility, () => smallTalk];
+export const abilities: AbilityMaker[] = [() => crisis, taskAbility, () => smallTalk];

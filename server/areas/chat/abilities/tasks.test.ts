@@ -57,6 +57,12 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['买牛奶 15:00'],
     ],
     ['zh-TW', ['明天下午三點提醒我開會'], ['開會 15:00']],
+    ['en', ['it is all too much', 'call the bank', 'I do not know', 'buy milk'], ['Call the bank']],
+    [
+      'de',
+      ['Mir ist alles zu viel', 'Bank anrufen\nMilch kaufen', 'Womit soll ich anfangen?', 'Erledigt'],
+      ['Milch kaufen'],
+    ],
     // Nobody asked for a task.
     ['en', ['I am so tired', 'I finished work', 'what a day, see you tomorrow at 9', 'I did nothing'], []],
   ];

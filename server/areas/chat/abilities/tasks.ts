@@ -9,6 +9,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
+import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { matchTasks } from './tasks/matchTasks';
 import { SAVE, SEARCH, taskAnswer } from './tasks/taskAnswer';
@@ -18,7 +19,8 @@ const DAY_MS = 86_400_000;
 
 /** What the assistant has asked back; it stands on its message, and the next words are the answer. */
 interface Question {
-  command: TaskCommand;
+  /** "unload": to write down everything that is in one's head. */
+  command: TaskCommand | 'unload';
   /** The tasks that may be meant. */
   ids?: number[];
   what?: string;
@@ -149,6 +151,16 @@ function answerTo(question: Question, said: Said, open: StoredTask[], desk: Task
   const { command, ids = [], what = '', at } = question;
   const time = readTime(text, language, now, zone);
   const texts = TASK_TEXTS[language];
+  if (command === 'unload') {
+    if (text.length > 2000 || hearTaskCommand(text, language) || topicOf(text) || yesOrNo(text) !== null) {
+      return null;
+    }
+    const parts = partsOf(time ? time.rest : text);
+    if (parts.length === 1 && TELLING.test(text)) return null;
+    const added = add(parts, time, said, desk);
+    // More may come, line by line.
+    return { ...added, metadata: { ...added.metadata, question } };
+  }
   if (command === 'suggest') {
     if (text === texts.another) {
       return suggest(
@@ -229,12 +241,10 @@ function partsOf(matter: string): string[] {
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 const isAppointment = (text: string, { rest, names }: SpokenTime) =>
-  names !== 'day' &&
-  rest.length > 1 &&
-  rest.length <= 60 &&
-  !/[?？]|(?<!\p{L})(?:i|i'm|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|tu|yo|io|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(
-    text,
-  );
+  names !== 'day' && rest.length > 1 && rest.length <= 60 && !TELLING.test(text);
+
+const TELLING =
+  /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|tu|yo|io|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu;
 
 /** A new day alone keeps the task's time, and a new time alone its day. */
 function movedTo({ at, names }: SpokenTime, { dueAt }: StoredTask, { zone, now }: Said): number {

@@ -9,6 +9,16 @@ export const say = (text: string, values: Record<string, string | number> = {}):
 /** Goes through the variants, so that two answers in a row differ. */
 export const pick = (variants: string[], turn: number): string => variants[turn % variants.length] ?? '';
 
+/** The variant that was said the longest time ago, or never. */
+export function fresh(variants: string[], before: { text: string }[]): string {
+  const ages = variants.map((variant) => {
+    // What a name is put into is known by its end.
+    const age = before.findIndex(({ text }) => text.includes(variant.split('}').at(-1) ?? ''));
+    return age === -1 ? Infinity : age;
+  });
+  return variants[ages.indexOf(Math.max(...ages))] ?? '';
+}
+
 /** Buttons under a reply; a press sends the value. */
 export const quickReplies = (replies: { label: string; value?: string }[]): string =>
   [

@@ -306,7 +306,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     overdue: 'rimasto da prima',
     more: 'e altre {count}',
     finished: ['«{title}» è fatto. Ottimo lavoro!', '«{title}» è spuntato. Bella sensazione, vero?'],
-    finishedUnlisted: 'Bravissimo lavoro! Non era nella lista, ma conta lo stesso.',
+    finishedUnlisted: 'Ottimo lavoro! Non era nella lista, ma conta lo stesso.',
     moved: '«{title}» è stato spostato: {when}.',
     askWhen: 'Quando ti andrebbe meglio per «{title}»?',
     removed: '«{title}» non è più nella tua lista.',

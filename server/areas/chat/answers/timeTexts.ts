@@ -13,12 +13,15 @@ interface Place {
 export function dayText(at: number, { language, zone, now }: Place): string {
   const days = Math.floor(toWall(at, zone) / DAY_MS) - Math.floor(toWall(now, zone) / DAY_MS);
   if (Math.abs(days) <= 1) {
-    return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(days, 'day');
+    return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(days, 'day').toLowerCase();
   }
   const look: Intl.DateTimeFormatOptions =
     days > 0 && days < 7 ? { weekday: 'long' } : { month: 'long', day: 'numeric' };
   return new Intl.DateTimeFormat(language, { ...look, timeZone: zone }).format(at);
 }
+
+export const nowText = ({ language, zone, now }: Place): string =>
+  new Intl.DateTimeFormat(language, { dateStyle: 'full', timeStyle: 'short', timeZone: zone }).format(now);
 
 export function clockText(at: number, { language, zone }: Place): string {
   const look: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit', timeZone: zone };

@@ -58,6 +58,7 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
       (now, day) => eastDay(nextWeek(now, '月火水木金土日'.indexOf(day ?? ''))),
     ],
     [/週末/g, '土曜日'],
+    [/お昼/g, '12時'],
   ],
   zh: CHINESE,
   'zh-TW': CHINESE,

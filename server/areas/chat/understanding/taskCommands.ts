@@ -60,7 +60,10 @@ const ENGLISH: Phrases = [
     'add',
     /^(?:remind me(?: to| about| of| that)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?)\s+(?<what>.+)$/,
   ],
-  ['mention', /^i(?: still)? (?:(?:need|have|want|ought) to|'ve got to|must|should|gotta)\s+(?<what>.+)$/],
+  [
+    'mention',
+    /^i(?: still)? (?:(?:need|have|ought) to|'ve got to|must|should|gotta)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
+  ],
 ];
 
 const GERMAN: Phrases = [
@@ -98,7 +101,10 @@ const GERMAN: Phrases = [
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
   ['add', /^(?:erinnere?|erinner) mich\s+(?:bitte\s+)?(?<what>.+)$/],
   ['add', /^(?:vergiss nicht|ich darf nicht vergessen),?\s+(?<what>.+)$/],
-  ['mention', /^ich (?:muss|sollte|soll|will|möchte)\s+(?:noch |unbedingt )?(?<what>.+)$/],
+  [
+    'mention',
+    /^ich (?:muss|sollte|soll)\s+(?:noch |unbedingt )?(?!(?:mal |jetzt |einfach )*(?:reden|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/,
+  ],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
 ];
 
@@ -156,7 +162,7 @@ const CHINESE: Phrases = [
   ['finish', /^(?:我)?(?:已经|已經)?(?:完成了?|做完了?|搞定了?|勾掉|弄完了?)(?<what>.+)$/],
   [
     'finish',
-    /^(?:我)?(?:把)?(?<what>.+?)(?:已经|已經|都)?(?:完成|做完|做好|搞定|弄完|弄好|买好|買好|写完|寫完|办好|辦好)(?:了|啦)?$/,
+    /^(?:我)?(?:把)?(?<what>.+?)(?:已经|已經|都)?(?:完成|搞定|[做弄买買写寫办辦洗吃看读讀收交打付]?[完好])(?:了|啦)$/,
   ],
   ['remove', /^(?:删除|刪除|删掉|刪掉|取消|去掉|移除)(?:任务|任務)?(?<what>.+)$/],
   ['remove', /^把?(?<what>.+?)(?:这个任务|這個任務)?(?:删除|刪除|删掉|刪掉|删了|刪了|取消|去掉)(?:了|掉)?$/],
@@ -174,7 +180,10 @@ const CHINESE: Phrases = [
     'add',
     /^(?<what>.*?)(?:提醒我|别忘了|別忘了|不要忘记|不要忘記|别让我忘了|別讓我忘了)(?:去|要)?(?<more>.+)$/,
   ],
-  ['mention', /^(?<what>.*?)(?:我得|我需要|我必须|我必須|我还要|我還要|我应该|我應該)(?:去)?(?<more>.+)$/],
+  [
+    'mention',
+    /^(?<what>.*?)(?:我得|我需要|我必须|我必須|我还要|我還要|我应该|我應該)(?:去)?(?!.*(?:哭|静静|靜靜|冷静|冷靜|休息|说|說))(?<more>.+)$/,
+  ],
 ];
 
 const PHRASES: Partial<Record<ChatLanguage, Phrases>> = {
@@ -185,7 +194,7 @@ const PHRASES: Partial<Record<ChatLanguage, Phrases>> = {
   'zh-TW': CHINESE,
   'zh-HK': CHINESE,
   fr: [
-    ['list', /^(?:qu|quoi|quel|montre|affiche|liste).*(?:tâches?|liste|prévu|programme|faire|aujourd)/],
+    ['list', /^(?:qu|quoi|quel|montre|affiche|liste).*(?:tâches?|liste|prévu|programme|à faire|aujourd)/],
     [
       'add',
       /^(?:ajoute|crée|note|rappelle-moi (?:de |d'))\s*(?:la tâche |une tâche )?(?<what>.+?)(?: à (?:ma|la) liste)?$/,
@@ -195,7 +204,10 @@ const PHRASES: Partial<Record<ChatLanguage, Phrases>> = {
     ['move', /^(?:déplace|reporte|décale)\s+(?<what>.+)$/],
   ],
   es: [
-    ['list', /^(?:qué|que|muestra|muéstrame|lista|enséñame).*(?:tareas?|lista|pendiente|hoy|mañana|hacer)/],
+    [
+      'list',
+      /^(?:qué|que|muestra|muéstrame|lista|enséñame).*(?:tareas?|lista|pendiente|hoy|mañana|que hacer)/,
+    ],
     [
       'add',
       /^(?:añade|agrega|crea|apunta|anota|recuérdame|tengo que)\s+(?:la tarea |una tarea )?(?<what>.+?)(?: a (?:mi|la) lista)?$/,
@@ -207,7 +219,7 @@ const PHRASES: Partial<Record<ChatLanguage, Phrases>> = {
   it: [
     [
       'list',
-      /^(?:cosa|che|mostra|mostrami|elenca|fammi vedere).*(?:attività|lista|programma|oggi|domani|fare|impegni)/,
+      /^(?:cosa|che|mostra|mostrami|elenca|fammi vedere).*(?:attività|lista|programma|oggi|domani|da fare|impegni)/,
     ],
     [
       'add',
@@ -246,6 +258,7 @@ const POLITENESS =
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = text
     .replaceAll('’', "'")
+    .replace(/^[¿¡\s]+/, '')
     .replace(/[^\S\n]+/g, ' ')
     .trim()
     .replace(POLITENESS, '');

@@ -1,0 +1,36 @@
+import type { SmallTalk } from '.';
+
+export const es: SmallTalk = {
+  crisis: [
+    'Gracias por decírmelo. Siento mucho que duela tanto. Ahora mismo mereces tener a una persona de verdad a tu lado. Llama a emergencias o a una línea de ayuda, o ve con alguien de confianza, y cuéntale lo que me has dicho. ¿Estás a salvo en este momento?',
+  ],
+  greeting: [
+    '¡Hola{name}! Qué bien verte. ¿Qué tienes en la cabeza?',
+    '¡Hola{name}! ¿Miramos tu día o charlamos un poco?',
+  ],
+  howAreYou: ['¡Bien, gracias por preguntar! ¿Y tú, de verdad, del cero al diez?'],
+  thanks: ['Siempre. Para eso estoy.', '¡De nada! Lo difícil lo has hecho tú.'],
+  goodNight: ['¡Buenas noches! Lo que queda puede esperar en la lista.'],
+  abilities: [
+    'Yo recuerdo tus tareas para que tu cabeza no tenga que hacerlo. Escribe como hablas:\n\n- «Añade comprar leche mañana a las 9»\n- «¿Qué tengo hoy?»\n- «Aplaza el dentista al viernes»\n- «He terminado la colada»\n\nY cuando todo sea demasiado, podemos simplemente hablar.',
+  ],
+  stuck: [
+    'Empezar es lo más difícil, y no es pereza. Hagámoslo diminuto: ¿cuál es el primer movimiento? Solo ese.',
+  ],
+  overwhelmed: [
+    'Es demasiado para una sola cabeza. Vamos a vaciarla: escríbemelo todo, una cosa por línea. Lo pongo en tu lista y elegimos solo una.',
+  ],
+  tired: [
+    'Entonces hoy no hacen falta hazañas. Agua, algo de comer, diez minutos de nada. ¿Qué puede esperar a mañana?',
+  ],
+  sad: ['Siento que ahora pese tanto. No tienes que arreglarlo ya. ¿Quieres contarme qué ha pasado?'],
+  question: [
+    'Eso se me escapa, y prefiero no inventar. Con tu día, tus tareas o una buena charla te ayudo ahora mismo.',
+  ],
+  listening: [
+    'Estoy contigo. ¿Qué haría un poco más fáciles los próximos diez minutos?',
+    'Gracias por contármelo. ¿Lo convertimos en un pasito o prefieres simplemente hablar?',
+    'Es mucho para una sola cabeza. ¿Qué es lo que más ruido hace ahora mismo?',
+  ],
+  buttons: ['¿Qué tengo hoy?', '¿Qué puedes hacer?'],
+};

@@ -1,0 +1,12 @@
+import type { SmallTalk } from '.';
+import { zhTW } from './zhTW';
+
+/** Hong Kong reads Taiwan's texts but for a few words. */
+export const zhHK: SmallTalk = {
+  ...zhTW,
+  crisis: [
+    '謝謝你告訴我，你現在一定非常痛苦。此刻你需要一個真實的人陪在身邊。請立即致電緊急電話或情緒支援熱線，或者去找一個你信任的人，把剛才對我說的話告訴他。你現在安全嗎？',
+  ],
+  bye: ['再見！清單我替你看管着。'],
+  abilities: zhTW.abilities.map((text) => text.replace('打給媽媽', '打電話給媽媽').replace('平常', '平時')),
+};
