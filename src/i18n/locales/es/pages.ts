@@ -1,5 +1,30 @@
 export default {
   pages: {
     title: 'Páginas de IA',
+    limit: '{{used}} de {{limit}} páginas',
+    empty_title: 'Aún no hay páginas',
+    empty_body: 'Cuando prepares un plan o una idea en el chat, Corvanta puede guardarla aquí como página.',
+    load_failed: 'No se pudieron cargar tus páginas',
+    retry: 'Reintentar',
+    section_tracked: 'En seguimiento',
+    section_all: 'Todas las páginas',
+    section_archived: 'Archivadas',
+    tracked: 'En seguimiento',
+    progress: '{{completed}} de {{total}} hechas',
+    next_review: 'Próxima revisión: {{time}}',
+    card_created: 'Página creada',
+    card_updated: 'Página actualizada',
+    purpose: {
+      note: 'Nota',
+      idea: 'Idea',
+      plan: 'Plan',
+      project_doc: 'Doc. del proyecto',
+    },
+    status: {
+      draft: 'Borrador',
+      active: 'Activa',
+      completed: 'Completada',
+      archived: 'Archivada',
+    },
   },
 };

@@ -4,6 +4,7 @@ export default {
     description:
       'Estos son tus rituales con {{name}}. Aparecerá a las horas acordadas; si desactivas uno, ese contenido dejará de generarse.',
     toggle_failed: 'No se pudo actualizar el ajuste',
+    cancel: 'Cancelar',
     confirm_disable: 'Desactivar',
     custom_section: 'Rituales personalizados',
     schedule_every_day: 'Cada día · {{times}}',
@@ -18,12 +19,17 @@ export default {
     empty_custom: 'Crea un nuevo ritual con {{name}}, como "recuérdame repasar mi día a las 22:30".',
     daily_report: {
       title: 'Diario',
+      description: 'Repasa tu día y lo convierte en un diario.',
+      disable_confirm_title: '¿Desactivar el diario?',
+      disable_confirm_message: 'Tu diario dejará de escribirse. Las entradas anteriores se conservan.',
     },
     meal_recipe: {
       title: 'Ideas de comidas',
+      description: 'Te da ideas una hora antes de cada comida.',
     },
     checkin: {
       title: 'Saludos',
+      description: 'Pasa a verte a las horas acordadas.',
       summary_daily: 'Cada día a las {{times}}',
       summary_every_x_days: 'Cada {{days}} días a las {{times}}',
       summary_weekly: 'Cada semana a las {{times}}',
@@ -31,11 +37,17 @@ export default {
     },
     supervision: {
       title: 'Supervisión de tareas',
+      description: 'Está pendiente de tu tarea actual y te pregunta cómo va.',
     },
     preset: {
       time_section: 'Horario',
+      daily_report_time_label: 'Se genera a las',
+      daily_report_time_hint: 'El diario se escribe a tu hora de inicio del día. Toca para cambiarla.',
+      meal_recipe_time_label: 'Hora de envío',
       meal_recipe_time_value: 'Sigue las comidas de tu rutina',
+      meal_recipe_time_hint: 'Las horas salen de los anclajes de comida de tu rutina. Toca para cambiarla.',
       hours_hint: 'Hasta 6 horarios al día, en punto, en tu zona horaria.',
+      hours_required: 'Deja al menos una hora para los saludos',
       style_label: 'Tono',
       style_warm: 'Cálido',
       style_professional: 'Profesional',
@@ -45,19 +57,37 @@ export default {
       push_channel: 'Notificación en la app',
       email_channel: 'Correo',
       instruction_label: 'Indicaciones personalizadas',
+      instruction_hint: 'Déjalo vacío para usar las predeterminadas.',
+      daily_report_instruction_placeholder:
+        'Cuéntale qué diario te gustaría, p. ej. céntrate en cómo cambió mi ánimo, sin contarlo todo, y termina con una pequeña sugerencia para mañana.',
+      meal_recipe_instruction_placeholder:
+        'Cuéntale qué te gusta y qué no, p. ej. poco picante, sin cilantro, cenas ligeras, para dos personas.',
+      checkin_instruction_placeholder:
+        'Cuéntale de qué quieres hablar, p. ej. por la mañana ayúdame a elegir la tarea más importante; por la noche solo charlamos, sin tareas.',
     },
     form: {
       new_title: 'Nuevo ritual',
       edit_title: 'Editar ritual',
       title_label: 'Nombre',
       title_placeholder: 'p. ej. Repaso nocturno',
+      title_required: 'Ponle nombre a este ritual',
+      instruction_label: '¿Qué debe hacer?',
+      instruction_placeholder:
+        'Dile en una frase qué decirte cuando llegue la hora, p. ej. recuérdame con cariño repasar mi día y anotar lo que terminé.',
+      instruction_required: 'Describe este ritual',
       times_label: 'Horas',
       times_hint: 'Hasta 3 horas por ritual, en tu zona horaria.',
       add_time: 'Añadir hora',
+      time_required: 'Añade al menos una hora',
       weekdays_label: 'Repetir',
       weekdays_hint: 'Sin selección = cada día.',
       save: 'Guardar',
+      save_failed: 'Error al guardar',
+      confirm: 'Confirmar',
       delete: 'Eliminar ritual',
+      delete_confirm_title: '¿Eliminar este ritual?',
+      delete_confirm_message: 'Ya no vendrá a verte para este ritual.',
+      delete_failed: 'Error al eliminar',
     },
   },
 };

@@ -1,6 +1,8 @@
 export default {
   smart_reminders: {
     title: 'Dispositivos',
+    description:
+      'Aquí ves todos tus dispositivos registrados. Cada recordatorio llega a todos los que tengas activados, para que no se te escape nada importante.',
     add_device_hint:
       'Para añadir un nuevo dispositivo, inicia sesión en Corvanta en ese dispositivo y activa los recordatorios.',
     android_permission_hint:
