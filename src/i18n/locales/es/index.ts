@@ -59,7 +59,9 @@ import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
+import timezone from './timezone';
 import timezoneReminder from './timezone_reminder';
+import tips from './tips';
 import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
@@ -68,7 +70,7 @@ import weeklyReportExample from './weekly_report_example';
 import whatsNext from './whats_next';
 import yearReview from './year_review';
 
-/** The texts in Spanish; what is missing here is shown in English. */
+/** The texts in Spanish. */
 export default {
   ...app,
   ...navigation,
@@ -76,6 +78,7 @@ export default {
   ...pushBanner,
   ...auth,
   ...profile,
+  ...timezone,
   ...theme,
   ...language,
   ...chat,
@@ -139,4 +142,5 @@ export default {
   ...health,
   ...statusPanel,
   ...pages,
+  ...tips,
 };

@@ -101,6 +101,7 @@ export default {
       lead_placeholder: '0-30',
       time_label: 'Hora del recordatorio',
       summary: 'Te recordaremos {{days}} día(s) antes a las {{time}}',
+      disabled: 'Recordatorio de renovación desactivado',
     },
     billing_cycles: {
       monthly: 'Mensual',
@@ -109,6 +110,8 @@ export default {
     },
     report_email: {
       title: 'Correo de informe de suscripciones',
+      description: 'Recibe cada semana un correo con tus suscripciones y gastos.',
+      toggle_failed: 'No se pudo actualizar el ajuste',
     },
     currency_names: {
       usd: 'Dólar estadounidense',
@@ -170,6 +173,8 @@ export default {
       },
       cancel_sheet: {
         title: 'Cancelar {{name}}',
+        cancelled_on: 'Cancelada el',
+        ends_on: 'Fin del servicio',
         hint: 'Los cargos antes del {{date}} cuentan como gasto; las renovaciones posteriores, como ahorro.',
         confirm: 'Confirmar cancelación',
       },
@@ -181,8 +186,13 @@ export default {
     stats: {
       title: 'Gastos',
       window: 'Últimos {{count}} meses',
+      this_year: 'Este año',
+      all_time: 'Desde el inicio',
       saved: 'Ahorrado',
+      by_category: 'Por categoría',
+      by_service: 'Por suscripción',
       uncategorized: 'Sin categoría',
+      empty: 'Aún no hay cargos',
     },
   },
 };
