@@ -213,3 +213,28 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.equal(new Set(jokes).size, 3);
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
 });
+
+test('pictures get addresses in their order, whatever they are called', async () => {
+  const { token } = await server.seed();
+  const upload = async (...pictures: Buffer[]) => {
+    const body = new FormData();
+    for (const bytes of pictures)
+      body.append('images', new Blob([new Uint8Array(bytes)], { type: 'image/jpeg' }), 'a.jpg');
+    const headers = { authorization: `Bearer ${token}` };
+    const answer = await fetch(`${server.url}/api/ai/chat/upload-images`, { method: 'POST', headers, body });
+    return { status: answer.status, ...(await answer.json()) };
+  };
+  const gif = (width: number) => Buffer.from([...Buffer.from('GIF89a'), width, 0, 2, 0, 0, 0, 0, 0x3b]);
+  const { images } = (await upload(gif(3), gif(5))).data;
+  assert.deepEqual(
+    images.map(({ width }: { width: number }) => width),
+    [3, 5],
+  );
+  const found = await fetch(images[1].url);
+  assert.deepEqual(
+    [found.headers.get('content-type'), Buffer.from(await found.arrayBuffer())],
+    ['image/gif', gif(5)],
+  );
+  assert.equal((await upload(gif(7))).data.images.length, 1);
+  assert.equal((await upload(Buffer.from('<svg onload="x">'))).status, 415);
+});

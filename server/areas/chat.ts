@@ -2,6 +2,7 @@ import type { Area } from '../core/area';
 import { chatMigrations } from './chat/chatTables';
 import { conversationEndpoints } from './chat/conversationEndpoints';
 import { historyEndpoints } from './chat/historyEndpoints';
+import { imageEndpoint } from './chat/imageEndpoint';
 import { messagePuller } from './chat/messagePuller';
 import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
@@ -18,6 +19,7 @@ export const chat: Area = {
     ...searchEndpoints(service),
     ...conversationEndpoints(service),
     ...historyEndpoints(service),
+    imageEndpoint(service),
     turnEndpoint(turnEngine(service)),
   ],
   socketHandlers(service) {

@@ -1,12 +1,20 @@
 import type { Area } from '../core/area';
+import { serveHearingAid } from './voice/hearing';
+import { liveTranscription } from './voice/liveTranscription';
+import { speechEndpoints } from './voice/speechEndpoints';
+import { serveSpeech } from './voice/speechFiles';
 
-const error = 'Speech is not available on this service';
-
-/** Calls and live transcription need a speech provider; until there is one, every start is refused at once. */
+/** Speaking and listening; calls need a speech provider, and are refused until there is one. */
 export const voice: Area = {
   name: 'voice',
-  socketHandlers: () => ({
-    'voice:session:start': (_socket, _options, answer) => answer({ success: false, error }),
-    'transcription:start': (_socket, _options, answer) => answer({ success: false, error }),
+  endpoints: speechEndpoints,
+  routes(app, service) {
+    serveSpeech(app, service.settings);
+    serveHearingAid(app, service);
+  },
+  socketHandlers: (service) => ({
+    ...liveTranscription(service),
+    'voice:session:start': (_socket, _options, answer) =>
+      answer({ success: false, error: 'Calls are not available on this service' }),
   }),
 };

@@ -15,7 +15,7 @@ export async function readBody(c: Context): Promise<Body> {
   const bytes = Buffer.from(await c.req.arrayBuffer());
   if (type.startsWith('multipart/form-data')) {
     const form = new Request(c.req.url, { method: 'POST', headers: { 'content-type': type }, body: bytes });
-    const input = await parseBody(form).catch(() => {
+    const input = await parseBody(form, { all: true }).catch(() => {
       throw refuse(400, 'The form could not be read');
     });
     const [, boundary = ''] = /boundary="?([^";]+)/.exec(type) ?? [];

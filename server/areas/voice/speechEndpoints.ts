@@ -1,0 +1,35 @@
+import { z } from 'zod';
+import type { Service } from '../../core/area';
+import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { hearingOf } from './hearing';
+import { speak } from './speechFiles';
+
+export function speechEndpoints(service: Service): Endpoint[] {
+  function hear() {
+    const { text, refusal, failure } = hearingOf(service);
+    if (refusal ?? failure) throw refuse(503, refusal ?? failure ?? '');
+    return { text };
+  }
+
+  return [
+    endpoint({
+      method: 'POST',
+      path: '/api/ai/tts',
+      body: z.object({ text: z.string().trim().min(1).max(5000) }),
+      prepare: ({ body }) => speak(service.settings, body.text),
+      handle: ({ prepared: audioUrl }) => ({ audioUrl }),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/ai/transcribe',
+      body: z.object({ audio: z.file().min(1, 'The recording is empty') }),
+      handle: hear,
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/ai/transcribe-chunks',
+      body: z.object({ chunks: z.array(z.unknown()).min(1, 'The recording is empty') }),
+      handle: hear,
+    }),
+  ];
+}
