@@ -70,7 +70,7 @@ import weeklyReportExample from './weekly_report_example';
 import whatsNext from './whats_next';
 import yearReview from './year_review';
 
-/** The texts in French; what is missing here is shown in English. */
+/** Every text in French; a text still missing here is shown in English. */
 export default {
   ...app,
   ...navigation,

@@ -9,7 +9,7 @@ export default {
     delete_failed: 'Échec de la suppression',
     delete_failed_desc: "La tâche n'a pas pu être supprimée. Veuillez réessayer.",
     complete_success: 'Tâche terminée',
-    complete_success_desc: 'Elle est cochée.',
+    complete_success_desc: 'Une de moins sur votre liste.',
     medication_complete_success: 'Prise notée',
     medication_complete_success_desc: '{{name}} coché.',
     toggle_failed: 'Échec de la mise à jour',
@@ -69,7 +69,7 @@ export default {
       back_on_track: 'Reprendre le fil',
       back_on_track_title: 'Reprendre le fil ?',
       back_on_track_message:
-        'Cette tâche en retard passera à sa prochaine date et ne sera plus en retard. Une fois terminée, les suivantes repartiront de là.',
+        "Cette tâche en retard passera à sa prochaine date et ne sera plus en retard. Quand vous l'aurez terminée, les suivantes repartiront de là.",
       back_on_track_failed: 'Impossible de replanifier cette tâche',
       title: 'Détails de la tâche',
       loading: 'Chargement de la tâche...',
