@@ -4,6 +4,7 @@ import { conversationEndpoints } from './chat/conversationEndpoints';
 import { historyEndpoints } from './chat/historyEndpoints';
 import { imageEndpoint } from './chat/imageEndpoint';
 import { messagePuller } from './chat/messagePuller';
+import { serveTestPictures } from './chat/scenes/testPictures';
 import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
 import { turnEndpoint } from './chat/turnEndpoint';
@@ -13,6 +14,9 @@ import { turnEngine } from './chat/turnEngine';
 export const chat: Area = {
   name: 'chat',
   migrations: chatMigrations,
+  routes(app, { settings }) {
+    if (settings.test) serveTestPictures(app);
+  },
   pullers: (service) => ({ messages: messagePuller(service) }),
   endpoints: (service) => [
     // Before the addresses with an id, which would take theirs.
@@ -20,7 +24,7 @@ export const chat: Area = {
     ...conversationEndpoints(service),
     ...historyEndpoints(service),
     imageEndpoint(service),
-    turnEndpoint(turnEngine(service)),
+    turnEndpoint(service, turnEngine(service)),
   ],
   socketHandlers(service) {
     const { stream } = streamTurns(service, turnEngine(service));

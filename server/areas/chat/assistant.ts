@@ -15,10 +15,17 @@ interface Turn {
   input: TurnInput;
   /** What the user wrote, the oldest first. */
   words: StoredMessage[];
+  tries: number;
+}
+
+/** One message of the assistant, and the user's that it answers. */
+export interface Answered {
+  word: StoredMessage;
+  answer: Answer;
 }
 
 /** Finds an answer to each message of a turn. */
-export function assistant(service: Service, messages: MessageStore): (turn: Turn) => Answer[] {
+export function assistant(service: Service, messages: MessageStore): (turn: Turn) => Answered[] {
   const able = abilities.map((make) => make(service));
   const findPlace = service.db.prepare<[string], { zone: string | null; language: string | null }>(
     'SELECT timezone AS zone, preferred_language AS language FROM profiles WHERE user_id = ?',
@@ -32,25 +39,29 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
     throw new Error('The last ability answers everything');
   }
 
-  return ({ asker, conversation, input, words }) => {
+  return ({ asker, conversation, input, words, tries }) => {
     const { userId, push } = asker;
     const place = findPlace.get(userId);
     const before = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
       .map(({ role, text, metadata }) => ({ isUser: role === 'user', text, metadata: JSON.parse(metadata) }));
-    return words.map(({ text }) =>
-      answerTo({
+    return words.flatMap((word) => {
+      const text = word.text.trim();
+      const answer = answerTo({
         userId,
         push,
-        text: text.trim(),
+        text,
         language: languageOf(text, input.userContext?.preferredLanguage ?? place?.language),
         zone: place?.zone ?? input.userTimezone ?? 'UTC',
         now: Date.now(),
         conversationId: conversation.id,
+        messageId: word.id,
+        tries,
         request: input,
         before,
-      }),
-    );
+      });
+      return [...(answer.earlier ?? []), answer].map((answer) => ({ word, answer }));
+    });
   };
 }

@@ -15,6 +15,9 @@ export interface Said {
   zone: string;
   now: number;
   conversationId: string;
+  messageId: string;
+  /** 1, and more when the turn has failed before. */
+  tries: number;
   /** Everything else that came with the turn. */
   request: TurnInput;
   /** What was written before, the newest first. */
@@ -24,6 +27,8 @@ export interface Said {
 }
 
 export interface Answer {
+  /** Messages of their own that come first. */
+  earlier?: Answer[];
   /** Markdown; may be empty beside an action. */
   text: string;
   /** What was done, for the app's cards and messages. */
@@ -34,7 +39,7 @@ export interface Answer {
   tools?: ToolUse[];
   /** The assistant's reaction to the user's message. */
   reaction?: string;
-  /** In place of the usual stream up to the end of the text. */
+  /** In place of the text's usual chunks. */
   events?: TimedEvent[];
 }
 

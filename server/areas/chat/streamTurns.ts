@@ -4,8 +4,15 @@ import type { Service } from '../../core/area';
 import { whenIdle } from '../../core/database';
 import { type Call, Refusal } from '../../core/endpoint';
 import type { AppSocket } from '../../core/sockets';
+import { faultyLine } from './scenes/faultyLine';
 import type { TurnEngine } from './turnEngine';
-import { turnInput } from './turnInput';
+import { type TurnInput, turnInput } from './turnInput';
+
+/** How a device hears of its turn. */
+export interface Line {
+  accept(): void | Promise<void>;
+  tell(event: ChatStreamEvent): void;
+}
 
 type Start = { turnId: string; request: Record<string, unknown> };
 
@@ -30,34 +37,42 @@ export function streamTurns(service: Service, engine: TurnEngine) {
     return result;
   }
 
-  async function stream(socket: AppSocket, { turnId, request }: Start, answer: (reply: SocketReply) => void) {
+  async function run(socket: AppSocket, line: Line, input: TurnInput): Promise<void> {
     const { user, clientId } = socket.data;
-    const emit = (event: ChatStreamEvent) => socket.emit(pushes.chatTurnEvent, { turnId, event });
+    const turn = await store(user.id, clientId, (push) => engine.start({ userId: user.id, push }, input));
+    await line.accept();
+    if (turn.state === 'answered') return line.tell({ type: 'complete', ...turn.reply });
+    if (turn.state === 'failed')
+      return line.tell({ type: 'error', error: turn.error, userMessageSaved: true });
+    for (const { after, event } of turn.events) {
+      if (after) await sleep(after * settings.chatPace);
+      line.tell(event);
+    }
+    // The service has ended meanwhile: the next start finishes the turn.
+    if (!db.open) return;
+    const reply = await store(user.id, clientId, (push) => engine.finish(turn.turnId, push));
+    line.tell(
+      reply ? { type: 'complete', ...reply } : { type: 'error', error: 'This conversation was deleted' },
+    );
+  }
+
+  async function stream(socket: AppSocket, { turnId, request }: Start, answer: (reply: SocketReply) => void) {
     const input = turnInput.safeParse(request);
     if (!input.success) return answer({ success: false, error: input.error.issues[0]?.message });
+    const line: Line = {
+      accept: () => answer({ success: true }),
+      tell: (event) => void socket.emit(pushes.chatTurnEvent, { turnId, event }),
+    };
     try {
-      const turn = await store(user.id, clientId, (push) =>
-        engine.start({ userId: user.id, push }, input.data),
-      );
-      answer({ success: true });
-      if (turn.state === 'answered') return emit({ type: 'complete', ...turn.reply });
-      if (turn.state === 'failed') return emit({ type: 'error', error: turn.error, userMessageSaved: true });
-      for (const { after, event } of turn.events) {
-        if (after) await sleep(after * settings.chatPace);
-        emit(event);
-      }
-      // The service has ended meanwhile: the next start finishes the turn.
-      if (!db.open) return;
-      const reply = await store(user.id, clientId, (push) => engine.finish(turn.turnId, push));
-      emit(
-        reply ? { type: 'complete', ...reply } : { type: 'error', error: 'This conversation was deleted' },
-      );
+      const { message } = input.data;
+      await run(socket, settings.test ? faultyLine(line, socket, message) : line, input.data);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       const { code } = error.extra;
-      // The app gives a turn that was refused at once another try as a plain request; these are final.
-      answer(code ? { success: true } : { success: false, error: error.error });
-      if (code) emit({ type: 'error', error: error.error, code });
+      // The app sends a turn that wasn't taken on as a plain request; a refusal with a code is final.
+      if (!code) return answer({ success: false, error: error.error });
+      line.accept();
+      line.tell({ type: 'error', error: error.error, code });
     }
   }
 

@@ -1,9 +1,11 @@
+import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { faultyReply } from './scenes/faultyReply';
 import type { TurnEngine } from './turnEngine';
 import { turnInput } from './turnInput';
 
 /** A turn as a plain request: for a device without a live connection, or one that lost it on the way. */
-export const turnEndpoint = (engine: TurnEngine): Endpoint =>
+export const turnEndpoint = ({ settings }: Service, engine: TurnEngine): Endpoint =>
   endpoint({
     method: 'POST',
     path: '/api/ai/chat',
@@ -13,6 +15,7 @@ export const turnEndpoint = (engine: TurnEngine): Endpoint =>
       if (turn.state === 'answered') return turn.reply;
       // Returned, not thrown: what the user wrote stays.
       if (turn.state === 'failed') return refuse(500, turn.error, { userMessageSaved: true });
-      return engine.finish(turn.turnId, push);
+      const reply = engine.finish(turn.turnId, push);
+      return settings.test ? faultyReply(reply, body.message) : reply;
     },
   });

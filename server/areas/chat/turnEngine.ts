@@ -1,10 +1,10 @@
 import type { Service } from '../../core/area';
-import { type Call, refuse } from '../../core/endpoint';
-import { assistant } from './assistant';
-import type { Answer, TimedEvent } from './assistantTypes';
+import { type Call, Refusal, refuse } from '../../core/endpoint';
+import { type Answered, assistant } from './assistant';
+import type { TimedEvent } from './assistantTypes';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
-import { messageStore, type StoredMessage } from './messageStore';
+import { messageStore } from './messageStore';
 import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
 import { composeTurn, type TurnReply } from './turnReply';
@@ -50,11 +50,10 @@ export function turnEngine(service: Service) {
     });
   }
 
-  function react(words: StoredMessage[], answers: Answer[]): void {
-    for (const [at, { reaction: emoji }] of answers.entries()) {
-      const word = words[at];
-      const aiReaction = { emoji, createdAt: new Date().toISOString() };
-      if (!word || !emoji) continue;
+  function react(answers: Answered[]): void {
+    for (const { word, answer } of answers) {
+      if (!answer.reaction) continue;
+      const aiReaction = { emoji: answer.reaction, createdAt: new Date().toISOString() };
       messages.save({ ...word, metadata: JSON.stringify({ ...JSON.parse(word.metadata), aiReaction }) });
     }
   }
@@ -76,7 +75,7 @@ export function turnEngine(service: Service) {
         ? conversations.get(userId, conversationId)
         : conversations.main(userId);
       const turnId = rewritten?.turnId ?? known?.id ?? turns.add(userId, conversation.id, clientMessageId);
-      turns.begin(turnId);
+      const tries = turns.begin(turnId);
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
       for (const messageId of rewritten?.result.removedMessageIds ?? []) {
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
@@ -87,17 +86,18 @@ export function turnEngine(service: Service) {
         return db.transaction((): StartedTurn => {
           const isUntitled = !conversation.isMain && !conversation.title;
           const title = isUntitled ? titleFrom(words.map(({ text }) => text)) : null;
-          const answers = answer({ asker, input, conversation, words });
-          const frame = { conversationId: conversation.id, words, title, rewrite: rewritten?.result };
+          const answers = answer({ asker, input, conversation, words, tries });
+          const frame = { conversationId: conversation.id, title, rewrite: rewritten?.result };
           const { outcome, events } = composeTurn(answers, frame);
-          react(words, answers);
+          react(answers);
           if (title) conversations.rename(conversation.id, title);
           turns.keep(turnId, outcome);
           return { state: 'running', turnId, events };
         })();
       } catch (error) {
-        settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
         turns.fail(turnId);
+        if (error instanceof Refusal) return { state: 'failed', error: error.error };
+        settings.log(`✗ chat turn: ${error instanceof Error ? error.stack : error}`);
         return { state: 'failed', error: 'The assistant could not answer. Please try again.' };
       }
     },

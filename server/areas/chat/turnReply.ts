@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { AiReactionNews, TurnRewrite } from '../../../src/domain/chat/chatTurn';
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
 import type { ChatAction } from '../../../src/domain/socket/protocol';
+import type { Answered } from './assistant';
 import type { Answer, TimedEvent, ToolUse } from './assistantTypes';
 import { chunksOf } from './chunksOf';
 import type { StoredMessage } from './messageStore';
@@ -26,8 +27,6 @@ export interface RewriteResult extends TurnRewrite {
 
 interface Frame {
   conversationId: string;
-  /** The user's messages, each of which has its answer. */
-  words: StoredMessage[];
   title: string | null;
   rewrite?: RewriteResult;
 }
@@ -37,16 +36,16 @@ interface Frame {
  * are finished on the way; what ends the turn is not among the events.
  */
 export function composeTurn(
-  answers: Answer[],
-  { conversationId, words, title, rewrite }: Frame,
+  answers: Answered[],
+  { conversationId, title, rewrite }: Frame,
 ): { outcome: TurnOutcome; events: TimedEvent[] } {
   const events: TimedEvent[] = [
-    { after: 0, event: { type: 'status', stage: 'thinking', statusKey: 'thinking_help' } },
+    { after: 0, event: { type: 'status', stage: 'thinking', statusKey: thoughtOf(answers) } },
   ];
   if (rewrite) events.unshift({ after: 0, event: { type: 'turn_rewrite', ...rewrite } });
 
-  const replies = answers.map((answer, at): TurnReply => {
-    const aiReaction = answer.reaction ? reactionTo(words[at], answer.reaction) : undefined;
+  const replies = answers.map(({ word, answer }, at): TurnReply => {
+    const aiReaction = answer.reaction ? reactionTo(word, answer.reaction) : undefined;
     const written = [
       ...(aiReaction ? [{ after: 50, event: { type: 'reaction' as const, ...aiReaction } }] : []),
       ...writingOf(answer),
@@ -83,10 +82,17 @@ export function composeTurn(
   return { outcome: { reply, replies: stored }, events };
 }
 
-const reactionTo = (word: StoredMessage | undefined, emoji: string): AiReactionNews => ({
+/** What the app says while the assistant thinks. */
+function thoughtOf(answers: Answered[]): string {
+  const tools = answers.flatMap(({ answer }) => answer.tools ?? []);
+  if (tools.some(({ kind }) => kind === 'write')) return 'thinking_write';
+  return tools.length > 0 ? 'thinking_read' : 'thinking_help';
+}
+
+const reactionTo = (word: StoredMessage, emoji: string): AiReactionNews => ({
   emoji,
-  userMessageId: word?.id,
-  ...(word?.clientId && { userClientMessageId: word.clientId }),
+  userMessageId: word.id,
+  ...(word.clientId && { userClientMessageId: word.clientId }),
 });
 
 function writingOf({ tools = [], text, events }: Answer): TimedEvent[] {

@@ -1,6 +1,7 @@
 import type { AbilityMaker } from '../assistantTypes';
+import { sceneAbility } from '../scenes';
 import { crisis, smallTalk } from './smallTalk';
 import { taskAbility } from './tasks';
 
 /** What the assistant can do, in the order in which it is tried. Each area adds its own here. */
-export const abilities: AbilityMaker[] = [() => crisis, taskAbility, () => smallTalk];
+export const abilities: AbilityMaker[] = [sceneAbility, () => crisis, taskAbility, () => smallTalk];

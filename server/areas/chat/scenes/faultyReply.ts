@@ -1,0 +1,17 @@
+import { refuse } from '../../../core/endpoint';
+import type { TurnReply } from '../turnReply';
+import { refuseByScene, sceneNamed } from '.';
+
+/** Spoils the answer to a plain request in the way that the scene asks for. */
+export function faultyReply(reply: TurnReply | null, text: string): unknown {
+  const scene = sceneNamed(text);
+  refuseByScene(scene);
+  switch (scene) {
+    case 'plain refusal':
+      throw refuse(200, 'The assistant is resting');
+    case 'plain emptiness':
+      return { ...reply, response: undefined, action: undefined };
+    default:
+      return reply;
+  }
+}

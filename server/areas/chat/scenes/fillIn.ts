@@ -1,0 +1,54 @@
+import english from '../../../../src/i18n/locales/en';
+import japanese from '../../../../src/i18n/locales/ja';
+import { Translator } from '../../../../src/i18n/translator';
+import { toWall } from '../../../core/wallClock';
+import type { Said } from '../assistantTypes';
+
+const DAY_MS = 86_400_000;
+const HOUR_MS = 3_600_000;
+
+type Place = Pick<Said, 'language' | 'zone' | 'now'> & { assets: string };
+
+/**
+ * Puts values for what begins with "$": `$task.id` is a field of a row, `$today+1 16:00:00` and `$monday` are times on
+ * the user's clocks, `$now+60h` is an instant, `$t key 3` a text of the app, `$assets` the address of test files.
+ */
+export function fillIn(value: unknown, rows: Record<string, unknown>, place: Place): unknown {
+  if (Array.isArray(value)) return value.map((item) => fillIn(item, rows, place));
+  if (typeof value === 'object' && value !== null) {
+    return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, fillIn(item, rows, place)]));
+  }
+  return typeof value === 'string' && value.includes('$') ? fillText(value, rows, place) : value;
+}
+
+function fillText(
+  text: string,
+  rows: Record<string, unknown>,
+  { language, zone, now, assets }: Place,
+): unknown {
+  const wall = toWall(now, zone);
+  const day = (days: number) => new Date(wall + days * DAY_MS).toISOString().slice(0, 10);
+  if (text === '$timezone') return zone;
+  if (text === '$monday') return day(-((new Date(wall).getUTCDay() + 6) % 7));
+  const date = /^\$today([+-]\d+)?(.*)$/.exec(text);
+  if (date) return day(Number(date[1] ?? 0)) + (date[2] ?? '');
+  const instant = /^\$now([+-]\d+)h$/.exec(text);
+  if (instant) return new Date(now + Number(instant[1]) * HOUR_MS).toISOString();
+  const message = /^\$t (\S+)(?: (\d+))?$/.exec(text);
+  if (message) return textOf(message[1] ?? '', language, Number(message[2] ?? 1));
+  const [name = '', ...path] = text.slice(1).split('.');
+  if (text.startsWith('$') && name in rows) return fieldOf(rows[name], path);
+  return text.replaceAll('$assets', assets);
+}
+
+function fieldOf(row: unknown, path: string[]): unknown {
+  const found = path.reduce((value, key) => (value as Record<string, unknown> | undefined)?.[key], row);
+  return path.at(-1) === 'id' ? String(found) : found;
+}
+
+const translator = new Translator(english);
+translator.addTable('ja', japanese);
+
+/** The keys come from data, so that no type knows them. */
+const textOf = (key: string, language: string, count: number) =>
+  String(translator.translateIn(language)(key as 'common.ok', { count }));

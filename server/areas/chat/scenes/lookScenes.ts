@@ -1,0 +1,93 @@
+import type { Service } from '../../../core/area';
+import { fromWall } from '../../../core/wallClock';
+import { taskDesk } from '../../tasks/taskDesk';
+import type { Answer, Said, ToolUse } from '../assistantTypes';
+import type { Scene } from '.';
+import { fillIn } from './fillIn';
+import looks from './looks.json';
+
+/** One reply as `looks.json` describes it; its values may stand for others, see `fillIn`. */
+interface Look {
+  /** The records that it tells of. */
+  write?: Record<string, unknown>;
+  tools?: [name: string, kind: ToolUse['kind'], ms: number, status?: 'error'][];
+  text: string;
+  /** What the action carries; without it nothing was done. */
+  payload?: Record<string, unknown>;
+  meta: Record<string, unknown>;
+}
+
+/**
+ * A reply for each card that the app can show. A second line of the message may hold JSON that is laid over the
+ * metadata: `{"taskStatus":"COMPLETED"}`; null takes a field away.
+ */
+export function lookScenes(service: Service): Record<string, Scene> {
+  const desk = taskDesk(service);
+  let lastId = 9000;
+
+  /** Tasks are real ones; records of areas that the service doesn't have yet are made up. */
+  function write(kind: string, record: unknown, said: Said, rows: Record<string, unknown>): unknown {
+    const { userId, push } = said;
+    const parentId = (rows.parent as { id: number } | undefined)?.id;
+    if (Array.isArray(record)) return record.map((item) => write(kind, item, said, rows));
+    const isTask = ['task', 'tasks', 'parent', 'subtasks'].includes(kind);
+    if (!isTask) {
+      const number = ++lastId;
+      return { id: number, number, ...(typeof record === 'string' ? { name: record } : (record as object)) };
+    }
+    const { title, dueAtLocal, priority } =
+      typeof record === 'string' ? { title: record } : (record as TaskLook);
+    const task = desk.writer.create(userId, {
+      title,
+      priority,
+      ...(dueAtLocal && { dueAt: localInstant(dueAtLocal, said), timezone: said.zone }),
+      ...(kind === 'subtasks' && { parentId }),
+    });
+    push('task:update', { payload: { event: 'created', taskId: task.id }, sourceClientId: null });
+    return desk.readOne(task);
+  }
+
+  function show(look: Look, said: Said): Answer {
+    const [, overlay = ''] = said.text.split('\n');
+    const place = { ...said, assets: `${service.url}/test/assets` };
+    const rows: Record<string, unknown> = { lastUser: { id: said.messageId } };
+    for (const [kind, record] of Object.entries(look.write ?? {})) {
+      rows[kind] = write(kind, fillIn(record, rows, place), said, rows);
+    }
+    const meta = fillIn(look.meta, rows, place) as Record<string, unknown>;
+    const changes = overlay.startsWith('{') ? (fillIn(JSON.parse(overlay), rows, place) as object) : null;
+    const shown = Object.entries({ ...meta, ...changes }).filter(([, value]) => value !== null);
+    const metadata = Object.fromEntries(shown);
+    // The payload would be laid over what the second line has changed.
+    const payload = changes
+      ? {}
+      : (fillIn(look.payload, { ...rows, meta }, place) as Record<string, unknown>);
+    return {
+      text: fillIn(look.text, rows, place) as string,
+      metadata,
+      ...(look.payload && { action: { type: String(metadata.actionType), payload } }),
+      tools: look.tools?.map(([name, kind, ms, status]) => ({
+        name,
+        kind,
+        ms,
+        hasFailed: status === 'error',
+      })),
+    };
+  }
+
+  return Object.fromEntries(
+    Object.entries(looks as unknown as Record<string, Look>).map(([name, look]) => [
+      name,
+      (said: Said) => show(look, said),
+    ]),
+  );
+}
+
+interface TaskLook {
+  title: string;
+  dueAtLocal?: string;
+  priority?: 'LOW' | 'MEDIUM' | 'HIGH' | 'URGENT';
+}
+
+const localInstant = (text: string, { zone }: Said) =>
+  fromWall(Date.parse(`${text.replace(' ', 'T')}Z`), zone);
