@@ -13,7 +13,7 @@ export default {
         credentials: 'El email o la contraseña no son correctos',
         network: 'Error de red. Revisa la conexión e inténtalo de nuevo',
         unknown: 'No se pudo iniciar sesión. Inténtalo más tarde',
-        user_not_found: 'Este correo no está registrado',
+        user_not_found: 'Este email no está registrado',
         invalid_password: 'Contraseña incorrecta',
         server_error: 'Error del servidor. Inténtalo más tarde',
         fields_required: 'Completa todos los campos obligatorios',

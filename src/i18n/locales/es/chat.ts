@@ -102,7 +102,7 @@ export default {
     focus_default_praise:
       'Acabo de terminar una sesión de concentración. ¿Puedes resumir lo que hice y darme ánimos?',
     plan_complete: 'Plan listo',
-    voice_quota_today_remaining: 'Te quedan {{time}} hoy',
+    voice_quota_today_remaining: 'Tiempo restante hoy: {{time}}',
     voice_quota_daily_used_title: 'Ya usaste tu tiempo de voz de hoy',
     voice_quota_daily_used_max:
       'Mañana vuelves a tenerlo completo. Mientras tanto, podemos seguir por escrito.',

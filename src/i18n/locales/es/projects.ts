@@ -76,7 +76,7 @@ export default {
     alert_delete_failed: 'No se pudo eliminar el proyecto',
     view_memory: 'Memoria del proyecto',
     memory_empty:
-      'Aún no hay memoria del proyecto. Sigue hablando con Corvanta: la IA la irá creando a partir de sus conversaciones.',
+      'Aún no hay memoria del proyecto. Sigue hablando con Corvanta: la IA la irá creando a partir de tus conversaciones.',
     memory_hint:
       'Corvanta AI revisa tus conversaciones cada noche y actualiza la memoria de proyecto correspondiente.',
     alert_milestone_failed: 'No se pudo actualizar el hito',

@@ -1,6 +1,6 @@
 export default {
   tips: {
-    label: 'Bueno saberlo',
+    label: 'Te puede servir',
     tab_notifications: 'Notificaciones',
     tab_usage_guide: 'Guía',
     guide_title: 'Sácale partido a Corvanta',

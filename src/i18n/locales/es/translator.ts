@@ -1,8 +1,8 @@
 export default {
   translator: {
     title: 'Traductor de conversaciones',
-    i_speak: 'Yo hablo',
-    they_speak: 'La otra persona habla',
+    i_speak: 'Mi idioma',
+    they_speak: 'Su idioma',
     swap: 'Cambiar idiomas',
     auto_play: 'Leer en voz alta',
     auto_play_off: 'No',
