@@ -60,7 +60,7 @@ export default {
     email_code: {
       continue: '계속',
       sending: '보내는 중...',
-      code_title: '이메일을 확인해 주세요',
+      code_title: '이메일을 확인하세요',
       code_sent: '{{email}}(으)로 보낸 6자리 코드를 입력하세요',
       code_placeholder: '6자리 코드',
       verifying: '확인 중...',

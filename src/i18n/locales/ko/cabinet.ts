@@ -113,7 +113,7 @@ export default {
     },
     category_form: {
       add_title: '새 카테고리',
-      edit_title: '카테고리 수정',
+      edit_title: '카테고리 편집',
       name: '카테고리 이름',
       name_placeholder: '카테고리 이름을 입력하세요',
       name_required: '카테고리 이름을 입력해 주세요',

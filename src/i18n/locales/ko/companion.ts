@@ -1,10 +1,10 @@
 export default {
   companion: {
     title: '동반자 모습',
-    settings_entry: '동반자 꾸미기',
+    settings_entry: '동반자 모습',
     intro_title: '나만의 AI 동반자를 만들어 보세요',
     intro_desc:
-      '반려동물, 인형, 좋아하는 캐릭터까지, 아끼는 것의 사진을 올려 보세요. Corvanta가 세상에 하나뿐인 동반자의 모습으로 바꿔 채팅에서 늘 함께하게 해드려요. 작은 깜짝 선물이 따라올지도 몰라요.',
+      '반려동물, 인형, 좋아하는 캐릭터까지, 아끼는 것의 사진을 올려 보세요. Corvanta가 세상에 하나뿐인 동반자로 만들어 드려요. 채팅에서 늘 함께하고, 작은 깜짝 선물이 따라올지도 몰라요.',
     upload_button: '사진 올리기',
     regenerate_button: '새 모습 만들기',
     submitted_title: '사진을 받았어요!',
@@ -90,7 +90,7 @@ export default {
       generating_title: '모습을 만드는 중...',
       generating_desc: '2~5분 걸려요. 먼저 채팅을 시작해도 돼요. 다 되면 알려드릴게요.',
       done_title: '준비 완료!',
-      done_desc: '이제 {{name}}이(가) 늘 곁에 있을게요.',
+      done_desc: '이제 {{name}}이(가) 늘 곁에 있어요.',
       done_generating_desc: '{{name}}의 새 모습을 만들고 있어요. 다 되면 알려드릴게요.',
       done_cta: '채팅 시작하기',
     },

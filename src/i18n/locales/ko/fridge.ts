@@ -16,7 +16,7 @@ export default {
     expired_alert: '이미 만료됨: {{items}}.',
     expiry_attention_note: '곧 챙겨야 할 음식이 있어서 살짝 알려드려요.',
     empty_stats_title: '아직 통계가 없어요',
-    empty_stats_subtitle: '냉장고를 쓰기 시작하면 소비 통계가 여기에 표시돼요',
+    empty_stats_subtitle: '냉장고 관리를 시작하면 소비 통계가 여기에 표시돼요',
     storage: {
       refrigerated: '냉장',
       frozen: '냉동',
@@ -41,8 +41,8 @@ export default {
       consumption_description_4: '{{name}} 전문가 인증: {{quantity}}개 소비!',
       master_level: '와! 이미 냉장고 관리 마스터예요! 올해 {{total}}회 소비, 하루 평균 {{daily}}회.',
       good_level: '좋아요! 올해 {{total}}회 소비하고 좋은 기록 습관을 들였어요!',
-      starter_level: '좋은 시작이에요! 냉장고를 계속 쓰면 생활이 한결 정돈돼요!',
-      beginner_level: '냉장고를 이제 막 쓰기 시작했나요? 먹은 음식을 계속 기록하면 더 재미있는 통계를 볼 수 있어요!',
+      starter_level: '좋은 시작이에요! 냉장고 관리를 이어 가면 생활이 한결 정돈돼요!',
+      beginner_level: '냉장고 관리를 이제 막 시작했나요? 먹은 음식을 계속 기록하면 더 재미있는 통계를 볼 수 있어요!',
       categories: {
         beverages: '음료',
         fruits: '과일',

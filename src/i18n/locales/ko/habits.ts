@@ -4,7 +4,7 @@ export default {
     empty_title: '아직 습관이 없어요',
     empty_subtitle: "오른쪽 위의 '+' 버튼을 눌러 첫 습관을 만들어 보세요!",
     checkin_success: '체크인 성공!',
-    checkin_decreased: '체크인을 한 번 줄였어요',
+    checkin_decreased: '체크인을 한 번 취소했어요',
     checkin_failed: '체크인 실패',
     checkin_note_save_failed: '메모 저장 실패',
     delete_habit_title: '습관 삭제',

@@ -9,7 +9,7 @@ export default {
       continue: '계속',
     },
     step2: {
-      title: "어떤 '뇌 누수'부터 막아 볼까요?",
+      title: "어떤 '머릿속 구멍'부터 막아 볼까요?",
       subtitle: '가장 힘든 것을 하나 이상 골라 주세요',
       pain_task: '시작의 벽 넘기',
       pain_task_desc: '큰일은 어디서부터 해야 할지 몰라 소파에서 못 일어나요.',
@@ -18,7 +18,7 @@ export default {
       pain_lifeos: "'ADHD 세금' 줄이기",
       pain_lifeos_desc: '냉장고 속 음식도, 자동 결제되는 구독도 잊어버려요.',
       pain_focus: '바로바로 칭찬받기',
-      pain_focus_desc: '칭찬이 없으면 힘이 안 나고, 열정은 3분이면 식어요.',
+      pain_focus_desc: '칭찬이 없으면 힘이 안 나고, 늘 작심삼일이에요.',
       continue: '계속',
     },
     step3: {

@@ -1,6 +1,6 @@
 export default {
   task_form: {
-    title_edit: '할 일 수정',
+    title_edit: '할 일 편집',
     title_new: '새 할 일',
     update: '업데이트',
     basic_info: '기본 정보',

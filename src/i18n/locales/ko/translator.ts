@@ -3,7 +3,7 @@ export default {
     title: '대화 번역기',
     i_speak: '내 언어',
     they_speak: '상대방 언어',
-    swap: '언어 바꾸기',
+    swap: '언어 서로 바꾸기',
     auto_play: '소리 내어 읽기',
     auto_play_off: '끄기',
     auto_play_into: '{{lang}} 번역만',

@@ -60,7 +60,7 @@ export default {
     },
     summary: {
       title: '당신의 타이틀',
-      share: '친구와 공유',
+      share: '친구에게 공유',
       closing: '집중하고, 한계를 계속 밀어붙이세요. {{year}}년에 만나요!',
       share_success: '이미지를 저장했어요! 이제 공유할 수 있어요',
       share_error: '공유 이미지를 만들 수 없어요',
