@@ -238,3 +238,28 @@ test('pictures get addresses in their order, whatever they are called', async ()
   assert.equal((await upload(gif(7))).data.images.length, 1);
   assert.equal((await upload(Buffer.from('<svg onload="x">'))).status, 415);
 });
+
+test('a plan grows step by step, and ideas and focus sessions get their own answers', async () => {
+  const phone = await chatDevice(server);
+  const { conversationId } = await phone.say('Help me plan the birthday party');
+  const modeOf = async () =>
+    (await phone.ask('GET', `conversations/${conversationId}`)).conversation.chatMode;
+  assert.equal(await modeOf(), 'plan');
+  await phone.say('write the guest list');
+  await phone.say('- book a table\n- order the cake');
+  const { metadata } = await phone.say('That’s all');
+  assert.deepEqual(
+    [metadata.planModeComplete, metadata.decompositionSubtaskCount, await modeOf()],
+    [true, 3, undefined],
+  );
+  const [task] = (await phone.ask('GET', 'tasks')).tasks;
+  assert.deepEqual([task.title, task.subtasks.length], ['The birthday party', 3]);
+
+  const focusCompletionContext = { focusType: 'task', taskTitle: 'Taxes', focusDurationSeconds: 1500 };
+  assert.match((await phone.say('', { focusCompletionContext })).response, /25 minutes.*Taxes/);
+  const ideas = { chatMode: 'brainstorm' };
+  const opening = await phone.say('Let’s brainstorm some ideas', { ...ideas, isModeEntry: true });
+  const next = await phone.say('a garden on the roof', ideas);
+  assert.notEqual(opening.response, next.response);
+  assert.equal(next.metadata.chatMode, 'brainstorm');
+});

@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { chatScenes } from './chat/chatScenes';
 import { chatMigrations } from './chat/chatTables';
 import { conversationEndpoints } from './chat/conversationEndpoints';
 import { historyEndpoints } from './chat/historyEndpoints';
@@ -14,6 +15,7 @@ import { turnEngine } from './chat/turnEngine';
 export const chat: Area = {
   name: 'chat',
   migrations: chatMigrations,
+  scenes: chatScenes,
   routes(app, { settings }) {
     if (settings.test) serveTestPictures(app);
   },

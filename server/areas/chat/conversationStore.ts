@@ -60,6 +60,9 @@ export function conversationStore(db: Db) {
   const rename = db.prepare('UPDATE conversations SET title = ?, updated_at = ? WHERE id = ?');
   const setMode = db.prepare('UPDATE conversations SET chat_mode = ? WHERE id = ?');
   const touch = db.prepare('UPDATE conversations SET updated_at = max(updated_at, ?) WHERE id = ?');
+  const setTimes = db.prepare(
+    'UPDATE conversations SET created_at = min(created_at, @at), updated_at = @at WHERE id = @id',
+  );
   const remove = db.prepare('DELETE FROM conversations WHERE id = ?');
 
   function get(userId: string, id: string): ConversationRow {
@@ -96,6 +99,8 @@ export function conversationStore(db: Db) {
     rename: (id: string, title: string) => rename.run(title, Date.now(), id),
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
     touch: (id: string, at: number) => touch.run(at, id),
+    /** For one that is told after the event. */
+    setTimes: (id: string, at: number) => setTimes.run({ id, at }),
     remove: (id: string) => remove.run(id),
   };
 }

@@ -38,7 +38,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
   const findTotals = db.prepare<[object], Record<'total' | 'user' | 'places', number> & Range>(`
     SELECT count(*) AS total, count(*) FILTER (WHERE role = 'user') AS user,
       count(DISTINCT conversation_id) AS places, min(at) AS first, max(at) AS last
-    FROM chat_messages WHERE ${scope}`);
+    FROM chat_messages WHERE ${scope} AND role <> 'function'`);
 
   function within(userId: string, id: string | undefined) {
     if (id !== undefined) conversations.get(userId, id);

@@ -14,7 +14,8 @@ export interface StoredMessage {
   /** The turn in which it was written or answered. */
   turnId: number | null;
   clientId: string | null;
-  role: 'user' | 'model';
+  /** "function": a note of the assistant's on what it did, which no device shows. */
+  role: 'user' | 'model' | 'function';
   text: string;
   /** JSON, as are the images. */
   metadata: string;

@@ -1,7 +1,17 @@
 import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
+import { brainstorm, praise } from './occasions';
+import { planAbility } from './planning';
 import { crisis, smallTalk } from './smallTalk';
 import { taskAbility } from './tasks';
 
 /** What the assistant can do, in the order in which it is tried. Each area adds its own here. */
-export const abilities: AbilityMaker[] = [sceneAbility, () => crisis, taskAbility, () => smallTalk];
+export const abilities: AbilityMaker[] = [
+  sceneAbility,
+  () => crisis,
+  () => praise,
+  planAbility,
+  taskAbility,
+  () => brainstorm,
+  () => smallTalk,
+];

@@ -176,7 +176,7 @@ function answerTo(question: Question, said: Said, open: StoredTask[], desk: Task
     const answer = yesOrNo(text);
     const done = open.filter(({ id }) => id === ids[0]);
     if (answer === null || done.length === 0) return null;
-    return answer ? act(command, done, null, said, desk) : { text: texts.declined };
+    return answer ? act(command, done, null, said, desk) : null;
   }
   if (command === 'add') {
     const answer = yesOrNo(text);

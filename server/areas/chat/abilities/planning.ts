@@ -1,0 +1,101 @@
+import type { Service } from '../../../core/area';
+import { taskDesk, taskNews } from '../../tasks/taskDesk';
+import { MODE_TEXTS } from '../answers/modeTexts';
+import { pick, quickReplies, say } from '../answers/say';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { tellChat } from '../chatNews';
+import { conversationStore } from '../conversationStore';
+import { matterOf } from '../understanding/matterOf';
+
+/** The plan so far; it stands on the assistant's last message. */
+interface Draft {
+  title: string;
+  steps: string[];
+}
+
+const WISHES = [
+  /^(?:(?:please |can you )?help me (?:to )?plan|let's plan|make a plan for|break (?:down|up)|split up)\s+(?<what>.+)$/,
+  /^(?:(?:bitte )?hilf mir,?\s+(?<what>.+?)\s+zu planen|(?:plane|zerlege?)\s+(?<more>.+)|lass uns\s+(?<most>.+?)\s+planen)$/,
+  /^(?<what>.+?)(?:を|の)(?:計画を立て|計画し|ステップに分け|細かく分け).*$/,
+  /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
+  /^(?:aide-moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
+];
+const MOST_STEPS = 20;
+
+/** Asks for one step after the other, and makes a task with a checklist of them. */
+export function planAbility(service: Service): Ability {
+  const desk = taskDesk(service);
+  const conversations = conversationStore(service.db);
+
+  function setMode({ userId, conversationId, push }: Said, mode: 'plan' | null): void {
+    conversations.setMode(conversationId, mode);
+    tellChat(push, conversations.get(userId, conversationId), { event: 'conversation_updated' });
+  }
+
+  function finish({ title, steps }: Draft, said: Said): Answer {
+    const { userId, push, language } = said;
+    setMode(said, null);
+    const parent = desk.writer.create(userId, { title });
+    for (const step of steps) desk.writer.create(userId, { title: step, parentId: parent.id });
+    const [event, news] = taskNews('created', parent.id);
+    push(event, { ...news, sourceClientId: null });
+    const subtasks = desk.readChecklist(parent);
+    const values = { title, count: steps.length, first: steps[0] ?? title };
+    return {
+      text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
+      action: {
+        type: 'TASK_DECOMPOSED_WITH_SUBTASKS',
+        payload: { parentTask: { id: String(parent.id) }, subtasks },
+      },
+      metadata: {
+        chatMode: 'plan',
+        planModeComplete: true,
+        decompositionParentTaskId: String(parent.id),
+        decompositionParentTaskTitle: title,
+        decompositionSubtaskCount: steps.length,
+        decompositionSubtasks: subtasks,
+      },
+      tools: [{ name: 'createPlan', kind: 'write', ms: 900 }],
+    };
+  }
+
+  return (said) => {
+    const { text, language, before } = said;
+    const texts = MODE_TEXTS[language];
+    const ask = (question: string, plan: Draft): Answer => ({
+      text: question + (plan.steps.length ? quickReplies([{ label: texts.enough }]) : ''),
+      metadata: { chatMode: 'plan', plan },
+    });
+
+    const draft = before[0]?.metadata.plan as Draft | undefined;
+    if (draft) {
+      const isEnough = text === texts.enough || ENOUGH.test(text);
+      const lines = isEnough ? [] : text.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
+      const steps = [...draft.steps, ...lines.filter(Boolean)].slice(0, MOST_STEPS);
+      if (steps.length && (isEnough || steps.length === MOST_STEPS)) return finish({ ...draft, steps }, said);
+      if (isEnough) {
+        setMode(said, null);
+        return null;
+      }
+      return ask(pick(texts.nextStep, steps.length), { ...draft, steps });
+    }
+
+    // The talk has turned to something else.
+    const { chatMode } = conversations.get(said.userId, said.conversationId);
+    if (chatMode === 'plan') setMode(said, null);
+    const groups = WISHES.map(
+      (wish) => new RegExp(wish, 'iu').exec(text.replace(/[.!?。！？\s]+$/, ''))?.groups,
+    );
+    const found = groups.find((group) => group);
+    const title = matterOf(found?.what ?? found?.more ?? found?.most ?? '', language);
+    if (!title || title.length > 100) return null;
+    setMode(said, 'plan');
+    return ask(say(texts.plan, { title }), {
+      title: title.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
+      steps: [],
+    });
+  };
+}
+
+const ENOUGH =
+  /^(?:that'?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|das war'?s|das ist alles|fertig|stopp?|abbrechen|nichts mehr|以上|終わり|もうない|やめる|没了|沒了|就这些|就這些|好了|算了|c'est tout|eso es todo|è tutto|thế thôi)[\s.!。！]*$/i;

@@ -1,0 +1,144 @@
+import type { Area, SceneUser, Service } from '../../core/area';
+import { fromWall, toWall } from '../../core/wallClock';
+import { conversationStore } from './conversationStore';
+import { messageStore, type NewMessage } from './messageStore';
+
+const DAY_MS = 86_400_000;
+const MINUTE_MS = 60_000;
+
+type Spoken = [role: NewMessage['role'], text: string, metadata?: object];
+
+export const chatScenes: Area['scenes'] = {
+  everyday(user, service) {
+    const { tell, open } = storyteller(user, service);
+    const main = open({ isMain: 1 });
+    for (let daysAgo = 14; daysAgo >= 2; daysAgo--) {
+      tell(main, daysAgo, '8:05', MORNINGS[daysAgo % MORNINGS.length] ?? []);
+      tell(main, daysAgo, '21:40', EVENINGS[daysAgo % EVENINGS.length] ?? []);
+    }
+    tell(main, 1, '9:12', YESTERDAY);
+    tell(open({ title: 'Ideas for Grandma’s birthday' }), 3, '19:20', BIRTHDAY);
+  },
+
+  heavy(user, service) {
+    const { tell, open } = storyteller(user, service);
+    const main = open({ isMain: 1 });
+    for (let at = 0; at < 500; at++) {
+      const [first = [], second = []] = [MORNINGS[at % MORNINGS.length], EVENINGS[at % EVENINGS.length]];
+      tell(main, 500 - at, '8:05', [...first.slice(0, 2), ...second.slice(0, 2)]);
+    }
+    for (let at = 0; at < 50; at++) tell(open({ title: `Chat ${at + 1}` }), 50 - at, '12:00', BIRTHDAY);
+  },
+};
+
+function storyteller(user: SceneUser, { db }: Service) {
+  const conversations = conversationStore(db);
+  const messages = messageStore(db);
+  const today = Math.floor(toWall(Date.now(), user.timezone) / DAY_MS) * DAY_MS;
+
+  return {
+    open: (fields: Parameters<typeof conversations.add>[1]) => conversations.add(user.id, fields).id,
+    /** A conversation from a time on, with a message each minute. */
+    tell(conversationId: string, daysAgo: number, time: string, spoken: Spoken[]): void {
+      const [hours = 0, minutes = 0] = time.split(':').map(Number);
+      const start = fromWall(today - daysAgo * DAY_MS + (hours * 60 + minutes) * MINUTE_MS, user.timezone);
+      for (const [place, [role, text, metadata]] of spoken.entries()) {
+        const at = start + place * MINUTE_MS;
+        messages.add({ userId: user.id, conversationId, role, text, metadata, at });
+        conversations.setTimes(conversationId, at);
+      }
+    },
+  };
+}
+
+const MORNINGS: Spoken[][] = [
+  [
+    ['user', 'Morning. I slept badly and my head is already full.'],
+    ['model', 'Good morning! Then let’s keep today small. What is the one thing that has to happen?'],
+    ['user', 'The report for work, I guess.'],
+    ['model', 'Then open the document, nothing more. Tell me when it’s open.'],
+  ],
+  [
+    ['user', 'Where do I start today?'],
+    ['model', 'With a glass of water. And then with the shortest thing on your list.'],
+  ],
+  [
+    ['user', 'I keep putting off the call to the bank'],
+    [
+      'model',
+      'Calls are the worst. Write down your first sentence, then it’s only reading aloud: “Hello, I have a question about my card.”',
+    ],
+    ['user', 'ok done, took four minutes'],
+    ['model', 'Four minutes, after a week of dreading it! Remember that for the next call.'],
+  ],
+];
+
+const EVENINGS: Spoken[][] = [
+  [
+    ['user', 'Long day. I only managed half of the list'],
+    ['model', 'Half of a long list is a lot. What are you glad to have behind you?'],
+    ['user', 'The tax papers'],
+    ['model', 'The tax papers! That counts double. Sleep well.'],
+  ],
+  [
+    ['user', 'I went for a run instead of scrolling'],
+    ['model', 'Your future self says thank you. How did it feel?'],
+  ],
+];
+
+/** Partly as older versions stored it: with the records as they were, not in flat fields. */
+const YESTERDAY: Spoken[] = [
+  [
+    'model',
+    'Welcome! I’m here whenever your head gets full.',
+    { isWelcomeMessage: true, userNickname: 'Robin' },
+  ],
+  ['user', 'I bought oat milk, it’s good until Friday'],
+  ['function', '{"name":"addFridgeItem"}'],
+  [
+    'model',
+    'Noted, I’ll remind you before it turns.',
+    {
+      action: 'FRIDGE_ITEM_ADDED',
+      fridgeItem: { id: 1, name: 'Oat milk', quantity: 2, unit: 'pcs', category: 'Drinks', icon: 'bottle' },
+    },
+  ],
+  ['user', 'And I signed up for the film club, 9.99 a month'],
+  [
+    'model',
+    'I’ll keep an eye on the next payment.',
+    {
+      action: 'SUBSCRIPTION_CREATED',
+      subscription: { id: 1, name: 'Film club', price: '$9.99', currency: 'USD', billingCycle: 'monthly' },
+    },
+  ],
+  ['user', 'I stretched this morning!'],
+  [
+    'model',
+    'Five days in a row. Your shoulders must love you.',
+    {
+      action: 'HABIT_CHECKED_IN',
+      habit: { id: 1, title: 'Stretch for ten minutes', isCompletedToday: true },
+    },
+  ],
+  ['user', 'What’s left in the fridge?'],
+  [
+    'model',
+    'Enough for a good breakfast: oat milk, eggs and spinach.',
+    {
+      action: 'FRIDGE_ITEMS_QUERIED',
+      fridgeItems: [
+        { id: 1, name: 'Oat milk' },
+        { id: 2, name: 'Eggs' },
+        { id: 3, name: 'Spinach' },
+      ],
+    },
+  ],
+];
+
+const BIRTHDAY: Spoken[] = [
+  ['user', 'Grandma turns 80 and I have no idea what to give her'],
+  ['model', 'What does she tell stories about most?'],
+  ['user', 'Her garden, and the summers at the lake'],
+  ['model', 'Then how about a small book with photos from the lake, and a rose for the garden?'],
+];
