@@ -2,19 +2,56 @@ export default {
   companion: {
     title: 'Look del compagno',
     settings_entry: 'Look del compagno',
+    intro_title: 'Dai un look al tuo compagno IA',
     intro_desc:
       'Carica una foto di qualcosa che ami: il tuo animale, un peluche, un personaggio preferito. Corvanta la trasformerà in un look unico per il tuo compagno, che ti accompagnerà in chat. E forse arriverà anche una piccola sorpresa.',
+    upload_button: 'Carica una foto',
+    regenerate_button: 'Crea un nuovo look',
+    submitted_title: 'Foto ricevuta!',
+    submitted_desc: 'Il tuo compagno si sta preparando. Ci vuole qualche minuto, ti avviseremo noi.',
+    generating_title: 'Creazione del tuo compagno...',
+    generating_desc:
+      'Di solito bastano da 2 a 5 minuti. Puoi uscire da questa pagina: ti avviseremo quando è pronto.',
+    ready_title: 'Ecco il tuo compagno!',
+    ready_toast_title: 'Tutto pronto!',
+    ready_toast_desc: 'Il tuo compagno ha un look tutto nuovo.',
     remaining: '{{count}} generazioni rimaste questo mese',
+    restore_button: 'Ripristina look predefinito',
+    restore_confirm_title: 'Ripristinare il look predefinito?',
+    restore_confirm_desc:
+      'Il tuo compagno IA tornerà al look predefinito. Puoi crearne uno nuovo quando vuoi.',
+    restore_success: 'Look predefinito ripristinato',
+    failed_title: 'Creazione non riuscita',
+    failed_desc:
+      "Qualcosa è andato storto durante la creazione del look. Non ti è stata scalata nessuna generazione. Riprova con un'altra foto.",
     error_title: 'Ops',
+    error_quota: 'Hai usato tutte le generazioni di questo mese. Il mese prossimo si riparte.',
+    error_generating: 'Una creazione è già in corso. Ancora un attimo!',
     error_too_large: 'La foto è troppo grande (max 5MB). Scegline una più piccola.',
+    error_generic: 'Qualcosa è andato storto. Riprova.',
     personality: {
       title: 'Personalità',
+      entry: 'Personalità',
+      default: 'Predefinita',
+      hint: 'Descrivi come lo vorresti: come parla, che tono usa, come ti tratta.',
+      footer_hint:
+        'Cancella il testo e salva per tornare alla personalità predefinita. Cambia solo il suo modo di parlare.',
     },
     stickers: {
       title: 'Sticker personalizzati',
+      entry: 'Sticker',
+      entry_hint: 'Crea un pacchetto di sticker tutto tuo',
       intro:
         'Dal tuo avatar attuale nasce un set di 12 sticker personalizzati. Quando è pronto, il tuo compagno li userà in chat.',
+      generate_button: 'Crea gli sticker',
+      regenerate_button: 'Ricrea gli sticker',
+      started_title: 'Si comincia!',
+      started_desc: 'Ci vuole qualche minuto. Puoi anche uscire da questa pagina.',
       generating: 'Creazione sticker… {{done}}/{{total}}',
+      generating_hint: 'Di solito bastano da 2 a 5 minuti. Ti avviseremo quando sono pronti.',
+      failed_hint:
+        "L'ultima creazione non è arrivata in fondo e non ti è stata scalata. Tocca il pulsante qui sotto per riprovare.",
+      error_no_avatar: "Prima carica una foto per l'avatar, poi torna qui a creare gli sticker.",
       emotions: {
         celebrate: 'Festa',
         cheer: 'Forza',
@@ -32,14 +69,39 @@ export default {
     },
     ai_profile: {
       title: 'Dettagli del profilo',
+      name_label: 'Nome',
       name_placeholder: 'Corvanta AI',
+      name_hint: 'Dai al tuo compagno un nome tutto suo. Lo userà in chat.',
+      name_saved: 'Nome aggiornato',
+      avatar_hint: "Tocca l'avatar per cambiare look",
+      look_entry: 'Look del compagno',
+      look_status_ready: 'Look personalizzato attivo',
+      look_status_default: 'Look predefinito',
     },
     setup: {
+      welcome_title: 'Ecco il tuo compagno IA',
+      welcome_desc:
+        'Pianifica con te, ti aiuta a restare concentrato e ti ascolta quando tutto pesa. Prenditi un minuto per dargli un nome e un look.',
+      welcome_cta: 'Cominciamo',
+      name_title: 'Come si chiama?',
+      name_desc: 'In chat si presenterà con questo nome.',
       name_placeholder: 'Corvanta AI',
+      name_cta: 'Continua',
+      skip: 'Salta',
+      avatar_title: 'Dagli un look',
       avatar_desc:
         'Carica una foto di qualcosa che ami: il tuo animale, un peluche, un personaggio preferito. Corvanta la trasforma in un look unico per il tuo compagno.',
+      avatar_cta: 'Carica una foto',
+      avatar_skip: 'Più tardi',
+      uploading_title: 'Caricamento della foto...',
+      uploading_desc: 'Ci siamo quasi. Resta un attimo su questa schermata.',
+      generating_title: 'Creazione del look...',
+      generating_desc:
+        'Ci vogliono da 2 a 5 minuti. Intanto puoi andare in chat: ti avviseremo quando è pronto.',
+      done_title: 'Tutto pronto!',
       done_desc: '{{name}} è pronto a tenerti compagnia.',
       done_generating_desc: '{{name}} sta cambiando look. Ti avviseremo quando sarà pronto.',
+      done_cta: 'Inizia a chattare',
     },
   },
 };

@@ -1,8 +1,12 @@
 export default {
   email_notifications: {
     title: 'Notifiche email',
+    description:
+      "Queste scelte riguardano solo le email; le notifiche nell'app restano come sono. I promemoria via email di ogni abitudine si regolano nelle impostazioni dell'abitudine. In fondo a ogni email trovi anche un link per disiscriverti con un tocco.",
     toggle_failed: "Aggiornamento dell'impostazione non riuscito",
     hub_title: 'Notifiche',
+    in_app_description:
+      'Queste scelte riguardano i messaggi in chat e le notifiche push: ciò che disattivi non ti viene più inviato, ma il diario continua a essere scritto. Le email restano come sono.',
     section_in_app: 'Notifiche in-app',
     section_email: 'Notifiche email',
     daily_report_push: {
