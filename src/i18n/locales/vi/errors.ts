@@ -1,5 +1,15 @@
 export default {
   errors: {
+    export_data_title: 'Xuất Dữ Liệu',
+    export_data_message: 'Tính năng xuất dữ liệu đang được xây dựng...',
+    load_failed: 'Tải Thất Bại',
+    load_failed_message: 'Không tải được thông tin đăng ký, vui lòng thử lại',
+    reset_stats_title: 'Đặt Lại Thống Kê',
+    reset_stats_message:
+      'Bạn có chắc muốn đặt lại toàn bộ thống kê tập trung không? Hành động này không thể hoàn tác.',
+    permission_title: 'Quyền Truy Cập Micro',
+    permission_message:
+      'Cần quyền truy cập micro để nhập bằng giọng nói. Vui lòng bật quyền trong cài đặt hệ thống.',
     not_found_title: 'Ôi!',
     not_found_message: 'Trang này không tồn tại.',
     go_home: 'Về trang chủ!',
@@ -15,10 +25,41 @@ export default {
     upload_failed: 'Không tải lên được. Bạn thử lại nhé.',
     calendar_permission_message:
       'Corvanta cần quyền truy cập lịch để đồng bộ nhiệm vụ, giúp bạn xem và quản lý chúng ngay trong lịch hệ thống.',
+    calendar_permission_denied_message:
+      'Quyền truy cập lịch đã bị từ chối. Vui lòng bật quyền này trong Cài đặt.',
+    network_request_failed: 'Không kết nối được mạng',
     sync_failed: 'Đồng bộ thất bại',
+    load_item_failed_message: 'Không tải được chi tiết mục này',
+    save_note_failed: 'Không lưu được ghi chú',
+    send_message_failed: 'Không gửi được tin nhắn',
+    year_review_load_failed: 'Không tải được dữ liệu nhìn lại năm',
+    insights_load_failed: 'Không tải được phân tích',
+    insights_generate_failed: 'Không tạo được phân tích',
+    goals_load_failed: 'Không tải được danh sách mục tiêu',
+    goal_load_failed: 'Không tải được mục tiêu',
+    projects_load_failed: 'Không tải được danh sách dự án',
+    project_load_failed: 'Không tải được dự án',
+    milestones_load_failed: 'Không tải được các cột mốc',
+    stats_load_failed: 'Không tải được thống kê',
+    plans_load_failed: 'Không tải được danh sách kế hoạch',
+    plan_load_failed: 'Không tải được kế hoạch',
+    history_load_failed: 'Không tải được lịch sử',
+    load_more_failed: 'Không tải thêm được',
+    voice_recognition_failed: 'Không nhận dạng được giọng nói. Vui lòng thử lại.',
+    calendar_auth_cancelled: 'Đã hủy cấp quyền Google Lịch',
+    calendar: {
+      generate_failed: 'Tạo Thất Bại',
+      view_failed: 'Xem Thất Bại',
+      cannot_open_report: 'Không mở được báo cáo',
+    },
     voice: {
       ws_not_connected: 'Mất kết nối giọng nói. Bạn thử lại nhé',
       start_transcription_failed: 'Không bắt đầu nhận dạng giọng nói được',
+      start_streaming_failed: 'Không bắt đầu truyền giọng nói được',
+      stop_streaming_failed: 'Không dừng truyền giọng nói được',
+      start_recorder_failed: 'Không khởi động được máy ghi âm',
+      begin_utterance_failed: 'Không bắt đầu ghi âm được',
+      end_utterance_failed: 'Không hoàn tất được bản ghi âm này',
     },
     api: {
       fetch_failed: 'Không tải được. Bạn thử lại nhé.',
@@ -41,6 +82,7 @@ export default {
       token_failed: 'Không lấy được token đăng nhập',
       no_user_data: 'Đã đăng nhập nhưng không nhận được thông tin tài khoản',
       apple_ios_only: 'Đăng nhập bằng Apple chỉ có trên iOS',
+      apple_unavailable: 'Thiết bị này không hỗ trợ đăng nhập bằng Apple',
     },
   },
 };
