@@ -15,7 +15,7 @@ export const askForPhotoLibrary = () =>
   ask(ImagePicker.getMediaLibraryPermissionsAsync, ImagePicker.requestMediaLibraryPermissionsAsync);
 
 /** What a photo becomes: whoever asks for one says it, as Android may end the app while the user is in the camera. */
-export type PhotoUse = 'avatar' | 'companion';
+export type PhotoUse = 'avatar' | 'companion' | 'chat';
 
 /** Null when the user goes back without a photo. */
 export const takePhoto = (use: PhotoUse): Promise<Photo | null> =>
@@ -46,15 +46,31 @@ export const pickSquarePhoto = (use: PhotoUse): Promise<Photo | null> =>
     }),
   );
 
+/** Up to `limit` photos at once. */
+export const pickPhotos = (use: PhotoUse, limit: number): Promise<Photo[]> =>
+  photosFor(
+    use,
+    ImagePicker.launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsMultipleSelection: true,
+      selectionLimit: limit,
+      quality: 0.8,
+      legacy: true,
+    }),
+  );
+
 const ASKED_FOR = 'photo_asked_for';
 
-/** The photo for that use whose asker was gone when the user came back with it; it is answered once. */
-export async function photoOfLastRun(use: PhotoUse): Promise<Photo | null> {
-  if (keyValueStore.getString(ASKED_FOR) !== use) return null;
+/** The photos for that use whose asker was gone when the user came back with them; they are answered once. */
+export async function photosOfLastRun(use: PhotoUse): Promise<Photo[]> {
+  if (keyValueStore.getString(ASKED_FOR) !== use) return [];
   keyValueStore.delete(ASKED_FOR);
   const result = await ImagePicker.getPendingResultAsync();
-  return result && 'assets' in result ? readPhoto(result) : null;
+  return result && 'assets' in result ? readPhotos(result) : [];
 }
+
+export const photoOfLastRun = async (use: PhotoUse): Promise<Photo | null> =>
+  (await photosOfLastRun(use))[0] ?? null;
 
 interface Edits {
   crop?: { originX: number; originY: number; width: number; height: number };
@@ -86,22 +102,21 @@ async function ask(read: () => Promise<Permission>, request: () => Promise<Permi
   return answer.canAskAgain ? 'refused' : 'blocked';
 }
 
-async function onePhoto(
-  use: PhotoUse,
-  picking: Promise<ImagePicker.ImagePickerResult>,
-): Promise<Photo | null> {
+const onePhoto = async (use: PhotoUse, picking: Promise<ImagePicker.ImagePickerResult>) =>
+  (await photosFor(use, picking))[0] ?? null;
+
+async function photosFor(use: PhotoUse, picking: Promise<ImagePicker.ImagePickerResult>): Promise<Photo[]> {
   keyValueStore.set(ASKED_FOR, use);
   try {
-    return readPhoto(await picking);
+    return readPhotos(await picking);
   } finally {
     keyValueStore.delete(ASKED_FOR);
   }
 }
 
-function readPhoto({ assets }: ImagePicker.ImagePickerResult): Photo | null {
-  const photo = assets?.[0];
-  if (!photo) return null;
+function readPhotos({ assets }: ImagePicker.ImagePickerResult): Photo[] {
+  const photos = assets?.filter(({ width, height }) => width && height) ?? [];
   // A browser offers files that only look like pictures.
-  if (!photo.width || !photo.height) throw new Error('This file is not a picture');
-  return photo;
+  if (assets?.length && photos.length === 0) throw new Error('This file is not a picture');
+  return photos;
 }

@@ -45,5 +45,5 @@ async function picking(pick: () => Promise<Photo | null>): Promise<Photo | null>
   }
 }
 
-const tellRefusal = (message: MessageKey, choices?: Parameters<typeof showAlert>[2]) =>
+export const tellRefusal = (message: MessageKey, choices?: Parameters<typeof showAlert>[2]) =>
   showAlert(i18n.t('common.permission_required'), i18n.t(message), choices);
