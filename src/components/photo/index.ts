@@ -1,5 +1,5 @@
 export { AvatarUploader, type AvatarUploaderProps } from './AvatarUploader';
-export { pickChatPhotos, takeChatPhoto } from './chatPhotos';
+export { chatPhotosOfLastRun, pickChatPhotos, takeChatPhoto } from './chatPhotos';
 export { ImageCropper, type ImageCropperProps } from './ImageCropper';
 export { ImageSourcePicker, type ImageSourcePickerProps } from './ImageSourcePicker';
 export { pickAndCropImage, pickCompanionPhoto, pickImage } from './pickPhotos';

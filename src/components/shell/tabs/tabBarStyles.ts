@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
-import type { ThemeColors } from '@/components/ui/theme';
+import { getChatBackground, type ThemeColors } from '@/components/ui/theme';
 
 const HEIGHT = 60;
-const CHAT_BACKGROUND_LIGHT = '#F5F6F8';
 
 export function tabBarStyles(colors: ThemeColors, dark: boolean, bottomInset: number) {
   const normal = {
@@ -15,7 +14,7 @@ export function tabBarStyles(colors: ThemeColors, dark: boolean, bottomInset: nu
   };
   return {
     normal,
-    chat: { ...normal, backgroundColor: dark ? colors.background : CHAT_BACKGROUND_LIGHT, borderTopWidth: 0 },
+    chat: { ...normal, backgroundColor: getChatBackground(dark, colors.background), borderTopWidth: 0 },
     hidden: { display: 'none' } as const,
     badge: {
       backgroundColor: colors.status.error,

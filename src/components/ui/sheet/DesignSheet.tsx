@@ -1,6 +1,7 @@
 import { ScreenScroll } from '@/components/ui/screen';
 import { SheetHeader } from './SheetHeader';
 import { ColorSamples } from './sections/ColorSamples';
+import { ComposerSamples } from './sections/ComposerSamples';
 import { DialogSamples } from './sections/DialogSamples';
 import { DoodleSamples } from './sections/DoodleSamples';
 import { FormSamples } from './sections/FormSamples';
@@ -25,6 +26,7 @@ export function DesignSheet() {
       <PickerSamples />
       <SettingsSamples />
       <FormSamples />
+      <ComposerSamples />
       <DoodleSamples />
       <IllustrationSamples />
       <WhatsNextSamples />

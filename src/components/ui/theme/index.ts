@@ -1,6 +1,13 @@
 export { withAlpha } from './alpha';
 export { FOCUS_INSIDE, HEADER_HEIGHT, RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from './measures';
-export { default, PAGE_BG_LIGHT, THEME_PALETTES, type ThemeColors, type ThemeName } from './palettes';
+export {
+  default,
+  getChatBackground,
+  PAGE_BG_LIGHT,
+  THEME_PALETTES,
+  type ThemeColors,
+  type ThemeName,
+} from './palettes';
 export { INK, PAPER, TERRACOTTA } from './paper';
 export { SystemBars } from './SystemBars';
 export { type ThemeContextValue, ThemeProvider, useThemeContext } from './ThemeProvider';

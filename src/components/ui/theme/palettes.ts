@@ -229,3 +229,7 @@ export default THEME_PALETTES;
 
 /** Page and header of the health screens in the light theme; in the dark one they use `background`. */
 export const PAGE_BG_LIGHT = '#ECF2F5';
+
+/** Behind the messages of every chat, and in the bars around them. */
+export const getChatBackground = (isDark: boolean, themeBackground: string): string =>
+  isDark ? themeBackground : '#F5F6F8';

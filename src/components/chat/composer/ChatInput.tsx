@@ -1,0 +1,222 @@
+import { type ComponentType, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { useToast } from '@/components/ui/toast';
+import type { MessageImage } from '@/domain/chat/chatMessage';
+import type { ChatMode, QuotedMessage } from '@/domain/chat/chatMetadata';
+import type { ChatSendOptions } from '@/domain/chat/chatTurn';
+import { type ImageUploader, MAX_COMPOSER_IMAGES } from '@/domain/chat/composerAttachment';
+import { useComposerAttachments } from '@/hooks/chat/useComposerAttachments';
+import { useComposerDraft } from '@/hooks/chat/useComposerDraft';
+import { useTextStash } from '@/hooks/chat/useTextStash';
+import { ChatAttachmentMenu } from './ChatAttachmentMenu';
+import { ComposerButton } from './ComposerButton';
+import { ComposerField } from './ComposerField';
+import { ComposerSlot } from './ComposerSlot';
+import { cardLook } from './cardLook';
+import { composerOptions } from './composerOptions';
+import { ImageStrip } from './ImageStrip';
+import { keepFieldInUse } from './keepKeyboard';
+import { QuoteBar } from './QuoteBar';
+import { type ChatStyle, SendButton } from './SendButton';
+import { TaskMentionPanel } from './TaskMentionPanel';
+import { useAttachmentMenu } from './useAttachmentMenu';
+import { usePhotoSources } from './usePhotoSources';
+import { useSquish } from './useSquish';
+import { useTaskMentions } from './useTaskMentions';
+import { VoiceButtons } from './VoiceButtons';
+import { SILENT, type VoicePanelProps } from './voicePanel';
+
+export interface ChatInputProps {
+  /** Takes the message. Only when it answers false was nothing taken, and everything stays in the composer. */
+  onSend: (text: string, options?: ChatSendOptions) => unknown;
+  /** Where the message will stand: the send button has the colour of its bubble. */
+  chatStyle?: ChatStyle;
+  isDisabled?: boolean;
+  /** Messages between people: nothing that only the assistant can do. */
+  isDMMode?: boolean;
+  onUploadImages?: ImageUploader;
+  /** Takes messages with pictures between people, as `onSend` does all others. */
+  onSendWithImages?: (text: string, images: MessageImage[]) => unknown;
+  onSetChatMode?: (mode: ChatMode) => void;
+  quotedMessage?: QuotedMessage | null;
+  onClearQuote?: () => void;
+  /** What opens below the field to speak into it; left out, there is only writing. */
+  voice?: ComponentType<VoicePanelProps>;
+  onOpenVoiceConversation?: () => void;
+  /** The conversation that is written to: its text and pictures are there again when the composer is. */
+  conversationKey?: string;
+  /** Whether its text also outlasts the app. */
+  persistDraft?: boolean;
+  maxInputHeight?: number;
+}
+
+/**
+ * Where messages are written, at the foot of every chat. The compiler spares it needless renders; within `memo`, React
+ * 19.2 would leave its hooks' effect events with the first text.
+ */
+export function ChatInput({
+  onSend,
+  chatStyle = 'main',
+  isDisabled = false,
+  isDMMode = false,
+  onUploadImages,
+  onSendWithImages,
+  onSetChatMode,
+  quotedMessage,
+  onClearQuote,
+  voice: VoicePanel,
+  onOpenVoiceConversation,
+  conversationKey,
+  persistDraft = false,
+  maxInputHeight = 120,
+}: ChatInputProps) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const toast = useToast();
+  const field = useRef<TextInput>(null);
+  const [message, setMessage] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const [isVoiceOpen, setIsVoiceOpen] = useState(false);
+  const [{ isVoiceBusy, isListening }, setVoiceState] = useState(SILENT);
+  const menu = useAttachmentMenu();
+  const squish = useSquish();
+
+  useTextStash(conversationKey, message, setMessage);
+  useComposerDraft({ conversationKey, persist: persistDraft, message, setMessage, inputRef: field });
+  const pictures = useComposerAttachments({ conversationKey, uploader: onUploadImages });
+  const { attachments, uploadedImages, isUploading, hasFailed } = pictures;
+  const room = MAX_COMPOSER_IMAGES - attachments.length;
+  const photos = usePhotoSources({
+    conversationKey,
+    room: isDisabled ? 0 : room,
+    onPhotos: pictures.addImages,
+  });
+  const mentions = useTaskMentions(message, setMessage, field);
+
+  const hasContent = attachments.length > 0 || !!message.trim();
+  const isBlocked = !hasContent || isVoiceBusy || isDisabled;
+
+  // Read through a ref, so that a key press draws the field alone and not the buttons around it.
+  const written = useRef(message);
+  useLayoutEffect(() => {
+    written.current = message;
+  }, [message]);
+
+  const send = () => {
+    const text = written.current.trim();
+    if (isDisabled) return;
+    if (isUploading) return toast.showInfo(t('chat.ux.image_uploading_hint'));
+    if (hasFailed) return toast.showWarning(t('chat.ux.image_failed_hint'));
+    if (!text && uploadedImages.length === 0) return;
+    const sendDirectly = isDMMode && uploadedImages.length > 0 && onSendWithImages;
+    const options = composerOptions(text, {
+      mentions: mentions.inserted,
+      quotedMessage,
+      images: uploadedImages,
+    });
+    const answer = sendDirectly ? sendDirectly(text, uploadedImages) : onSend(text, options);
+    if (answer === false) return;
+    setMessage('');
+    pictures.clearImages();
+    mentions.clear();
+    if (!sendDirectly) onClearQuote?.();
+    keepFieldInUse(field);
+  };
+
+  return (
+    <View style={styles.composer}>
+      {mentions.suggested ? (
+        <TaskMentionPanel tasks={mentions.suggested} onTaskSelect={mentions.insert} />
+      ) : null}
+      {quotedMessage ? <QuoteBar quotedMessage={quotedMessage} onClear={onClearQuote} /> : null}
+      {attachments.length > 0 ? (
+        <ImageStrip attachments={attachments} onRetry={pictures.retryImage} onRemove={pictures.removeImage} />
+      ) : null}
+      <Animated.View style={[styles.row, cardLook(colors, currentTheme), squish.style]}>
+        <ComposerButton
+          label={t('chat.ux.a11y_attach')}
+          disabled={isDisabled || room === 0}
+          dimmed={isDisabled || room === 0}
+          onPress={menu.open}
+        >
+          <Glyph family="rounded" name="add" size={26} color={colors.textSecondary} />
+        </ComposerButton>
+        <ComposerField
+          ref={field}
+          testID="chat-input"
+          aria-label={t('chat.ux.a11y_message_input')}
+          placeholder={t(isListening ? 'chat.transcribing' : 'chat.input_placeholder')}
+          placeholderTextColor={colors.input.placeholder}
+          editable={!isVoiceBusy && !isDisabled}
+          value={message}
+          onChangeText={setMessage}
+          onSelectionChange={mentions.noteSelection}
+          onPressIn={isFocused ? undefined : squish.press}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          maxHeight={maxInputHeight}
+          style={[styles.field, { color: colors.input.text }]}
+        />
+        <ComposerSlot
+          holds={isFocused || hasContent ? 'send' : isDMMode ? 'nothing' : 'voice'}
+          send={
+            <SendButton
+              chatStyle={chatStyle}
+              isBlocked={isBlocked}
+              isDimmed={isBlocked || isUploading || hasFailed}
+              isBusy={isUploading}
+              onPress={send}
+            />
+          }
+          voice={
+            <VoiceButtons
+              isOpen={isVoiceOpen}
+              isDisabled={isVoiceBusy || isDisabled}
+              onToggle={VoicePanel && (() => setIsVoiceOpen(!isVoiceOpen))}
+              onCall={onOpenVoiceConversation}
+            />
+          }
+        />
+      </Animated.View>
+      {VoicePanel && isVoiceOpen ? (
+        <VoicePanel setMessage={setMessage} isDisabled={isDisabled} onVoiceStateChange={setVoiceState} />
+      ) : null}
+      {menu.isShown ? (
+        <ChatAttachmentMenu
+          openness={menu.openness}
+          onClose={menu.close}
+          onTakePhoto={photos.take}
+          onPickPhotos={photos.pick}
+          onSetChatMode={onSetChatMode}
+          showWebSearchToggle={!isDMMode}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  composer: { paddingHorizontal: SPACE.m, paddingBottom: SPACE.s, pointerEvents: 'box-none' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 2,
+    minHeight: 46,
+    padding: 5,
+    borderRadius: 23,
+  },
+  field: {
+    flex: 1,
+    minHeight: 36,
+    paddingHorizontal: 4,
+    paddingVertical: 7,
+    fontSize: TEXT_SIZE.field,
+    lineHeight: 22,
+    textAlignVertical: 'center',
+    outlineWidth: 0,
+  },
+});

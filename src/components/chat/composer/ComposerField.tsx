@@ -1,0 +1,18 @@
+import type { RefObject } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+export interface ComposerFieldProps extends TextInputProps {
+  ref: RefObject<TextInput | null>;
+  /** The field grows with its text up to here, then it scrolls. */
+  maxHeight: number;
+}
+
+/** A field for several lines that is as high as its text. */
+export function ComposerField({ maxHeight, style, ...rest }: ComposerFieldProps) {
+  return <TextInput {...rest} multiline style={[style, { maxHeight }]} />;
+}
+
+/** Sets the caret once the field holds its new text. */
+export function moveCaret(field: RefObject<TextInput | null>, position: number): void {
+  requestAnimationFrame(() => field.current?.setSelection(position, position));
+}

@@ -1,0 +1,40 @@
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { useThemeContext } from '@/components/ui/theme';
+import { MUTED_BUBBLE_COLORS } from '@/domain/chat/bubblePalette';
+import { useChatBubbleColorSettings } from '@/store/settings';
+import { ComposerButton } from './ComposerButton';
+
+export type ChatStyle = 'main' | 'secondary' | 'plan';
+
+interface SendButtonProps {
+  chatStyle: ChatStyle;
+  /** It takes no press. */
+  isBlocked: boolean;
+  /** Something is in the way of sending; a press tells what. */
+  isDimmed: boolean;
+  isBusy: boolean;
+  onPress: () => void;
+}
+
+/** Has the colour of the bubble that the message will stand in. */
+export function SendButton({ chatStyle, isBlocked, isDimmed, isBusy, onPress }: SendButtonProps) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const { mainConversation, secondaryConversation } = useChatBubbleColorSettings();
+  const chosen = chatStyle === 'secondary' ? secondaryConversation : mainConversation;
+  return (
+    <ComposerButton
+      testID="chat-send-button"
+      label={t('chat.ux.a11y_send')}
+      color={MUTED_BUBBLE_COLORS[chosen]?.[currentTheme] ?? colors.button.primary}
+      disabled={isBlocked}
+      dimmed={isDimmed}
+      accessibilityState={{ disabled: isDimmed, busy: isBusy }}
+      aria-busy={isBusy}
+      onPress={onPress}
+    >
+      <Glyph family="rounded" name="arrow-up" size={21} color="#FFFFFF" />
+    </ComposerButton>
+  );
+}

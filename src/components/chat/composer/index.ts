@@ -1,0 +1,4 @@
+export { ChatFloatingInputArea } from './ChatFloatingInputArea';
+export { ChatInput, type ChatInputProps } from './ChatInput';
+export { useFloatingInputHeight } from './useFloatingInputHeight';
+export type { VoicePanelProps } from './voicePanel';

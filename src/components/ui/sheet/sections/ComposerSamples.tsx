@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import {
+  ChatFloatingInputArea,
+  ChatInput,
+  type ChatInputProps,
+  useFloatingInputHeight,
+  type VoicePanelProps,
+} from '@/components/chat/composer';
+import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
+import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
+import { clock } from '@/platform/clock';
+import { useComposerAttachmentStore } from '@/store/composerAttachments';
+import { Caption, SampleGroup } from '../Sample';
+
+export function ComposerSamples() {
+  const [sent, setSent] = useState('nothing');
+  const [isQuoted, setIsQuoted] = useState(true);
+  useState(fillComposers);
+  const onSend: ChatInputProps['onSend'] = (text, options) => setSent(JSON.stringify({ text, ...options }));
+  const shared = { onSend, onUploadImages: uploadSlowly };
+  const quotedMessage = {
+    messageId: '1',
+    isUser: false,
+    text: 'Shall we begin with the smallest of the three?',
+  };
+  return (
+    <SampleGroup title="Composer" from="@/components/chat/composer">
+      <Chat says="Empty: type an @ for the tasks, or open the menu">
+        <ChatInput
+          {...shared}
+          conversationKey="sheet-empty"
+          voice={SampleVoicePanel}
+          onOpenVoiceConversation={() => setSent('a call')}
+          onSetChatMode={setSent}
+        />
+      </Chat>
+      <Chat says="With a text, in a side conversation">
+        <ChatInput {...shared} conversationKey="sheet-text" chatStyle="secondary" />
+      </Chat>
+      <Chat says="With a quote and pictures that are ready, on their way and failed">
+        <ChatInput
+          {...shared}
+          conversationKey="sheet-pictures"
+          quotedMessage={isQuoted ? quotedMessage : null}
+          onClearQuote={() => setIsQuoted(false)}
+        />
+      </Chat>
+      <Chat says="Where nothing can be sent now">
+        <ChatInput {...shared} isDisabled onOpenVoiceConversation={() => {}} />
+      </Chat>
+      <Chat says="Between people">
+        <ChatInput {...shared} isDMMode />
+      </Chat>
+      <View style={styles.caption}>
+        <Caption text={`Sent: ${sent}`} />
+      </View>
+    </SampleGroup>
+  );
+}
+
+/** A composer over the foot of a chat. */
+function Chat({ says, children }: { says: string; children: React.ReactNode }) {
+  const { colors, currentTheme } = useThemeContext();
+  const { height, onLayout } = useFloatingInputHeight();
+  const backgroundColor = getChatBackground(currentTheme === 'dark', colors.background);
+  return (
+    <View style={{ backgroundColor, paddingBottom: height }}>
+      <Text style={[styles.says, { color: colors.text }]}>{says}</Text>
+      <ChatFloatingInputArea backgroundColor={backgroundColor} onLayout={onLayout}>
+        {children}
+      </ChatFloatingInputArea>
+    </View>
+  );
+}
+
+function SampleVoicePanel({ setMessage }: VoicePanelProps) {
+  const { colors } = useThemeContext();
+  const speak = () => setMessage((text) => `${text} Hello`.trim());
+  return (
+    <Text role="button" onPress={speak} style={[styles.says, { color: colors.text }]}>
+      The panel for speaking
+    </Text>
+  );
+}
+
+const uploadSlowly: ChatInputProps['onUploadImages'] = async (
+  [url = ''],
+  _conversation,
+  { onProgress } = {},
+) => {
+  for (let share = 0.1; share < 1; share += 0.1) {
+    await new Promise<void>((resolve) => clock.setTimeout(resolve, 250));
+    onProgress?.(share);
+  }
+  return [{ url }];
+};
+
+function fillComposers() {
+  const { clear, add, stashText } = useComposerAttachmentStore.getState();
+  stashText(
+    'sheet-text',
+    'Could you help me plan tomorrow?\nI have three things to do and little time for them.',
+  );
+  clear('sheet-pictures');
+  add('sheet-pictures', PICTURES);
+}
+
+const LOCAL =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAIAAAACCAIAAAD91JpzAAAAFklEQVR42mN41R/8/2wPQ0zTqp59WwA27gerlPARhQAAAABJRU5ErkJggg==';
+
+const PICTURES: ComposerAttachment[] = [
+  { id: 'sheet-1', localUri: LOCAL, status: 'done', image: { url: 'https://corvanta.invalid/1.jpg' } },
+  { id: 'sheet-2', localUri: LOCAL, status: 'uploading', progress: 0.6 },
+  { id: 'sheet-3', localUri: LOCAL, status: 'uploading' },
+  { id: 'sheet-4', localUri: LOCAL, status: 'failed' },
+];
+
+const styles = StyleSheet.create({
+  says: { padding: SPACE.l, fontSize: 15, lineHeight: 21 },
+  caption: { paddingHorizontal: SPACE.l },
+});
