@@ -24,3 +24,19 @@ export function replaceClock(replacement: Partial<Clock>): () => void {
   Object.assign(clock, replacement);
   return () => Object.assign(clock, systemClock);
 }
+
+export const pause = (ms: number): Promise<void> =>
+  new Promise((resolve) => {
+    clock.setTimeout(resolve, ms);
+  });
+
+/** Whether the work ends within that time. */
+export function endsWithin(ms: number, work: Promise<unknown>): Promise<boolean> {
+  return new Promise((resolve) => {
+    const timer = clock.setTimeout(() => resolve(false), ms);
+    void work.then(() => {
+      clock.clearTimeout(timer);
+      resolve(true);
+    });
+  });
+}

@@ -1,5 +1,5 @@
 import { onAppActive } from '@/platform/appState';
-import { clock } from '@/platform/clock';
+import { clock, pause } from '@/platform/clock';
 import { whenPersisted } from '@/platform/persistStorage';
 import { randomBase36 } from '@/platform/randomId';
 import { onOtherUser } from '@/services/auth/signOutWipe';
@@ -248,5 +248,3 @@ function loadHandler(type: RequestType): Promise<WriteHandler<object>> {
     throw new NotReadyError(`Nothing sends ${type} yet`);
   });
 }
-
-const pause = (ms: number) => new Promise<void>((resolve) => clock.setTimeout(resolve, ms));

@@ -1,0 +1,45 @@
+import { isTempConversationId } from '@/domain/chat/conversation';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { createConversation } from '@/services/chat/conversationApi';
+import { useChatStore } from '@/store/chat';
+import { useChatTypingStore } from '@/store/chatTyping';
+import { useComposerAttachmentStore } from '@/store/composerAttachments';
+import { resolveConversationAlias } from '@/store/conversationIds';
+import { isPrivacyTempConversation, useConversationStore } from '@/store/conversations';
+import { migrateChatSendQueueKey } from './chatSendQueue';
+import { whileUserStays } from './usersWork';
+
+const underWay = new Map<string, Promise<string>>();
+
+/**
+ * The service's id of a conversation, which is made there when it is only on the device so far. All that the device
+ * holds of it then goes on under that id.
+ */
+export function ensureRealConversationId(conversationId: string): Promise<string> {
+  const id = resolveConversationAlias(conversationId);
+  if (!isTempConversationId(id)) return Promise.resolve(id);
+  const running = underWay.get(id);
+  if (running) return running;
+  const creation = create(id).finally(() => {
+    if (underWay.get(id) === creation) underWay.delete(id);
+  });
+  underWay.set(id, creation);
+  return creation;
+}
+
+async function create(tempId: string): Promise<string> {
+  const isTemporary = isPrivacyTempConversation(tempId);
+  const conversation = await whileUserStays(createConversation(undefined, undefined, { isTemporary }));
+  const { id } = conversation;
+  const { typing, updateTypingStatus } = useChatTypingStore.getState();
+  const isTyping = !!typing[tempId];
+  updateTypingStatus(tempId, false);
+  useChatStore.getState().migrateConversationCache(tempId, id);
+  useConversationStore.getState().replaceTempConversation(tempId, conversation);
+  migrateChatSendQueueKey(tempId, id);
+  useComposerAttachmentStore.getState().migrateKey(tempId, id);
+  updateTypingStatus(id, isTyping);
+  return id;
+}
+
+onSignOutWipe(() => underWay.clear());

@@ -1,0 +1,16 @@
+import { isAxiosError } from 'axios';
+
+export const DUPLICATE_REQUEST_IN_FLIGHT = 'DUPLICATE_REQUEST_IN_FLIGHT';
+
+/** The service is already working on this turn. */
+export const isInFlightConflict = (error: unknown): boolean =>
+  isAxiosError<{ error?: string }>(error) &&
+  error.response?.status === 409 &&
+  error.response.data?.error === DUPLICATE_REQUEST_IN_FLIGHT;
+
+/** No answer of the service came, so the turn may as well have been taken. */
+export const isNetworkError = (error: unknown): boolean => !isAxiosError(error) || !error.response;
+
+/** Whether the service may have gone on with a turn after its stream broke off with this code. */
+export const isInterruption = (code: string | undefined): code is string =>
+  code === 'SOCKET_DISCONNECTED' || code === DUPLICATE_REQUEST_IN_FLIGHT;
