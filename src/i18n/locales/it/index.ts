@@ -59,15 +59,18 @@ import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
+import timezone from './timezone';
 import timezoneReminder from './timezone_reminder';
+import tips from './tips';
 import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
+import weeklyReportExample from './weekly_report_example';
 import whatsNext from './whats_next';
 import yearReview from './year_review';
 
-/** The texts in Italian; what is missing here is shown in English. */
+/** The texts in Italian. */
 export default {
   ...app,
   ...navigation,
@@ -75,6 +78,7 @@ export default {
   ...pushBanner,
   ...auth,
   ...profile,
+  ...timezone,
   ...theme,
   ...language,
   ...chat,
@@ -120,6 +124,7 @@ export default {
   ...routine,
   ...quillbeam,
   ...weeklyReport,
+  ...weeklyReportExample,
   ...dailyReport,
   ...notebook,
   ...aiNotebookSnapshot,
@@ -137,4 +142,5 @@ export default {
   ...health,
   ...statusPanel,
   ...pages,
+  ...tips,
 };

@@ -1,5 +1,30 @@
 export default {
   pages: {
     title: 'Pagine IA',
+    limit: '{{used}} pagine su {{limit}}',
+    empty_title: 'Ancora nessuna pagina',
+    empty_body: "Quando in chat nasce un piano o un'idea, Corvanta può conservarli qui come pagina.",
+    load_failed: 'Impossibile caricare le pagine',
+    retry: 'Riprova',
+    section_tracked: 'Seguite',
+    section_all: 'Tutte le pagine',
+    section_archived: 'Archiviate',
+    tracked: 'Seguita',
+    progress: '{{completed}} di {{total}} fatte',
+    next_review: 'Prossima revisione: {{time}}',
+    card_created: 'Pagina creata',
+    card_updated: 'Pagina aggiornata',
+    purpose: {
+      note: 'Nota',
+      idea: 'Idea',
+      plan: 'Piano',
+      project_doc: 'Documento di progetto',
+    },
+    status: {
+      draft: 'Bozza',
+      active: 'Attiva',
+      completed: 'Completata',
+      archived: 'Archiviata',
+    },
   },
 };

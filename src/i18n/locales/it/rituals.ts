@@ -3,6 +3,10 @@ export default {
     title: 'Rituali',
     description:
       'Questi sono i tuoi rituali con {{name}}. Arriverà agli orari concordati; se ne disattivi uno, quel contenuto non verrà più generato.',
+    toggle_failed: "Aggiornamento dell'impostazione non riuscito",
+    cancel: 'Annulla',
+    confirm_disable: 'Disattiva',
+    custom_section: 'Rituali personalizzati',
     schedule_every_day: 'Ogni giorno · {{times}}',
     schedule_weekdays: '{{days}} · {{times}}',
     weekday_short_1: 'Lun',
@@ -16,12 +20,17 @@ export default {
       'Crea un nuovo rituale con {{name}}, ad es. "ricordami di ripassare la giornata alle 22:30".',
     daily_report: {
       title: 'Diario quotidiano',
+      description: 'Ripercorre la tua giornata e la racconta in un diario.',
+      disable_confirm_title: 'Disattivare il diario quotidiano?',
+      disable_confirm_message: 'Il diario non verrà più scritto. Le voci passate restano.',
     },
     meal_recipe: {
       title: 'Idee per i pasti',
+      description: "Ti manda qualche idea un'ora prima di ogni pasto.",
     },
     checkin: {
       title: 'Saluti',
+      description: 'Passa agli orari concordati per sapere come stai.',
       summary_daily: 'Ogni giorno alle {{times}}',
       summary_every_x_days: 'Ogni {{days}} giorni alle {{times}}',
       summary_weekly: 'Ogni settimana alle {{times}}',
@@ -29,18 +38,59 @@ export default {
     },
     supervision: {
       title: 'Supervisione attività',
+      description: "Tiene d'occhio la tua attività attuale e ti chiede come procede.",
     },
     preset: {
+      time_section: 'Orario',
+      daily_report_time_label: 'Scritto alle',
+      daily_report_time_hint:
+        "Il diario viene scritto all'ora in cui inizia la tua giornata. Tocca per cambiarla.",
+      meal_recipe_time_label: 'Orario di invio',
+      meal_recipe_time_value: 'Segue gli orari dei pasti della tua routine',
       meal_recipe_time_hint:
         'Gli orari dei pasti vengono dagli anchor pasto della tua routine. Tocca per modificare la routine.',
       hours_hint: 'Fino a 6 orari al giorno, in punto, nel tuo fuso orario.',
+      hours_required: 'Lascia almeno un orario per i saluti',
+      style_label: 'Tono',
+      style_warm: 'Affettuoso',
+      style_professional: 'Professionale',
+      style_minimal: 'Essenziale',
+      style_motivational: 'Motivante',
+      channels_section: 'Canali di notifica',
       push_channel: 'Notifica in-app',
       email_channel: 'Email',
+      instruction_label: 'Istruzioni personali',
+      instruction_hint: 'Lascia vuoto per usare quelle predefinite.',
+      daily_report_instruction_placeholder:
+        'Spiega che diario vorresti, ad es. parla di come cambia il mio umore, niente cronaca minuto per minuto, chiudi con un piccolo consiglio per domani.',
+      meal_recipe_instruction_placeholder:
+        'Racconta i tuoi gusti e cosa eviti, ad es. poco piccante, niente coriandolo, cene leggere, porzioni per due.',
+      checkin_instruction_placeholder:
+        "Di' di cosa vuoi parlare, ad es. la mattina aiutami a scegliere l'attività più importante; la sera solo due chiacchiere, niente attività.",
     },
     form: {
+      new_title: 'Nuovo rituale',
+      edit_title: 'Modifica rituale',
+      title_label: 'Nome',
+      title_placeholder: 'ad es. Bilancio della sera',
+      title_required: 'Dai un nome a questo rituale',
       instruction_label: 'Cosa deve fare?',
+      instruction_placeholder:
+        'Spiega in una frase cosa dire al momento giusto, ad es. ricordami con dolcezza di ripassare la giornata ed elenca quello che ho finito.',
+      instruction_required: 'Descrivi questo rituale',
+      times_label: 'Orari',
       times_hint: 'Fino a 3 orari per rituale, nel tuo fuso orario.',
+      add_time: 'Aggiungi orario',
+      time_required: 'Aggiungi almeno un orario',
+      weekdays_label: 'Ripeti',
       weekdays_hint: 'Nessuna selezione = ogni giorno.',
+      save: 'Salva',
+      save_failed: 'Salvataggio non riuscito',
+      confirm: 'Conferma',
+      delete: 'Elimina rituale',
+      delete_confirm_title: 'Eliminare questo rituale?',
+      delete_confirm_message: 'Il tuo compagno non si farà più vivo per questo rituale.',
+      delete_failed: 'Eliminazione non riuscita',
     },
   },
 };

@@ -1,6 +1,8 @@
 export default {
   smart_reminders: {
     title: 'Dispositivi',
+    description:
+      'Qui vedi tutti i tuoi dispositivi registrati. Ogni promemoria arriva su tutti quelli attivi, così non perdi niente di importante.',
     add_device_hint:
       'Per aggiungere un nuovo dispositivo, accedi a Corvanta su quel dispositivo e attiva i promemoria.',
     android_permission_hint:
