@@ -45,6 +45,7 @@ import pages from './pages';
 import plans from './plans';
 import profile from './profile';
 import projects from './projects';
+import pushBanner from './push_banner';
 import quillbeam from './quillbeam';
 import recurring from './recurring';
 import recurringDialogs from './recurring_dialogs';
@@ -58,21 +59,26 @@ import taskBreakdown from './task_breakdown';
 import taskForm from './task_form';
 import tasks from './tasks';
 import theme from './theme';
+import timezone from './timezone';
 import timezoneReminder from './timezone_reminder';
+import tips from './tips';
 import translator from './translator';
 import updates from './updates';
 import voiceSettings from './voice_settings';
 import weeklyReport from './weekly_report';
+import weeklyReportExample from './weekly_report_example';
 import whatsNext from './whats_next';
 import yearReview from './year_review';
 
-/** The texts in Vietnamese; what is missing here is shown in English. */
+/** Every text in Vietnamese; a text still missing here is shown in English. */
 export default {
   ...app,
   ...navigation,
   ...network,
+  ...pushBanner,
   ...auth,
   ...profile,
+  ...timezone,
   ...theme,
   ...language,
   ...chat,
@@ -118,6 +124,7 @@ export default {
   ...routine,
   ...quillbeam,
   ...weeklyReport,
+  ...weeklyReportExample,
   ...dailyReport,
   ...notebook,
   ...aiNotebookSnapshot,
@@ -134,5 +141,6 @@ export default {
   ...rituals,
   ...health,
   ...statusPanel,
+  ...tips,
   ...pages,
 };
