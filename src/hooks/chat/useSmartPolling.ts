@@ -1,0 +1,11 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { createSmartPolling } from './smartPolling';
+
+/** The polling of the chat screen that calls it, which runs while that is in front. */
+export function useSmartPolling() {
+  const isFocused = useIsFocused();
+  const [{ run, ...controls }] = useState(createSmartPolling);
+  useEffect(() => (isFocused ? run() : undefined), [isFocused, run]);
+  return { isOnline: true, ...controls };
+}

@@ -1,0 +1,2 @@
+/** A browser shows none of the app. */
+export async function dismissNotifications(): Promise<void> {}

@@ -1,0 +1,74 @@
+import { isUnsent, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import { getChatHistory, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
+import { useChatStore } from '@/store/chat';
+import { resolveConversationAlias } from '@/store/conversationIds';
+
+/** Adds to a message what the service leaves out. */
+type Complete = (message: ChatMessageRecord) => ChatMessageRecord;
+
+const PAGE_SIZE = 20;
+/** For a conversation that was not followed for a while. */
+export const CATCH_UP_LIMIT = 500;
+
+/** Brings a page of the history into the conversation, 1 being the newest. */
+export async function loadHistoryPage(
+  conversationId: string,
+  page: number,
+  complete: Complete,
+): Promise<void> {
+  const { getConversationCache, syncWithServer, setHasMoreMessages, setCurrentPage } =
+    useChatStore.getState();
+  const { messages: before } = getConversationCache(conversationId);
+  const { messages, hasMore } = await getChatHistory(page, PAGE_SIZE, conversationId);
+  const { messages: held, currentPage } = getConversationCache(conversationId);
+  const heldIds = new Set(held.map(({ id }) => id));
+  // An empty first page empties the conversation, but not of what was written while it was on its way.
+  const isBegun = held.some(
+    (message) => message._isStreaming || isUnsent(message) || !before.includes(message),
+  );
+  if (page === 1 && messages.length === 0 && isBegun) markAsSynced(conversationId, held);
+  else syncWithServer(messages.map(complete), page > 1, conversationId);
+  // Older pages stay loaded when the newest one joins them.
+  if (page < currentPage && messages.some(({ id }) => heldIds.has(id))) return;
+  setHasMoreMessages(hasMore, conversationId);
+  setCurrentPage(page, conversationId);
+}
+
+/** Loads the next older page. New messages move the pages on, so that one may hold only what is there already. */
+export async function loadOlderMessages(conversationId: string, complete: Complete): Promise<void> {
+  const cache = () => useChatStore.getState().getConversationCache(conversationId);
+  const { messages, currentPage } = cache();
+  const isFull = messages.length >= MAX_MESSAGES_PER_CONVERSATION;
+  for (let page = currentPage + 1; ; page++) {
+    await loadHistoryPage(conversationId, page, complete);
+    const now = cache();
+    const hasOlder = now.messages.length !== messages.length;
+    if (hasOlder || isFull || !now.hasMoreMessages || now.currentPage !== page) return;
+  }
+}
+
+/** Brings in what is new since the last time; answers whether there was anything. */
+export async function loadHistoryNews(
+  conversationId: string,
+  limit: number,
+  complete: Complete,
+  { isQuiet = false } = {},
+): Promise<boolean> {
+  const { getConversationCache, syncWithServer } = useChatStore.getState();
+  const { lastSyncTimestamp } = getConversationCache(conversationId);
+  const news = await getNewMessagesSince(lastSyncTimestamp, limit, conversationId, {
+    suppressErrorLog: isQuiet,
+    throwOnError: true,
+  });
+  if (news.length > 0) syncWithServer(news.map(complete), false, conversationId);
+  return news.length > 0;
+}
+
+function markAsSynced(conversationId: string, messages: ChatMessageRecord[]): void {
+  const { currentConversationId, setMessages } = useChatStore.getState();
+  // One that was left meanwhile is asked for again when it is opened.
+  if (resolveConversationAlias(currentConversationId) === resolveConversationAlias(conversationId)) {
+    setMessages(messages);
+  }
+}

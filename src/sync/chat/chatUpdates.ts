@@ -1,0 +1,38 @@
+import {
+  emitChatMessageAdded,
+  emitChatMessageDeleted,
+  emitConversationCreated,
+  emitConversationUpdated,
+} from '@/domain/chat/chatEvents';
+import type { ChatUpdateEvent } from '@/domain/socket/protocol';
+import { websocketService } from '@/services/socket/websocketService';
+import { useChatStore } from '@/store/chat';
+import { discardConversation } from '@/store/discardConversation';
+
+/** Takes in what the service pushes about conversations, until the returned function is called. */
+export const followChatUpdates = (): (() => void) => websocketService.onChatUpdate(takeChatUpdate);
+
+function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
+  const { conversationId, conversationTitle, messageId, clientMessageId, metadataPatch } = payload;
+  const isOwn = !!sourceClientId && sourceClientId === websocketService.getClientId();
+  switch (payload.event) {
+    case 'message_added':
+      return emitChatMessageAdded(conversationId, (isOwn && payload.source) || 'sync');
+    case 'conversation_created':
+      return emitConversationCreated(conversationId, conversationTitle);
+    case 'conversation_updated':
+      return emitConversationUpdated(conversationId, conversationTitle);
+    case 'conversation_deleted':
+      return discardConversation(conversationId);
+    case 'message_deleted':
+      // What this device has deleted is gone here, and may have come back since by a retry.
+      if (!isOwn && messageId) emitChatMessageDeleted(conversationId, messageId);
+      return undefined;
+    case 'message_updated': {
+      const { patchMessageMetadata } = useChatStore.getState();
+      if (!metadataPatch || Object.keys(metadataPatch).length === 0) return;
+      if (messageId && patchMessageMetadata(conversationId, messageId, metadataPatch)) return;
+      if (clientMessageId) patchMessageMetadata(conversationId, clientMessageId, metadataPatch);
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import { getMainConversation, listConversations } from '@/services/chat/conversationApi';
+import { resolveConversationAlias } from '@/store/conversationIds';
+import { useConversationStore } from '@/store/conversations';
+import { whenReadBack } from '@/sync/readBack';
+
+/** Fetches the user's conversations, and opens the main one unless another is open that still exists. */
+export async function loadConversations(): Promise<void> {
+  await whenReadBack(useConversationStore);
+  const listed = await listConversations('chat');
+  const main = listed.mainConversationId ? null : await getMainConversation();
+  const others = listed.conversations.filter(({ id }) => id !== main?.id);
+  const mainId = listed.mainConversationId ?? main?.id ?? null;
+  useConversationStore.getState().setConversations(main ? [main, ...others] : others);
+  const { conversations, currentConversationId, setMainConversationId, setCurrentConversationId } =
+    useConversationStore.getState();
+  setMainConversationId(mainId);
+  const current = resolveConversationAlias(currentConversationId);
+  if (!conversations.some(({ id }) => id === current)) setCurrentConversationId(mainId);
+}
