@@ -8,7 +8,7 @@ export default {
     mission: {
       title: '🎯 Sứ Mệnh Của Chúng Tôi',
       description:
-        'Corvanta là người bạn đồng hành AI dành cho người có ADHD và những cái đầu luôn bận rộn: bạn cứ trò chuyện, còn Corvanta giúp bạn sắp xếp công việc và tìm lại sự tập trung.\n\nChào bạn, mình là Robin, và mình có ADHD. Bao năm liền, mình mua sổ kế hoạch, viết được ba trang rồi bỏ quên chúng dưới một quyết tâm mới. Mình biết mình muốn làm gì; khó nhất là bắt đầu, và khó không kém là tha thứ cho bản thân khi chưa làm được.\n\nVì vậy mình đã làm ra người bạn đồng hành mà mình hằng thiếu: một người nhớ những gì mình nói, mỗi lần chỉ đưa một bước nhỏ và không bao giờ phán xét. Mong rằng bạn cũng thấy ấm áp như thế.',
+        'Corvanta là người bạn đồng hành AI dành cho người có ADHD và những cái đầu luôn bận rộn: bạn cứ trò chuyện, còn Corvanta giúp bạn sắp xếp công việc và tìm lại sự tập trung.\n\nChào bạn, mình là Robin, và mình có ADHD. Bao năm liền, mình mua sổ kế hoạch, viết được ba trang rồi bỏ quên chúng dưới một quyết tâm mới. Mình biết mình muốn làm gì; khó nhất là bắt đầu, và khó không kém là tha thứ cho bản thân khi chưa làm được.\n\nVì vậy mình đã làm ra người bạn đồng hành mà mình vẫn luôn thiếu: một người nhớ những gì mình nói, mỗi lần chỉ đưa một bước nhỏ và không bao giờ phán xét. Mong rằng bạn cũng thấy ấm áp như thế.',
     },
     features: {
       title: '✨ Corvanta AI Giúp Bạn Thế Nào',

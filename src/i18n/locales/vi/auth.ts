@@ -46,7 +46,7 @@ export default {
         empty_fields: 'Vui lòng điền đầy đủ các ô',
         empty_nickname: 'Bạn chưa nhập biệt danh',
         nickname_too_long: 'Biệt danh dài tối đa 20 ký tự',
-        password_mismatch: 'Hai mật khẩu chưa khớp nhau',
+        password_mismatch: 'Mật khẩu không khớp',
         unknown: 'Đăng ký thất bại',
         email_exists: 'Email này đã được đăng ký',
         invalid_data: 'Thông tin chưa hợp lệ',

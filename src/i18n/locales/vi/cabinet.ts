@@ -74,7 +74,7 @@ export default {
       archived: 'Đã Lưu Trữ',
     },
     form: {
-      add_title: 'Thêm Vật Phẩm',
+      add_title: 'Thêm Món Đồ',
       edit_title: 'Sửa Món Đồ',
       name: 'Tên',
       name_placeholder: 'Nhập tên món đồ',

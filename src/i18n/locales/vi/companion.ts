@@ -36,7 +36,7 @@ export default {
       footer_hint: 'Xóa hết rồi lưu để trở về mặc định. Phần này chỉ ảnh hưởng đến cách nói chuyện.',
     },
     stickers: {
-      title: 'Nhãn dán tùy chỉnh',
+      title: 'Sticker của bạn',
       entry: 'Sticker',
       entry_hint: 'Tạo bộ sticker của riêng bạn',
       intro:

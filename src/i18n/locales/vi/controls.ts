@@ -1,7 +1,7 @@
 export default {
   controls: {
     add: 'Thêm',
-    edit: 'Chỉnh sửa',
+    edit: 'Sửa',
     show_list: 'Xem dạng danh sách',
     show_calendar: 'Xem dạng lịch',
     previous_month: 'Tháng trước',

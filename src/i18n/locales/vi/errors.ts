@@ -7,9 +7,9 @@ export default {
     reset_stats_title: 'Đặt Lại Thống Kê',
     reset_stats_message:
       'Bạn có chắc muốn đặt lại toàn bộ thống kê tập trung không? Hành động này không thể hoàn tác.',
-    permission_title: 'Quyền Truy Cập Micro',
+    permission_title: 'Quyền Truy Cập Microphone',
     permission_message:
-      'Cần quyền truy cập micro để nhập bằng giọng nói. Vui lòng bật quyền trong cài đặt hệ thống.',
+      'Cần quyền truy cập microphone để nhập bằng giọng nói. Vui lòng bật quyền trong cài đặt hệ thống.',
     not_found_title: 'Ôi!',
     not_found_message: 'Trang này không tồn tại.',
     go_home: 'Về trang chủ!',

@@ -139,7 +139,7 @@ export default {
     },
     form: {
       edit_title: 'Sửa Mục',
-      add_title: 'Thêm Vật Phẩm',
+      add_title: 'Thêm Mục',
       basic_info: 'Thông Tin Cơ Bản',
       item_name: 'Tên Mục',
       item_name_required: 'Tên Mục *',

@@ -22,7 +22,7 @@ export default {
       project_doc: 'Tài liệu dự án',
     },
     status: {
-      draft: 'Bản nháp',
+      draft: 'Nháp',
       active: 'Đang hoạt động',
       completed: 'Đã hoàn thành',
       archived: 'Đã lưu trữ',

@@ -42,7 +42,7 @@ export default {
     preset: {
       time_section: 'Thời gian',
       daily_report_time_label: 'Giờ viết nhật ký',
-      daily_report_time_hint: 'Nhật ký được viết vào giờ bắt đầu ngày của bạn. Chạm để chỉnh.',
+      daily_report_time_hint: 'Nhật ký được viết vào thời gian bắt đầu ngày của bạn. Chạm để chỉnh.',
       meal_recipe_time_label: 'Giờ gửi',
       meal_recipe_time_value: 'Theo giờ ăn trong lịch sinh hoạt',
       meal_recipe_time_hint: 'Giờ ăn lấy từ các bữa trong lịch sinh hoạt của bạn. Chạm để chỉnh lịch.',

@@ -8,7 +8,7 @@ export default {
     delete_success_desc: 'Nhiệm vụ đã được xóa.',
     delete_failed: 'Xóa Thất Bại',
     delete_failed_desc: 'Không xóa được nhiệm vụ. Vui lòng thử lại.',
-    complete_success: 'Hoàn Thành Nhiệm Vụ',
+    complete_success: 'Đã Hoàn Thành Nhiệm Vụ',
     complete_success_desc: 'Đã đánh dấu hoàn thành.',
     medication_complete_success: 'Đã Ghi Uống Thuốc',
     medication_complete_success_desc: 'Đã đánh dấu {{name}}.',
