@@ -73,6 +73,17 @@ describe('a message that was sent', () => {
     expect(held()[0]).toBe(confirmed);
   });
 
+  test('stays failed when the service has it and could not answer', () => {
+    store().markMessageAsFailed('temp-1', 'No answer');
+    store().updateMessageInConversation('c', 'temp-1', { _isUnanswered: true });
+    const copy = mine('55', 6, { clientMessageId: 'temp-1' });
+    store().syncWithServer([copy]);
+    expect(held()).toEqual([expect.objectContaining({ id: '55', _status: 'failed' })]);
+    store().markMessageAsRetrying('temp-1');
+    store().syncWithServer([copy]);
+    expect(held()[0]).toMatchObject({ _status: 'sent' });
+  });
+
   test('failed without the service having it, is sent once its copy comes', () => {
     store().markMessageAsFailed('temp-1', 'No answer');
     store().addMessage(mine('55', 6, { clientMessageId: 'temp-1' }));

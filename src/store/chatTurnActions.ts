@@ -100,7 +100,7 @@ const failed =
   });
 
 function confirm(message: ChatMessageRecord, confirmed: Partial<ChatMessageRecord>): ChatMessageRecord {
-  const { _tempId, _error, _retryCount, ...held } = message;
+  const { _tempId, _error, _retryCount, _isUnanswered, ...held } = message;
   return {
     ...held,
     ...confirmed,

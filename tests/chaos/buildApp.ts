@@ -29,11 +29,14 @@ export type World = Record<(typeof OF_DEVICE)[number], unknown> & {
 
 /**
  * Builds the app as it runs on a platform, without its screens. Each call of the result is a start of the app: all of
- * its modules begin afresh.
+ * its modules begin afresh. Another entry point takes other parts of the app.
  */
-export async function buildApp(platform: Platform): Promise<(world: World) => App> {
+export async function buildApp<Parts = App>(
+  platform: Platform,
+  entryPoint = join(dirname(fileURLToPath(import.meta.url)), 'app.ts'),
+): Promise<(world: World) => Parts> {
   const { outputFiles } = await build({
-    entryPoints: [join(dirname(fileURLToPath(import.meta.url)), 'app.ts')],
+    entryPoints: [entryPoint],
     bundle: true,
     write: false,
     globalName: 'app',

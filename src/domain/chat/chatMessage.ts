@@ -30,6 +30,8 @@ interface SendState {
   _retryCount?: number;
   /** Why the send failed, as it is shown. */
   _error?: string;
+  /** The service has the message and failed to answer it, so that its copy of it is no good news. */
+  _isUnanswered?: boolean;
   /** A reply whose text is still coming. */
   _isStreaming?: boolean;
 }

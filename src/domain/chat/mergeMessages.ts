@@ -58,8 +58,8 @@ export function mergeDuplicateMessage(held: ChatMessageRecord, copy: ChatMessage
     }),
   };
   // What failed although the service already had the message still has no answer: a further copy doesn't change that.
-  const hasFailedSince = held._status === 'failed' && held.id !== held._tempId;
-  if (held._status && !copy._status && !hasFailedSince) confirm(merged);
+  const isUnanswered = held._status === 'failed' && (held._isUnanswered || held.id !== held._tempId);
+  if (held._status && !copy._status && !isUnanswered) confirm(merged);
   return JSON.stringify(merged) === JSON.stringify(held) ? held : merged;
 }
 
@@ -83,6 +83,7 @@ function confirm(message: ChatMessageRecord): void {
   message._canRetry = false;
   delete message._error;
   delete message._retryCount;
+  delete message._isUnanswered;
 }
 
 /** The service names a message by an id of its own, which a deletion needs; until then it has the device's. */

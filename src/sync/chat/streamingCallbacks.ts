@@ -47,7 +47,7 @@ export function createStreamingCallbacks({ place, group, fallbackToApi, settleDo
       finish();
       if (info?.canFallback && !info.userMessageSaved) return void sendEach(message);
       cancelStreaming(conversationId);
-      markFailed(place, group, { message });
+      markFailed(place, group, { message }, info?.userMessageSaved);
       settleDone();
     }),
   } satisfies ChatStreamCallbacks & { recover: unknown };

@@ -8,6 +8,10 @@ export const isInFlightConflict = (error: unknown): boolean =>
   error.response?.status === 409 &&
   error.response.data?.error === DUPLICATE_REQUEST_IN_FLIGHT;
 
+/** The service stored the user's message, and only the answer failed. */
+export const isSavedAllTheSame = (error: unknown): boolean =>
+  isAxiosError<{ userMessageSaved?: boolean }>(error) && error.response?.data?.userMessageSaved === true;
+
 /** No answer of the service came, so the turn may as well have been taken. */
 export const isNetworkError = (error: unknown): boolean => !isAxiosError(error) || !error.response;
 

@@ -11,6 +11,7 @@ import { isClosedConversation } from '@/store/conversationIds';
 import { touchConversationPreview, useConversationStore } from '@/store/conversations';
 import { fileTask } from '@/sync/tasks/heldTasks';
 import { getErrorMessage } from './turnContext';
+import { isSavedAllTheSame } from './turnFailures';
 
 /** Where a turn takes place, and for which screen. */
 export interface TurnPlace {
@@ -37,13 +38,20 @@ export function markSent({ conversationId, runtime }: TurnPlace, entries: readon
   }
 }
 
-/** Gives the messages back to the user, with a way to try again. */
-export function markFailed(place: TurnPlace, entries: readonly OutboxEntry[], error: unknown): void {
+/** Gives the messages back to the user, with a way to try again. The service may have stored them all the same. */
+export function markFailed(
+  place: TurnPlace,
+  entries: readonly OutboxEntry[],
+  error: unknown,
+  isSaved = isSavedAllTheSame(error),
+): void {
   const { conversationId, runtime } = place;
   if (isClosedConversation(conversationId)) return;
   const text = getErrorMessage(error, runtime.t('chat.toast.send_failed'));
+  const chat = useChatStore.getState();
   for (const { tempId } of entries) {
-    useChatStore.getState().markMessageAsFailedInConversation(conversationId, tempId, text);
+    chat.markMessageAsFailedInConversation(conversationId, tempId, text);
+    if (isSaved) chat.updateMessageInConversation(conversationId, tempId, { _isUnanswered: true });
   }
   runtime.showError(text);
 }
