@@ -1,5 +1,7 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const ChatScreen = lazyScreen(async () => (await import('@/components/chat/ChatScreen')).ChatScreen);
 
 export default function ChatRoute() {
-  return <PlaceholderScreen title="navigation.chat" />;
+  return <ChatScreen />;
 }

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp } from './support/openApp';
+import { arrived } from './support/tasks';
+
+const app = openApp();
+
+async function say(page: Page, text: string): Promise<void> {
+  await page.getByTestId('chat-input').fill(text);
+  await page.getByTestId('chat-send-button').click();
+}
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true });
+
+test('a message gets its answer, does what it says, and both stand on the other device too', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
+  const { page: other } = await app.visit({ scene: 'empty', email, path: '/chat' });
+  await other.getByText("Hello! I'm your AI assistant.").waitFor();
+  await say(page, 'add milk tomorrow at 9');
+  await page.getByText('“Milk” is on your list').waitFor();
+  await arrived(app.server, email, 'Milk PENDING');
+  await other.getByText('“Milk” is on your list').waitFor();
+  assert.equal(await shown(other, 'add milk tomorrow at 9').count(), 1);
+
+  await page.reload();
+  await page.getByText('“Milk” is on your list').waitFor();
+  assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
+});
+
+test('without the live connection a message is answered by plain requests', async () => {
+  const { page } = await app.visit({ scene: 'empty' });
+  await page.routeWebSocket(/\/ws\//, (socket) => socket.close());
+  await page.route('**/ws/**', (route) => route.abort());
+  await page.goto(new URL('/chat', app.server.url).href);
+  await page.getByText("Hello! I'm your AI assistant.").waitFor();
+  await say(page, 'add milk tomorrow at 9');
+  await page.getByText('“Milk” is on your list').waitFor();
+  assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
+});
+
+test('what could not be sent stays, also after a restart, until a retry brings its answer', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
+  await page.getByText("Hello! I'm your AI assistant.").waitFor();
+  await page.route('**/api/**', (route) => route.abort());
+  await page.routeWebSocket(/\/ws\//, (socket) => socket.close());
+  await page.route('**/ws/**', (route) => route.abort());
+  await page.reload();
+  await say(page, 'add milk tomorrow at 9');
+  await page.getByRole('button', { name: 'Retry' }).waitFor();
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await page.getByRole('button', { name: 'Retry' }).waitFor();
+
+  await page.unroute('**/api/**');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByText('“Milk” is on your list').waitFor();
+  await arrived(app.server, email, 'Milk PENDING');
+  assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
+  assert.equal(await page.getByRole('button', { name: 'Retry' }).count(), 0);
+});
