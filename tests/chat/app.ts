@@ -6,6 +6,7 @@ import { useAuthStore } from '@/store/auth';
 import { useChatStore } from '@/store/chat';
 import { createChatSender } from '@/sync/chat/chatSender';
 import { rewriteTurn } from '@/sync/chat/turnRewrite';
+import { syncIncremental } from '@/sync/syncEngine';
 
 // The app's chat without its screens.
 
@@ -25,6 +26,8 @@ export async function catchUp(conversationId: string): Promise<void> {
   const { messages: served } = await getChatHistory(1, 20, { conversationId });
   useChatStore.getState().syncWithServer(served, false, conversationId);
 }
+
+export const pull = () => syncIncremental(['messages'], undefined, { hasNews: true });
 
 /** A chat screen that shows the conversation; `told` gets the notices that it shows. */
 export function openChat(conversationId: string, told: string[] = []) {

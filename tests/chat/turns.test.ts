@@ -79,3 +79,16 @@ test('a message that the service could not answer stays with a way to try again'
     [undefined, 'sent'],
   );
 });
+
+test('a reply that another device has replaced goes with the next pull', async () => {
+  const { id, shown } = await converse('hello');
+  await assertSame(id);
+  await app.pull();
+  const [reply, question] = shown();
+  const other = await chatDevice(server, app.account);
+  await other.say('', { rewrite: { mode: 'regenerate', targetMessageId: question?.id } });
+  await app.pull();
+  assert.equal(shown().length, 2);
+  assert.notEqual(shown()[0]?.id, reply?.id);
+  await assertSame(id);
+});

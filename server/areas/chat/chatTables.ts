@@ -30,4 +30,8 @@ export const chatMigrations = [
   CREATE INDEX chat_messages_of_user ON chat_messages (user_id, at);
   CREATE INDEX chat_messages_by_change ON chat_messages (user_id, stored_at);
   CREATE INDEX chat_messages_of_turn ON chat_messages (turn_id)`,
+  `CREATE TABLE deleted_chat_messages (
+    id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE, deleted_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX deleted_chat_messages_of_user ON deleted_chat_messages (user_id, deleted_at)`,
 ];

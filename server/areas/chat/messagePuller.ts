@@ -8,6 +8,11 @@ export function messagePuller({ db, settings }: Service): Puller {
   const find = db.prepare<[string, number, number], StoredMessage>(`
     ${SELECT_MESSAGES} JOIN conversations ON conversations.id = conversation_id AND NOT is_private
     WHERE chat_messages.user_id = ? AND stored_at >= ? ORDER BY at DESC LIMIT ?`);
+  const findDeleted = db
+    .prepare<[string, number], string>(
+      'SELECT id FROM deleted_chat_messages WHERE user_id = ? AND deleted_at >= ?',
+    )
+    .pluck();
   return ({ userId, since }) => ({
     updated: find.all(userId, since, settings.syncPageSize).map(
       ({ id, conversationId, clientId, text, role, at, metadata, images }): SyncChatMessage => ({
@@ -21,6 +26,7 @@ export function messagePuller({ db, settings }: Service): Puller {
         ...(images && { images: JSON.parse(images) }),
       }),
     ),
-    deletedIds: [],
+    // Who has never pulled can't hold any of them.
+    deletedIds: since > 0 ? findDeleted.all(userId, since) : [],
   });
 }

@@ -66,8 +66,14 @@ export function messageStore(db: Db) {
     UPDATE chat_messages SET text = @text, metadata = @metadata, turn_id = @turnId, is_favorite = @isFavorite,
       category = @category, stored_at = @storedAt
     WHERE id = @id`);
-  const remove = db.prepare('DELETE FROM chat_messages WHERE id = ?');
-  const clear = db.prepare('DELETE FROM chat_messages WHERE conversation_id = ?');
+  const note = (which: string) =>
+    db.prepare<[number, string]>(`
+      INSERT INTO deleted_chat_messages (user_id, id, deleted_at)
+      SELECT user_id, id, ? FROM chat_messages WHERE ${which} = ?`);
+  const noteRemoved = note('id');
+  const noteCleared = note('conversation_id');
+  const remove = db.prepare<[string]>('DELETE FROM chat_messages WHERE id = ?');
+  const clear = db.prepare<[string]>('DELETE FROM chat_messages WHERE conversation_id = ?');
 
   return {
     /** By the id that the service or the device gave it. */
@@ -104,8 +110,15 @@ export function messageStore(db: Db) {
       save.run({ ...message, category: categoryOf(message.text), storedAt: tick() });
       return message;
     },
-    remove: ({ id }: StoredMessage) => remove.run(id),
-    clear: (conversationId: string) => clear.run(conversationId),
+    /** Devices that were not there to hear of it learn it by their next pull. */
+    remove({ id }: StoredMessage): void {
+      noteRemoved.run(tick(), id);
+      remove.run(id);
+    },
+    clear(conversationId: string): void {
+      noteCleared.run(tick(), conversationId);
+      clear.run(conversationId);
+    },
   };
 }
 

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
 import type { ChatTurnRequest } from '@/domain/chat/chatTurn';
-import type { ChatStreamEvent } from '@/domain/socket/protocol';
+import type { ChatStreamEvent, VoiceSpeechSegment } from '@/domain/socket/protocol';
 import { i18n } from '@/i18n';
 import { flushPersisted } from '@/platform/persistStorage';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
@@ -12,7 +12,9 @@ import { useAuthStore } from '@/store/auth';
 import { useChatStore } from '@/store/chat';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { useConversationStore } from '@/store/conversations';
+import { useVoiceChatStore } from '@/store/voiceChat';
 import { createChatSender } from './chatSender';
+import { speakRepliesWith } from './replySpeaker';
 import { rewriteTurn } from './turnRewrite';
 
 jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
@@ -215,6 +217,60 @@ describe('a turn that is not answered live', () => {
     streams[0]?.tell(complete('late'));
     expect(texts()).toEqual(['whole', 'b sent', 'a sent']);
   });
+});
+
+test('in a voice chat a reply is spoken once: by the app, by the service or as a whole', async () => {
+  const said: string[] = [];
+  const say = (who: string) => (text: string) => void said.push(`${who}: ${text}`);
+  const silent = () => undefined;
+  speakRepliesWith({
+    getSpeechPreferences: () => ({ voice: 'marin', tone: 'warm' }),
+    speakReply: say('whole'),
+    beginStreamingSpeech: () => ({ push: say('app'), finish: say('app ends'), abort: silent }),
+    beginServerSpeech: () => ({ handle: ({ text }) => say('service')(text), abort: silent }),
+    markVoiceTurn: silent,
+  });
+  useVoiceChatStore.getState().setEnabled(true);
+  const listeners = new Set<(segment: VoiceSpeechSegment) => void>();
+  jest.spyOn(websocketService, 'onVoiceSpeech').mockImplementation((listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  const turn = async () => {
+    send('a', { voiceSessionId: 'v' });
+    await pass(0);
+    return streams.at(-1) as (typeof streams)[0];
+  };
+
+  const first = await turn();
+  expect(first.request).toMatchObject({ voiceMode: true, speech: { voice: 'marin' } });
+  first.tell({ type: 'chunk', content: 'Hi.', accumulated: 'Hi.' });
+  first.tell(complete('Hi. You'));
+  await pass(0);
+  expect(listeners.size).toBe(0);
+
+  const second = await turn();
+  const clientMessageId = second.request.clientMessageId ?? '';
+  second.tell({ type: 'chunk', content: 'Hm', accumulated: 'Hm', serverSpeech: true });
+  for (const id of ['another', clientMessageId]) {
+    for (const hear of listeners)
+      hear({ clientMessageId: id, text: `for ${id}`, audioUrl: '', final: false });
+  }
+  second.tell(complete('Hm', { serverSpeech: true }));
+  // The last piece never comes.
+  await pass(15_000);
+  expect(listeners.size).toBe(0);
+
+  post.mockResolvedValueOnce(answer('whole reply'));
+  (await turn()).tell({ type: 'error', code: 'SOCKET_DISCONNECTED' });
+  await pass(0);
+  expect(said).toEqual([
+    'app: Hi.',
+    'app ends: Hi. You',
+    `service: for ${clientMessageId}`,
+    'whole: whole reply',
+  ]);
+  expect(listeners.size).toBe(0);
 });
 
 test('a new chat gets its service id once, and its first turn goes on without the screen that began it', async () => {

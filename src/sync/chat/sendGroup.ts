@@ -13,6 +13,7 @@ import { isClosedConversation, resolveConversationAlias } from '@/store/conversa
 import { useConversationStore } from '@/store/conversations';
 import { ensureRealConversationId } from './ensureRealConversationId';
 import { releasePendingSend } from './pendingSends';
+import { activeSpeaker } from './replySpeaker';
 import { createStreamingCallbacks } from './streamingCallbacks';
 import { createStreamingRestFallback, type StreamingRestFallback } from './streamingRestFallback';
 import { getChatContextMessages, STREAM_RECONNECT_WAIT_MS, STREAM_SETTLE_TIMEOUT_MS } from './turnContext';
@@ -64,7 +65,7 @@ async function sendTurn(
   const conversation = conversations.find(({ id }) => id === conversationId);
   const isMain = conversation?.isMain ?? runtime.isMainConversation;
   const { messages } = useChatStore.getState().getConversationCache(conversationId);
-  const context = getChatContextMessages(messages, runtime.dayStartMinute, isMain, false, true);
+  const context = getChatContextMessages(messages, runtime.dayStartMinute, isMain, !!activeSpeaker(), true);
   if (options.chatMode) updateConversation(conversationId, { chatMode: options.chatMode });
   const sendOptions = turnOptions({ group, options, conversation, isMain, runtime });
   const fallback = createStreamingRestFallback(place, context, sendOptions);
@@ -110,12 +111,14 @@ interface TurnOptions {
 function turnOptions({ group, options, conversation, isMain, runtime }: TurnOptions): ChatSendOptions {
   const images: MessageImage[] = group.flatMap((entry) => entry.options.images ?? []);
   const isBatch = group.length > 1;
+  const speaker = activeSpeaker();
   return {
     ...options,
     images: images.length > 0 ? images : undefined,
     messageKind: isBatch ? undefined : options.messageKind,
     batchMessages: isBatch ? group.map(batchEntryOf) : undefined,
     linkedTaskContext: runtime.linkedTaskContext,
+    ...(speaker && { voiceMode: true, speech: speaker.getSpeechPreferences() }),
     model: getEffectiveChatModel(),
     chatMode: options.chatMode ?? conversation?.chatMode ?? undefined,
     requestContext: {

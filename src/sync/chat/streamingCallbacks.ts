@@ -5,6 +5,7 @@ import { beginStreamedReply } from './streamedReply';
 import type { StreamingRestFallback } from './streamingRestFallback';
 import { isInterruption } from './turnFailures';
 import { applyReply, markFailed, markSent, type TurnPlace } from './turnOutcome';
+import { createTurnSpeech } from './turnSpeech';
 
 interface StreamedGroup {
   place: TurnPlace;
@@ -20,9 +21,11 @@ export function createStreamingCallbacks({ place, group, fallbackToApi, settleDo
   const turnId = group.at(-1)?.tempId;
   const { finalizeStreamingMessage, cancelStreaming } = useChatStore.getState();
   const { heard, whileActive, finish } = beginStreamedReply(place, turnId);
+  const speech = createTurnSpeech(turnId);
 
   const recover = whileActive(async (reason: string) => {
     finish();
+    speech.abort();
     await fallbackToApi.recover(reason, group);
     settleDone();
   });
@@ -33,18 +36,28 @@ export function createStreamingCallbacks({ place, group, fallbackToApi, settleDo
 
   return {
     ...heard,
+    onChunk: whileActive((content, accumulated, isServerSpeech) => {
+      speech.push(content, isServerSpeech);
+      heard.onChunk(content, accumulated);
+    }),
+    onIntermediateMessage: whileActive((reply) => {
+      speech.finish(reply.message.content);
+      heard.onIntermediateMessage(reply);
+    }),
     /** Finishes the turn by a plain request, unless it has an outcome. */
     recover,
-    onComplete: whileActive((reply) => {
+    onComplete: whileActive((reply, isServerSpeech) => {
       finish();
       markSent(place, group);
       applyReply(place, reply, finalizeStreamingMessage, turnId);
+      speech.complete(reply.message.content, isServerSpeech);
       settleDone();
     }),
     onError: whileActive((message, code, info) => {
       console.log('[Streaming] Error:', message, code);
       if (isInterruption(code)) return recover(code);
       finish();
+      speech.abort();
       if (info?.canFallback && !info.userMessageSaved) return void sendEach(message);
       cancelStreaming(conversationId);
       markFailed(place, group, { message }, info?.userMessageSaved);

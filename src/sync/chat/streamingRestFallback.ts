@@ -7,6 +7,7 @@ import { sendMessage } from '@/services/chat/sendMessage';
 import { useChatStore } from '@/store/chat';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { isClosedConversation } from '@/store/conversationIds';
+import { activeSpeaker } from './replySpeaker';
 import { isInFlightConflict, isNetworkError } from './turnFailures';
 import { applyReply, markFailed, markSent, type TurnPlace } from './turnOutcome';
 import { assertUserThere, whileUserStays } from './usersWork';
@@ -42,6 +43,7 @@ export function createStreamingRestFallback(
   const finish = (entries: readonly OutboxEntry[], reply: Awaited<ReturnType<typeof send>>) => {
     markSent(place, entries);
     applyReply(place, reply, useChatStore.getState().addMessageToConversation, entries.at(-1)?.tempId);
+    if (reply.message.content) activeSpeaker()?.speakReply(reply.message.content);
   };
 
   async function recoverReply(last: OutboxEntry, entries: readonly OutboxEntry[]): Promise<void> {

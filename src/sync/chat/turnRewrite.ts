@@ -11,6 +11,8 @@ import { ensureStreamingAvailable, sendStreamingMessage } from '@/services/chat/
 import { useChatStore } from '@/store/chat';
 import { getEffectiveChatModel } from '@/store/chatModel';
 import { useChatTypingStore } from '@/store/chatTyping';
+import { syncIncremental } from '@/sync/syncEngine';
+import { untilPulled } from '@/sync/untilPulled';
 import { enqueueChatSend } from './chatSendQueue';
 import { beginStreamedReply } from './streamedReply';
 import { applyRewrite, type TakenBackTurn, takeBackTurn } from './takeBackTurn';
@@ -128,7 +130,12 @@ function showReply(place: TurnPlace, reply: ChatTurnReply, show: Parameters<type
 /** The service may have gone on with what the device counts as lost. */
 function refreshSoon(conversationId: string): void {
   const isUserThere = usersWork();
-  clock.setTimeout(() => isUserThere() && emitChatMessageAdded(conversationId), REFRESH_DELAY_MS);
+  clock.setTimeout(() => {
+    if (!isUserThere()) return;
+    emitChatMessageAdded(conversationId);
+    // Replies that are gone there are told by the pull alone.
+    untilPulled(() => syncIncremental(['messages'], undefined, { hasNews: true }));
+  }, REFRESH_DELAY_MS);
 }
 
 const REFUSALS: Record<string, MessageKey | null | undefined> = {
