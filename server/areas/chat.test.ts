@@ -45,13 +45,14 @@ test('a message that comes again is answered again and stored once', async () =>
     assert.equal((await phone.say('b', { clientMessageId })).aiMessageId, last.aiMessageId);
   }
   const history = await phone.history();
-  assert.equal(roles(history), 'user user model model');
+  assert.equal(roles(history), 'user user model');
   const times = history.map(({ timestamp }) => timestamp);
   assert.deepEqual(times, [...new Set(times)].sort());
 });
 
-test('a turn goes on without its device, and after the end of the service', async () => {
+test('a turn goes on without its device, and after the end of the service', async (t) => {
   const slow = await testServer({ chatPace: 1 });
+  t.after(() => slow.close().catch(() => {}));
   const phone = await chatDevice(slow);
   const { socket, stream } = await phone.connect();
   await stream('hello', { clientMessageId: 'temp-1' }, () => socket.close());
@@ -61,11 +62,11 @@ test('a turn goes on without its device, and after the end of the service', asyn
   await slow.close();
 
   const next = await testServer({ dataDir: slow.dataDir });
+  t.after(() => next.close());
   const later = await chatDevice(next, phone);
   assert.equal(roles(await later.history()), 'user model');
   const reply = await later.say('hello', { clientMessageId: 'temp-1' });
   assert.equal(reply.response, (await later.history())[1]?.text);
-  await next.close();
 });
 
 test('a side chat gets a title from its first words, and can be renamed, cleared and deleted', async () => {

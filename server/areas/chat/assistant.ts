@@ -45,13 +45,19 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
     const before = messages
       .latest(conversation.id, REMEMBERED + words.length)
       .filter(({ id }) => !words.some((word) => word.id === id))
-      .map(({ role, text, metadata }) => ({ isUser: role === 'user', text, metadata: JSON.parse(metadata) }));
-    return words.flatMap((word) => {
+      .map(({ id, role, text, metadata }) => ({
+        id,
+        isUser: role === 'user',
+        text,
+        metadata: JSON.parse(metadata),
+      }));
+    const answered = words.flatMap((word) => {
       const text = word.text.trim();
       const answer = answerTo({
         userId,
         push,
         text,
+        hasPictures: word.images !== null,
         language: languageOf(text, input.userContext?.preferredLanguage ?? place?.language),
         zone: place?.zone ?? input.userTimezone ?? 'UTC',
         now: Date.now(),
@@ -63,5 +69,22 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
       });
       return [...(answer.earlier ?? []), answer].map((answer) => ({ word, answer }));
     });
+    return joinTalk(answered);
   };
+}
+
+/** Several messages in a row get one reply, but for what was done: each action has a message of its own. */
+function joinTalk(answered: Answered[]): Answered[] {
+  const joined: Answered[] = [];
+  for (const { word, answer } of answered) {
+    const last = joined.at(-1);
+    const isTalk =
+      last && last.word !== word && [last.answer, answer].every((one) => !one.tools && !one.events);
+    if (isTalk) {
+      joined.pop();
+      const text = `${last.answer.text.split('\n[quick-replies]')[0]}\n\n${answer.text}`;
+      joined.push({ word, answer: { ...answer, text } });
+    } else joined.push({ word, answer });
+  }
+  return joined;
 }

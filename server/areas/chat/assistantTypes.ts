@@ -10,6 +10,7 @@ import type { ChatLanguage } from './understanding/languageOf';
 export interface Said {
   userId: string;
   text: string;
+  hasPictures: boolean;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   zone: string;
@@ -21,7 +22,7 @@ export interface Said {
   /** Everything else that came with the turn. */
   request: TurnInput;
   /** What was written before, the newest first. */
-  before: { isUser: boolean; text: string; metadata: ChatMessageMetadata }[];
+  before: { id: string; isUser: boolean; text: string; metadata: ChatMessageMetadata }[];
   /** Tells the user's devices once the turn is stored. */
   push: Call['push'];
 }

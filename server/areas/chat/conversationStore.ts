@@ -34,6 +34,9 @@ const SELECT = `
       WHERE conversation_id = conversations.id ORDER BY at DESC LIMIT 1) AS lastMessage
   FROM conversations LEFT JOIN tasks ON tasks.id = task_id`;
 
+/** A device deletes its privacy chat when it leaves it; this is for those that never came to it. */
+const PRIVATE_MS = 24 * 60 * 60_000;
+
 export const NO_CONVERSATION = 'This conversation no longer exists';
 
 export type ConversationStore = ReturnType<typeof conversationStore>;
@@ -64,6 +67,9 @@ export function conversationStore(db: Db) {
     'UPDATE conversations SET created_at = min(created_at, @at), updated_at = @at WHERE id = @id',
   );
   const remove = db.prepare('DELETE FROM conversations WHERE id = ?');
+  const removeLeft = db.prepare(
+    'DELETE FROM conversations WHERE user_id = ? AND is_private AND updated_at < ?',
+  );
 
   function get(userId: string, id: string): ConversationRow {
     const conversation = find.get(userId, id);
@@ -74,6 +80,7 @@ export function conversationStore(db: Db) {
   function add(userId: string, fields: Partial<StoredConversation> = {}): ConversationRow {
     const now = Date.now();
     const id = randomUUID();
+    if (fields.isPrivate) removeLeft.run(userId, now - PRIVATE_MS);
     insert.run({
       ...{ title: null, source: 'chat', isMain: 0, isPrivate: 0, taskId: null, chatMode: null },
       ...{ createdAt: now, updatedAt: now },

@@ -64,10 +64,15 @@ export function streamTurns(service: Service, engine: TurnEngine) {
       tell: (event) => void socket.emit(pushes.chatTurnEvent, { turnId, event }),
     };
     try {
-      const { message } = input.data;
-      await run(socket, settings.test ? faultyLine(line, socket, message) : line, input.data);
+      await run(socket, settings.test ? faultyLine(service, line, socket, input.data) : line, input.data);
     } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
+      if (!(error instanceof Refusal)) {
+        // One of them reaches the app, which then tries a plain request or offers to.
+        const reason = 'Something went wrong on the service';
+        answer({ success: false, error: reason });
+        line.tell({ type: 'error', error: reason });
+        throw error;
+      }
       const { code } = error.extra;
       // The app sends a turn that wasn't taken on as a plain request; a refusal with a code is final.
       if (!code) return answer({ success: false, error: error.error });

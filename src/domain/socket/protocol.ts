@@ -284,7 +284,8 @@ export interface SystemMessageEvent extends PushOrigin {
 export interface VoiceSpeechSegment {
   clientMessageId: string;
   text: string;
-  audioUrl: string;
+  /** Left out, the app has the text spoken itself. */
+  audioUrl?: string;
   final: boolean;
 }
 

@@ -12,8 +12,8 @@ export const crisis = ({ text, language }: Said): Answer | null =>
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {
-  const { text, language, before, request } = said;
-  const topic = ANOTHER.test(text) ? (before[0]?.metadata.topic as Topic | undefined) : topicOf(text);
+  const { language, before, request } = said;
+  const topic = subjectOf(said);
   if (topic === 'now') return { text: nowText(said) };
   const texts = SMALL_TALK[language];
   const nickname = request.userContext?.nickname;
@@ -28,6 +28,12 @@ export function smallTalk(said: Said): Answer {
       ...(topic === 'overwhelmed' && { question: { command: 'unload' } }),
     },
   };
+}
+
+function subjectOf({ text, hasPictures, before }: Said): Topic | null {
+  // The app sends a camera where there are no words.
+  if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
+  return ANOTHER.test(text) ? ((before[0]?.metadata.topic as Topic | undefined) ?? null) : topicOf(text);
 }
 
 const ANOTHER =

@@ -36,6 +36,9 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add eggs, bread and jam', 'delete the eggs', 'I bought bread', 'yes'], ['Jam']],
     ['en', ['I have to pay rent', 'no', 'I need to sleep more', 'yes please'], ['Sleep more']],
     ['en', ['new task: “Call [mom] | dad”', 'move it', 'tomorrow at 11'], ['Call [mom] | dad 11:00']],
+    ['en', ['remind me every monday at 9 to take out the trash'], ['Take out the trash 09:00']],
+    ['ja', ['毎週金曜日の8時にゴミ出しを追加して'], ['ゴミ出し 08:00']],
+    ['zh', ['提醒我每天早上8点吃药'], ['吃药 08:00']],
     [
       'de',
       ['Füge Milch morgen um halb zehn hinzu', 'Erinnere mich daran, Mama anzurufen', 'Hak Mama ab'],
@@ -101,4 +104,14 @@ test('the card of a task is the same live and in the history, and the turn can�
   assert.equal(metadata.taskId, String(action.payload.task.id));
   const again = { message: '', conversationId, rewrite: { mode: 'regenerate', targetMessageId: mine?.id } };
   assert.equal((await phone.refused('POST', 'ai/chat', again)).code, 'TURN_HAS_SIDE_EFFECTS');
+});
+
+test('a task can be meant without its name, and may repeat', async () => {
+  const { phone, replies } = await openAfter('en', 'add water the plants every day at 8', 'add buy soil');
+  const [plants, soil] = replies.map(({ action }) => action.payload.task);
+  assert.equal(plants.rruleString, 'FREQ=DAILY');
+  const quotedMessage = { messageId: replies[0].aiMessageId, text: '', isUser: false };
+  assert.equal((await phone.say('move it to 9am', { quotedMessage })).metadata.taskId, String(plants.id));
+  const taskMentions = [{ id: String(soil.id), title: soil.title }];
+  assert.equal((await phone.say('done with @soil thing', { taskMentions })).metadata.taskId, String(soil.id));
 });

@@ -61,3 +61,24 @@ test('what failed is stored, and answered when it comes again', async () => {
   assert.equal((await phone.history()).length, 6);
   socket.close();
 });
+
+test('a reply that the service speaks comes sentence by sentence, with an end', async () => {
+  const phone = await chatDevice(server);
+  const { socket, stream } = await phone.connect();
+  const segments: { audioUrl?: string; text: string; clientMessageId: string }[] = [];
+  const ended = new Promise<void>((resolve) => {
+    socket.on('voice:speech', (segment) => {
+      segments.push(segment);
+      if (segment.final) resolve();
+    });
+  });
+  const { last } = await stream('scene:server voice', { clientMessageId: 'temp-1', voiceMode: true });
+  await ended;
+  socket.close();
+  assert.equal(last.serverSpeech, true);
+  assert.deepEqual(
+    segments.map(({ audioUrl }) => !!audioUrl),
+    [true, false, true, false],
+  );
+  assert.ok(segments.every(({ clientMessageId }) => clientMessageId === 'temp-1'));
+});

@@ -38,6 +38,9 @@ export const turnScenes: Record<string, Scene> = {
     earlier: [{ text: 'First I had a look at your list.' }, { text: '', action: CHANGED }],
     text: 'And that was all.',
   }),
+  'server voice': () => ({
+    text: 'I read this to you myself. Every second sentence is yours. That was all!',
+  }),
   'action without text': () => ({ text: '', action: CHANGED }),
   reaction: () => ({ text: 'That made my day!', reaction: '🎉' }),
   celebration: () => ({ text: 'You did it!', metadata: { celebration: { kind: 'confetti' } } }),

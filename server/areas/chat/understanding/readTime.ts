@@ -8,6 +8,7 @@ import * as vi from 'chrono-node/vi';
 import * as zh from 'chrono-node/zh';
 import { fromWall, toWall } from '../../../core/wallClock';
 import type { ChatLanguage } from './languageOf';
+import { readRepeat, type SpokenRepeat } from './readRepeat';
 import { spellOutTime } from './spellOutTime';
 
 export interface SpokenTime {
@@ -16,6 +17,7 @@ export interface SpokenTime {
   names: 'day' | 'clock' | 'both';
   /** What was said beside the time. */
   rest: string;
+  repeat?: SpokenRepeat;
 }
 
 const MINUTE_MS = 60_000;
@@ -34,8 +36,23 @@ const PARSERS: Partial<Record<ChatLanguage, Pick<typeof en, 'parse'>>> = {
   'zh-HK': zh,
 };
 
-/** The day and time that a sentence names, on the clocks of a zone. */
+/** The day and time that a sentence names, on the clocks of a zone; of a repetition the first. */
 export function readTime(text: string, language: ChatLanguage, now: number, zone: string): SpokenTime | null {
+  const repeat = readRepeat(text, language);
+  if (!repeat) return readOnce(text, language, now, zone);
+  const { rest } = repeat;
+  const endOfToday = dayStart(toWall(now, zone)) + DAY_MS - MINUTE_MS;
+  const first = readOnce(rest, language, now, zone) ?? {
+    at: fromWall(endOfToday, zone),
+    names: 'day',
+    rest: closeGaps(rest),
+  };
+  return { ...first, repeat };
+}
+
+const dayStart = (wall: number) => Math.floor(wall / DAY_MS) * DAY_MS;
+
+function readOnce(text: string, language: ChatLanguage, now: number, zone: string): SpokenTime | null {
   const wallNow = toWall(now, zone);
   const spelled = spellOutTime(text, language, wallNow);
   const found = (PARSERS[language] ?? en)
@@ -48,7 +65,7 @@ export function readTime(text: string, language: ChatLanguage, now: number, zone
   const minutes = clock ? minutesOf(clock, words, part) : part;
   if (day === undefined && minutes === null) return null;
 
-  let wall = day ?? Math.floor(wallNow / DAY_MS) * DAY_MS;
+  let wall = day ?? dayStart(wallNow);
   wall += (minutes ?? 24 * 60 - 1) * MINUTE_MS;
   // "At nine", said in the evening, is tomorrow's.
   if (day === undefined && wall <= wallNow) wall += DAY_MS;

@@ -1,5 +1,6 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
-import type { Answer, ToolUse } from '../../assistantTypes';
+import { taskNews } from '../../../tasks/taskDesk';
+import type { Answer, Said, ToolUse } from '../../assistantTypes';
 
 /** Says what was done with a task, and shows its card. */
 export const taskAnswer = (type: 'TASK_CREATED' | 'TASK_UPDATED', text: string, task: Task): Answer => ({
@@ -18,3 +19,13 @@ export const taskAnswer = (type: 'TASK_CREATED' | 'TASK_UPDATED', text: string, 
 
 export const SAVE: ToolUse = { name: 'createOrUpdateTask', kind: 'write', ms: 400 };
 export const SEARCH: ToolUse = { name: 'queryTasks', kind: 'read', ms: 300 };
+
+/** All of them: also the one that asked may have lost its connection before it heard what was done. */
+export function tellDevices(
+  push: Said['push'],
+  event: 'created' | 'updated' | 'deleted',
+  taskId: number,
+): void {
+  const [name, news] = taskNews(event, taskId);
+  push(name, { ...news, sourceClientId: null });
+}

@@ -4,6 +4,9 @@ export const de: SmallTalk = {
   crisis: [
     'Gut, dass du mir das sagst, und es tut mir leid, dass es so weh tut. Du brauchst jetzt einen echten Menschen an deiner Seite. Ruf bitte den Notruf oder eine Krisenhotline an, oder geh zu jemandem, dem du vertraust, und sag dort, was du mir gesagt hast. Bist du gerade in Sicherheit?',
   ],
+  picture: [
+    'Danke für das Bild! Meine Augen sind dafür noch nicht gut genug. Was ist darauf, und was machen wir damit?',
+  ],
   greeting: [
     'Hallo{name}! Schön, dass du da bist. Was geht dir durch den Kopf?',
     'Hey{name}! Schauen wir auf deinen Tag, oder magst du einfach ein bisschen reden?',

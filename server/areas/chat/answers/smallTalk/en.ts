@@ -4,6 +4,9 @@ export const en: SmallTalk = {
   crisis: [
     'I’m really glad you told me, and I’m sorry it hurts this much. You deserve a real person beside you right now. Please call your local emergency number or a crisis line, or go to somebody you trust, and tell them what you told me. Are you safe at this moment?',
   ],
+  picture: [
+    'Thanks for the picture! My eyes aren’t good enough for it yet. What is on it, and what shall we do with it?',
+  ],
   greeting: [
     'Hi{name}! Good to see you. What’s on your mind?',
     'Hey{name}! Shall we look at your day, or just talk a little?',

@@ -4,6 +4,9 @@ export const es: SmallTalk = {
   crisis: [
     'Gracias por decírmelo. Siento mucho que duela tanto. Ahora mismo mereces tener a una persona de verdad a tu lado. Llama a emergencias o a una línea de ayuda, o ve con alguien de confianza, y cuéntale lo que me has dicho. ¿Estás a salvo en este momento?',
   ],
+  picture: [
+    '¡Gracias por la foto! Mis ojos todavía no son lo bastante buenos para verla. ¿Qué se ve y qué hacemos con ella?',
+  ],
   greeting: [
     '¡Hola{name}! Qué bien verte. ¿Qué tienes en la cabeza?',
     '¡Hola{name}! ¿Miramos tu día o charlamos un poco?',

@@ -4,6 +4,9 @@ export const fr: SmallTalk = {
   crisis: [
     'Merci de me l’avoir dit, et je suis désolé que ce soit si douloureux. Tu mérites d’avoir une vraie personne à tes côtés, maintenant. Appelle les urgences ou une ligne d’écoute, ou va voir quelqu’un en qui tu as confiance, et dis-lui ce que tu m’as dit. Es-tu en sécurité en ce moment ?',
   ],
+  picture: [
+    'Merci pour la photo ! Mes yeux ne sont pas encore assez bons pour la voir. Qu’est-ce qu’il y a dessus, et qu’est-ce qu’on en fait ?',
+  ],
   greeting: [
     'Bonjour{name} ! Content de te voir. Qu’est-ce qui te trotte dans la tête ?',
     'Salut{name} ! On regarde ta journée, ou on discute simplement ?',

@@ -15,6 +15,7 @@ import { zhTW } from './zhTW';
 /** A topic without texts of its own gets those for listening. */
 export type SmallTalk = Partial<Record<Topic, string[]>> & {
   crisis: string[];
+  picture: string[];
   greeting: string[];
   abilities: string[];
   listening: string[];

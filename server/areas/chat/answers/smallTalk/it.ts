@@ -4,6 +4,9 @@ export const it: SmallTalk = {
   crisis: [
     'Grazie di avermelo detto. Mi dispiace che faccia così male. In questo momento meriti una persona vera accanto a te. Chiama il numero di emergenza o una linea di ascolto, oppure vai da qualcuno di cui ti fidi, e digli quello che hai detto a me. Sei al sicuro adesso?',
   ],
+  picture: [
+    'Grazie per la foto! I miei occhi non sono ancora abbastanza buoni per vederla. Cosa c’è e cosa ne facciamo?',
+  ],
   greeting: [
     'Ciao{name}! Che bello vederti. Cos’hai per la testa?',
     'Ciao{name}! Guardiamo la tua giornata o facciamo due chiacchiere?',

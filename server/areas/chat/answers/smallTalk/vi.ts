@@ -4,6 +4,9 @@ export const vi: SmallTalk = {
   crisis: [
     'Cảm ơn bạn đã nói với mình. Mình rất tiếc vì bạn đang đau đớn đến vậy. Lúc này bạn cần một người thật ở bên cạnh. Hãy gọi ngay số khẩn cấp hoặc đường dây hỗ trợ tâm lý, hoặc đến gặp một người bạn tin tưởng và kể điều bạn vừa nói với mình. Bây giờ bạn có an toàn không?',
   ],
+  picture: [
+    'Cảm ơn bạn vì bức ảnh! Mắt mình chưa đủ tốt để nhìn rõ. Trong ảnh có gì, và mình làm gì với nó đây?',
+  ],
   greeting: [
     'Chào bạn! Vui được gặp bạn. Bạn đang nghĩ gì thế?',
     'Chào bạn! Mình cùng xem hôm nay có gì, hay chỉ trò chuyện thôi?',

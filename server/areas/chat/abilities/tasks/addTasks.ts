@@ -1,0 +1,65 @@
+import type { TaskDesk } from '../../../tasks/taskDesk';
+import { pick, say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import { whenText } from '../../answers/timeTexts';
+import type { Answer, Said } from '../../assistantTypes';
+import type { SpokenTime } from '../../understanding/readTime';
+import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
+
+export function addTasks(matters: string[], time: SpokenTime | null, said: Said, desk: TaskDesk): Answer {
+  const { userId, language, zone, before, push } = said;
+  const texts = TASK_TEXTS[language];
+  const dates = time && { dueAt: time.at, timezone: zone, rruleString: time.repeat?.rule };
+  const tasks = matters.map((matter) => {
+    const title = matter.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()).slice(0, 200);
+    const task = desk.writer.create(userId, { title, ...dates });
+    tellDevices(push, 'created', task.id);
+    return desk.readOne(task);
+  });
+  const [first] = tasks;
+  if (first && tasks.length === 1) {
+    const again = time?.repeat ? ` (${time.repeat.words})` : '';
+    const values = { title: first.title, when: time ? whenText(time.at, said) + again : '' };
+    const text = say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
+    return taskAnswer('TASK_CREATED', text, first);
+  }
+  const results = tasks.map((task) => ({
+    taskId: String(task.id),
+    title: task.title,
+    dueAt: task.dueAt,
+    priority: task.priority,
+    status: task.status,
+    success: true,
+  }));
+  const counts = { totalProcessed: tasks.length, successCount: tasks.length, failureCount: 0 };
+  return {
+    text: say(texts.addedMany, { count: tasks.length }),
+    action: { type: 'MULTIPLE_TASKS_CREATED', payload: { results, ...counts } },
+    metadata: {
+      batchTasksResults: results,
+      batchTotalProcessed: tasks.length,
+      batchSuccessCount: tasks.length,
+      batchFailureCount: 0,
+    },
+    tools: [{ ...SAVE, name: 'createOrUpdateMultipleTasks' }],
+  };
+}
+
+/** "Milk, eggs and bread", or a line each, are several tasks. */
+export function partsOf(matter: string): string[] {
+  const lines = matter.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
+  const parts = lines.length > 1 ? lines : matter.split(/\s*[,、，]\s*(?:and |und )?|\s+(?:and|und)\s+/);
+  const isList =
+    lines.length > 1 || (/[,、，]/.test(matter) && parts.every((part) => part.split(' ').length <= 3));
+  const named = parts.filter(Boolean);
+  return isList && named.length > 1 ? named.slice(0, 20) : [matter];
+}
+
+/** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
+export const isAppointment = (text: string, { rest, names }: SpokenTime): boolean =>
+  names !== 'day' && rest.length > 1 && rest.length <= 60 && !isTelling(text);
+
+export const isTelling = (text: string): boolean =>
+  /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|tu|yo|io|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(
+    text,
+  );

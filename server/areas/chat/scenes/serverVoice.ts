@@ -1,0 +1,27 @@
+import { pushes } from '../../../../src/domain/socket/protocol';
+import type { Service } from '../../../core/area';
+import type { AppSocket } from '../../../core/sockets';
+import { speak } from '../../voice/speechFiles';
+import type { Line } from '../streamTurns';
+
+/** The service speaks the reply itself, sentence by sentence; of every second one it leaves the sound to the app. */
+export function serverVoice(service: Service, line: Line, socket: AppSocket, clientMessageId = ''): Line {
+  async function say(text: string): Promise<void> {
+    const sentences = text.match(/[^.!?。！？]+[.!?。！？]*/g) ?? [];
+    for (const [at, sentence] of sentences.entries()) {
+      const audioUrl = at % 2 ? undefined : await speak(service.settings, sentence);
+      socket.emit(pushes.voiceSpeech, { clientMessageId, text: sentence.trim(), audioUrl, final: false });
+    }
+    socket.emit(pushes.voiceSpeech, { clientMessageId, text: '', final: true });
+  }
+
+  return {
+    ...line,
+    tell(event) {
+      if (event.type === 'complete') void say(event.response ?? '');
+      line.tell(
+        event.type === 'chunk' || event.type === 'complete' ? { ...event, serverSpeech: true } : event,
+      );
+    },
+  };
+}
