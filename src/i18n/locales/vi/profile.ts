@@ -16,7 +16,7 @@ export default {
     menu_terminal: 'Terminal',
     menu_cabinet: 'Tủ Đồ',
     menu_health: 'Sức khỏe',
-    menu_theme: 'Chế Độ Giao Diện',
+    menu_theme: 'Chủ Đề',
     menu_chat_bubble: 'Màu Bong Bóng Chat',
     menu_language: 'Ngôn Ngữ',
     menu_timezone: 'Múi Giờ',
