@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { endSession } from './support/endSession';
 import { holdAnswers, REQUESTS } from './support/holdAnswers';
 import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
 import { storedTexts } from './support/storedTexts';
 import { addTask, tasksOf } from './support/tasks';
 

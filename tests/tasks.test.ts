@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
 import { addTask, arrived } from './support/tasks';
 
 const app = openApp();

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { endSession } from './support/endSession';
 import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
 
 const app = openApp();
 

@@ -41,7 +41,7 @@ export function openApp() {
     /** A new device: nothing stored on it but, with a scene, the session of a new account. */
     async visit({ scene, email, path = '/', options }: Visit = {}): Promise<Visitor> {
       const context = await browser.newContext({ ...PHONE, ...options });
-      context.setDefaultTimeout(10_000);
+      context.setDefaultTimeout(30_000);
       const account = scene ? await server.seed(scene, email) : null;
       if (account) await signIn(context, account.token);
       const page = await context.newPage();

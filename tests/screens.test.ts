@@ -1,0 +1,54 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { openApp } from './support/openApp';
+import { follow, screenAddresses } from './support/routes';
+
+// The service doesn't say whose page reported an error, so these tests have it to themselves.
+
+const app = openApp();
+
+const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+
+test('every address opens its screen, under a title in words and without an error', async () => {
+  const { page } = await app.visit({ scene: 'everyday' });
+  await page.waitForURL('**/home');
+  for (const address of screenAddresses()) {
+    await follow(page, address);
+    const [titles, shown] = await page.evaluate(() => [
+      [...document.querySelectorAll('[role=heading],h1,h2')].map((title) => title.textContent),
+      document.body.textContent,
+    ]);
+    assert.ok(!titles.some((title) => /^[a-z]/.test(title)), `${address} is titled ${titles}`);
+    assert.doesNotMatch(shown, /(?<![@\w.-])[a-z_]+(\.[a-z_]+)+(?![\w@])/, `${address} shows a text's key`);
+  }
+  assert.deepEqual(await reportedErrors(page), []);
+});
+
+test('an error in one screen leaves the others usable, and the makers hear of it', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/profile' });
+  await page.route('**/LanguageSettingsScreen-*.js', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(
+      /(\.\w+Screen=function\(\w*\)\{)/,
+      '$1throw Error("broken");',
+    );
+    await route.fulfill({ response, body });
+  });
+  await page.reload();
+  await seen(page, 'Language').click();
+  await seen(page, 'This page hit a snag').waitFor();
+  assert.deepEqual(await reportedErrors(page), ['screen: broken']);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Settings' }).click();
+  await seen(page, 'Theme Mode').waitFor();
+});
+
+/** What the app has noted for its makers, sent or not. */
+async function reportedErrors(page: Page): Promise<string[]> {
+  const waiting = await page.evaluate(
+    () => localStorage['corvanta:@corvanta/client_error_log_queue'] ?? '[]',
+  );
+  const { body: sent } = await app.server.ask('GET', '/test/client-errors');
+  return [...JSON.parse(waiting), ...sent].map(({ source, message }) => `${source}: ${message}`);
+}
