@@ -51,54 +51,65 @@ const testsBelow = (folder) =>
     .filter((file) => file.endsWith('.test.ts'))
     .map((file) => join(folder, file));
 
-const nodeTests = (name, files, env) =>
-  check(name, process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', ...files], {
-    env,
-    count: countNodeTests,
-  });
+/** Half of the machine for each of the two jobs that are under way. */
+const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 
-const phoneTests = testsBelow('tests/phone');
+const nodeTests = (name, files, env) =>
+  check(
+    name,
+    process.execPath,
+    ['--import', 'tsx', '--test', `--test-concurrency=${workers}`, '--test-reporter=spec', ...files],
+    { env, count: countNodeTests },
+  );
 
 const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
+const phoneTests = testsBelow('tests/phone');
 
-function androidProject() {
-  return check('the Android project is generated', process.execPath, ['scripts/check-android-project.mjs'], {
-    env: expoEnv,
-  });
+async function checkTexts() {
+  await check('typed routes', bin('expo'), ['customize', 'tsconfig.json'], { env: expoEnv });
+  await Promise.all([
+    check('types', bin('tsc'), ['--noEmit']),
+    check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
+    check('worklets', process.execPath, ['scripts/check-worklets.cjs']),
+  ]);
 }
 
-await check('typed routes', bin('expo'), ['customize', 'tsconfig.json'], { env: expoEnv });
-const workers = Math.max(2, Math.floor(availableParallelism() / 2));
-await Promise.all([
-  check('types', bin('tsc'), ['--noEmit']),
-  check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
-  check('worklets', process.execPath, ['scripts/check-worklets.cjs']),
-  check('unit tests', bin('jest'), [`--maxWorkers=${workers}`, '--json', `--outputFile=${jestReport}`], {
-    count: countJest,
-  }),
-  check('web bundle', process.execPath, ['scripts/build-web.mjs']),
-]);
-await Promise.all([
-  check('Android bundle', process.execPath, ['scripts/build-phone.mjs']).then(
-    (isBuilt) =>
-      isBuilt &&
-      Promise.all([
-        check('bytecode', process.execPath, ['scripts/check-bytecode.mjs']),
-        nodeTests('journeys on a phone', phoneTests),
-      ]),
-  ),
-  androidProject(),
-  nodeTests('local service', testsBelow('server')),
-]);
-
-const chromium = findChromium();
-if (chromium) {
-  const journeys = testsBelow('tests').filter((file) => !phoneTests.includes(file));
-  await nodeTests('journeys in a browser', journeys, { CHROMIUM: chromium });
-} else {
-  console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
-  results.push({ passed: 0, failed: 1 });
+async function checkInBrowser() {
+  if (!(await check('web bundle', process.execPath, ['scripts/build-web.mjs']))) return;
+  const chromium = findChromium();
+  if (chromium) {
+    const journeys = testsBelow('tests').filter((file) => !phoneTests.includes(file));
+    await nodeTests('journeys in a browser', journeys, { CHROMIUM: chromium });
+  } else {
+    console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
+    results.push({ passed: 0, failed: 1 });
+  }
 }
+
+async function checkOnPhone() {
+  if (!(await check('Android bundle', process.execPath, ['scripts/build-phone.mjs']))) return;
+  await check('bytecode', process.execPath, ['scripts/check-bytecode.mjs']);
+  await nodeTests('journeys on a phone', phoneTests);
+}
+
+const jobs = [
+  checkTexts,
+  checkInBrowser,
+  () =>
+    check('unit tests', bin('jest'), [`--maxWorkers=${workers}`, '--json', `--outputFile=${jestReport}`], {
+      count: countJest,
+    }),
+  checkOnPhone,
+  () => nodeTests('local service', testsBelow('server')),
+  () =>
+    check('the Android project is generated', process.execPath, ['scripts/check-android-project.mjs'], {
+      env: expoEnv,
+    }),
+];
+async function workOff() {
+  for (let job = jobs.shift(); job; job = jobs.shift()) await job();
+}
+await Promise.all([workOff(), workOff()]);
 
 rmSync(scratch, { recursive: true, force: true });
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
