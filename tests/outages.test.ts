@@ -61,7 +61,9 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
 
   await addTask(page, 'Written meanwhile');
   const reconnected = new Promise<void>((resolve) => {
-    page.on('websocket', (socket) => socket.on('framereceived', () => resolve()));
+    // "40" is the service's word that it knows who is there.
+    const hear = ({ payload }: { payload: string | Buffer }) => `${payload}`.startsWith('40') && resolve();
+    page.on('websocket', (socket) => socket.on('framereceived', hear));
   });
   await startAgain();
   await offline(page).waitFor({ state: 'hidden' });

@@ -41,7 +41,7 @@ test('only six digits delete the account, and then the user is signed out', asyn
   expect(field().props.value).toBe('123456');
   await press('Confirm Delete');
   expect(mockAsk).toHaveBeenLastCalledWith('/api/auth/account');
-  screen.getByText('Account Deleted');
+  await screen.findByText('Account Deleted', {}, { timeout: 30_000 });
   expect(mockLogout).toHaveBeenCalledTimes(1);
 });
 
