@@ -55,21 +55,22 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
       (await ask('POST', '/test/seed', { scene, email })).body as SeededAccount,
     lastMail,
     /** The newest code that was mailed to an address. */
-    async mailedCode(email: string): Promise<string> {
-      const code = JSON.stringify(await lastMail(email)).match(/\b\d{6}\b/)?.[0];
-      if (!code) throw new Error(`No code was mailed to ${email}`);
-      return code;
-    },
-    /** Some mails go out after the answer to what asked for them. Answers the page that the link leads to. */
-    async openMailedLink(to: string): Promise<string> {
-      for (let tries = 0; tries < 500; tries++) {
-        const link = (await lastMail(to))?.link;
-        if (link) return (await fetch(link)).text();
-        await new Promise((resolve) => setTimeout(resolve, 20));
-      }
-      throw new Error(`No link was mailed to ${to}`);
-    },
+    mailedCode: (email: string) =>
+      mailed(email, async () => JSON.stringify((await lastMail(email)) ?? '').match(/\b\d{6}\b/)?.[0]),
+    /** Opens the newest link that was mailed to an address, and answers the page that it leads to. */
+    openMailedLink: async (email: string): Promise<string> =>
+      (await fetch(await mailed(email, async () => (await lastMail(email))?.link))).text(),
   };
+}
+
+/** Some mails go out after the answer to what asked for them. */
+async function mailed(to: string, find: () => Promise<string | undefined>): Promise<string> {
+  for (let tries = 0; tries < 500; tries++) {
+    const found = await find();
+    if (found) return found;
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+  throw new Error(`Nothing was mailed to ${to}`);
 }
 
 export type TestServer = Awaited<ReturnType<typeof testServer>>;

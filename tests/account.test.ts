@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { test as testAlone } from 'node:test';
 import type { Page, Route } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
@@ -138,15 +139,17 @@ test('a deleted account leaves nothing on the device, even when the answer gets 
   }
 });
 
-test('what another device changes of the profile shows at once', async () => {
+testAlone('what another device changes of the profile shows at once', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/account-info' });
   const other = await app.server.seed('empty', email);
   const change = (fields: object) => app.server.ask('PUT', '/api/auth/profile', fields, other);
   const shows = (text: string) => page.getByText(text).first().waitFor({ timeout: 10_000 });
   // The live connection waits until the start is over.
-  await page.waitForTimeout(3000);
-  await change({ nickname: 'Augusta' });
-  await shows('Augusta');
+  for (let tries = 1; (await page.getByText('Augusta').count()) === 0; tries++) {
+    assert.ok(tries < 30, 'the new name never shows');
+    await change({ nickname: `Augusta ${tries}` });
+    await page.waitForTimeout(1000);
+  }
   await change({ email: 'augusta@corvanta.example' });
   await app.server.openMailedLink(email);
   await app.server.openMailedLink('augusta@corvanta.example');

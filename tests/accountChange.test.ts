@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { endSession } from './support/endSession';
 import { holdAnswers, REQUESTS } from './support/holdAnswers';
@@ -34,9 +35,9 @@ test('what could not be sent before a sign-out goes out when its user is back', 
   await logOut(page);
   await page.unroute(REQUESTS);
   await signInByCode(page, email);
-  await page.waitForTimeout(4000);
-  assert.equal((await titlesOf(email)).filter((title) => title === 'Secret plan').length, 1);
-  assert.match(await look(page, '/tasks'), /Secret plan/);
+  await arrivedOnce(email, 'Secret plan');
+  await look(page, '/tasks');
+  await page.getByText('Secret plan').first().waitFor();
 });
 
 test('the next user hears nothing of what the last one does elsewhere, and asks for all of their own data', async () => {
@@ -90,8 +91,7 @@ test('a session that ended keeps what was written for its user, and for nobody e
   await writeOffline(page, 'Secret plan');
   await expireSession(page);
   await signInByCode(page, email);
-  await page.waitForTimeout(4000);
-  assert.ok((await titlesOf(email)).includes('Secret plan'));
+  await arrivedOnce(email, 'Secret plan');
 
   await look(page, '/tasks');
   await writeOffline(page, 'Second secret');
@@ -199,5 +199,12 @@ async function assertNextUserFindsOnlyTheirs(
 
 const addOwnPlan = async (email: string) =>
   app.server.ask('POST', '/api/tasks', { title: 'Own plan' }, await app.server.seed('empty', email));
+
+/** Waits until the service holds the task, and sees that it is there only once. */
+async function arrivedOnce(email: string, title: string): Promise<void> {
+  const found = async () => (await titlesOf(email)).filter((other) => other === title).length;
+  for (let tries = 0; tries < 60 && (await found()) === 0; tries++) await setTimeout(500);
+  assert.equal(await found(), 1);
+}
 
 const titlesOf = async (email: string) => (await tasksOf(app.server, email)).map(({ title }) => title);

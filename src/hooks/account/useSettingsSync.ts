@@ -7,16 +7,23 @@ import { useSettingsStore } from '@/store/settings';
 
 /** Takes in what the user's other devices change of settings and profile; the root navigator mounts it once. */
 export function useSettingsSync(): void {
-  useEffect(
-    () =>
+  useEffect(() => {
+    const endings = [
       websocketService.onSettingsUpdate((event, { fromSelf }) => {
         if (fromSelf) return;
         takeInSettings(event.payload.settings);
         // Without any, something else of the user has changed, such as their name or picture.
         if (Object.keys(event.payload.settings).length === 0) void refreshUser();
       }),
-    [],
-  );
+      // Nobody has told of what changed while there was no connection.
+      websocketService.onConnectionChange((isConnected) => {
+        if (isConnected) void refreshUser();
+      }),
+    ];
+    return () => {
+      for (const end of endings) end();
+    };
+  }, []);
 }
 
 function takeInSettings(settings: PushedSettings): void {
