@@ -103,7 +103,8 @@ test('a privacy chat is known to whoever names it and to nothing else', async ()
   const { conversation } = await phone.ask('POST', 'conversations', { isTemporary: true });
   const { aiMessageId } = await phone.say('zebra', { conversationId: conversation.id });
   assert.equal((await phone.history(`conversationId=${conversation.id}`)).length, 2);
-  const epoch = new Date(0).toISOString();
+  const { aiMessageId: deleted } = await phone.say('zebra', { conversationId: conversation.id });
+  await phone.ask('DELETE', `ai/chat/messages/${deleted}`);
   for (const path of [
     'conversations',
     'conversations/search?q=zebra',
@@ -111,10 +112,12 @@ test('a privacy chat is known to whoever names it and to nothing else', async ()
     'ai/chat/history?search=zebra',
     'ai/chat/new-messages',
     'ai/chat/keywords',
-    `sync/changes?since=${epoch}`,
+    `sync/changes?since=${new Date(0).toISOString()}`,
+    `sync/changes?since=${new Date(1).toISOString()}`,
   ]) {
     const answer = JSON.stringify(await phone.ask('GET', path));
-    for (const secret of ['zebra', conversation.id, aiMessageId]) assert.ok(!answer.includes(secret), path);
+    for (const secret of ['zebra', conversation.id, aiMessageId, deleted])
+      assert.ok(!answer.includes(secret), path);
   }
   assert.equal((await phone.ask('GET', 'ai/chat/check-updates')).count, 0);
   assert.equal((await phone.ask('GET', 'ai/chat/stats')).total, 0);

@@ -53,6 +53,7 @@ async function useTheApp(user: { token: string }): Promise<void> {
   const deletion = { id: 'op', type: 'delete', entity: 'task', entityId: `${task.id}`, clientUpdatedAt };
   await server.ask('POST', '/api/sync/push', { operations: [deletion] }, user);
   await server.ask('POST', '/api/ai/chat', { message: 'Hello', clientMessageId: 'temp-1' }, user);
+  await server.ask('DELETE', '/api/ai/chat/messages/temp-1', undefined, user);
   await server.ask('POST', '/api/auth/account/send-delete-code', {}, user);
   await server.ask('POST', '/api/attribution', { platform: 'android', capturedAt: clientUpdatedAt }, user);
 }

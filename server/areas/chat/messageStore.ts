@@ -69,7 +69,8 @@ export function messageStore(db: Db) {
   const note = (which: string) =>
     db.prepare<[number, string]>(`
       INSERT INTO deleted_chat_messages (user_id, id, deleted_at)
-      SELECT user_id, id, ? FROM chat_messages WHERE ${which} = ?`);
+      SELECT user_id, id, ? FROM chat_messages
+      WHERE ${which} = ? AND conversation_id IN (SELECT id FROM conversations WHERE NOT is_private)`);
   const noteRemoved = note('id');
   const noteCleared = note('conversation_id');
   const remove = db.prepare<[string]>('DELETE FROM chat_messages WHERE id = ?');
