@@ -58,5 +58,7 @@ export const animation = (device: Device) => {
     },
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: SAFE_AREA }) },
     RNSModule: {},
+    /** Only brings its view. */
+    ExpoLinearGradient: {},
   };
 };
