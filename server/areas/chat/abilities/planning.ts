@@ -5,7 +5,7 @@ import { pick, quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { tellChat } from '../chatNews';
 import { conversationStore } from '../conversationStore';
-import { matterOf } from '../understanding/matterOf';
+import { asTitle, matterOf } from '../understanding/matterOf';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {
@@ -91,7 +91,7 @@ export function planAbility(service: Service): Ability {
     if (!title || title.length > 100) return null;
     setMode(said, 'plan');
     return ask(say(texts.plan, { title }), {
-      title: title.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
+      title: asTitle(title),
       steps: [],
     });
   };

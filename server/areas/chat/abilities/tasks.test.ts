@@ -37,6 +37,11 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['I have to pay rent', 'no', 'I need to sleep more', 'yes please'], ['Sleep more']],
     ['en', ['new task: “Call [mom] | dad”', 'move it', 'tomorrow at 11'], ['Call [mom] | dad 11:00']],
     ['en', ['remind me every monday at 9 to take out the trash'], ['Take out the trash 09:00']],
+    [
+      'en',
+      ['I have an exam tomorrow at 10', 'take my meds every evening', 'call mom', 'no'],
+      ['Exam 10:00', 'Take my meds 19:00'],
+    ],
     ['ja', ['毎週金曜日の8時にゴミ出しを追加して'], ['ゴミ出し 08:00']],
     ['zh', ['提醒我每天早上8点吃药'], ['吃药 08:00']],
     [

@@ -9,9 +9,10 @@ export function matterOf(words: string, language: ChatLanguage): string {
 }
 
 const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
-  en: (words) => words.replace(/^(?:to|about|that i(?: have to| need to| should)?)\s+/i, ''),
+  en: (words) => words.replace(/^(?:an?|to|about|that i(?: have to| need to| should)?)\s+/i, ''),
   de: (words) =>
     words
+      .replace(/^eine?[nmrs]?\s+/i, '')
       .replace(/^(?:daran|dran),?\s+(?:dass ich\s+)?/i, '')
       .replace(/^an\s+(?:(?:den|die|das)\s+)?/i, '')
       .replace(
@@ -40,3 +41,6 @@ export const plainVerb = (words: string): string => {
   if (BASES[last]) return words.slice(0, -1) + BASES[last];
   return /[えけせてねべめれげぜでぺきぎしじちにびみりい]/.test(last) ? `${words}る` : words;
 };
+
+/** Lists begin with a capital. */
+export const asTitle = (words: string): string => words.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());

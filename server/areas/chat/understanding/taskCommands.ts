@@ -64,6 +64,14 @@ const ENGLISH: Phrases = [
     'mention',
     /^i(?: still)? (?:(?:need|have|ought) to|'ve got to|must|should|gotta)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
   ],
+  [
+    'mention',
+    /^i(?:'ve got| have| got) (?:an? |my |the )?(?<what>(?:\w+ )?(?:exam|test|meeting|appointment|interview|class|lesson|call|flight|party|deadline|presentation|shift)\b.*)$/,
+  ],
+  [
+    'mention',
+    /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|take out|return|print) (?!me\b).{2,60})$/,
+  ],
 ];
 
 const GERMAN: Phrases = [
@@ -106,6 +114,14 @@ const GERMAN: Phrases = [
     /^ich (?:muss|sollte|soll)\s+(?:noch |unbedingt )?(?!(?:mal |jetzt |einfach )*(?:reden|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/,
   ],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
+  [
+    'mention',
+    /^ich hab(?:e)? (?<what>.*(?:prüfung|klausur|termin|besprechung|meeting|gespräch|flug|arzt|unterricht|schicht|abgabe).*)$/,
+  ],
+  [
+    'mention',
+    /^(?<what>.{2,60} (?:kaufen|anrufen|putzen|bezahlen|schreiben|abholen|rausbringen|waschen|buchen|bestellen|gießen|aufräumen|einkaufen))$/,
+  ],
 ];
 
 const JAPANESE: Phrases = [

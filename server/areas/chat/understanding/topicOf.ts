@@ -45,7 +45,7 @@ const WORDS: [Topic, string][] = [
   ],
   [
     'abilities',
-    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help|help|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|hilfe|kannst du (?:mir )?helfen|que peux-tu faire|aide|qué puedes hacer|ayuda|cosa sai fare|aiuto|bạn làm được gì|giúp',
+    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|hilfe|kannst du (?:mir )?helfen|que peux-tu faire|aide|qué puedes hacer|ayuda|cosa sai fare|aiuto|bạn làm được gì|giúp',
   ],
   [
     'whoAreYou',
@@ -69,7 +69,7 @@ const WORDS: [Topic, string][] = [
   ],
   [
     'distracted',
-    "distract\\w*|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung",
+    "distract\\w*|help me (?:to )?(?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung",
   ],
   [
     'tired',

@@ -3,6 +3,7 @@ import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { asTitle } from '../../understanding/matterOf';
 import type { SpokenTime } from '../../understanding/readTime';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 
@@ -11,7 +12,7 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
   const texts = TASK_TEXTS[language];
   const dates = time && { dueAt: time.at, timezone: zone, rruleString: time.repeat?.rule };
   const tasks = matters.map((matter) => {
-    const title = matter.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()).slice(0, 200);
+    const title = asTitle(matter).slice(0, 200);
     const task = desk.writer.create(userId, { title, ...dates });
     tellDevices(push, 'created', task.id);
     return desk.readOne(task);

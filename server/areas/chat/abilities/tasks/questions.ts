@@ -4,6 +4,7 @@ import { pick, quickReplies, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { dayText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { asTitle } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { topicOf } from '../../understanding/topicOf';
@@ -31,7 +32,7 @@ export type Question =
 export function offerToAdd(what: string, { language }: Said): Answer {
   const texts = TASK_TEXTS[language];
   const replies = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-  return asking(say(texts.offer, { title: what }) + replies, { command: 'add', what });
+  return asking(say(texts.offer, { title: asTitle(what) }) + replies, { command: 'add', what });
 }
 
 export const offerToTick = ({ id, title }: StoredTask, { language }: Said): Answer =>
@@ -77,8 +78,9 @@ export function hearAnswer(
       return answer ? addTasks([question.what], time, said, desk) : { text: texts.declined };
     }
     case 'unload': {
-      const isElse = hearTaskCommand(text, language) || topicOf(text) || yesOrNo(text) !== null;
-      const parts = partsOf(time ? time.rest : text);
+      const heard = hearTaskCommand(text, language);
+      const isElse = (heard && heard.command !== 'mention') || topicOf(text) || yesOrNo(text) !== null;
+      const parts = partsOf(heard?.what ?? (time ? time.rest : text));
       if (isElse || text.length > 2000 || (parts.length === 1 && isTelling(text))) return null;
       const added = addTasks(parts, time, said, desk);
       // More may come, line by line.

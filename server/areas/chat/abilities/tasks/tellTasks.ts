@@ -6,6 +6,7 @@ import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { clockText, dayText, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { asTitle } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { SEARCH } from './taskAnswer';
 
@@ -59,7 +60,7 @@ const line = ({ title }: StoredTask, note: string) =>
   say(note ? '- {title} · {note}' : '- {title}', { title, note });
 
 const tell = (text: string): Answer => ({
-  text: text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()),
+  text: asTitle(text),
   action: { type: 'TASKS_QUERIED', payload: {} },
   tools: [SEARCH],
 });
