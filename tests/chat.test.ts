@@ -59,3 +59,27 @@ test('what could not be sent stays, also after a restart, until a retry brings i
   assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
   assert.equal(await page.getByRole('button', { name: 'Retry' }).count(), 0);
 });
+
+test('a message that was deleted elsewhere is gone, also from a conversation that was not open', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/chat' });
+  await shown(page, 'What’s left in the fridge?').waitFor();
+  const account = await app.server.seed('empty', email);
+  const ask = (method: string, path: string) =>
+    app.server.ask(method, `/api/ai/chat/${path}`, undefined, account);
+  const { body } = await ask('GET', 'history?page=1&pageSize=3');
+  const [newest, second, third] = body.data.history;
+  await ask('DELETE', `messages/${newest.id}`);
+  await shown(page, newest.parts[0].text).waitFor({ state: 'detached' });
+
+  await page.waitForTimeout(1500);
+  await page.goto(new URL('/tasks', app.server.url).href);
+  await page.getByRole('checkbox').first().waitFor();
+  await page.waitForTimeout(2000);
+  const pulled = page.waitForResponse(/sync\/changes/);
+  await ask('DELETE', `messages/${second.id}`);
+  await pulled;
+  await page.route('**/api/**', (route) => route.abort());
+  await page.getByText('AI Chat').click();
+  await shown(page, third.parts[0].text).waitFor();
+  assert.equal(await shown(page, second.parts[0].text).count(), 0);
+});

@@ -26,6 +26,8 @@ export function followOtherDevices(): () => void {
   };
   const endings = [
     websocketService.onTaskUpdate(takeNews),
+    // Whoever opens a conversation asks for its new messages, but not for those that have gone.
+    websocketService.onChatUpdate((news) => news.payload.event === 'message_deleted' && takeNews(news)),
     websocketService.onConnectionChange((isConnected) => {
       // Nobody repeats what was said meanwhile.
       if (isConnected && isConnectionLost) pullSoon();

@@ -23,6 +23,7 @@ jest.mock('@/services/socket/websocketService', () => {
       disconnect: jest.fn(),
       getClientId: () => 'this device',
       onTaskUpdate: tasks.add,
+      onChatUpdate: () => () => {},
       onConnectionChange: connection.add,
       tell: tasks.call,
       setConnected: connection.call,

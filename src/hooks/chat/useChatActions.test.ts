@@ -4,6 +4,7 @@ import { syncIncremental } from '@/sync/syncEngine';
 import { useChatActions } from './useChatActions';
 
 const mockToasts: string[] = [];
+jest.mock('expo-router', () => ({ router: {} }));
 jest.mock('@/components/ui/toast', () => ({
   useToast: () => ({
     showSuccess: (text: string) => mockToasts.push(text),
@@ -14,6 +15,8 @@ jest.mock('@/components/shell/LocalizationProvider', () => ({
   useLocalization: () => ({ t: (key: string) => key.replace('chat.toast.', '') }),
 }));
 jest.mock('@/sync/syncEngine', () => ({ syncIncremental: jest.fn(async () => ({})) }));
+
+afterEach(() => jest.useRealTimers());
 
 test.each([
   ['TASK_UPDATED', { task: { status: 'COMPLETED' } }, 'task_completed', true],

@@ -25,9 +25,11 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
     case 'conversation_deleted':
       return discardConversation(conversationId);
     case 'message_deleted':
-      // What this device has deleted is gone here, and may have come back since by a retry.
-      if (!isOwn && messageId) emitChatMessageDeleted(conversationId, messageId);
-      return undefined;
+      // What this device has deleted is gone here already.
+      if (isOwn || !messageId) return undefined;
+      emitChatMessageDeleted(conversationId, messageId);
+      // The device that has sent it may not know the service's id yet.
+      return clientMessageId && emitChatMessageDeleted(conversationId, clientMessageId);
     case 'message_updated': {
       const { patchMessageMetadata } = useChatStore.getState();
       if (!metadataPatch || Object.keys(metadataPatch).length === 0) return;

@@ -60,7 +60,7 @@ export function createStreamingCallbacks({ place, group, fallbackToApi, settleDo
       speech.abort();
       if (info?.canFallback && !info.userMessageSaved) return void sendEach(message);
       cancelStreaming(conversationId);
-      markFailed(place, group, { message }, info?.userMessageSaved);
+      markFailed(place, group, new Error(message), info?.userMessageSaved);
       settleDone();
     }),
   } satisfies ChatStreamCallbacks & { recover: unknown };

@@ -30,8 +30,3 @@ export function getChatContextMessages(
   const recent = getRecentMessages(told, dayStartMinute, isMainConversation);
   return voiceMode ? recent.slice(0, VOICE_CONTEXT_MESSAGE_LIMIT) : recent;
 }
-
-export function getErrorMessage(error: unknown, fallback: string): string {
-  const { message } = Object(error) as { message?: unknown };
-  return (typeof message === 'string' && message) || fallback;
-}

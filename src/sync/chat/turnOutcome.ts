@@ -5,12 +5,12 @@ import type { ChatTurnReply } from '@/domain/chat/chatTurn';
 import type { OutboxEntry } from '@/domain/chat/outboxEntry';
 import { celebrateIfNeeded } from '@/services/chat/celebrations';
 import { markChatContractSupported } from '@/services/chat/chatContract';
+import { failureText } from '@/services/failureText';
 import { applyAiReaction } from '@/store/aiReaction';
 import { useChatStore } from '@/store/chat';
 import { isClosedConversation } from '@/store/conversationIds';
 import { touchConversationPreview, useConversationStore } from '@/store/conversations';
 import { fileTask } from '@/sync/tasks/heldTasks';
-import { getErrorMessage } from './turnContext';
 import { isSavedAllTheSame } from './turnFailures';
 
 /** Where a turn takes place, and for which screen. */
@@ -47,7 +47,7 @@ export function markFailed(
 ): void {
   const { conversationId, runtime } = place;
   if (isClosedConversation(conversationId)) return;
-  const text = getErrorMessage(error, runtime.t('chat.toast.send_failed'));
+  const text = failureText(error) || runtime.t('chat.toast.send_failed');
   const chat = useChatStore.getState();
   for (const { tempId } of entries) {
     chat.markMessageAsFailedInConversation(conversationId, tempId, text);
