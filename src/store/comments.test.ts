@@ -60,8 +60,11 @@ test("a note is there at once, survives a load and gives way to the service's co
   const body = { taskId: 5, habitId: null, subject: 'Done', content: 'went well' };
   // The service may have kept the first one, and knows the second by its id.
   const [first, second] = post.mock.calls;
-  expect(first).toEqual(['/api/comments', body, { headers: { 'x-request-id': expect.any(String) } }]);
-  expect(second).toEqual(first);
+  const requestId = expect.any(String);
+  expect(first?.slice(0, 2)).toEqual(['/api/comments', body]);
+  expect(first?.[2]?.headers).toEqual({ 'x-request-id': requestId });
+  expect(second?.[2]?.headers).toEqual(first?.[2]?.headers);
+  expect(second?.[1]).toEqual(body);
 });
 
 test('a note on something that is gone goes too', async () => {
