@@ -9,7 +9,7 @@ import {
 } from '@/components/chat/composer';
 import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
-import { clock } from '@/platform/clock';
+import { uploadChatImages } from '@/services/chat/uploadChatImages';
 import { useComposerAttachmentStore } from '@/store/composerAttachments';
 import { Caption, SampleGroup } from '../Sample';
 
@@ -18,7 +18,7 @@ export function ComposerSamples() {
   const [isQuoted, setIsQuoted] = useState(true);
   useState(fillComposers);
   const onSend: ChatInputProps['onSend'] = (text, options) => setSent(JSON.stringify({ text, ...options }));
-  const shared = { onSend, onUploadImages: uploadSlowly };
+  const shared = { onSend, onUploadImages: uploadChatImages };
   const quotedMessage = {
     messageId: '1',
     isUser: false,
@@ -83,18 +83,6 @@ function SampleVoicePanel({ setMessage }: VoicePanelProps) {
     </Text>
   );
 }
-
-const uploadSlowly: ChatInputProps['onUploadImages'] = async (
-  [url = ''],
-  _conversation,
-  { onProgress } = {},
-) => {
-  for (let share = 0.1; share < 1; share += 0.1) {
-    await new Promise<void>((resolve) => clock.setTimeout(resolve, 250));
-    onProgress?.(share);
-  }
-  return [{ url }];
-};
 
 function fillComposers() {
   const { clear, add, stashText } = useComposerAttachmentStore.getState();
