@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { useStepBack } from '@/components/ui/navigation';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { ChatMode } from '@/domain/chat/chatMetadata';
 import { clock } from '@/platform/clock';
@@ -33,6 +34,7 @@ export function ChatAttachmentMenu(props: ChatAttachmentMenuProps) {
     opacity: openness.value,
     transform: [{ scale: 0.9 + 0.1 * openness.value }],
   }));
+  useStepBack(onClose);
   const choose = (open: () => void) => () => {
     onClose();
     clock.setTimeout(open, MENU_GONE_MS);
