@@ -75,7 +75,7 @@ export default {
       archived: 'Archiviato',
     },
     form: {
-      add_title: 'Aggiungi elemento',
+      add_title: 'Aggiungi articolo',
       edit_title: 'Modifica articolo',
       name: 'Nome',
       name_placeholder: "Inserisci il nome dell'articolo",

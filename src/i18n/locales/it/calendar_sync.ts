@@ -1,8 +1,8 @@
 export default {
   calendar_sync: {
     title: 'Sincronizzazione calendario',
-    provider_title: 'Origine della sincronizzazione',
-    provider_device: 'Calendario del dispositivo',
+    provider_title: 'Sincronizza con',
+    provider_device: 'Calendario del telefono',
     provider_apple: 'Calendario Apple',
     provider_system: 'Calendario di sistema',
     tap_to_change: 'Tocca per cambiare calendario',

@@ -9,7 +9,7 @@ export default {
       continue: 'Continua',
     },
     step2: {
-      title: "Da quale 'falla nel cervello' cominciamo?",
+      title: "Quale 'falla' tappiamo per prima?",
       subtitle: 'Scegli almeno quella che ti pesa di più',
       pain_task: 'Riuscire a cominciare',
       pain_task_desc: 'Le cose grandi restano lì, e io sul divano.',

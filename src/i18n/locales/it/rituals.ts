@@ -89,7 +89,7 @@ export default {
       confirm: 'Conferma',
       delete: 'Elimina rituale',
       delete_confirm_title: 'Eliminare questo rituale?',
-      delete_confirm_message: 'Il tuo compagno non si farà più vivo per questo rituale.',
+      delete_confirm_message: 'Il tuo compagno non passerà più per questo rituale.',
       delete_failed: 'Eliminazione non riuscita',
     },
   },

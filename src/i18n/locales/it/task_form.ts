@@ -85,7 +85,7 @@ export default {
     repeat_interval_unit_yearly: 'anno/i',
     repeat_on: 'Ripeti il',
     repeat_on_weekdays: 'Ripeti il',
-    repeat_monthly_type: 'Ogni mese per',
+    repeat_monthly_type: 'Ripetizione mensile',
     repeat_monthly_day_of_month: 'Giorno del mese:',
     repeat_monthly_day_of_week: 'Giorno della settimana:',
     repeat_monthly_last_day: 'Ultimo giorno',

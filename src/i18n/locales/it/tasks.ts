@@ -100,7 +100,7 @@ export default {
       decompose_failed: 'Suddivisione non riuscita',
       decompose_error: "L'IA non è riuscita a suddividere l'attività, riprova",
       subtask_list: 'Elenco Sotto-attività',
-      clear: 'Cancella',
+      clear: 'Elimina tutte',
       clear_subtasks_title: 'Elimina Sotto-attività',
       clear_subtasks_message:
         'Sei sicuro di voler eliminare tutte le sotto-attività di "{{title}}"?\n\nQuesto eliminerà {{count}} sotto-attività e non potrà essere recuperato.',
