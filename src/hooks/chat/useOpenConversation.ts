@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { websocketService } from '@/services/socket/websocketService';
 import { useAuthStore } from '@/store/auth';
+import { resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
+import { leaveConversation } from '@/store/discardConversation';
 import { followChatUpdates } from '@/sync/chat/chatUpdates';
 import { loadConversations } from '@/sync/chat/loadConversations';
 
@@ -32,6 +34,16 @@ export function useOpenConversation() {
       for (const end of endings) end();
     };
   }, []);
+
+  // Another one has taken its place; the service's id for it is none.
+  useEffect(() => {
+    if (!conversationId) return;
+    return () => {
+      const { currentConversationId } = useConversationStore.getState();
+      if (resolveConversationAlias(conversationId) !== currentConversationId)
+        leaveConversation(conversationId);
+    };
+  }, [conversationId]);
 
   return { conversationId, hasFailed: loadFailed && !conversationId, reload };
 }

@@ -1,8 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { SPACE } from '@/components/ui/theme';
 import { MessageBubble } from './MessageBubble';
 
 interface Props {
@@ -14,7 +14,6 @@ interface Props {
 /** What stands in place of messages: that they load, that they could not be had, or the assistant's greeting. */
 export function MessagesInstead({ state, bottomInset, onRetry }: Props) {
   const { t } = useLocalization();
-  const { colors } = useThemeContext();
   if (state === 'empty') {
     return (
       <View style={[styles.greeting, { paddingBottom: bottomInset + SPACE.m }]}>
@@ -40,14 +39,9 @@ export function MessagesInstead({ state, bottomInset, onRetry }: Props) {
       />
     );
   }
-  return (
-    <Animated.View entering={FadeIn.delay(250)} style={styles.loading}>
-      <ActivityIndicator color={colors.primary} accessibilityLabel={t('common.loading')} />
-    </Animated.View>
-  );
+  return <ListLoading />;
 }
 
 const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', paddingTop: 48 },
   greeting: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: SPACE.m },
 });

@@ -1,0 +1,30 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useChatStore } from '@/store/chat';
+import { useConversationStore } from '@/store/conversations';
+import { useOpenConversation } from './useOpenConversation';
+
+jest.mock('@/services/socket/websocketService', () => ({
+  websocketService: { onConnectionChange: () => () => {}, onChatUpdate: () => () => {} },
+}));
+
+test('a private chat stays when the service names it, and goes when another one is opened', () => {
+  const store = useConversationStore.getState();
+  const tempId = store.addTempConversation({ isTemporary: true });
+  const { result } = renderHook(() => useOpenConversation());
+  const privateChat = { ...store.getCurrentConversation(), id: 'private' };
+  const write = () =>
+    useChatStore.getState().addMessageToConversation('private', {
+      id: 'a',
+      content: 'secret',
+      isUser: true,
+      timestamp: new Date(),
+    });
+  act(() => store.replaceTempConversation(tempId, privateChat as never));
+  act(write);
+  expect(result.current.conversationId).toBe('private');
+  expect(useChatStore.getState().getConversationCache('private').messages).toHaveLength(1);
+  act(() => store.setCurrentConversationId('main'));
+  // A reply that comes late finds it closed.
+  act(write);
+  expect(useChatStore.getState().getConversationCache('private').messages).toEqual([]);
+});
