@@ -72,14 +72,18 @@ test('a message that was deleted elsewhere is gone, also from a conversation tha
   await shown(page, newest.parts[0].text).waitFor({ state: 'detached' });
 
   await page.waitForTimeout(1500);
+  const connection = page.waitForEvent('websocket');
   await page.goto(new URL('/tasks', app.server.url).href);
-  await page.getByRole('checkbox').first().waitFor();
-  await page.waitForTimeout(2000);
-  const pulled = page.waitForResponse(/sync\/changes/);
+  // The service has taken it in.
+  await (await connection).waitForEvent('framereceived', ({ payload }) => String(payload).startsWith('40'));
+  const pulled = page.waitForResponse(
+    async (response) =>
+      response.url().includes('sync/changes') && (await response.text()).includes(second.id),
+  );
   await ask('DELETE', `messages/${second.id}`);
   await pulled;
   await page.route('**/api/**', (route) => route.abort());
   await page.getByText('AI Chat').click();
   await shown(page, third.parts[0].text).waitFor();
-  assert.equal(await shown(page, second.parts[0].text).count(), 0);
+  await shown(page, second.parts[0].text).waitFor({ state: 'detached' });
 });
