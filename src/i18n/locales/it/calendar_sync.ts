@@ -1,6 +1,6 @@
 export default {
   calendar_sync: {
-    title: 'Sincronizzazione calendario',
+    title: 'Sincronizzazione',
     provider_title: 'Sincronizza con',
     provider_device: 'Calendario del telefono',
     provider_apple: 'Calendario Apple',
