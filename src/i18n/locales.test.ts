@@ -33,9 +33,12 @@ function faults(entry: Entry, model: Entry | undefined, key = ''): string[] {
   if (!forms || !modelForms) {
     if (forms || modelForms || Array.isArray(entry))
       return [`${key}: a text in one language, a section in the other`];
-    return Object.entries(entry).flatMap(([name, part]) =>
-      faults(part, (model as LanguageTable)[name], key ? `${key}.${name}` : name),
-    );
+    const names = new Set([...Object.keys(model), ...Object.keys(entry)]);
+    return [...names].flatMap((name) => {
+      const path = key ? `${key}.${name}` : name;
+      const part = (entry as LanguageTable)[name];
+      return part === undefined ? [`${path}: missing`] : faults(part, (model as LanguageTable)[name], path);
+    });
   }
   const wanted = placeholders(modelForms);
   return forms.flatMap((text) => {
