@@ -127,7 +127,7 @@ test('a piece of a reply touches nothing but the reply', () => {
 
 test.each<[string, ChatMessageRecord[], boolean, string[]]>([
   ['news find their place by time', [message('2', 2)], false, ['3', '2', '1']],
-  ['an older page goes behind the rest', [message('0', 9)], true, ['3', '1', '0']],
+  ['an older page goes behind the rest', [message('0', 0)], true, ['3', '1', '0']],
   ['an empty page of older ones changes nothing', [], true, ['3', '1']],
   ['an empty first page empties the chat', [], false, []],
 ])('%s', (_name, served, isPaginated, expected) => {

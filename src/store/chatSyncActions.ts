@@ -35,7 +35,8 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       const isEmptied = serverMessages.length === 0 && !isPaginated;
       if (!isEmptied && news.length === 0 && !hasMerged) return;
       const all = [...messages, ...news];
-      const sorted = isPaginated || held.length === 0 ? all : newestFirst(all);
+      // Also with an older page: an unsent message may be older still.
+      const sorted = held.length === 0 ? all : newestFirst(all);
       const { conversationCaches } = changedCache(get(), target, {
         messages: isEmptied ? EMPTY_MESSAGES : sorted.slice(0, MAX_MESSAGES_PER_CONVERSATION),
         lastSyncTimestamp: now(),

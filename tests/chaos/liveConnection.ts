@@ -1,19 +1,34 @@
-import { type PushOrigin, pushes } from '../../src/domain/socket/protocol';
+import {
+  type ChatStreamEvent,
+  type PushOrigin,
+  pushes,
+  requests,
+  type SocketReply,
+} from '../../src/domain/socket/protocol';
 import type { Life } from './life';
 import type { Network } from './network';
 import type { Service } from './service';
 
 const LOOK_MS = 1000;
 const LATENCY_MS = 30;
+/** Between two events of a turn. */
+const EVENT_MS = 80;
 
 type Listener = (payload?: unknown) => void;
 
-/** As much of a socket as tells a device that tasks have changed, as long as the service can be reached. */
+type Answer = (failure: Error | null, reply?: SocketReply) => void;
+
+/**
+ * As much of a socket as tells a device that tasks have changed, and carries turns with the assistant, as long as the
+ * service can be reached.
+ */
 export class LiveConnection {
   connected = false;
   /** The app wants to be connected. */
   active = true;
   readonly io = { on() {}, off() {} };
+  /** Counts the connections: what one carried doesn't come over the next. */
+  private connections = 0;
   private readonly listeners = new Map<string, Listener[]>();
 
   constructor(
@@ -46,6 +61,39 @@ export class LiveConnection {
     return this;
   }
 
+  emit(): void {}
+
+  timeout(ms: number) {
+    return {
+      emit: (event: string, turn: { turnId: string; request: object }, answer: Answer) => {
+        const timer = this.life.after(ms, () => answer(new Error('operation has timed out')));
+        if (event !== requests.chatTurnStart || !this.life.goesOn()) return;
+        this.startTurn(turn, (reply) => {
+          timer();
+          answer(null, reply);
+        });
+      },
+    };
+  }
+
+  /** The service gets it, or it is lost with the connection; so is each event on its way back. */
+  private startTurn(
+    { turnId, request }: { turnId: string; request: object },
+    accept: (reply: SocketReply) => void,
+  ) {
+    const { connections } = this;
+    const isThere = () => this.connected && this.connections === connections && this.network.link !== 'none';
+    const later = (ms: number, run: () => void) => this.life.after(ms, () => isThere() && run());
+    this.life.outlivedBy(LATENCY_MS, async () => {
+      if (!isThere() || !this.service.isUp) return;
+      const { answer, events } = await this.service.stream(request);
+      later(LATENCY_MS, () => accept(answer));
+      events.forEach((event: ChatStreamEvent, at) => {
+        later(LATENCY_MS + (at + 1) * EVENT_MS, () => this.tell(pushes.chatTurnEvent, { turnId, event }));
+      });
+    });
+  }
+
   private look = (): void => {
     this.settle();
     this.life.after(LOOK_MS, this.look);
@@ -55,6 +103,7 @@ export class LiveConnection {
     const isUp = this.active && this.service.isUp && this.network.link !== 'none';
     if (isUp === this.connected) return;
     this.connected = isUp;
+    if (isUp) this.connections++;
     this.tell(isUp ? 'connect' : 'disconnect');
   }
 

@@ -83,7 +83,12 @@ export async function runChaos(seed: number, operations = OPERATIONS): Promise<O
   }
 }
 
-async function disturb(device: Device, service: Service, time: VirtualTime, random: Random): Promise<void> {
+export async function disturb(
+  device: Device,
+  service: Service,
+  time: VirtualTime,
+  random: Random,
+): Promise<void> {
   const { app, parts } = device;
   const { deadLines } = parts.network;
   switch (random.weighted({ kill: 12, link: 8, lines: 3, service: 1, background: 2, pull: 6, refresh: 4 })) {
@@ -115,7 +120,7 @@ const LINES = ['api', 'api-a', 'api-b', 'api-cn', 'proxy-cn'].map(
 );
 
 /** Everything works again, and the apps get the time to send. */
-async function heal(devices: Device[], service: Service, time: VirtualTime): Promise<void> {
+export async function heal(devices: Device[], service: Service, time: VirtualTime): Promise<void> {
   await time.pass(MINUTE);
   await service.comeBack();
   for (const device of devices) {

@@ -1,10 +1,12 @@
 import { rmSync } from 'node:fs';
+import { chatDevice } from '../../server/areas/chat/chatDevice';
 import type { SeededAccount } from '../../server/core/scenes';
+import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
-import type { PushOrigin } from '../../src/domain/socket/protocol';
+import type { ChatStreamEvent, PushOrigin, SocketReply } from '../../src/domain/socket/protocol';
 
-/** Small, so that devices turn many of them. */
-const PAGE_SIZE = 9;
+/** Small pages, so that devices turn many of them. The assistant's pace is the network's. */
+const SETTINGS = { syncPageSize: 9, webDir: '', chatPace: 0 };
 
 /** The real service, which goes down now and then and comes back with the same data. */
 export class Service {
@@ -13,17 +15,23 @@ export class Service {
 
   private constructor(
     private server: TestServer | null,
-    private readonly dataDir: string,
+    private readonly settings: Partial<ServiceSettings> & { dataDir: string },
     readonly account: SeededAccount,
   ) {}
 
-  static async start(): Promise<Service> {
-    const server = await testServer({ syncPageSize: PAGE_SIZE, webDir: '' });
-    return new Service(server, server.dataDir, await server.seed());
+  static async start(more: Partial<ServiceSettings> = {}): Promise<Service> {
+    const settings = { ...SETTINGS, ...more };
+    const server = await testServer(settings);
+    return new Service(server, { ...settings, dataDir: server.dataDir }, await server.seed());
   }
 
   get isUp(): boolean {
     return this.server !== null;
+  }
+
+  get running(): TestServer {
+    if (!this.server) throw new Error('The service is down');
+    return this.server;
   }
 
   async goDown(): Promise<void> {
@@ -33,7 +41,7 @@ export class Service {
   }
 
   async comeBack(): Promise<void> {
-    this.server ??= await testServer({ dataDir: this.dataDir, syncPageSize: PAGE_SIZE, webDir: '' });
+    this.server ??= await testServer(this.settings);
   }
 
   ask: TestServer['ask'] = async (method, path, body, asking) => {
@@ -45,6 +53,14 @@ export class Service {
     return answer;
   };
 
+  /** A turn over a live connection, with all that comes of it. */
+  async stream(request: object): Promise<{ answer: SocketReply; events: ChatStreamEvent[] }> {
+    const { socket, stream } = await (await chatDevice(this.running, this.account)).connect();
+    const turn = await stream('', request);
+    socket.close();
+    return turn;
+  }
+
   /** What the service tells the account's owner. */
   async read<T>(path: string): Promise<T> {
     return (await this.ask('GET', path, undefined, { token: this.account.token })).body.data;
@@ -52,6 +68,6 @@ export class Service {
 
   async end(): Promise<void> {
     await this.goDown();
-    rmSync(this.dataDir, { recursive: true, force: true });
+    rmSync(this.settings.dataDir, { recursive: true, force: true });
   }
 }

@@ -26,7 +26,7 @@ export function messagePuller({ db, settings }: Service): Puller {
         ...(images && { images: JSON.parse(images) }),
       }),
     ),
-    // Who has never pulled can't hold any of them.
-    deletedIds: since > 0 ? findDeleted.all(userId, since) : [],
+    // Also for a first pull: the device may have some of them from the history.
+    deletedIds: findDeleted.all(userId, since),
   });
 }

@@ -2,6 +2,7 @@ import type { Conversation } from '@/domain/chat/conversation';
 import { i18n, type MessageKey } from '@/i18n';
 import { apiClient } from '@/services/http/apiClient';
 import { pathId } from '@/services/http/pathId';
+import { REQUEST_ID } from '@/services/http/requestId';
 
 export interface DMConversation {
   id: string;
@@ -39,15 +40,17 @@ export async function listConversations(
   return { conversations: reply.conversations ?? [], mainConversationId: reply.mainConversationId ?? null };
 }
 
+/** Asked again under the same `requestId`, the service answers the conversation that it has made already. */
 export const createConversation = (
   title?: string,
   source?: string,
-  options?: { isTemporary?: boolean },
+  options?: { isTemporary?: boolean; requestId?: string },
 ): Promise<Conversation> => {
   const body = { title, source, ...(options?.isTemporary && { isTemporary: true }) };
+  const headers = options?.requestId ? { [REQUEST_ID]: options.requestId } : undefined;
   return conversationOf(
     'create conversation',
-    apiClient.post(CONVERSATIONS, body),
+    apiClient.post(CONVERSATIONS, body, headers && { headers }),
     'errors.api.create_failed',
   );
 };

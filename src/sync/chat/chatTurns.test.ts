@@ -287,7 +287,9 @@ test('a new chat gets its service id once, and its first turn goes on without th
   await pass(1000);
   streams[1]?.tell(complete('B', { metadata: { planModeComplete: true }, conversationId: '8' }));
   expect(texts('8')).toEqual(['B', 'b sent', 'A', 'a sent']);
-  expect(post.mock.calls).toEqual([['/api/conversations', { isTemporary: true }]]);
+  expect(post.mock.calls).toEqual([
+    ['/api/conversations', { isTemporary: true }, { headers: { 'x-request-id': id } }],
+  ]);
   expect(streams[1]?.request).toMatchObject({ conversationId: '8', chatMode: 'plan' });
   expect(streams[1]?.request).not.toHaveProperty('linkedTaskContext');
   expect(useConversationStore.getState().conversations).toMatchObject([

@@ -29,7 +29,9 @@ export function ensureRealConversationId(conversationId: string): Promise<string
 
 async function create(tempId: string): Promise<string> {
   const isTemporary = isPrivacyTempConversation(tempId);
-  const conversation = await whileUserStays(createConversation(undefined, undefined, { isTemporary }));
+  // The app may have ended before it heard of the conversation: the next start must not make another.
+  const options = { isTemporary, requestId: tempId };
+  const conversation = await whileUserStays(createConversation(undefined, undefined, options));
   const { id } = conversation;
   const { typing, updateTypingStatus } = useChatTypingStore.getState();
   const isTyping = !!typing[tempId];

@@ -1,0 +1,82 @@
+import { chatEventEmitter } from '@/domain/chat/chatEvents';
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
+import { isTempConversationId } from '@/domain/chat/conversation';
+import { i18n } from '@/i18n';
+import { clock } from '@/platform/clock';
+import { useAuthStore } from '@/store/auth';
+import { useChatStore } from '@/store/chat';
+import { resolveConversationAlias, useConversationStore } from '@/store/conversations';
+import { CATCH_UP_LIMIT, loadHistoryNews, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
+import { createChatSender } from '@/sync/chat/chatSender';
+import { loadConversations } from '@/sync/chat/loadConversations';
+import { rewriteTurn } from '@/sync/chat/turnRewrite';
+import { whenReadBack } from '@/sync/readBack';
+
+// The app's chat on a device of the chaos test: what its screens call, without the screens.
+
+export * from '../app';
+export { loadConversations, resolveConversationAlias };
+
+const POLL_MS = 10_000;
+const asItIs = (message: ChatMessageRecord) => message;
+const chat = () => useChatStore.getState();
+
+export const conversationIds = (): string[] =>
+  useConversationStore.getState().conversations.map(({ id }) => id);
+
+/** The newest first. */
+export const messages = (id: string): ChatMessageRecord[] => chat().getConversationCache(id).messages;
+
+export const newChat = (): string => useConversationStore.getState().addTempConversation();
+
+/** Shows the conversation and keeps it current, as its screen does; there is one at a time. */
+export async function openChat(id: string): Promise<void> {
+  await whenReadBack(useChatStore);
+  chat().setCurrentConversationId(id);
+  await fetchNews(id);
+  chat().failLeftOverSends(id, 'Not sent');
+}
+
+export function followOpenChat(): void {
+  const poll = async () => {
+    const id = chat().currentConversationId;
+    if (id) await fetchNews(id);
+    clock.setTimeout(poll, POLL_MS);
+  };
+  clock.setTimeout(poll, POLL_MS);
+  chatEventEmitter.on('chat:messageAdded', ({ conversationId }) => void fetchNews(conversationId));
+}
+
+async function fetchNews(openId: string): Promise<void> {
+  const id = resolveConversationAlias(openId);
+  if (isTempConversationId(id) || id in chat().streamingMessageIds) return;
+  const isKnown = !!chat().getConversationCache(id).lastSyncTimestamp;
+  const load = isKnown ? loadHistoryNews(id, CATCH_UP_LIMIT, asItIs) : loadHistoryPage(id, 1, asItIs);
+  await load.catch(() => undefined);
+}
+
+export async function loadWholeHistory(id: string): Promise<void> {
+  await loadHistoryPage(id, 1, asItIs);
+  while (chat().getConversationCache(id).hasMoreMessages) await loadOlderMessages(id, asItIs);
+}
+
+const runtimeFor = (conversationId: string): ChatMessageRuntime => ({
+  conversationId,
+  isMainConversation: false,
+  user: useAuthStore.getState().user,
+  dayStartMinute: 0,
+  locale: i18n.locale,
+  t: i18n.t,
+  showError: (title) => console.log('Toast:', title),
+  onUserActivity() {},
+  onMessageSent() {},
+  onAIResponseReceived() {},
+});
+const senderFor = (id: string) => createChatSender(() => runtimeFor(id));
+
+export const send = (id: string, text: string) => senderFor(id).handleSendStreamingMessage(text);
+export const retry = (id: string, message: ChatMessageRecord) =>
+  senderFor(id).handleRetryStreamingMessage(message.id, message.content);
+export const rewrite = (id: string, mode: 'regenerate' | 'edit', text?: string) =>
+  rewriteTurn(runtimeFor(id), mode, text);
