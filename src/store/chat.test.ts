@@ -178,11 +178,15 @@ describe('a new conversation', () => {
     const id = conversations().addTempConversation({ chatMode: 'plan' });
     store().initializeEmptyConversation(id);
     store().addOptimisticMessage(mine('temp-1'));
+    // An earlier run of the app has made it, and the list has brought it since.
+    store().addMessageToConversation('8', mine('1', 1));
     store().migrateConversationCache(id, '8');
     conversations().replaceTempConversation(id, served('8'));
     store().markMessageAsFailedInConversation(id, 'temp-1', 'No answer');
     expect(store().conversationCaches).toEqual({
-      8: expect.objectContaining({ messages: [expect.objectContaining({ _status: 'failed' })] }),
+      8: expect.objectContaining({
+        messages: [expect.objectContaining({ id: '1' }), expect.objectContaining({ _status: 'failed' })],
+      }),
     });
     expect(conversations().getCurrentConversation()).toMatchObject({
       id: '8',

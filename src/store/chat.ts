@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import { storedCaches } from '@/domain/chat/cacheLimits';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ConversationCache } from '@/domain/chat/conversationCache';
-import { mergeMessages } from '@/domain/chat/mergeMessages';
-import { newestFirst } from '@/domain/chat/messageOrder';
+import { mergeCaches } from '@/domain/chat/mergeCaches';
 import { createCacheActions } from './chatCacheActions';
 import { createMessageActions } from './chatMessageActions';
 import { type ChatData, type ChatStoreState, cacheOf, hasAnyId } from './chatState';
@@ -76,7 +75,10 @@ function underNewerMessages(stored: Partial<ChatData>, state: ChatData): Partial
   const left = Object.values(caches).flatMap(({ messages }) =>
     messages.filter(({ _status }) => _status === 'sending').map(({ id }) => id),
   );
-  const newer = Object.entries(state.conversationCaches).map(([id, cache]) => [id, over(caches[id], cache)]);
+  const newer = Object.entries(state.conversationCaches).map(([id, cache]) => [
+    id,
+    mergeCaches(caches[id], cache),
+  ]);
   return {
     conversationCaches: newer.length > 0 ? { ...caches, ...Object.fromEntries(newer) } : caches,
     currentConversationId: state.currentConversationId ?? stored.currentConversationId ?? null,
@@ -92,11 +94,4 @@ function wholeCaches(caches: Caches): Caches {
     ([, cache]) => Array.isArray(cache?.messages) && cache.messages.every(Boolean),
   );
   return whole.length === entries.length ? caches : Object.fromEntries(whole);
-}
-
-function over(stored: ConversationCache | undefined, newer: ConversationCache): ConversationCache {
-  if (!stored) return newer;
-  const { messages, news } = mergeMessages(stored.messages, newer.messages);
-  // A page that was loaded meanwhile says how far the history goes.
-  return { ...(newer.lastSyncTimestamp ? newer : stored), messages: newestFirst([...messages, ...news]) };
 }

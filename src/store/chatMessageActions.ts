@@ -1,6 +1,7 @@
 import { MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatMessageActions } from '@/domain/chat/chatMessageActions';
+import { mergeCaches } from '@/domain/chat/mergeCaches';
 import { dedupeMessagesByKey, mergeMessages } from '@/domain/chat/mergeMessages';
 import { clock } from '@/platform/clock';
 import {
@@ -79,7 +80,11 @@ export function createMessageActions(set: SetChat, get: GetChat): Actions {
       set({
         conversationCaches: others,
         currentConversationId: current() === fromId ? toId : current(),
-        ...changedCache(left, toId, { lastSyncTimestamp: undefined, ...moved }),
+        // The list of conversations may have brought the new id before, and its messages with it.
+        ...changedCache(left, toId, {
+          lastSyncTimestamp: undefined,
+          ...mergeCaches(others[toId], moved),
+        }),
       });
     },
   };

@@ -36,14 +36,7 @@ export async function runChatChaos(seed: number, sends = SENDS): Promise<ChatOut
   globalThis.Date = dateAt(() => time.now);
   const service = await Service.start({ syncPageSize: 500 });
   const diary: string[] = [];
-  /** What was written, and whether its device has had the time to store it. */
-  const said = new Map<string, boolean>();
-  const noteStored = (key: string, value: unknown) => {
-    if (key !== 'chat-storage-v2') return;
-    for (const [text, isStored] of said) {
-      if (!isStored && String(value).includes(`"${text}"`)) said.set(text, true);
-    }
-  };
+  const said: Said = new Map();
   try {
     const devices = (['phone', 'browser'] as const).map((name) => {
       const log = (text: string) =>
@@ -51,7 +44,7 @@ export async function runChatChaos(seed: number, sends = SENDS): Promise<ChatOut
       const network = new Network(service, random, log);
       const parts = { name, platform: name, start: start[name], time, random, network, service, log };
       const device = new Device(parts);
-      device.disk.onWritten = noteStored;
+      device.disk.onWritten = noteStored(said);
       device.signIn(service.account.cookie);
       device.startApp();
       return device;
@@ -65,7 +58,7 @@ export async function runChatChaos(seed: number, sends = SENDS): Promise<ChatOut
       else if (device.app && device.isSettled) act(device, random, said);
     }
     await heal(devices, service, time);
-    const stored = [...said.keys()].filter((text) => said.get(text));
+    const stored = [...said.keys()].filter((text) => said.get(text)?.isStored);
     return { complaints: await judgeChats(devices, service, stored, time), diary };
   } finally {
     await service.end();
@@ -73,10 +66,25 @@ export async function runChatChaos(seed: number, sends = SENDS): Promise<ChatOut
   }
 }
 
+/** What was written, in which conversation, and whether its device has had the time to store both. */
+type Said = Map<string, { id: string; isStored: boolean }>;
+
+function noteStored(said: Said): Device['disk']['onWritten'] {
+  const records: Record<string, string> = {};
+  return (key, value) => {
+    records[key] = String(value);
+    const { 'chat-storage-v2': chats = '', 'conversation-storage': list = '' } = records;
+    for (const [text, one] of said) {
+      const isListed = !one.id.startsWith('temp-') || list.includes(one.id);
+      if (!one.isStored && isListed && chats.includes(`"${text}"`)) one.isStored = true;
+    }
+  };
+}
+
 /** Apps whose chat was opened: the next start begins anew. */
 const opened = new WeakSet<ChatApp>();
 
-function act(device: Device, random: Random, said: Map<string, boolean>): void {
+function act(device: Device, random: Random, said: Said): void {
   const app = device.app as ChatApp;
   const { log } = device.parts;
   if (!opened.has(app)) {
@@ -100,7 +108,7 @@ function act(device: Device, random: Random, said: Map<string, boolean>): void {
   } else {
     const text = `m${said.size}.`;
     log(`says ${text} in ${id}`);
-    said.set(text, false);
+    said.set(text, { id, isStored: false });
     void app.send(id, text);
     if (random.chance(0.1)) device.killApp(random.below(6), 3000);
   }
