@@ -61,10 +61,19 @@ export interface AiReaction {
   createdAt: string;
 }
 
+/** A rating as it is given. */
+export interface MessageFeedbackInput {
+  rating: 'up' | 'down';
+  reasons: string[];
+  comment?: string;
+}
+
+/** A rating as the message keeps it. */
 export interface MessageFeedback {
   rating: 'up' | 'down';
   reasons?: string[];
   comment?: string;
+  updatedAt?: string;
   [field: string]: unknown;
 }
 

@@ -12,6 +12,7 @@ import { type ImageUploader, MAX_COMPOSER_IMAGES } from '@/domain/chat/composerA
 import { useComposerAttachments } from '@/hooks/chat/useComposerAttachments';
 import { useComposerDraft } from '@/hooks/chat/useComposerDraft';
 import { useTextStash } from '@/hooks/chat/useTextStash';
+import type { ChatStyle } from '../message/types';
 import { ChatAttachmentMenu } from './ChatAttachmentMenu';
 import { ComposerButton } from './ComposerButton';
 import { ComposerField } from './ComposerField';
@@ -21,7 +22,7 @@ import { composerOptions } from './composerOptions';
 import { ImageStrip } from './ImageStrip';
 import { keepFieldInUse } from './keepKeyboard';
 import { QuoteBar } from './QuoteBar';
-import { type ChatStyle, SendButton } from './SendButton';
+import { SendButton } from './SendButton';
 import { TaskMentionPanel } from './TaskMentionPanel';
 import { useAttachmentMenu } from './useAttachmentMenu';
 import { usePhotoSources } from './usePhotoSources';

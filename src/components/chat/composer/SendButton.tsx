@@ -3,9 +3,8 @@ import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { MUTED_BUBBLE_COLORS } from '@/domain/chat/bubblePalette';
 import { useChatBubbleColorSettings } from '@/store/settings';
+import type { ChatStyle } from '../message/types';
 import { ComposerButton } from './ComposerButton';
-
-export type ChatStyle = 'main' | 'secondary' | 'plan';
 
 interface SendButtonProps {
   chatStyle: ChatStyle;

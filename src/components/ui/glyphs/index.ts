@@ -1,1 +1,8 @@
-export { Glyph, type GlyphFamily, type GlyphName, loadGlyphs, type RoundedGlyph } from './Glyph';
+export {
+  Glyph,
+  type GlyphFamily,
+  type GlyphName,
+  loadGlyphs,
+  type MaterialGlyph,
+  type RoundedGlyph,
+} from './Glyph';

@@ -1,0 +1,10 @@
+import { createContext } from 'react';
+import type { View } from 'react-native';
+
+interface ChatScroll {
+  /** Brings a part to the list's top, when it is about to unfold or fold. */
+  scrollToTopOnToggle: (part: View) => void;
+}
+
+/** What parts of a message ask of the list around them; outside a list they get nothing. */
+export const ChatScrollContext = createContext<ChatScroll>({ scrollToTopOnToggle: () => {} });
