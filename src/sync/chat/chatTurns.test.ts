@@ -8,15 +8,21 @@ import { flushPersisted } from '@/platform/persistStorage';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
 import { websocketService } from '@/services/socket/websocketService';
+import * as speech from '@/services/voice/speech';
 import { useAuthStore } from '@/store/auth';
 import { useChatStore } from '@/store/chat';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { useConversationStore } from '@/store/conversations';
 import { useVoiceChatStore } from '@/store/voiceChat';
 import { createChatSender } from './chatSender';
-import { speakRepliesWith } from './replySpeaker';
 import { rewriteTurn } from './turnRewrite';
 
+jest.mock('@/services/voice/speech', () => ({
+  getSpeechPreferences: () => ({ voice: 'marin', tone: 'warm' }),
+  speakReply: jest.fn(),
+  beginStreamingSpeech: jest.fn(),
+  beginServerSpeech: jest.fn(),
+}));
 jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 
 const post = jest.mocked(apiClient.post);
@@ -223,13 +229,13 @@ test('in a voice chat a reply is spoken once: by the app, by the service or as a
   const said: string[] = [];
   const say = (who: string) => (text: string) => void said.push(`${who}: ${text}`);
   const silent = () => undefined;
-  speakRepliesWith({
-    getSpeechPreferences: () => ({ voice: 'marin', tone: 'warm' }),
-    speakReply: say('whole'),
-    beginStreamingSpeech: () => ({ push: say('app'), finish: say('app ends'), abort: silent }),
-    beginServerSpeech: () => ({ handle: ({ text }) => say('service')(text), abort: silent }),
-    markVoiceTurn: silent,
-  });
+  jest.mocked(speech.speakReply).mockImplementation(say('whole'));
+  jest
+    .mocked(speech.beginStreamingSpeech)
+    .mockReturnValue({ push: say('app'), finish: say('app ends'), abort: silent });
+  jest
+    .mocked(speech.beginServerSpeech)
+    .mockReturnValue({ handle: ({ text }) => say('service')(text), abort: silent });
   useVoiceChatStore.getState().setEnabled(true);
   const listeners = new Set<(segment: VoiceSpeechSegment) => void>();
   jest.spyOn(websocketService, 'onVoiceSpeech').mockImplementation((listener) => {

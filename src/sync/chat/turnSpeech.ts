@@ -1,14 +1,16 @@
 import { clock } from '@/platform/clock';
 import { websocketService } from '@/services/socket/websocketService';
-import { activeSpeaker, type ReplySpeaker } from './replySpeaker';
+import type { beginServerSpeech, beginStreamingSpeech } from '@/services/voice/speech';
+import { markVoiceTurn } from '@/services/voice/voiceTurnTiming';
+import { activeSpeaker } from './replySpeaker';
 
 /** The service never pauses longer between two pieces of speech. */
 const LONGEST_GAP_MS = 15_000;
 
 /** Reads a streamed reply aloud in a voice chat: sentence by sentence, unless the service speaks it itself. */
 export function createTurnSpeech(turnId: string | undefined) {
-  let own: ReturnType<ReplySpeaker['beginStreamingSpeech']> | null = null;
-  let served: ReturnType<ReplySpeaker['beginServerSpeech']> | null = null;
+  let own: ReturnType<typeof beginStreamingSpeech> | null = null;
+  let served: ReturnType<typeof beginServerSpeech> | null = null;
   let isComplete = false;
   let gap: ReturnType<typeof clock.setTimeout> | null = null;
 
@@ -50,7 +52,7 @@ export function createTurnSpeech(turnId: string | undefined) {
 
   return {
     push(chunk: string, isServerSpeech = false): void {
-      activeSpeaker()?.markVoiceTurn('firstChunk');
+      markVoiceTurn('firstChunk');
       if (isServerSpeech) serverSpeech();
       else if (!served) ownSpeech()?.push(chunk);
     },

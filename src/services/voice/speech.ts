@@ -1,0 +1,25 @@
+import { stripForSpeech } from '@/domain/voice/stripForSpeech';
+import { queueClip, stopSpeaking } from './clipQueue';
+import { queueText } from './queueText';
+import { onApiOrigin } from './synthesis';
+
+export { stopSpeaking } from './clipQueue';
+export { beginServerSpeech } from './serverSpeech';
+export { getSpeechPreferences } from './speechPreferences';
+export { beginStreamingSpeech } from './streamingSpeech';
+export { synthesizeSpeech, synthesizeSpeechInVoice } from './synthesis';
+
+// All that the app says goes through one player: whoever speaks a whole text ends what was being said.
+
+export function speakReply(text: string, { voice }: { voice?: string } = {}): void {
+  const said = stripForSpeech(text);
+  if (!said) return;
+  stopSpeaking();
+  queueText(said, voice);
+}
+
+/** Plays a sound that is there already: a path of the service, an address or a file. */
+export function playSpeechClip(url: string): void {
+  stopSpeaking();
+  queueClip(Promise.resolve(url.startsWith('/') ? onApiOrigin(url) : url));
+}
