@@ -45,7 +45,7 @@ export default {
     placeholder_target_date: 'Seleccionar fecha objetivo',
     done: 'Listo',
     alert_error: 'Error',
-    alert_title_required: 'Por favor ingresa el título de la meta',
+    alert_title_required: 'Escribe el título de la meta',
     alert_load_failed: 'No se pudo cargar la meta',
     alert_save_failed: 'No se pudo guardar la meta',
     alert_status_failed: 'No se pudo cambiar el estado de la meta',

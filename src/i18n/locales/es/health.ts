@@ -143,7 +143,7 @@ export default {
       setup_title: 'Aún no hay medicamentos',
       setup_subtitle: 'Agrega tus medicamentos y suplementos al pastillero y registra cada toma con un toque',
       setup_button: 'Agregar',
-      none_today: 'Hoy no te toca ninguna toma. Descansa tranquilo',
+      none_today: 'Hoy no tienes que tomar nada. Que tengas un buen día',
       done_today: 'Listo por hoy',
     },
     mood: {

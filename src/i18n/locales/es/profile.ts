@@ -48,7 +48,7 @@ export default {
     processing: 'Procesando...',
     time_hours_minutes: '{{hours}}h {{minutes}}m',
     time_minutes: '{{minutes}}m',
-    update_success: 'Actualización Correcta',
+    update_success: 'Cambios Guardados',
     account_updated: 'Información de cuenta actualizada',
     update_failed: 'Error al Actualizar',
     update_failed_desc: 'No se pudo actualizar tu cuenta. Inténtalo de nuevo',

@@ -45,7 +45,7 @@ export default {
       daily_report_time_hint: 'El diario se escribe a tu hora de inicio del día. Toca para cambiarla.',
       meal_recipe_time_label: 'Hora de envío',
       meal_recipe_time_value: 'Sigue las comidas de tu rutina',
-      meal_recipe_time_hint: 'Las horas salen de los anclajes de comida de tu rutina. Toca para cambiarla.',
+      meal_recipe_time_hint: 'Las horas salen de las comidas de tu rutina. Toca para cambiarlas.',
       hours_hint: 'Hasta 6 horarios al día, en punto, en tu zona horaria.',
       hours_required: 'Deja al menos una hora para los saludos',
       style_label: 'Tono',

@@ -116,7 +116,7 @@ export default {
       '¿Seguro que quieres eliminar la tarea "{{title}}"? Esta acción no se puede deshacer.',
     delete_confirm_yes: 'Eliminar',
     delete_confirm_no: 'Cancelar',
-    title_required_error: 'Por favor ingresa el título de la tarea',
+    title_required_error: 'Escribe el título de la tarea',
     task_updated: 'Tarea actualizada',
     template_updated: 'Plantilla actualizada; las próximas tareas también cambiarán',
     task_created: 'Tarea creada',
@@ -129,8 +129,8 @@ export default {
     reminders_removed_title: 'Recordatorios Quitados',
     reminders_removed_message:
       'Se eliminaron automáticamente {{count}} recordatorio(s) dependientes del tiempo de "{{field}}"',
-    past_time_confirm_title: 'Hora en el Pasado',
-    past_time_confirm_message: 'La hora que configuraste ya pasó, ¿deseas continuar?',
+    past_time_confirm_title: 'Esa Hora Ya Pasó',
+    past_time_confirm_message: 'La hora que elegiste ya pasó. ¿Quieres continuar de todos modos?',
     past_time_confirm_yes: 'Continuar',
     past_time_confirm_no: 'Cancelar',
     priority: {

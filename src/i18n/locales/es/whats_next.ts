@@ -41,7 +41,7 @@ export default {
       'Primero la acción, luego la motivación — con dos minutos basta para empezar',
       'Terminar una tarea te regala un poco de dopamina, así que empieza por una fácil',
       '¿Demasiadas cosas en la cabeza? Dilas en voz alta y la IA las convierte en tareas',
-      '¿Te has atascado? — deja que la IA divida la tarea en pasos pequeños',
+      'Atascarse es normal — deja que la IA divida la tarea en pasos pequeños',
       'Después de cada sesión, cuéntale a la IA qué hiciste y lo recordará por ti',
       'Tareas, recordatorios, hábitos — díselo a la IA y los crea por ti',
       'Deja la rutina a Corvanta — guarda tu energía para lo que importa',

@@ -13,7 +13,7 @@ export default {
     features: {
       title: '✨ Ce que Corvanta AI fait pour vous',
       clear_mind:
-        "• Vider votre tête\nDites ou écrivez ce qui vous passe par la tête, comme à un ami. « Rappelle-moi d'appeler le dentiste demain à 10h » suffit, et vous pouvez penser à autre chose.",
+        "• Libérer votre esprit\nDites ou écrivez ce qui vous passe par la tête, comme à un ami. « Rappelle-moi d'appeler le dentiste demain à 10h » suffit, et vous pouvez penser à autre chose.",
       crush_procrastination:
         "• Venir à bout de la procrastination\nCertaines tâches sont trop grosses pour qu'on s'y mette. L'IA les découpe en petites étapes claires, et vous ne regardez que la prochaine.",
       find_flow:

@@ -48,7 +48,7 @@ export default {
     chat_history_stat_total: 'Total',
     chat_history_stat_user: 'Vos messages',
     chat_history_stat_ai: 'Réponses IA',
-    chat_history_stat_conversations: 'Sessions',
+    chat_history_stat_conversations: 'Échanges',
     chat_history_showing: 'Affichage {{showing}} / {{total}}',
     chat_history_cached: '{{cached}} en cache local',
     chat_search_placeholder: "Rechercher dans l'historique...",

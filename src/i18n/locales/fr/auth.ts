@@ -19,7 +19,7 @@ export default {
         fields_required: 'Veuillez remplir tous les champs obligatoires',
         china_phone_under_construction: 'La connexion avec un numéro de téléphone chinois arrive bientôt',
         google_failed: 'La connexion avec Google a échoué. Veuillez réessayer',
-        apple_failed: 'Échec de la connexion avec Apple, veuillez réessayer',
+        apple_failed: 'La connexion avec Apple a échoué. Veuillez réessayer',
       },
       country_code: {
         select_title: "Choisir l'indicatif",

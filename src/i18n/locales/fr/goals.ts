@@ -25,7 +25,7 @@ export default {
     status_abandoned: 'Abandonné',
     loading: 'Chargement...',
     error: 'Erreur',
-    tap_to_retry: 'Appuyez pour réessayer',
+    tap_to_retry: 'Touchez pour réessayer',
     progress: 'Progression',
     complete: 'Terminer',
     pause: 'Pause',

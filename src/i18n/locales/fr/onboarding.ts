@@ -9,7 +9,7 @@ export default {
       continue: 'Continuer',
     },
     step2: {
-      title: 'Quelle « fuite de cerveau » colmate-t-on en premier ?',
+      title: 'Quelle fuite colmate-t-on en premier ?',
       subtitle: 'Choisissez au moins celle qui vous pèse le plus',
       pain_task: "Réussir à m'y mettre",
       pain_task_desc: 'Les grosses tâches me clouent au canapé.',

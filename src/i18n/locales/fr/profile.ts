@@ -33,7 +33,7 @@ export default {
     menu_about: 'À propos de Corvanta',
     menu_changelog: 'Journal des modifications',
     menu_check_update: 'Rechercher des mises à jour',
-    btn_logout: 'Déconnexion',
+    btn_logout: 'Se déconnecter',
     achievements_title: 'Réussites',
     achievement_streak: 'Jours consécutifs',
     achievement_focus_time: 'Temps de concentration',

@@ -42,7 +42,7 @@ export default {
       },
     },
     item_types: {
-      anchor: 'Ancre',
+      anchor: 'Moment fixe',
       task: 'Tâche',
       habit: 'Habitude',
       fridge: 'Frigo',
@@ -83,7 +83,7 @@ export default {
       color: 'Couleur',
       flexible: 'Heure flexible',
       flexible_hint: "L'IA peut la décaler",
-      common_anchors: 'Ancres courantes',
+      common_anchors: 'Moments courants',
       preset_wake_up: 'Réveil',
       preset_breakfast: 'Petit-déjeuner',
       preset_lunch: 'Déjeuner',

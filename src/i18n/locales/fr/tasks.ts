@@ -92,7 +92,7 @@ export default {
       ai_decompose_message:
         "Utiliser l'IA pour décomposer la tâche « {{title}} » ?\n\nL'IA analysera le contenu et générera automatiquement une liste de sous-tâches détaillée.",
       decompose_mode_complex: "C'est trop complexe",
-      decompose_mode_atomic: 'Je ne peux pas commencer',
+      decompose_mode_atomic: "Je n'arrive pas à m'y mettre",
       start_decompose: 'Décomposer',
       decompose_complete: 'Décomposition terminée',
       decompose_result: "L'IA a généré {{count}} sous-tâches détaillées",

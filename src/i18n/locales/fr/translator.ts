@@ -8,7 +8,7 @@ export default {
     auto_play_off: 'Désactivé',
     auto_play_into: 'Traductions en {{lang}}',
     auto_play_both: 'Toutes les traductions',
-    new_session: 'Nouveau',
+    new_session: 'Nouvelle',
     history: 'Historique',
     no_history: "Aucune conversation enregistrée pour l'instant.",
     untitled: 'Conversation vide',
