@@ -96,6 +96,7 @@ const taskBatch: Rule = (type, payload) =>
       startAt: result.task?.start_at ?? result.startAt,
       priority: result.task?.priority ?? result.priority,
       status: result.task?.status ?? result.status,
+      wasExisting: result.wasExisting,
       success: result.success,
       error: result.error,
     })),

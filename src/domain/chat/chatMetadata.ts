@@ -130,6 +130,8 @@ export interface BatchTaskResult extends BatchOutcome {
   startAt?: string | null;
   priority?: string;
   status?: string;
+  /** The task was there already and was changed. */
+  wasExisting?: boolean;
 }
 
 export interface BatchFridgeItem extends BatchOutcome {
@@ -192,7 +194,8 @@ export interface LifeItemActionMetadata {
   cabinetItemUnit?: string;
   cabinetItemCategoryType?: string;
   cabinetItemBrand?: string;
-  cabinetItemConsumptionProgress?: number;
+  /** Of what is left. */
+  cabinetItemConsumptionProgress?: { percentage: number; daysRemaining: number };
   cabinetItemStatus?: string;
 }
 

@@ -24,3 +24,13 @@ export interface ProcessStep {
   label?: string;
   durationMs?: number;
 }
+
+export const isLiveProcess = (value: unknown): value is LiveProcess => {
+  const { steps, thinking } = Object(value) as Partial<LiveProcess>;
+  return Array.isArray(steps) && (steps.length > 0 || !!thinking);
+};
+
+export const isProcessTrace = (value: unknown): value is ProcessTrace => {
+  const { steps } = Object(value) as Partial<ProcessTrace>;
+  return Array.isArray(steps) && steps.length > 0;
+};

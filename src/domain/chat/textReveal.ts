@@ -1,3 +1,5 @@
+import { parseQuickReplies, QUICK_REPLIES_MARK } from './parseQuickReplies';
+
 export const REVEAL_TICK_MS = 50;
 /** In about this time a text that has come is shown. */
 const REVEAL_WINDOW_MS = 350;
@@ -9,7 +11,14 @@ const REVEAL_BRACKET_WINDOW = 40;
 export function nextRevealEnd(text: string, shown: number): number {
   const hidden = text.length - shown;
   const step = Math.max(REVEAL_MIN_STEP, Math.ceil((hidden * REVEAL_TICK_MS) / REVEAL_WINDOW_MS));
-  return snapRevealEnd(text, Math.min(text.length, shown + step), shown);
+  return beyondReplies(text, snapRevealEnd(text, Math.min(text.length, shown + step), shown), shown);
+}
+
+/** The answers that a reply offers become buttons: they never show as text, nor letter by letter. */
+function beyondReplies(text: string, end: number, start: number): number {
+  const block = text.indexOf(QUICK_REPLIES_MARK);
+  if (block < 0 || end <= block) return end;
+  return parseQuickReplies(text).replies.length > 0 ? text.length : Math.max(block, start);
 }
 
 /** What two texts begin with in common, in characters. */

@@ -8,7 +8,9 @@ import type {
   StackedTextBlock,
   WeatherReport,
 } from '@/domain/chat/chatMetadata';
-import type { QuickReply } from '@/domain/chat/replyText';
+import type { QuickReply } from '@/domain/chat/parseQuickReplies';
+
+export type { CardVisibility } from '@/domain/chat/cardVisibility';
 
 /** The main conversation, any other one, or one in which a plan is made. */
 export type ChatStyle = 'main' | 'secondary' | 'plan';
@@ -113,34 +115,6 @@ export interface MessageMenuPosition {
   /** The menu stands above the bubble. */
   arrowDown: boolean;
   width: number;
-}
-
-/** The cards that a message carries. */
-export interface CardVisibility {
-  shouldShowTaskCard: boolean;
-  shouldShowRecurringTaskCard: boolean;
-  shouldShowSubscriptionCard: boolean;
-  shouldShowFridgeCard: boolean;
-  shouldShowHabitCard: boolean;
-  shouldShowCabinetCard: boolean;
-  shouldShowBatchFridgeCard: boolean;
-  shouldShowBatchConsumeCard: boolean;
-  shouldShowBatchTasksCard: boolean;
-  shouldShowBatchCabinetCard: boolean;
-  shouldShowDecompositionCard: boolean;
-  shouldShowDailyReportCard: boolean;
-  shouldShowWeeklyReportCard: boolean;
-  shouldShowAINotebookSnapshotCard: boolean;
-  shouldShowRoutineFlowCard: boolean;
-  shouldShowPlanCard: boolean;
-  shouldShowFocusCard: boolean;
-  shouldShowFocusTargetCard: boolean;
-  shouldShowPageCard: boolean;
-  /** A card each. */
-  weatherReports: WeatherReport[];
-  /** The task fields are about a repeating task's template. */
-  isRecurringTemplateMetadata: boolean;
-  recurringTaskTitle: string;
 }
 
 /** Where a press on each card leads. */

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
-import { readReply } from '@/domain/chat/replyText';
+import { parseQuickReplies } from '@/domain/chat/parseQuickReplies';
 
 interface Props {
   message: ChatMessageRecord;
@@ -17,7 +17,9 @@ interface Props {
 export const MessageBubble = memo(function MessageBubble({ message, isNewest, onRetry, onReply }: Props) {
   const { colors } = useThemeContext();
   const { isUser, images = [], content, _isStreaming } = message;
-  const { text, quickReplies } = isUser ? { text: content, quickReplies: [] } : readReply(content);
+  const { cleanContent: text, replies } = isUser
+    ? { cleanContent: content, replies: [] }
+    : parseQuickReplies(content);
   const look = isUser
     ? { backgroundColor: colors.chatBubble.user, alignSelf: 'flex-end' as const }
     : { backgroundColor: colors.card.background, alignSelf: 'flex-start' as const };
@@ -33,9 +35,9 @@ export const MessageBubble = memo(function MessageBubble({ message, isNewest, on
           </Text>
         </View>
       ) : null}
-      {isNewest && !_isStreaming && quickReplies.length > 0 ? (
+      {isNewest && !_isStreaming && replies.length > 0 ? (
         <View style={styles.replies}>
-          {quickReplies.map(({ label, value }) => (
+          {replies.map(({ label, value }) => (
             <Pressable
               key={label}
               accessibilityRole="button"

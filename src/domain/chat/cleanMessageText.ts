@@ -1,0 +1,35 @@
+import { parseQuickReplies } from './parseQuickReplies';
+
+/** What a message says in words: for copying, quoting and reading aloud. */
+export function cleanMessageText(text: string | undefined): string {
+  if (!text) return '';
+  return withoutMarks(withoutToolLines(parseQuickReplies(text).cleanContent))
+    .replace(/[ \t]+\n/g, '\n')
+    .replace(/\n{3,}/g, '\n\n')
+    .trim();
+}
+
+/** Takes out the marks by which a reply is cut into bubbles, and left-overs of others. */
+export const withoutMarks = (text: string): string =>
+  text
+    .replace(/\[reply_mode=(?:single|stacked)\]|\[\/?message\]|\[plan-complete\]|\[\/?quick-replies\]/gi, '')
+    .replace(/\[(?:tool|status|edit):[\w:-]+\](?!\()/gi, '');
+
+/** The desktop bot's lines on its tools, and the files that it has changed. */
+function withoutToolLines(text: string): string {
+  let isInEdit = false;
+  const isKept = (line: string) => {
+    const key = LINE_KEY.exec(line)?.[1]?.toLowerCase() ?? '';
+    if (key === 'edit:start' || key === 'edit:end') {
+      isInEdit = key === 'edit:start';
+      return false;
+    }
+    return !isInEdit && !isToolLineTag(key);
+  };
+  return text.split('\n').filter(isKept).join('\n');
+}
+
+const LINE_KEY = /^\s*\[([a-z][\w-]*(?::[\w-]+)*)\]/i;
+
+const isToolLineTag = (key: string): boolean =>
+  /^(?:init|error|context|collapsed|tool|status)$|^(?:tool|status|edit):/.test(key);

@@ -1,0 +1,48 @@
+import { hasQuillbeamTags, mergeEditBlocks, parseContent, stripQuillbeamTags } from './quillbeamTags';
+
+const text = (content: string) => ({ type: 'text', content });
+const tag = (key: string, detail = '') => ({ type: 'tag', key, detail });
+
+test.each([
+  ['[status:processing]', true],
+  ['a [note] in a line', true],
+  ['[message]Hi[/message]', false],
+  ['[text] Hi\n[tool:read] a', true],
+  ['see [1] or [a b] or [a.b]', false],
+])('%j is the desktop bot: %s', (content, expected) => {
+  expect(hasQuillbeamTags(content)).toBe(expected);
+});
+
+test('reads lines as tags or as text', () => {
+  const reply = [
+    '[TOOL:read]   README.md ',
+    '[text] One',
+    'two',
+    '[message]',
+    '',
+    '[/message] ',
+    ' [init]',
+    '[weather](https://a.b) is a link',
+    '[tool:read] a\r',
+    '[init]\r',
+    '[odd] thing',
+  ].join('\n');
+  expect(parseContent(reply)).toEqual([
+    tag('tool:read', 'README.md'),
+    text('One\ntwo\n\n [init]\n[weather](https://a.b) is a link\n[tool:read] a\r'),
+    tag('init'),
+    tag('odd', 'thing'),
+  ]);
+});
+
+test('folds a whole edit and leaves a broken one', () => {
+  const whole = '[edit:start] a.ts\n[edit:old]\n[edit:new] x\none\n\ntwo\n[edit:end]';
+  const broken = '[edit:start] b.ts\n[edit:old]\nold';
+  expect(mergeEditBlocks(parseContent(`${whole}\n${broken}`))).toEqual([
+    { type: 'edit', filePath: 'a.ts', oldContent: '', newContent: 'one\n\ntwo' },
+    tag('edit:start', 'b.ts'),
+    tag('edit:old'),
+    text('old'),
+  ]);
+  expect(stripQuillbeamTags(`[text] Look:\n${whole}\nDone.\n[status:done]`)).toBe('Look:\nDone.');
+});

@@ -1,0 +1,116 @@
+import { TAG_CONFIG } from './quillbeamTagTable';
+
+/** A reply of the desktop bot is text in which some lines are tags, as `[tool:read] README.md`. */
+export type QuillbeamTagSegment = TextSegment | QuillbeamLineTag | EditSegment;
+
+interface TextSegment {
+  type: 'text';
+  content: string;
+}
+
+export interface QuillbeamLineTag {
+  type: 'tag';
+  /** In lower case. */
+  key: string;
+  detail: string;
+}
+
+interface EditSegment {
+  type: 'edit';
+  filePath: string;
+  oldContent: string;
+  newContent: string;
+}
+
+/** Whether a text is to be drawn as the desktop bot's. */
+export function hasQuillbeamTags(text: string): boolean {
+  const first = FIRST_KEY.exec(text)?.[1]?.toLowerCase();
+  if (!first) return false;
+  return !isTextKey(first) || parseContent(text).some(({ type }) => type === 'tag');
+}
+
+/** The texts and tags of a reply in their order. */
+export function parseContent(text: string): (TextSegment | QuillbeamLineTag)[] {
+  const segments: (TextSegment | QuillbeamLineTag)[] = [];
+  let lines: string[] = [];
+  const flush = () => {
+    if (lines.length > 0) segments.push({ type: 'text', content: lines.join('\n') });
+    lines = [];
+  };
+  for (const line of text.split('\n')) {
+    const tag = readTag(line);
+    if (tag && !isTextKey(tag.key)) {
+      flush();
+      segments.push(tag);
+    } else if (tag) {
+      if (tag.detail) lines.push(tag.detail);
+    } else if (!CLOSING_LINE.test(line)) {
+      lines.push(line);
+    }
+  }
+  flush();
+  return segments;
+}
+
+/** Folds the lines of each whole file edit into one; what is left of a broken one stays as it is. */
+export function mergeEditBlocks(segments: readonly QuillbeamTagSegment[]): QuillbeamTagSegment[] {
+  const merged: QuillbeamTagSegment[] = [];
+  for (let at = 0; at < segments.length; ) {
+    const edit = readEdit(segments, at);
+    const segment = edit?.segment ?? segments[at];
+    if (segment) merged.push(segment);
+    at = edit?.end ?? at + 1;
+  }
+  return merged;
+}
+
+/** What the bot says in words. */
+export const stripQuillbeamTags = (text: string | undefined): string =>
+  mergeEditBlocks(parseContent(text ?? ''))
+    .flatMap((segment) => (segment.type === 'text' ? [segment.content] : []))
+    .join('\n')
+    .trim();
+
+const KEY = String.raw`\[([a-z][\w-]*(?::[\w-]+)*)\]`;
+const FIRST_KEY = new RegExp(KEY, 'i');
+const TAG_LINE = new RegExp(String.raw`^${KEY}\s*(.*)$`, 'i');
+const CLOSING_LINE = /^\[\/message\]\s*$/i;
+
+/** Their detail is no tag but a line of the text. */
+const isTextKey = (key: string) => key === 'text' || key === 'message';
+
+function readTag(line: string): QuillbeamLineTag | null {
+  const [, name = '', detail = ''] = TAG_LINE.exec(line) ?? [];
+  const key = name.toLowerCase();
+  const isLink = line[name.length + 2] === '(' && !TAG_CONFIG[key] && !key.startsWith('tool:');
+  return key && !isLink ? { type: 'tag', key, detail: detail.trim() } : null;
+}
+
+/** The edit that begins at a place, and the place after it. */
+function readEdit(segments: readonly QuillbeamTagSegment[], start: number) {
+  const first = segments[start];
+  if (!isTag(first, 'edit:start') || !isTag(segments[start + 1], 'edit:old')) return null;
+  const before = readTexts(segments, start + 2);
+  if (!isTag(segments[before.end], 'edit:new')) return null;
+  const after = readTexts(segments, before.end + 1);
+  if (!isTag(segments[after.end], 'edit:end')) return null;
+  const segment: EditSegment = {
+    type: 'edit',
+    filePath: first.detail,
+    oldContent: before.text,
+    newContent: after.text,
+  };
+  return { segment, end: after.end + 1 };
+}
+
+const isTag = (segment: QuillbeamTagSegment | undefined, key: string): segment is QuillbeamLineTag =>
+  segment?.type === 'tag' && segment.key === key;
+
+function readTexts(segments: readonly QuillbeamTagSegment[], start: number) {
+  const texts: string[] = [];
+  for (const segment of segments.slice(start)) {
+    if (segment.type !== 'text') break;
+    texts.push(segment.content);
+  }
+  return { text: texts.join('\n'), end: start + texts.length };
+}
