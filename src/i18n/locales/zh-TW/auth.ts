@@ -22,8 +22,8 @@ export default {
         apple_failed: 'Apple 登入失敗，請重試',
       },
       country_code: {
-        select_title: '選擇區號',
-        search_placeholder: '搜尋區號',
+        select_title: '選擇國碼',
+        search_placeholder: '搜尋國碼',
         done: '完成',
       },
     },
@@ -66,7 +66,7 @@ export default {
       verifying: '驗證中...',
       resend: '重新傳送驗證碼',
       resend_in: '{{seconds}} 秒後可重新傳送',
-      change_email: '換一個電子郵件',
+      change_email: '改用其他電子郵件',
       use_password: '使用密碼登入',
       use_code: '使用電子郵件驗證碼登入',
       error: {

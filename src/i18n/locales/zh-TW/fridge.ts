@@ -14,7 +14,7 @@ export default {
     expiring_soon_alert: '24小時內即將過期：{{items}}',
     expiring_two_days_alert: '2天內即將過期：{{items}}',
     expired_alert: '已經過期：{{items}}',
-    expiry_attention_note: '溫馨提醒一下，這些食物該先吃囉。',
+    expiry_attention_note: '溫馨提醒一下，這些食物記得盡快處理喔～',
     empty_stats_title: '還沒有統計資料',
     empty_stats_subtitle: '開始使用冰箱功能後，消耗統計會顯示在這裡',
     storage: {

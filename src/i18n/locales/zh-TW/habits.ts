@@ -21,7 +21,7 @@ export default {
       save: '儲存筆記',
     },
     history: {
-      title: '打卡記錄',
+      title: '打卡紀錄',
       total: '共 {{count}} 次',
       empty: '還沒有打卡記錄',
       load_more: '載入更多',

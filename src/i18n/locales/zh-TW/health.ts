@@ -152,7 +152,7 @@ export default {
       log_success: '已記錄心情',
       log_failed: '記錄失敗，請重試',
       today_logs: '今日記錄 · {{count}} 條',
-      empty: '今天還沒有記錄',
+      empty: '今天還沒有紀錄',
       kind_daily: '每日心情',
       kind_momentary: '當下情緒',
       assoc: {

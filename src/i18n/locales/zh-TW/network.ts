@@ -1,6 +1,6 @@
 export default {
   network: {
-    offline: '網路已中斷',
-    no_internet: '無法連上網際網路',
+    offline: '目前離線',
+    no_internet: '無法連上網路',
   },
 };

@@ -57,7 +57,7 @@ export default {
     milestone_target: '目標日期：{{date}}',
     milestone_completed: '完成日期：{{date}}',
     tasks_section: '任務 ({{completed}}/{{total}})',
-    no_unlinked_tasks: '沒有未連結的任務',
+    no_unlinked_tasks: '沒有可以連結的任務',
     no_linked_tasks: '這個專案還沒有連結任務',
     no_tasks_match_filter: '沒有符合篩選條件的任務',
     success: '成功',

@@ -44,7 +44,7 @@ export default {
     scan_qr_title: '掃描 Quillbeam QR Code',
     scan_qr_desc: '把相機對準 Quillbeam 桌面版顯示的 QR Code',
     scan_confirm: '要連接 Quillbeam 桌面版嗎？',
-    scan_confirm_desc: '你的帳戶會和桌面版連接',
+    scan_confirm_desc: '這會把你的帳戶和桌面版連結在一起',
     scan_success: '已連接',
     scan_success_desc: '已連接 Quillbeam 桌面版',
     scan_failed: '連接失敗',

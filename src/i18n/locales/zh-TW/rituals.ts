@@ -44,7 +44,7 @@ export default {
       daily_report_time_hint: '日記會在每日起點的時間生成，點擊調整。',
       meal_recipe_time_label: '推送時間',
       meal_recipe_time_value: '跟隨每日流程的用餐時間',
-      meal_recipe_time_hint: '用餐時間取自每日流程裡的用餐錨點，點擊調整流程。',
+      meal_recipe_time_hint: '用餐時間來自每日流程裡的三餐，點擊調整。',
       hours_hint: '每天最多 6 個整點時間，按你的時區觸發。',
       hours_required: '至少保留一個問候時間',
       style_label: '語氣',

@@ -51,7 +51,7 @@ export default {
       medication: '吃藥',
     },
     builder: {
-      title: '流程模板',
+      title: '編輯作息',
       add_anchor: '新增日常',
       edit_anchor: '編輯日常',
       anchor_title: '名稱',

@@ -1,6 +1,6 @@
 export default {
   tips: {
-    label: '小提醒',
+    label: '小提示',
     tab_notifications: '通知',
     tab_usage_guide: '使用指南',
     guide_title: '讓 Corvanta 幫上更多忙',
@@ -14,10 +14,10 @@ export default {
     view_official_guide: '看完整指南',
     group_task_form: '建立任務',
     group_task_reminder: '任務提醒',
-    group_task_repeat: '重複任務',
+    group_task_repeat: '循環任務',
     group_ai_decompose: '用 AI 拆解任務',
     group_habit_form: '養成習慣',
-    group_fridge_form: '填滿冰箱',
+    group_fridge_form: '整理冰箱',
     group_cabinet_form: '整理櫥櫃',
     group_subscription_form: '追蹤訂閱',
     task_form_0: '標題用動詞開頭，例如「打電話給牙醫」，會更容易開始。',

@@ -25,7 +25,7 @@ export default {
     insights: {
       pattern_title: '早上最有效率',
       pattern_content: '你大部分的專注都在中午前完成。',
-      strength_title: '你總會回來',
+      strength_title: '你總能重新開始',
       strength_content: '步調慢的一天過後，隔天早上你又接著做了。',
     },
     data_insights: {

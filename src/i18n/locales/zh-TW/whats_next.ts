@@ -3,7 +3,7 @@ export default {
     generating_title: '正在產生今日卡片',
     generating_subtitle: '正在準備行動卡，排好接下來要做的事。',
     preparing_focus_title: '正在準備深度專注',
-    preparing_focus_subtitle: '正在把這項行動拆成最初的幾個小步驟。',
+    preparing_focus_subtitle: '正在把這件事拆成最先要做的幾步。',
     deep_focus_title: '深度專注',
     not_ready_subtitle: '準備好了，就來產生今天的行動卡。',
     generate_cards: '幫我挑幾張',

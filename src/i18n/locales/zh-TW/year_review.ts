@@ -21,7 +21,7 @@ export default {
       focus_time: '專注時長',
     },
     focus: {
-      title: '專注檔案',
+      title: '專注側寫',
       total_time: '總專注時長',
       peak_time: '最專注的時段',
       most_focused_day: '最專注的一天',

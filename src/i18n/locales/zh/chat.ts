@@ -55,7 +55,7 @@ export default {
     camera_permission_message: 'Corvanta 需要访问您的相机来拍照。请在系统设置中开启权限。',
     attach_files: '文件',
     action_plan: '计划',
-    action_plan_desc: '把目标拆成一步步',
+    action_plan_desc: '把目标拆成小步骤',
     action_brainstorm: '头脑风暴',
     action_brainstorm_desc: '一起找灵感',
     web_search: '联网搜索',
@@ -98,7 +98,7 @@ export default {
     plan_complete: '计划已完成',
     voice_quota_today_remaining: '今天还剩 {{time}}',
     voice_quota_daily_used_title: '今天的语音时长用完了',
-    voice_quota_daily_used_max: '明天会重置，这段时间可以继续打字聊。',
+    voice_quota_daily_used_max: '明天就会恢复，这段时间可以继续打字聊。',
     toast: {
       tasks_generic: '任务列表已更新',
       task_created: '新任务已加入列表',

@@ -14,7 +14,7 @@ export default {
     expiring_soon_alert: '24小时内即将过期：{{items}}',
     expiring_two_days_alert: '2天内即将过期：{{items}}',
     expired_alert: '已经过期：{{items}}',
-    expiry_attention_note: '温馨提醒，这些食物记得早点吃哦～',
+    expiry_attention_note: '温馨提醒，这些食物记得尽快处理哦～',
     empty_stats_title: '暂无统计数据',
     empty_stats_subtitle: '用起来之后，这里会显示你的消耗统计',
     storage: {

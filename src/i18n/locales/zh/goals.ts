@@ -39,7 +39,7 @@ export default {
     label_title: '标题 *',
     placeholder_title: '你想实现什么？',
     label_description: '描述',
-    placeholder_description: '这个目标为什么对你很重要？',
+    placeholder_description: '这个目标为什么对你重要？',
     label_category: '分类',
     label_target_date: '目标日期',
     placeholder_target_date: '选择目标日期',

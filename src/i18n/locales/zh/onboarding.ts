@@ -29,7 +29,7 @@ export default {
       instruction_text: '也可以直接打字',
       placeholder: '输入你想做的事...',
       hint: '试着告诉我一件你想完成的事，比如「明天下午三点开会」',
-      feedback: '收到！我记下来了。是不是感觉大脑缓存一下子释放了？',
+      feedback: '收到！我记下来了。脑子是不是一下子轻松了？',
       task_created: '任务帮你建好了',
       continue: '继续',
       permission_denied: '没有麦克风权限',

@@ -71,7 +71,7 @@ export default {
       create_subscription: '添加订阅',
       update_subscription: '更新订阅',
       delete_subscription: '删除订阅',
-      validation_failed: '还有内容要改一下',
+      validation_failed: '请检查填写的内容',
       name_required: '请输入订阅名称',
       price_invalid: '请输入有效的价格',
       date_invalid: '请选择有效的开始日期',
@@ -95,7 +95,7 @@ export default {
     },
     reminder: {
       title: '续费提醒',
-      description: '续费前推送提醒，不再被突然扣费。',
+      description: '续费前推送提醒，不再被突然扣费吓一跳。',
       lead_label: '提前几天',
       lead_placeholder: '0-30',
       time_label: '提醒时间',

@@ -95,7 +95,7 @@ export default {
     repeat_monthly_week_4: '第四个',
     repeat_monthly_week_last: '最后一个',
     select_monthly_day: '选择日期',
-    select_monthly_week: '选择第几周',
+    select_monthly_week: '选择第几个',
     select_monthly_day_of_week: '选择星期',
     yearly_date_display: '{{month}} 月 {{day}} 日',
     select_yearly_date: '选择每年的日期',
