@@ -3,6 +3,7 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatMessageActions } from '@/domain/chat/chatMessageActions';
 import { mergeCaches } from '@/domain/chat/mergeCaches';
 import { dedupeMessagesByKey, mergeMessages } from '@/domain/chat/mergeMessages';
+import { newestFirst } from '@/domain/chat/messageOrder';
 import { clock } from '@/platform/clock';
 import {
   cacheOf,
@@ -44,6 +45,10 @@ export function createMessageActions(set: SetChat, get: GetChat): Actions {
         [message],
       );
       write(conversationId, [...news, ...messages].slice(0, MAX_MESSAGES_PER_CONVERSATION));
+    },
+    restoreMessages(conversationId, taken) {
+      const { messages, news } = mergeMessages(cacheOf(get(), conversationId).messages, taken);
+      write(conversationId, newestFirst([...messages, ...news]));
     },
     appendMessages(older) {
       const { messages, news, hasMerged } = mergeMessages(cacheOf(get(), current()).messages, older);

@@ -45,6 +45,8 @@ export interface CacheActions {
 export interface MessageActions {
   setMessages(messages: ChatMessageRecord[]): void;
   addMessage(message: ChatMessageRecord): void;
+  /** Puts messages that were taken off back into their places. */
+  restoreMessages(conversationId: string, messages: ChatMessageRecord[]): void;
   /** Adds older messages behind the others. */
   appendMessages(messages: ChatMessageRecord[]): void;
   updateMessage(messageId: string, patch: Partial<ChatMessageRecord>): void;

@@ -8,7 +8,7 @@ const GAP_MS = 30_000;
  * Pulls until it has succeeded once. After a failure the next try follows the service's return, at the earliest half a
  * minute after the last one began. Returns the function that gives it up.
  */
-export function untilPulled(pull: () => Promise<SyncResult>): () => void {
+export function untilPulled(pull: () => Promise<Pick<SyncResult, 'success'>>): () => void {
   let isOver = false;
   let stopWaiting = () => {};
   const attempt = async () => {

@@ -337,7 +337,7 @@ describe('another answer', () => {
     clientMessageId: `ai-${id}`,
     content: `reply ${id}`,
     isUser: false,
-    timestamp: new Date(1),
+    timestamp: new Date(Number(id)),
   });
   const before = ['reply 3', 'reply 2', 'question'];
   beforeEach(() => {
@@ -382,8 +382,12 @@ describe('another answer', () => {
     post
       .mockRejectedValueOnce(refusal(409, { code: 'TURN_NOT_LATEST' }))
       .mockResolvedValueOnce(answer('new'));
-    await rewriteTurn(runtime, 'regenerate');
-    expect(texts()).toEqual(before);
+    const refused = rewriteTurn(runtime, 'regenerate');
+    const news = { id: '9', content: 'news', isUser: false, timestamp: new Date(9) };
+    chat().addMessageToConversation('c', news);
+    await refused;
+    expect(texts()).toEqual(['news', ...before]);
+    chat().deleteMessageInConversation('c', '9');
     await rewriteTurn(runtime, 'regenerate');
     expect(texts()).toEqual(['new', 'question']);
   });

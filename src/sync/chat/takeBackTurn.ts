@@ -1,12 +1,19 @@
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { RewriteMode, TurnRewrite } from '@/domain/chat/chatTurn';
 import { isTurnReply } from '@/domain/chat/turnReplies';
+import { getChatHistory } from '@/services/chat/chatHistoryApi';
 import { useChatStore } from '@/store/chat';
+
+/** The turn is among the newest, whatever was written since. */
+const LATEST = 100;
 
 export interface TakenBackTurn {
   /** The user's message that is answered anew, by the id under which it travelled. */
   messageId: string;
   /** Puts everything back as it was. */
   restore(): void;
+  /** Removes what the service has replaced all the same. Answers whether that could be asked. */
+  compare(): Promise<{ success: boolean }>;
 }
 
 /**
@@ -34,7 +41,16 @@ export function takeBackTurn(
     restore() {
       const { content, metadata } = asked;
       chat.updateMessageInConversation(conversationId, messageId, { content, metadata });
-      for (const reply of [...replies].reverse()) chat.addMessageToConversation(conversationId, reply);
+      // Others may have written meanwhile.
+      chat.restoreMessages(conversationId, replies);
+    },
+    async compare() {
+      const served = await getChatHistory(1, LATEST, { conversationId }).catch(() => null);
+      const isServed = ({ id }: ChatMessageRecord) => served?.messages.some((message) => message.id === id);
+      for (const reply of served ? replies : []) {
+        if (!isServed(reply)) chat.deleteMessageInConversation(conversationId, reply.id);
+      }
+      return { success: !!served };
     },
   };
 }

@@ -11,7 +11,6 @@ import { ensureStreamingAvailable, sendStreamingMessage } from '@/services/chat/
 import { useChatStore } from '@/store/chat';
 import { getEffectiveChatModel } from '@/store/chatModel';
 import { useChatTypingStore } from '@/store/chatTyping';
-import { syncIncremental } from '@/sync/syncEngine';
 import { untilPulled } from '@/sync/untilPulled';
 import { enqueueChatSend } from './chatSendQueue';
 import { beginStreamedReply } from './streamedReply';
@@ -91,7 +90,7 @@ async function streamRewrite({ place, taken, text, options }: Rewrite): Promise<
       end();
       cancelStreaming(conversationId);
       if (!isRewritten && (isInterruption(code) || isRefusal(code))) taken.restore();
-      if (isInterruption(code) || code === 'STREAM_INIT_FAILED') refreshSoon(conversationId);
+      if (isInterruption(code) || code === 'STREAM_INIT_FAILED') refreshSoon(conversationId, taken);
       if (isInterruption(code)) runtime.showError(runtime.t('chat.rewrite.interrupted'));
       else showRefusal(runtime, code, message);
     }),
@@ -115,7 +114,7 @@ async function requestRewrite({ place, taken, text, options }: Rewrite): Promise
   } catch (error) {
     const code = isAxiosError<{ code?: string }>(error) ? error.response?.data?.code : undefined;
     if (isRefusal(code)) taken.restore();
-    if (isNetworkError(error)) refreshSoon(conversationId);
+    if (isNetworkError(error)) refreshSoon(conversationId, taken);
     showRefusal(runtime, code);
   }
   updateTypingStatus(conversationId, false);
@@ -128,13 +127,13 @@ function showReply(place: TurnPlace, reply: ChatTurnReply, show: Parameters<type
 }
 
 /** The service may have gone on with what the device counts as lost. */
-function refreshSoon(conversationId: string): void {
+function refreshSoon(conversationId: string, { compare }: TakenBackTurn): void {
   const isUserThere = usersWork();
   clock.setTimeout(() => {
     if (!isUserThere()) return;
     emitChatMessageAdded(conversationId);
-    // Replies that are gone there are told by the pull alone.
-    untilPulled(() => syncIncremental(['messages'], undefined, { hasNews: true }));
+    // A pull may have told of deleted replies before they were put back.
+    untilPulled(() => whileUserStays(compare()));
   }, REFRESH_DELAY_MS);
 }
 

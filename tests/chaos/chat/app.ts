@@ -12,6 +12,7 @@ import { createChatSender } from '@/sync/chat/chatSender';
 import { loadConversations } from '@/sync/chat/loadConversations';
 import { rewriteTurn } from '@/sync/chat/turnRewrite';
 import { whenReadBack } from '@/sync/readBack';
+import { syncIncremental } from '@/sync/syncEngine';
 
 // The app's chat on a device of the chaos test: what its screens call, without the screens.
 
@@ -27,6 +28,9 @@ export const conversationIds = (): string[] =>
 
 /** The newest first. */
 export const messages = (id: string): ChatMessageRecord[] => chat().getConversationCache(id).messages;
+
+/** Also tells which messages are gone, as the live connection does on a real device. */
+export const pullMessages = () => syncIncremental(['messages'], undefined, { hasNews: true });
 
 export const newChat = (): string => useConversationStore.getState().addTempConversation();
 

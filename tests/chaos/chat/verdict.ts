@@ -35,7 +35,7 @@ export async function judgeChats(
 
   for (const device of devices) {
     const app = device.app as ChatApp;
-    await finished(Promise.all([app.pull(), app.loadConversations()]), time);
+    await finished(Promise.all([app.pullMessages(), app.loadConversations()]), time);
     for (const id of new Set([...served.keys(), ...app.conversationIds()])) {
       await finished(app.openChat(id), time);
       if (served.has(id)) await finished(app.loadWholeHistory(id), time);
