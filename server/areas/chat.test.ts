@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import type { MessageFeedback } from '../../src/domain/chat/chatMetadata';
+import { type ChatUpdateEvent, pushes } from '../../src/domain/socket/protocol';
 import { type TestServer, testServer } from '../testServer';
 import { chatDevice } from './chat/chatDevice';
 
@@ -96,6 +98,31 @@ test('a side chat gets a title from its first words, and can be renamed, cleared
   assert.equal((await phone.refused('DELETE', `conversations/${id}`)).status, 404);
   const main = (await phone.ask('GET', 'conversations/main')).conversation;
   assert.equal((await phone.refused('DELETE', `conversations/${main.id}`)).status, 400);
+});
+
+test('a rating is kept with its reply, and every device hears of it', async () => {
+  const phone = await chatDevice(server);
+  const { aiMessageId } = await phone.say('hello');
+  const rate = (body: object, id = aiMessageId) =>
+    phone.refused('PUT', `ai/chat/messages/${id}/feedback`, body);
+  const { socket } = await phone.connect();
+  const told = new Promise<ChatUpdateEvent>((resolve) => socket.once(pushes.chatUpdate, resolve));
+  const reasons = ['too_long', 'a new one'];
+  await rate({ rating: 'down', reasons, comment: 'x'.repeat(3000) });
+  const [, reply] = await phone.history();
+  const feedback = reply?.metadata.feedback as MessageFeedback | undefined;
+  const { updatedAt } = feedback ?? {};
+  assert.deepEqual(feedback, { rating: 'down', reasons, comment: 'x'.repeat(2000), updatedAt });
+  const { event, messageId, metadataPatch } = (await told).payload;
+  assert.deepEqual([event, messageId, metadataPatch], ['message_updated', aiMessageId, { feedback }]);
+  socket.close();
+
+  assert.equal((await rate({ rating: null }, reply?.clientMessageId)).status, 200);
+  assert.equal((await phone.history())[1]?.metadata.feedback, undefined);
+  assert.equal((await rate({ rating: 'maybe' })).status, 400);
+  const stranger = await chatDevice(server);
+  const answer = await stranger.refused('PUT', `ai/chat/messages/${aiMessageId}/feedback`, { rating: 'up' });
+  assert.equal(answer.status, 404);
 });
 
 test('a privacy chat is known to whoever names it and to nothing else', async () => {

@@ -13,6 +13,8 @@ export interface AppConfig {
   geoUrl: string;
   releaseManifestUrl: string;
   websiteUrl: string;
+  /** Where the pictures lie that belong to nobody. */
+  picturesUrl: string;
   googleClientId: string;
   pushProjectId: string;
   appVersion: string;
@@ -56,6 +58,7 @@ export function readConfig(served: ConfigOverrides, home: string): AppConfig {
     releaseManifestUrl:
       served.releaseManifestUrl ?? process.env.EXPO_PUBLIC_RELEASE_MANIFEST_URL ?? `${base}/latest.json`,
     websiteUrl: served.websiteUrl ?? process.env.EXPO_PUBLIC_WEBSITE_URL ?? base,
+    picturesUrl: served.picturesUrl ?? process.env.EXPO_PUBLIC_PICTURES_URL ?? `${base}/pictures`,
     googleClientId: served.googleClientId ?? process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
     pushProjectId: served.pushProjectId ?? process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
     appVersion: '1.21.0',

@@ -1,8 +1,10 @@
 import { limitCachedConversations, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { EMPTY_MESSAGES } from '@/domain/chat/conversationCache';
 import { mergeMessages, mergeServiceCopy } from '@/domain/chat/mergeMessages';
 import { newestFirst } from '@/domain/chat/messageOrder';
 import { clock } from '@/platform/clock';
+import { hasPendingFeedback } from '@/sync/chat/pendingFeedback';
 import { cacheOf, changedCache, type GetChat, type SetChat, type SyncActions } from './chatState';
 import { resolveConversationAlias } from './conversationIds';
 
@@ -31,7 +33,8 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
     syncWithServer(serverMessages, isPaginated = false, conversationId) {
       const target = conversationId ?? get().currentConversationId;
       const { messages: held } = cacheOf(get(), target);
-      const { messages, news, hasMerged } = mergeMessages(held, serverMessages, mergeServiceCopy);
+      const copies = serverMessages.map(withoutOldRating);
+      const { messages, news, hasMerged } = mergeMessages(held, copies, mergeServiceCopy);
       const isEmptied = serverMessages.length === 0 && !isPaginated;
       if (!isEmptied && news.length === 0 && !hasMerged) return;
       const all = [...messages, ...news];
@@ -45,4 +48,10 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       set({ conversationCaches: limitCachedConversations(conversationCaches, get().currentConversationId) });
     },
   };
+}
+
+/** A rating that the service has not got yet stands over the one that it knows. */
+function withoutOldRating(copy: ChatMessageRecord): ChatMessageRecord {
+  if (!copy.metadata?.feedback || !hasPendingFeedback(copy.id, copy.clientMessageId)) return copy;
+  return { ...copy, metadata: { ...copy.metadata, feedback: undefined } };
 }

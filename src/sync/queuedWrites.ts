@@ -8,6 +8,7 @@ export const queuedWrites = {
   task_delete: taskWrite,
   task_update_status: taskWrite,
   subtask_order: async () => (await import('./tasks/stepOrder')).stepOrderWrite,
+  chat_message_feedback: async () => (await import('./chat/messageFeedback')).messageFeedbackWrite,
   comment_create: async () => (await import('@/services/commentsService')).commentWrite,
 };
 

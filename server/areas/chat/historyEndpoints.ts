@@ -1,4 +1,6 @@
 import { z } from 'zod';
+import type { MessageFeedback } from '../../../src/domain/chat/chatMetadata';
+import { cutText } from '../../../src/domain/chat/cutText';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { instant } from '../../core/input';
@@ -137,6 +139,37 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
         const clientMessageId = clientId ?? undefined;
         const conversation = conversations.get(user.id, message.conversationId);
         tellChat(push, conversation, { event: 'message_deleted', messageId, clientMessageId });
+      },
+    }),
+    endpoint({
+      method: 'PUT',
+      path: '/api/ai/chat/messages/:id/feedback',
+      params,
+      // A refusal loses the rating for good, so that only a wrong one is refused.
+      body: z.object({
+        rating: z.enum(['up', 'down']).nullable(),
+        reasons: z.array(z.string()).catch([]),
+        comment: z.string().catch(''),
+      }),
+      handle({ user, params, body, push }) {
+        const message = messages.get(user.id, params.id);
+        const { feedback: _last, ...metadata } = JSON.parse(message.metadata);
+        const { rating, reasons, comment } = body;
+        const feedback: MessageFeedback | null = rating && {
+          rating,
+          ...(reasons.length > 0 && { reasons: reasons.slice(0, 10) }),
+          ...(comment && { comment: cutText(comment, 2000) }),
+          updatedAt: new Date().toISOString(),
+        };
+        messages.save({
+          ...message,
+          metadata: JSON.stringify({ ...metadata, ...(feedback && { feedback }) }),
+        });
+        const { id: messageId, clientId } = message;
+        const news = { messageId, clientMessageId: clientId ?? undefined, metadataPatch: { feedback } };
+        const conversation = conversations.get(user.id, message.conversationId);
+        // The device that has rated may have taken in an older rating meanwhile.
+        tellChat(push, conversation, { event: 'message_updated', ...news }, { sourceClientId: null });
       },
     }),
     ...(['GET', 'POST', 'DELETE'] as const).map((method) =>

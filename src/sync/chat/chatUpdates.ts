@@ -8,6 +8,7 @@ import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat';
 import { discardConversation } from '@/store/discardConversation';
+import { hasPendingFeedback } from './pendingFeedback';
 
 /** Takes in what the service pushes about conversations, until the returned function is called. */
 export const followChatUpdates = (): (() => void) => websocketService.onChatUpdate(takeChatUpdate);
@@ -32,9 +33,12 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
       return clientMessageId && emitChatMessageDeleted(conversationId, clientMessageId);
     case 'message_updated': {
       const { patchMessageMetadata } = useChatStore.getState();
-      if (!metadataPatch || Object.keys(metadataPatch).length === 0) return;
-      if (messageId && patchMessageMetadata(conversationId, messageId, metadataPatch)) return;
-      if (clientMessageId) patchMessageMetadata(conversationId, clientMessageId, metadataPatch);
+      const { feedback, ...others } = metadataPatch ?? {};
+      const isRated = feedback !== undefined && !hasPendingFeedback(messageId, clientMessageId);
+      const patch = isRated ? { ...others, feedback } : others;
+      if (Object.keys(patch).length === 0) return;
+      if (messageId && patchMessageMetadata(conversationId, messageId, patch)) return;
+      if (clientMessageId) patchMessageMetadata(conversationId, clientMessageId, patch);
     }
   }
 }

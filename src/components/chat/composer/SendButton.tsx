@@ -1,8 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import { MUTED_BUBBLE_COLORS } from '@/domain/chat/bubblePalette';
-import { useChatBubbleColorSettings } from '@/store/settings';
+import { useChatBubbleColorContext } from '../ChatBubbleColorProvider';
 import type { ChatStyle } from '../message/types';
 import { ComposerButton } from './ComposerButton';
 
@@ -19,14 +18,14 @@ interface SendButtonProps {
 /** Has the colour of the bubble that the message will stand in. */
 export function SendButton({ chatStyle, isBlocked, isDimmed, isBusy, onPress }: SendButtonProps) {
   const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
-  const { mainConversation, secondaryConversation } = useChatBubbleColorSettings();
-  const chosen = chatStyle === 'secondary' ? secondaryConversation : mainConversation;
+  const { currentTheme } = useThemeContext();
+  const { getMainBaseColor, getSecondaryBaseColor } = useChatBubbleColorContext();
+  const color = (chatStyle === 'secondary' ? getSecondaryBaseColor : getMainBaseColor)(currentTheme);
   return (
     <ComposerButton
       testID="chat-send-button"
       label={t('chat.ux.a11y_send')}
-      color={MUTED_BUBBLE_COLORS[chosen]?.[currentTheme] ?? colors.button.primary}
+      color={color}
       disabled={isBlocked}
       dimmed={isDimmed}
       accessibilityState={{ disabled: isDimmed, busy: isBusy }}

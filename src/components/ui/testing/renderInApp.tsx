@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ChatBubbleColorProvider } from '@/components/chat/ChatBubbleColorProvider';
 import { LocalizationProvider } from '@/components/shell/LocalizationProvider';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
@@ -17,7 +18,9 @@ export async function renderInApp(element: ReactElement) {
       <GestureHandlerRootView>
         <LocalizationProvider>
           <ThemeProvider>
-            <ToastProvider>{child}</ToastProvider>
+            <ChatBubbleColorProvider>
+              <ToastProvider>{child}</ToastProvider>
+            </ChatBubbleColorProvider>
           </ThemeProvider>
         </LocalizationProvider>
       </GestureHandlerRootView>
