@@ -7,7 +7,7 @@ export default {
       login_button: 'ログイン',
       loading: 'ログイン中...',
       forgot_password: 'パスワードをお忘れですか？',
-      footer_text: 'アカウントをお持ちでないですか？',
+      footer_text: 'アカウントをお持ちでない方は',
       footer_link: '新規登録',
       error: {
         credentials: 'メールアドレスまたはパスワードが正しくありません',
@@ -19,7 +19,7 @@ export default {
         fields_required: '必須項目をすべて入力してください',
         china_phone_under_construction: '中国の電話番号でのログインは準備中です',
         google_failed: 'Googleでログインできませんでした。もう一度お試しください',
-        apple_failed: 'Appleでのログインに失敗しました。もう一度お試しください',
+        apple_failed: 'Appleでログインできませんでした。もう一度お試しください',
       },
       country_code: {
         select_title: '国番号を選択',
@@ -40,7 +40,7 @@ export default {
       confirm_password_placeholder: 'パスワードをもう一度入力',
       register_button: '登録',
       loading: '登録中...',
-      footer_text: 'すでにアカウントをお持ちですか？',
+      footer_text: 'すでにアカウントをお持ちの方は',
       footer_link: 'ログイン',
       error: {
         empty_fields: 'すべての項目を入力してください',

@@ -8,7 +8,7 @@ export default {
     title: 'カレンダー',
     today: '今日',
     no_events: '今日のイベントはありません',
-    tasks_due: '期限のタスク',
+    tasks_due: 'この日が期限のタスク',
     habits_due: 'この日の習慣',
     no_tasks_today: 'この日のタスクはありません',
     enjoy_moment: 'ゆっくり過ごしましょう！',

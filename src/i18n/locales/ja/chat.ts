@@ -52,7 +52,7 @@ export default {
     image_upload_failed: '画像のアップロードに失敗しました。もう一度お試しください。',
     attach_camera: 'カメラ',
     attach_photos: '写真',
-    camera_permission_message: '写真を撮るには、Corvantaがカメラへのアクセスを必要とします。システム設定で許可を有効にしてください。',
+    camera_permission_message: '写真を撮るには、カメラへのアクセスが必要です。システム設定でCorvantaに許可してください。',
     attach_files: 'ファイル',
     action_plan: 'プラン',
     action_plan_desc: '目標をステップに分ける',

@@ -3,7 +3,7 @@ export default {
     etc: ' など',
     delete: '削除',
     cancel: 'キャンセル',
-    confirm: '確認',
+    confirm: 'OK',
     ok: 'OK',
     retry: '再試行',
     error: 'エラー',

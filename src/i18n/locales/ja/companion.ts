@@ -21,7 +21,7 @@ export default {
     restore_success: '最初の見た目に戻しました',
     failed_title: '作成失敗',
     failed_desc: 'パートナーの作成中に問題が起きました。回数は減っていません。別の写真でもう一度お試しください。',
-    error_title: 'おっと！',
+    error_title: 'うまくいきませんでした',
     error_quota: '今月の回数を使い切りました。来月にはまた作れるようになります。',
     error_generating: 'ただいま作成中です。もう少しお待ちください！',
     error_too_large: '写真が大きすぎます（最大5MB）。もう少し小さい写真を選んでください。',
@@ -73,7 +73,7 @@ export default {
       look_status_default: '最初の見た目',
     },
     setup: {
-      welcome_title: 'AIパートナーに会おう',
+      welcome_title: 'AIパートナーを迎えよう',
       welcome_desc: '一緒に計画を立て、集中を支え、つらいときには話を聞いてくれます。少しだけ時間をとって、名前と見た目を決めてあげましょう。',
       welcome_cta: 'はじめる',
       name_title: '名前をつけよう',

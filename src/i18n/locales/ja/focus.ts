@@ -226,7 +226,7 @@ export default {
       category_hobby: '趣味',
       category_other: 'その他',
       category_uncategorized: '未分類',
-      top_tasks: 'トップタスク',
+      top_tasks: '上位のタスク',
       baseline_label: '基準値:',
       current_label: '現在:',
       change_label: '変化:',

@@ -155,7 +155,7 @@ export default {
       manual_input: '手動で入力',
       input_quantity: '数量を入力',
       cancel: 'キャンセル',
-      confirm: '確認',
+      confirm: '決定',
       saving: '保存中...',
       update_item: 'アイテムを更新',
       add_to_fridge: '冷蔵庫に追加',

@@ -284,7 +284,7 @@ export default {
       cutout_after_save: '保存すると切り抜きの生成が始まります',
       cutout_pending: '✨ 切り抜きを生成中…',
       cutout_ready: '生成済み',
-      cutout_failed: '生成できなかったため、用意された見た目を使います',
+      cutout_failed: '生成できなかったため、あらかじめ用意した見た目を使います',
       retake: '撮り直す',
       take_pill_photo: '薬の写真を撮る',
       label_photos: '添付写真',
@@ -324,7 +324,7 @@ export default {
     },
     cards: {
       grid_empty: 'ウォッチを連携して同期すると表示されます',
-      mood_empty: 'Apple の「ヘルスケア」App かウォッチで気分を記録すると表示されます',
+      mood_empty: 'Apple の「ヘルスケア」アプリかウォッチで気分を記録すると表示されます',
       connect_watch_hint: 'ウォッチを連携すると自動で同期します',
       no_data_today_hint: '今日の同期データはまだありません',
       activity_subtitle: '目標 {{target}} 歩 · {{kcal}} kcal',

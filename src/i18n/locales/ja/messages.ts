@@ -2,7 +2,7 @@ export default {
   messages: {
     title: 'メッセージ',
     empty_title: 'メッセージはありません',
-    empty_subtitle: '新しいお知らせやアップデート、新機能があるとお知らせします。',
+    empty_subtitle: 'お知らせやアップデート、新機能の情報がここに届きます。',
     unread_count: '{{count}}件の未読',
     mark_all_read: 'すべて既読にする',
     error: 'メッセージの読み込みに失敗しました',

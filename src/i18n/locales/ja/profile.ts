@@ -68,7 +68,7 @@ export default {
       load_failed: 'コントリビューションの読み込みに失敗しました',
     },
     avatar: {
-      select_source: '写真の選び方',
+      select_source: '写真を選ぶ',
       take_photo: '写真を撮る',
       take_photo_desc: 'カメラで新しい写真を撮ります',
       choose_from_gallery: 'アルバムから選ぶ',

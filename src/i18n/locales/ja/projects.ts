@@ -22,7 +22,7 @@ export default {
     select_target_date: '目標日を選択（任意）',
     select_achieved_date: '達成日を選択',
     select_milestone_date: 'マイルストーンの日付を選択',
-    confirm: '確認',
+    confirm: '決定',
     cancel: 'キャンセル',
     save: '保存',
     create: '作成',

@@ -78,7 +78,7 @@ export default {
       weekdays_hint: '未選択 = 毎日。',
       save: '保存',
       save_failed: '保存に失敗しました',
-      confirm: '確認',
+      confirm: '決定',
       delete: '約束を削除',
       delete_confirm_title: 'この約束を削除しますか？',
       delete_confirm_message: 'この約束の時間には、もう会いに来なくなります。',

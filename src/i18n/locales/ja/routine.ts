@@ -80,7 +80,7 @@ export default {
       delete_error: '削除に失敗しました',
       icon: 'アイコン',
       color: '色',
-      flexible: '時間を柔軟に',
+      flexible: '時間は目安',
       flexible_hint: 'AIが時間を調整できます',
       common_anchors: 'よくあるルーティン',
       preset_wake_up: '起床',

@@ -6,7 +6,7 @@ export default {
     recording: '録音中...',
     transcribing: '音声を認識中...',
     decomposing: 'タスクを分解中...',
-    or_type: 'または入力する',
+    or_type: '文字で入力する',
     placeholder: '分解したいタスクを入力...',
     success: 'タスクの分解が完了しました',
     recording_failed: '録音に失敗しました。もう一度お試しください',

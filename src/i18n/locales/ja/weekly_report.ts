@@ -58,7 +58,7 @@ export default {
     },
     subsection: {
       category_stats: 'カテゴリ別の統計',
-      top_tasks: 'トップタスク',
+      top_tasks: '上位のタスク',
       schedule: 'スケジュール',
       goals: '目標',
       suggestions: '提案',
