@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { ClearOfBars } from '@/components/ui/screen';
-import { useThemeContext } from '@/components/ui/theme';
+import { oneLineSize, useThemeContext } from '@/components/ui/theme';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { expectsUser } from '@/services/openingAddress';
 import { useAuthStore } from '@/store/auth';
@@ -69,7 +69,7 @@ export function TabLayout() {
           lazy: true,
           tabBarHideOnKeyboard: false,
           tabBarLabelPosition: 'below-icon',
-          tabBarLabelStyle: styles.label,
+          tabBarLabelStyle: [styles.label, { fontSize: oneLineSize(11, 9.5) }],
           tabBarActiveTintColor: colors.tabIconSelected,
           tabBarInactiveTintColor: colors.tabIconDefault,
         }}
@@ -113,5 +113,5 @@ export function TabLayout() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  label: { fontSize: 11, fontWeight: '500' },
+  label: { fontWeight: '500' },
 });

@@ -71,7 +71,7 @@ export const TaskRow = memo(function TaskRow({ task: listed, onToggle, onEdit, o
           triggerIcon="ellipsis-h"
           triggerSize={16}
           triggerButtonStyle={styles.menu}
-          accessibilityLabel={`${t('common.more')}: ${title}`}
+          accessibilityLabel={`${t('controls.more')}: ${title}`}
         />
       </View>
     </View>

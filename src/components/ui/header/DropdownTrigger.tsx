@@ -28,7 +28,7 @@ export function DropdownTrigger({
   return (
     <Pressable
       role="button"
-      aria-label={accessibilityLabel ?? triggerLabel ?? t('common.more')}
+      aria-label={accessibilityLabel ?? triggerLabel ?? t('controls.more')}
       aria-expanded={expanded}
       hitSlop={8}
       onPress={onPress}

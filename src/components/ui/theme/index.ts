@@ -1,5 +1,14 @@
 export { withAlpha } from './alpha';
-export { FOCUS_INSIDE, HEADER_HEIGHT, RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from './measures';
+export {
+  FOCUS_INSIDE,
+  HEADER_HEIGHT,
+  oneLineSize,
+  RADIUS,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  TOUCH_HEIGHT,
+} from './measures';
 export {
   default,
   getChatBackground,

@@ -1,3 +1,5 @@
+import { Dimensions } from 'react-native';
+
 /** Free space between and inside things; most rows and cards need no other. */
 export const SPACE = { xs: 4, s: 8, m: 12, l: 16, xl: 24, xxl: 32 } as const;
 
@@ -16,3 +18,8 @@ export const SCREEN_EDGE = 16;
 
 /** For controls at the edge of a card or list, which would cut off a mark of keyboard focus around them. */
 export const FOCUS_INSIDE = { outlineOffset: -2 } as const;
+
+/** The size of a text that has one line and no room to spare: a little less where the screen is narrow. */
+export function oneLineSize(normal: number, narrow: number): number {
+  return Dimensions.get('window').width < 360 ? narrow : normal;
+}

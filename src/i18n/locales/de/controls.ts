@@ -2,6 +2,7 @@ export default {
   controls: {
     add: 'Hinzufügen',
     edit: 'Bearbeiten',
+    more: 'Mehr',
     show_list: 'Als Liste zeigen',
     show_calendar: 'Als Kalender zeigen',
     previous_month: 'Voriger Monat',

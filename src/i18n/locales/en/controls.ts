@@ -2,6 +2,7 @@ export default {
   controls: {
     add: 'Add',
     edit: 'Edit',
+    more: 'More',
     show_list: 'Show as list',
     show_calendar: 'Show as calendar',
     previous_month: 'Previous month',

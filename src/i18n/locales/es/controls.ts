@@ -2,6 +2,7 @@ export default {
   controls: {
     add: 'Añadir',
     edit: 'Editar',
+    more: 'Más',
     show_list: 'Ver como lista',
     show_calendar: 'Ver como calendario',
     previous_month: 'Mes anterior',

@@ -2,6 +2,7 @@ export default {
   controls: {
     add: 'Ajouter',
     edit: 'Modifier',
+    more: 'Plus',
     show_list: 'Afficher en liste',
     show_calendar: 'Afficher en calendrier',
     previous_month: 'Mois précédent',

@@ -2,6 +2,7 @@ export default {
   controls: {
     add: 'Aggiungi',
     edit: 'Modifica',
+    more: 'Altro',
     show_list: 'Mostra come elenco',
     show_calendar: 'Mostra come calendario',
     previous_month: 'Mese precedente',

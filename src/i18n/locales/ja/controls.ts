@@ -2,6 +2,7 @@ export default {
   controls: {
     add: '追加',
     edit: '編集',
+    more: 'その他',
     show_list: 'リストで表示',
     show_calendar: 'カレンダーで表示',
     previous_month: '前の月',

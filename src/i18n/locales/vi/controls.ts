@@ -2,6 +2,7 @@ export default {
   controls: {
     add: 'Thêm',
     edit: 'Sửa',
+    more: 'Thêm',
     show_list: 'Xem dạng danh sách',
     show_calendar: 'Xem dạng lịch',
     previous_month: 'Tháng trước',

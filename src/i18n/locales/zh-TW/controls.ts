@@ -2,6 +2,7 @@ export default {
   controls: {
     add: '新增',
     edit: '編輯',
+    more: '更多',
     show_list: '以清單顯示',
     show_calendar: '以日曆顯示',
     previous_month: '上個月',

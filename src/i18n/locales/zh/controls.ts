@@ -2,6 +2,7 @@ export default {
   controls: {
     add: '添加',
     edit: '编辑',
+    more: '更多',
     show_list: '以列表显示',
     show_calendar: '以日历显示',
     previous_month: '上个月',
