@@ -31,6 +31,9 @@ test('a turn gets the same reply live, in its end and in the history of every de
   const { conversations, mainConversationId } = await phone.ask('GET', 'conversations');
   assert.equal(last.conversationId, mainConversationId);
   assert.equal(conversations[0].lastMessage.content, last.response);
+  // The answers that a reply offers are no words of it.
+  assert.match((await phone.say('hello')).response, /\[quick-replies\]/);
+  assert.doesNotMatch((await phone.ask('GET', 'conversations')).conversations[0].lastMessage.content, /\[/);
 });
 
 test('a message that comes again is answered again and stored once', async () => {

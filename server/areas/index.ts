@@ -6,6 +6,7 @@ import { comments } from './comments';
 import { focus } from './focus';
 import { goals } from './goals';
 import { google } from './google';
+import { messages } from './messages';
 import { onboarding } from './onboarding';
 import { profile } from './profile';
 import { storage } from './storage';
@@ -26,6 +27,8 @@ const features: Area[] = [
   voice,
   goals,
   tasks,
+  // Its conversations have addresses that the chat would take for ids.
+  messages,
   chat,
   comments,
   website,

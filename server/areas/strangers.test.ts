@@ -16,7 +16,7 @@ test('whatever somebody asks, no answer depends on what belongs to others', asyn
   const ann = await server.seed('everyday');
   const bob = await server.seed();
   // Some questions make what they ask for.
-  for (const own of ['main', 'feedback'])
+  for (const own of ['main', 'feedback', 'dm/official'])
     await server.ask('GET', `/api/conversations/${own}`, undefined, bob);
   await useTheApp(ann);
   assert.deepEqual(emptyTables(), [], 'the scene "everyday" needs something in every table of an area');

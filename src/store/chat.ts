@@ -9,6 +9,7 @@ import { type ChatData, type ChatStoreState, cacheOf, hasAnyId } from './chatSta
 import { createStreamActions } from './chatStreamActions';
 import { createSyncActions } from './chatSyncActions';
 import { createTurnActions } from './chatTurnActions';
+import { isPrivacyTempConversation } from './conversations';
 import { userStore } from './userStore';
 
 type Caches = Record<string, ConversationCache>;
@@ -39,7 +40,7 @@ export const useChatStore = userStore<ChatStoreState>(
     written: ({ conversationCaches = {}, currentConversationId = null, ...rest }) => ({
       ...rest,
       currentConversationId,
-      conversationCaches: storedCaches(conversationCaches, currentConversationId),
+      conversationCaches: markPrivate(storedCaches(conversationCaches, currentConversationId)),
     }),
     merge: underNewerMessages,
   },
@@ -86,6 +87,15 @@ function underNewerMessages(stored: Partial<ChatData>, state: ChatData): Partial
     leftOverSends: new Set(left),
   };
 }
+
+/** What is stored of a privacy chat says so itself: the list of conversations is another record. */
+const markPrivate = (caches: Caches): Caches =>
+  Object.fromEntries(
+    Object.entries(caches).map(([id, { isPrivate: _, ...cache }]) => [
+      id,
+      isPrivacyTempConversation(id) ? { ...cache, isPrivate: true } : cache,
+    ]),
+  );
 
 /** A damaged conversation would break the chat at every start; it loads again. */
 function wholeCaches(caches: Caches): Caches {

@@ -1,10 +1,10 @@
 import { MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatMessageActions } from '@/domain/chat/chatMessageActions';
+import { syncedUntil } from '@/domain/chat/conversationCache';
 import { mergeCaches } from '@/domain/chat/mergeCaches';
 import { dedupeMessagesByKey, mergeMessages } from '@/domain/chat/mergeMessages';
 import { newestFirst } from '@/domain/chat/messageOrder';
-import { clock } from '@/platform/clock';
 import {
   cacheOf,
   changedCache,
@@ -31,7 +31,7 @@ export function createMessageActions(set: SetChat, get: GetChat): Actions {
       set(
         changedCache(get(), current(), {
           messages: dedupeMessagesByKey(messages),
-          lastSyncTimestamp: new Date(clock.now()).toISOString(),
+          lastSyncTimestamp: syncedUntil([], cacheOf(get(), current()).lastSyncTimestamp),
         }),
       ),
     addMessage: (message) => get().addMessageToConversation(current() ?? '', message),

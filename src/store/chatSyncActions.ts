@@ -1,17 +1,14 @@
 import { limitCachedConversations, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
-import { EMPTY_MESSAGES } from '@/domain/chat/conversationCache';
+import { EMPTY_MESSAGES, syncedUntil } from '@/domain/chat/conversationCache';
 import { mergeMessages, mergeServiceCopy } from '@/domain/chat/mergeMessages';
 import { newestFirst } from '@/domain/chat/messageOrder';
-import { clock } from '@/platform/clock';
 import { hasPendingFeedback } from '@/sync/chat/pendingFeedback';
 import { cacheOf, changedCache, type GetChat, type SetChat, type SyncActions } from './chatState';
 import { resolveConversationAlias } from './conversationIds';
 
 /** What brings the service's messages in. */
 export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
-  const now = () => new Date(clock.now()).toISOString();
-
   return {
     async initializeForUser(userId) {
       const { currentUserId, clearAllUserData } = get();
@@ -28,11 +25,11 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
     initializeEmptyConversation(conversationId) {
       set({ currentConversationId: conversationId });
       const empty = { messages: EMPTY_MESSAGES, currentPage: 1, hasMoreMessages: false };
-      set(changedCache(get(), conversationId, { ...empty, lastSyncTimestamp: now() }));
+      set(changedCache(get(), conversationId, { ...empty, lastSyncTimestamp: syncedUntil([]) }));
     },
     syncWithServer(serverMessages, isPaginated = false, conversationId) {
       const target = conversationId ?? get().currentConversationId;
-      const { messages: held } = cacheOf(get(), target);
+      const { messages: held, lastSyncTimestamp } = cacheOf(get(), target);
       const copies = serverMessages.map(withoutOldRating);
       const { messages, news, hasMerged } = mergeMessages(held, copies, mergeServiceCopy);
       const isEmptied = serverMessages.length === 0 && !isPaginated;
@@ -42,7 +39,7 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       const sorted = held.length === 0 ? all : newestFirst(all);
       const { conversationCaches } = changedCache(get(), target, {
         messages: isEmptied ? EMPTY_MESSAGES : sorted.slice(0, MAX_MESSAGES_PER_CONVERSATION),
-        lastSyncTimestamp: now(),
+        lastSyncTimestamp: syncedUntil(serverMessages, lastSyncTimestamp),
       });
       if (!conversationCaches) return;
       set({ conversationCaches: limitCachedConversations(conversationCaches, get().currentConversationId) });

@@ -1,6 +1,7 @@
 import { newChatId } from '@/domain/chat/chatIds';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import type { ChatMode } from '@/domain/chat/chatMetadata';
+import { cleanMessageText } from '@/domain/chat/cleanMessageText';
 import type { Conversation } from '@/domain/chat/conversation';
 import { clock } from '@/platform/clock';
 import { getChatDraft } from './chatDrafts';
@@ -144,9 +145,13 @@ export function touchConversationPreview(
   const role = message.isUser ? 'user' : 'assistant';
   useConversationStore.getState().updateConversation(conversationId, {
     updatedAt,
-    lastMessage: { content: message.content, timestamp: updatedAt, role },
+    lastMessage: { content: previewOf(message), timestamp: updatedAt, role },
   });
 }
+
+/** A reply's offered answers and marks are no words of it. */
+const previewOf = ({ isUser, content }: Pick<ChatMessageRecord, 'content' | 'isUser'>) =>
+  isUser ? content : cleanMessageText(content);
 
 /** A new chat goes once it is left empty, a private one whenever it is left; what was written in others stays. */
 const isKept = (conversation: Conversation, currentId: string | null) => {
@@ -163,7 +168,9 @@ export const hasContent = ({ id, lastMessage }: Conversation): boolean => !!last
 const withHeldMode = (incoming: Conversation, held: Conversation | undefined): Conversation =>
   held?.chatMode && incoming.chatMode === undefined ? { ...incoming, chatMode: held.chatMode } : incoming;
 
-function tempConversation(options: { chatMode?: ChatMode; isTemporary?: boolean } = {}): Conversation {
+export function tempConversation(
+  options: Pick<Partial<Conversation>, 'id' | 'chatMode' | 'isTemporary'> = {},
+): Conversation {
   const createdAt = new Date(clock.now()).toISOString();
   return {
     id: newChatId('temp'),

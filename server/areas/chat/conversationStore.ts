@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { cleanMessageText } from '../../../src/domain/chat/cleanMessageText';
 import type { Conversation } from '../../../src/domain/chat/conversation';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
@@ -127,7 +128,7 @@ export function conversationRecord(row: ConversationRow): Conversation {
     updatedAt: new Date(updatedAt).toISOString(),
     deletedAt: null,
     lastMessage: last && {
-      content: last.content,
+      content: last.role === 'user' ? last.content : cleanMessageText(last.content),
       timestamp: new Date(last.timestamp).toISOString(),
       role: last.role === 'user' ? 'user' : 'assistant',
     },

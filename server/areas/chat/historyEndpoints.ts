@@ -9,7 +9,7 @@ import { conversationStore } from './conversationStore';
 import { messageRecord, messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
 import { turnStore } from './turnStore';
 
-/** A device asks since its last answer by its own clock; a message may have been stored while that was written. */
+/** A device asks since the newest message that it has, or since its last answer by its own clock. */
 const OVERLAP_MS = 5000;
 
 const conversationId = z.string().optional();

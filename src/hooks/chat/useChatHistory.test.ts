@@ -64,7 +64,7 @@ test('what the device holds shows at once, and only news are asked for', async (
   news.mockResolvedValueOnce([message('b', 2)]);
   const { result } = await open();
   expect(history).toHaveBeenCalledTimes(1);
-  expect(news.mock.lastCall?.slice(0, 3)).toEqual(['2026-01-01T10:00:00.000Z', 500, 'chat']);
+  expect(news.mock.lastCall?.slice(0, 3)).toEqual(['2026-01-01T09:01:00.000Z', 500, 'chat']);
   expect(ids()).toBe('b,a');
   expect(result.current.messages[0]?.username).toBe('Ada');
 });

@@ -1,5 +1,5 @@
 import { isUnsent, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
-import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { getChatHistory, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
 import { useChatStore } from '@/store/chat';
 import { resolveConversationAlias } from '@/store/conversationIds';
@@ -61,8 +61,14 @@ export async function loadHistoryNews(
     suppressErrorLog: isQuiet,
     throwOnError: true,
   });
+  // More was written than a poll asks for: without the rest there would be a gap.
+  if (news.length >= limit && limit < CATCH_UP_LIMIT) {
+    return loadHistoryNews(conversationId, CATCH_UP_LIMIT, complete, { isQuiet });
+  }
   if (news.length > 0) syncWithServer(news.map(complete), false, conversationId);
-  return news.length > 0;
+  // The answer overlaps with what is known.
+  const known = Date.parse(lastSyncTimestamp ?? '') || 0;
+  return news.some((message) => messageTime(message) > known);
 }
 
 function markAsSynced(conversationId: string, messages: ChatMessageRecord[]): void {

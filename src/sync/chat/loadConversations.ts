@@ -1,11 +1,14 @@
 import { getMainConversation, listConversations } from '@/services/chat/conversationApi';
+import { useChatStore } from '@/store/chat';
 import { resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
 import { whenReadBack } from '@/sync/readBack';
+import { listLeftOverChats } from './listLeftOverChats';
 
 /** Fetches the user's conversations, and opens the main one unless another is open that still exists. */
 export async function loadConversations(): Promise<void> {
-  await whenReadBack(useConversationStore);
+  await whenReadBack(useConversationStore, useChatStore);
+  listLeftOverChats();
   const listed = await listConversations('chat');
   const main = listed.mainConversationId ? null : await getMainConversation();
   const others = listed.conversations.filter(({ id }) => id !== main?.id);

@@ -97,7 +97,9 @@ test('what is asked for is listed: a day, a week or all', async () => {
   const listed = async (question: string) => (await phone.say(question)).response.match(/^- .+/gm);
   assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 9:00 AM']);
   assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 9:00 AM', '- Read a book']);
-  assert.equal(await listed('what’s on today'), null);
+  for (const other of ['what’s on today', 'Tell me a long story about how to start a task']) {
+    assert.equal(await listed(other), null);
+  }
 });
 
 test('the card of a task is the same live and in the history, and the turn can’t be taken back', async () => {

@@ -28,7 +28,7 @@ const ENGLISH: Phrases = [
   ['finish', /^(?:all )?done(?<what>)$/],
   [
     'list',
-    /^(?:what(?:'s| is| do| have| are|'ve)?|show|list|read|tell|give|see|check|open|any|do i have|how)\b.*\b(?:tasks?|to-?dos?|to do|lists?|plans?|planned|agenda|schedule|scheduled|overdue|due|day look|on (?:today|tomorrow|tonight|this week|for|my plate)|(?:on|up|next) (?:today|tomorrow|this week))\b/,
+    /^(?!.*\b(?:how (?:to|do i|can i|should i)|stor(?:y|ies)|jokes?|tips?|advice|why)\b)(?:what(?:'s| is| do| have| are|'ve)?|show|list|read|tell|give|see|check|open|any|do i have|how)\b.*\b(?:tasks?|to-?dos?|to do|lists?|plans?|planned|agenda|schedule|scheduled|overdue|due|day look|on (?:today|tomorrow|tonight|this week|for|my plate)|(?:on|up|next) (?:today|tomorrow|this week))\b/,
   ],
   [
     'list',
@@ -82,7 +82,7 @@ const GERMAN: Phrases = [
   ['finish', /^(?:erledigt|geschafft)(?<what>)$/],
   [
     'list',
-    /^(?:was|welche|zeig|zeige|gib|liste|wie|habe ich|hab ich|gibt es)\b.*(?:\ban$|aufgaben?|liste|termine?|to-?dos?|heute an|morgen an|zu tun|tun|machen|vor|geplant|fällig|erledigen|offen|tag aus)/,
+    /^(?!.*\b(?:wie (?:ich|man|kann|soll|fange?)|geschichten?|witze?|tipps?|warum)\b)(?:was|welche|zeig|zeige|gib|liste|wie|habe ich|hab ich|gibt es)\b.*(?:\ban$|aufgaben?|liste|termine?|to-?dos?|heute an|morgen an|zu tun|tun|machen|vor|geplant|fällig|erledigen|offen|tag aus)/,
   ],
   ['list', /^(?:meine? (?:aufgaben|liste|tag|to-?dos?)|aufgaben|to-?dos?|heute|morgen|diese woche)$/],
   [

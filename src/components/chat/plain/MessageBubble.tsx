@@ -5,6 +5,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { parseQuickReplies } from '@/domain/chat/parseQuickReplies';
+import { useChatBubbleColorContext } from '../ChatBubbleColorProvider';
 
 interface Props {
   message: ChatMessageRecord;
@@ -15,13 +16,14 @@ interface Props {
 }
 
 export const MessageBubble = memo(function MessageBubble({ message, isNewest, onRetry, onReply }: Props) {
-  const { colors } = useThemeContext();
+  const { colors, currentTheme } = useThemeContext();
+  const { getMainColor, getTextColor } = useChatBubbleColorContext();
   const { isUser, images = [], content, _isStreaming } = message;
   const { cleanContent: text, replies } = isUser
     ? { cleanContent: content, replies: [] }
     : parseQuickReplies(content);
   const look = isUser
-    ? { backgroundColor: colors.chatBubble.user, alignSelf: 'flex-end' as const }
+    ? { backgroundColor: getMainColor(currentTheme), alignSelf: 'flex-end' as const }
     : { backgroundColor: colors.card.background, alignSelf: 'flex-start' as const };
   return (
     <View style={styles.row}>
@@ -30,7 +32,7 @@ export const MessageBubble = memo(function MessageBubble({ message, isNewest, on
       ))}
       {text || _isStreaming ? (
         <View style={[styles.bubble, look, message._status === 'sending' && styles.sending]}>
-          <Text selectable style={[styles.text, { color: isUser ? colors.chatText.user : colors.text }]}>
+          <Text selectable style={[styles.text, { color: isUser ? getTextColor() : colors.text }]}>
             {text || <Thinking message={message} />}
           </Text>
         </View>
