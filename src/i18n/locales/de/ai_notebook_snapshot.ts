@@ -8,7 +8,7 @@ export default {
     archive_empty_subtitle: 'Dein erster wöchentlicher Schnappschuss kommt am nächsten Montag.',
     snapshot_screen_title: 'Notizbuch-Schnappschuss',
     highlights_label: 'Wochen-Highlights',
-    error_missing_week: 'Es fehlt die Angabe der Woche',
+    error_missing_week: 'Keine Woche angegeben',
     error_not_found: 'Schnappschuss nicht gefunden',
     error_load_failed: 'Schnappschuss konnte nicht geladen werden',
     button_back: 'Zurück',

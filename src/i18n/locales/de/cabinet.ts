@@ -129,7 +129,7 @@ export default {
       update_success: 'Kategorie aktualisiert',
       delete_title: 'Kategorie löschen',
       delete_message:
-        'Die Artikel dieser Kategorie landen unter "Nicht kategorisiert". Möchtest du sie wirklich löschen?',
+        'Die Artikel darin landen unter "Nicht kategorisiert". Möchtest du die Kategorie wirklich löschen?',
       delete_success: 'Kategorie gelöscht',
       delete_error: 'Kategorie konnte nicht gelöscht werden',
     },

@@ -284,9 +284,9 @@ export default {
       thinking_plan: 'Okay, ich mache dir einen Plan...',
       thinking_brainstorm: 'Okay, lass mich kurz überlegen...',
       tool_start: '{{tool}} wird gestartet...',
-      tool_done: '{{tool}} abgeschlossen',
-      tool_retry: '{{tool}} wird erneut versucht...',
-      tool_chain: 'Weiter mit {{tool}}...',
+      tool_done: '{{tool}}: fertig',
+      tool_retry: '{{tool}}: neuer Versuch...',
+      tool_chain: 'Weiter mit: {{tool}}...',
       finalizing: 'Die Antwort ist gleich fertig...',
     },
     streaming_tool: {
@@ -358,7 +358,7 @@ export default {
       a11y_retry_image_upload: 'Bild erneut hochladen',
       image_uploading_hint: 'Bilder werden hochgeladen…',
       image_failed_hint:
-        'Einige Bilder konnten nicht hochgeladen werden. Tippe zum Wiederholen oder entferne sie',
+        'Einige Bilder konnten nicht hochgeladen werden. Tippe, um es noch mal zu versuchen, oder entferne sie',
       a11y_attach: 'Foto oder Modus hinzufügen',
       a11y_message_input: 'Nachricht',
       a11y_send: 'Senden',

@@ -27,15 +27,16 @@ export default {
     error_title: 'Hoppla',
     error_quota:
       'Du hast alle Generierungen für diesen Monat verbraucht. Das Kontingent wird nächsten Monat zurückgesetzt.',
-    error_generating: 'Es läuft schon eine Generierung. Einen Moment noch!',
+    error_generating: 'Dein Begleiter entsteht schon. Einen Moment noch!',
     error_too_large: 'Das Foto ist zu groß (max. 5MB). Bitte wähle ein kleineres.',
     error_generic: 'Etwas ist schiefgegangen. Bitte versuche es erneut.',
     personality: {
       title: 'Persönlichkeit',
       entry: 'Persönlichkeit',
       default: 'Standard',
-      hint: 'Beschreib, wie es sein soll: wie es spricht, in welchem Ton und wie es mit dir umgeht.',
-      footer_hint: 'Leer speichern bringt den Standard zurück. Das ändert nur den Ton.',
+      hint:
+        'Beschreib, wie dein Begleiter sein soll: wie er spricht, in welchem Ton und wie er mit dir umgeht.',
+      footer_hint: 'Leer speichern bringt den Standard zurück. Hier änderst du nur, wie er klingt.',
     },
     stickers: {
       title: 'Eigene Sticker',
@@ -50,7 +51,7 @@ export default {
       generating: 'Sticker werden erstellt… {{done}}/{{total}}',
       generating_hint: 'Dauert meist 2 bis 5 Minuten. Wir benachrichtigen dich, sobald es fertig ist.',
       failed_hint:
-        'Die letzte Generierung wurde nicht fertig und zählt nicht mit. Tippe unten, um es noch mal zu versuchen.',
+        'Dein letztes Set ist nicht fertig geworden und zählt nicht mit. Tippe unten, um es noch mal zu versuchen.',
       error_no_avatar: 'Lade zuerst ein Foto für den Avatar hoch, dann kannst du hier Sticker erstellen.',
       emotions: {
         celebrate: 'Feiern',

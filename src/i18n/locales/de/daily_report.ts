@@ -2,7 +2,7 @@ export default {
   daily_report: {
     title: 'Tagesbericht',
     loading: 'Bericht wird geladen...',
-    error_no_date: 'Es fehlt die Angabe des Datums',
+    error_no_date: 'Kein Datum angegeben',
     error_fetch_failed: 'Bericht konnte nicht abgerufen werden',
     error_network: 'Netzwerkfehler, bitte später erneut versuchen',
     error_load_failed: 'Bericht konnte nicht geladen werden',
@@ -16,7 +16,7 @@ export default {
     export_failed_title: 'Export fehlgeschlagen',
     export_failed_desc: 'Kopieren in die Zwischenablage nicht möglich',
     regenerating_title: 'Bericht wird neu erstellt...',
-    regenerating_subtitle: 'KI wertet deine Daten aus, einen Moment bitte',
+    regenerating_subtitle: 'Die KI wertet deine Daten aus, einen Moment bitte',
     menu_regenerate: 'Bericht neu erstellen',
     menu_regenerating: 'Bericht wird erstellt...',
     menu_export: 'Markdown exportieren',

@@ -1,7 +1,7 @@
 export default {
   dm: {
     entry_title: 'Direktnachrichten',
-    entry_desc: 'Mit anderen Corvanta-Nutzern chatten.',
+    entry_desc: 'Mit anderen Menschen chatten, die Corvanta nutzen.',
     list_title: 'Direktnachrichten',
     list_empty_title: 'Noch keine Gespräche',
     list_empty_subtitle: 'Suchen Sie nach Benutzern, um ein Gespräch zu beginnen.',

@@ -19,7 +19,7 @@ export default {
     },
     renewal_reminder_push: {
       title: 'Verlängerungs-Erinnerungen',
-      description: 'Ein Push, bevor sich deine getrackten Abos verlängern.',
+      description: 'Ein Push, bevor sich deine Abos verlängern.',
     },
     daily_report: {
       title: 'Journal-E-Mail',
@@ -35,7 +35,7 @@ export default {
     },
     renewal_reminder: {
       title: 'Verlängerungs-Erinnerungen',
-      description: 'E-Mails, bevor sich deine getrackten Abos verlängern.',
+      description: 'E-Mails, bevor sich deine Abos verlängern.',
     },
     product_update: {
       title: 'Produktneuigkeiten',

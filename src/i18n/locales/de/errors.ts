@@ -58,7 +58,7 @@ export default {
       start_transcription_failed: 'Spracherkennung konnte nicht gestartet werden',
       start_streaming_failed: 'Sprachübertragung konnte nicht gestartet werden',
       stop_streaming_failed: 'Sprachübertragung konnte nicht beendet werden',
-      start_recorder_failed: 'Aufnahmegerät konnte nicht gestartet werden',
+      start_recorder_failed: 'Die Aufnahme konnte nicht gestartet werden',
       begin_utterance_failed: 'Diese Aufnahme konnte nicht gestartet werden',
       end_utterance_failed: 'Diese Aufnahme konnte nicht abgeschlossen werden',
     },

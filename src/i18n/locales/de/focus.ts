@@ -48,7 +48,7 @@ export default {
     restoring_title: 'Stand wird wiederhergestellt',
     restoring_message: 'Timer wird mit der Cloud synchronisiert...',
     decomposing: 'Aufgabe wird aufgeteilt...',
-    decomposing_hint: 'KI teilt deine Aufgabe in umsetzbare Schritte auf',
+    decomposing_hint: 'Die KI teilt deine Aufgabe in umsetzbare Schritte auf',
     select_duration: 'Dauer wählen',
     fullscreen: 'Vollbild',
     exit_fullscreen: 'Vollbild beenden',
@@ -57,11 +57,11 @@ export default {
     focus_summary_prompt: 'Fasse zusammen, was du in diesen 25 Minuten erreicht hast?',
     focus_summary_placeholder: 'Zum Beispiel: Einleitung des Berichts fertig geschrieben...',
     focus_completion_chat_message:
-      'Ich habe gerade {{focusDuration}} Minuten für "{{taskTitle}}" fokussiert, {{userSummary}}',
-    i_completed: 'Geschafft habe ich',
+      'Ich habe mich gerade {{focusDuration}} Minuten auf "{{taskTitle}}" konzentriert, {{userSummary}}',
+    i_completed: 'Das habe ich geschafft',
     skip: 'Überspringen',
     share_achievement: 'Erfolg teilen',
-    zen_end_message: 'Diese Sitzung jetzt beenden oder den Timer zurücksetzen?',
+    zen_end_message: 'Diese Session jetzt beenden oder den Timer zurücksetzen?',
     zen_paused: 'Pausiert',
     modes: {
       focus_label: 'Fokus',

@@ -198,7 +198,7 @@ export default {
         discouraged: 'Entmutigt',
         disgusted: 'Angewidert',
         embarrassed: 'Verlegen',
-        excited: 'Aufgeregt',
+        excited: 'Begeistert',
         frustrated: 'Frustriert',
         grateful: 'Dankbar',
         guilty: 'Schuldig',
@@ -213,7 +213,7 @@ export default {
         proud: 'Stolz',
         relieved: 'Erleichtert',
         sad: 'Traurig',
-        scared: 'Erschrocken',
+        scared: 'Verängstigt',
         stressed: 'Gestresst',
         surprised: 'Überrascht',
         worried: 'Besorgt',
@@ -512,7 +512,7 @@ export default {
         },
         ovulation: {
           body:
-            'Eine Eizelle springt. Das sind die fruchtbarsten Tage, und die Basaltemperatur steigt leicht an.',
+            'Eine Eizelle wird frei. Das sind die fruchtbarsten Tage, und die Basaltemperatur steigt leicht an.',
           hormones:
             'Östrogen erreicht seinen Höchststand und fällt dann ab. Ein steiler Anstieg von LH löst den Eisprung aus.',
           mood:
@@ -522,7 +522,7 @@ export default {
           body:
             'Der Gelbkörper bildet Progesteron, und die Schleimhaut bereitet sich auf eine Schwangerschaft vor. Bleibt sie aus, sinken die Hormone und die nächste Periode beginnt.',
           hormones:
-            'Progesteron führt und fällt dann zusammen mit dem Östrogen. Dieser Abfall ist der Hauptauslöser von PMS.',
+            'Erst überwiegt Progesteron, dann fällt es zusammen mit dem Östrogen. Dieser Abfall ist der Hauptauslöser von PMS.',
           mood:
             'Gegen Ende sind Reizbarkeit, innere Unruhe und zerstreuter Fokus häufig, und ADHS-Symptome können stärker werden. Plane weniger, schlaf genug und leg Wichtiges an den Anfang des nächsten Zyklus.',
         },

@@ -25,7 +25,7 @@ export default {
     generating_title: 'Notizbuch wird erstellt...',
     generating_subtitle: 'KI analysiert Ihre Daten, bitte warten',
     regenerating_title: 'Notizbuch wird neu erstellt...',
-    regenerating_subtitle: 'KI wertet die Daten aus, einen Moment bitte',
+    regenerating_subtitle: 'Die KI wertet deine Daten aus, einen Moment bitte',
     menu_regenerate: 'Notizbuch neu erstellen',
     menu_regenerating: 'Notizbuch wird erstellt...',
     menu_export: 'Markdown exportieren',

@@ -22,7 +22,7 @@ export default {
     directory_no_available: 'Vom Desktop sind noch keine Verzeichnisse da.',
     directory_manual_input: 'Verzeichnis selbst eingeben',
     directory_input_placeholder: 'Vollständigen Verzeichnispfad eingeben',
-    directory_clear: 'Löschen',
+    directory_clear: 'Auswahl aufheben',
     directory_switched_notice: 'Zum Verzeichnis gewechselt: {{directory}}',
     copied: 'Kopiert',
     copied_desc: 'Token in die Zwischenablage kopiert',

@@ -127,8 +127,7 @@ export default {
     delete_failed: 'Löschen fehlgeschlagen',
     delete_failed_desc: 'Aufgabe konnte nicht gelöscht werden, bitte erneut versuchen',
     reminders_removed_title: 'Erinnerungen entfernt',
-    reminders_removed_message:
-      '{{count}} Erinnerung(en), die von "{{field}}"-Zeit abhängen, automatisch entfernt',
+    reminders_removed_message: '{{count}} Erinnerung(en) entfernt, die an "{{field}}" hingen',
     past_time_confirm_title: 'Zeit liegt in der Vergangenheit',
     past_time_confirm_message: 'Die gewählte Zeit ist schon vorbei. Trotzdem weiter?',
     past_time_confirm_yes: 'Weiter',
@@ -170,8 +169,7 @@ export default {
     },
     validation: {
       due_before_start: 'Fälligkeitszeit darf nicht vor der Startzeit liegen',
-      recurrence_end_before_start:
-        'Das Enddatum der Wiederholung darf nicht vor dem Start der Aufgabe liegen',
+      recurrence_end_before_start: 'Die Wiederholung kann nicht enden, bevor die Aufgabe beginnt',
     },
   },
 };

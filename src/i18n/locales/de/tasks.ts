@@ -90,7 +90,7 @@ export default {
       already_decomposed: 'Bereits aufgeteilt',
       ai_decompose_title: 'KI-Aufteilung',
       ai_decompose_message:
-        'Möchtest du die Aufgabe "{{title}}" von der KI aufteilen lassen?\n\nDie KI sieht sich die Aufgabe an und erstellt eine ausführliche Unteraufgabenliste.',
+        'Möchtest du die Aufgabe "{{title}}" von der KI aufteilen lassen?\n\nSie sieht sich die Aufgabe an und schlägt dir passende Unteraufgaben vor.',
       decompose_mode_complex: 'Zu komplex',
       decompose_mode_atomic: 'Kann nicht anfangen',
       start_decompose: 'Aufteilung starten',
@@ -103,7 +103,7 @@ export default {
       clear: 'Löschen',
       clear_subtasks_title: 'Unteraufgaben löschen',
       clear_subtasks_message:
-        'Möchtest du alle Unteraufgaben der Aufgabe "{{title}}" löschen?\n\nDamit werden {{count}} Unteraufgaben gelöscht, die sich nicht wiederherstellen lassen.',
+        'Möchtest du alle Unteraufgaben der Aufgabe "{{title}}" löschen?\n\nDas sind {{count}}, und sie lassen sich nicht wiederherstellen.',
       clear_complete: 'Gelöscht',
       clear_result: '{{count}} Unteraufgaben gelöscht',
       clear_failed: 'Löschen fehlgeschlagen',
@@ -118,7 +118,7 @@ export default {
         'Möchtest du die Unteraufgabe "{{title}}" wirklich löschen?\n\nDas lässt sich nicht rückgängig machen.',
       no_subtasks: 'Noch keine Unteraufgaben',
       no_subtasks_desc:
-        'Tippe oben auf "KI Smart-Aufteilung", und die KI erstellt dir eine ausführliche Unteraufgabenliste',
+        'Tippe oben auf "KI Smart-Aufteilung", und die KI erstellt dir passende Unteraufgaben',
       update_failed: 'Aktualisierung fehlgeschlagen',
       update_error: 'Aufgabenstatus konnte nicht geändert werden',
       load_failed: 'Laden fehlgeschlagen',
@@ -147,7 +147,7 @@ export default {
       focus_invested: 'Du hast schon {{duration}} in diese Aufgabe gesteckt!',
       add_subtask_hint: 'Eine Unteraufgabe pro Zeile',
       undo: 'Rückgängig',
-      redo: 'Wiederholen',
+      redo: 'Wiederherstellen',
       more_actions: 'Weitere Aktionen',
       add_description: 'Beschreibung hinzufügen',
       set_due: 'Datum und Uhrzeit festlegen',
@@ -206,7 +206,7 @@ export default {
       overdue_show_older: '{{count}} ältere überfällige Aufgaben anzeigen',
       overdue_hide_older: 'Ältere überfällige Aufgaben ausblenden',
       ai_reschedule_message:
-        'Ich habe {{count}} überfällige Aufgaben, die einen neuen Termin brauchen. Hilf mir bitte herauszufinden, wie ich damit umgehe.',
+        'Ich habe {{count}} überfällige Aufgaben, die einen neuen Termin brauchen. Hilfst du mir, sie zu sortieren?',
       recurring_only: 'Wiederkehrende Aufgaben',
       recurring_template_title: 'Wiederkehrende Aufgabenvorlagen',
       recurring_template_subtitle:

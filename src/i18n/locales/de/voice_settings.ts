@@ -9,7 +9,7 @@ export default {
     mode_streaming_desc:
       'Echtzeit-Transkription beim Sprechen · Nur Chinesisch, Englisch und traditionelles Chinesisch',
     mode_batch: 'Am genauesten',
-    mode_batch_desc: 'Transkription nach Ende der Aufnahme',
+    mode_batch_desc: 'Der Text kommt nach Ende der Aufnahme',
     section_advanced: 'Erweitert',
     enable_punc: 'Satzzeichen',
     enable_punc_desc: 'Satzzeichen automatisch einfügen',
