@@ -1,4 +1,5 @@
-import { HEADER_HEIGHT, oneLineSize, type ThemeColors, useThemeContext } from '@/components/ui/theme';
+import { HEADER_HEIGHT, type ThemeColors, useThemeContext } from '@/components/ui/theme';
+import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
 
 /** What the headers of all stack screens have in common; a screen adds its title and buttons. */
 export function headerOptions(colors: Pick<ThemeColors, 'background' | 'text'>) {
@@ -7,9 +8,7 @@ export function headerOptions(colors: Pick<ThemeColors, 'background' | 'text'>) 
     headerShadowVisible: false,
     headerTintColor: colors.text,
     headerTitleAlign: 'center',
-    headerTitleStyle: { fontSize: oneLineSize(18, 16), fontWeight: '600', color: colors.text },
-    // A long title stops short of the back arrow.
-    headerTitleContainerStyle: { paddingHorizontal: 10 },
+    headerTitle: (props: HeaderTitleProps) => <HeaderTitle {...props} />,
     headerLeftContainerStyle: { paddingLeft: 8 },
     headerRightContainerStyle: { paddingRight: 8 },
   } as const;

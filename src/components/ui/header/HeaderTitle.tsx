@@ -1,0 +1,29 @@
+import { HeaderTitle as RouterTitle } from 'expo-router/react-navigation';
+import { type ColorValue, StyleSheet, useWindowDimensions } from 'react-native';
+import { headerTitleSize } from './headerTitleSize';
+
+export interface HeaderTitleProps {
+  children: string;
+  tintColor?: ColorValue;
+}
+
+/** A button and its distance to the edge; both sides keep it free, so that the title stays in the middle. */
+const SIDE = 48;
+
+/** The title of a screen. A long one gets smaller letters, then a second line, before anything is cut off. */
+export function HeaderTitle({ children, tintColor }: HeaderTitleProps) {
+  const room = useWindowDimensions().width - 2 * SIDE;
+  const fontSize = headerTitleSize(children, room);
+  return (
+    <RouterTitle
+      tintColor={tintColor}
+      numberOfLines={2}
+      maxFontSizeMultiplier={1.2}
+      style={[styles.title, { fontSize, lineHeight: fontSize + 4, maxWidth: room }]}
+    >
+      {children}
+    </RouterTitle>
+  );
+}
+
+const styles = StyleSheet.create({ title: { fontWeight: '600', textAlign: 'center' } });
