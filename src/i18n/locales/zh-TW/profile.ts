@@ -140,7 +140,7 @@ export default {
       processing: '處理中...',
       confirm_delete: '確認刪除',
       cancel: '取消',
-      continue_delete: '我確定，繼續刪除',
+      continue_delete: '繼續刪除',
       account_deleted: '帳戶已刪除',
       account_deleted_desc: '您的帳戶和所有數據已成功刪除。',
       delete_failed: '刪除失敗',

@@ -140,7 +140,7 @@ export default {
       processing: '处理中...',
       confirm_delete: '确认删除',
       cancel: '取消',
-      continue_delete: '我确定，继续删除',
+      continue_delete: '继续删除',
       account_deleted: '账户已删除',
       account_deleted_desc: '您的账户和所有数据已成功删除。',
       delete_failed: '删除失败',
