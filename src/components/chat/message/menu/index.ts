@@ -1,0 +1,4 @@
+export { ChatMessageOverlays } from './ChatMessageOverlays';
+export { extraMenuEntries } from './extraMenuEntries';
+export { MessagePressArea } from './MessagePressArea';
+export { useChatMessageInteractions } from './useChatMessageInteractions';
