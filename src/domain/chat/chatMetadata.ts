@@ -37,6 +37,8 @@ interface MessageFields {
   blockLayout?: string;
   blocks?: StackedTextBlock[];
   celebration?: { kind?: string };
+  /** Sent with a reply. */
+  sticker?: { url?: string };
   voiceSessionId?: string;
   voiceCallStartedAt?: number;
   voiceCallEndedAt?: number;

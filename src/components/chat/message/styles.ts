@@ -41,7 +41,7 @@ export const styles = StyleSheet.create({
     height: 28,
   },
 
-  quotedColumn: { flex: 1 },
+  quotedColumn: { flexGrow: 1, flexShrink: 1 },
   quotedColumnUser: { alignItems: 'flex-end' },
   quotedColumnAI: { alignItems: 'flex-start' },
   quotedBubbleRow: { flexDirection: 'row', alignSelf: 'stretch' },

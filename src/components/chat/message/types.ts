@@ -60,11 +60,8 @@ export interface ChatMessageContentState {
   /** A reply without the answers that it offers; a user's text as it is. */
   contentWithoutReplies: string;
   quickReplies: QuickReply[];
-  /** Ready for the Markdown view. */
-  processedContent: string;
   /** The bubbles of a reply that is written as several, as far as they have come. */
   stackedBlocks?: StackedTextBlock[];
-  processedStackedBlocks?: (StackedTextBlock & { processedText: string })[];
   /** The reply is a report of the desktop bot. */
   isQuillbeamMessage: boolean;
   /** For reading and selecting. */

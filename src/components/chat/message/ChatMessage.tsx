@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { isStoredAiReaction } from '@/store/aiReaction';
+import { ChatMessageBubble } from './ChatMessageBubble';
+import { CompanionSticker } from './CompanionSticker';
+import { MessageAvatar } from './MessageAvatar';
+import { ChatMessageOverlays, extraMenuEntries, useChatMessageInteractions } from './menu';
+import { styles } from './styles';
+import type { ChatMessageProps } from './types';
+import { useChatMessageContent } from './useChatMessageContent';
+
+/** One message of a chat, with its avatar and whatever opens from it. It draws again only when a prop is another. */
+export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
+  const { messageStatus = 'sent', showAvatar = true, chatStyle = 'main', isDMMode = false } = props;
+  const message = { ...props, messageStatus, showAvatar, chatStyle, isDMMode };
+  const { isUser, metadata, images = [] } = message;
+  const interaction = useChatMessageInteractions({
+    ...message,
+    imageCount: images.length,
+    extraMenuItems: extraMenuEntries(message).length,
+  });
+  const contentState = useChatMessageContent(message);
+  const hasAvatar = showAvatar && chatStyle !== 'secondary';
+  const row = [
+    styles.container,
+    isUser ? styles.userContainer : styles.aiContainer,
+    !hasAvatar && styles.noAvatarContainer,
+  ];
+  const isReactedTo = isUser && isStoredAiReaction(metadata?.aiReaction);
+  return (
+    <>
+      <View style={[row, isReactedTo && styles.withReaction]}>
+        {hasAvatar && !isUser ? <MessageAvatar message={message} /> : null}
+        <ChatMessageBubble message={message} interaction={interaction} contentState={contentState} />
+        {hasAvatar && isUser ? <MessageAvatar message={message} /> : null}
+        <ChatMessageOverlays message={message} interaction={interaction} contentState={contentState} />
+      </View>
+      {isUser ? null : <CompanionSticker metadata={metadata} hasAvatar={hasAvatar} style={row} />}
+    </>
+  );
+});

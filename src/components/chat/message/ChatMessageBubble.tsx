@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { getCardVisibility, hasAnyCard } from '@/domain/chat/cardVisibility';
+import { isLiveProcess, isProcessTrace } from '@/domain/chat/liveProcess';
+import type { BubbleParts } from './bubbleParts';
+import { bubbleWidth, processWidth } from './bubbleWidths';
+import { LiveProcessList } from './process/LiveProcessList';
+import { ProcessTraceSummary } from './process/ProcessTraceSummary';
+import { QuoteBox } from './QuoteBox';
+import { SingleBubble } from './SingleBubble';
+import { StackedBubbles } from './StackedBubbles';
+import { styles } from './styles';
+import { UserPictures } from './UserPictures';
+
+/** One message: its bubble or bubbles, what the assistant did for it above, and what it answers below. */
+export function ChatMessageBubble(parts: BubbleParts) {
+  const { message, contentState } = parts;
+  const { content, isUser, metadata, images = [], messageId, chatStyle = 'main' } = message;
+  const visibility = getCardVisibility(isUser, metadata);
+  const hasCard = hasAnyCard(visibility);
+  const hasText = !!content.trim();
+  const live = !isUser && isLiveProcess(metadata?.liveProcess) ? metadata.liveProcess : null;
+  const trace = !isUser && !live && isProcessTrace(metadata?.process) ? metadata.process : null;
+  const hasProcess = !!(live || trace);
+
+  const shape = { isUser, chatStyle, hasCard, hasProcess, isMultiLine: contentState.isMultiLine };
+  const width = bubbleWidth(shape);
+  const isOnlyProcess = !!live && !hasText && images.length === 0 && !hasCard;
+  const hasUserPictures = isUser && images.length > 0;
+  const bubble = isOnlyProcess ? null : contentState.stackedBlocks ? (
+    <StackedBubbles {...parts} visibility={visibility} isInColumn={hasProcess} />
+  ) : hasUserPictures ? (
+    <UserPictures {...parts} visibility={visibility} width={width} />
+  ) : (
+    <SingleBubble {...parts} visibility={visibility} width={width} />
+  );
+
+  const quote = metadata?.quotedMessage;
+  const quoted = quote?.text ? (
+    <View style={[styles.quotedColumn, isUser ? styles.quotedColumnUser : styles.quotedColumnAI]}>
+      <View style={[styles.quotedBubbleRow, isUser ? styles.userContainer : styles.aiContainer]}>
+        {bubble}
+      </View>
+      <QuoteBox quote={quote} />
+    </View>
+  ) : (
+    bubble
+  );
+  if (!hasProcess) return quoted;
+  return (
+    <View style={[styles.processColumn, processWidth(shape, !!contentState.stackedBlocks)]}>
+      <View style={styles.processSlot}>
+        {live ? <LiveProcessList live={live} hasText={hasText} /> : null}
+        {trace ? <ProcessTraceSummary key={messageId} process={trace} /> : null}
+      </View>
+      {quoted}
+    </View>
+  );
+}

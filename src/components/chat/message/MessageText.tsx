@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { cleanMessageText } from '@/domain/chat/cleanMessageText';
+import { styles } from './styles';
+
+interface MessageTextProps {
+  /** As stored. */
+  text: string;
+  isUser: boolean;
+  /** Opens the menu. */
+  onLongPress: () => void;
+  children: ReactNode;
+}
+
+/** Screen readers read a text as one, with its author, and offer the menu that a long press opens. */
+export function MessageText({ text, isUser, onLongPress, children }: MessageTextProps) {
+  const { t } = useLocalization();
+  const author = t(isUser ? 'chat.quote_you' : 'chat.quote_ai');
+  return (
+    <View
+      accessible
+      role="group"
+      aria-label={`${author}: ${cleanMessageText(text)}`}
+      accessibilityActions={[{ name: 'longpress', label: t('chat.conversation.more_actions') }]}
+      onAccessibilityAction={onLongPress}
+      style={styles.messageContent}
+    >
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { BubbleTail } from './BubbleTail';
+import type { VisibleParts } from './bubbleParts';
+import { CollapsibleUserText } from './CollapsibleUserText';
+import { QuillbeamTagsContent } from './desktopBot/QuillbeamTagsContent';
+import { MessageImages } from './MessageImages';
+import { MessageMarkdown } from './MessageMarkdown';
+import { MessageText } from './MessageText';
+import { ModeBadges } from './ModeBadges';
+import { MessagePressArea } from './menu';
+import { ReplyExtras } from './ReplyExtras';
+import { styles } from './styles';
+import { UserMarks } from './UserMarks';
+import { useBubbleLook } from './useBubbleLook';
+
+interface SingleBubbleProps extends VisibleParts {
+  width: StyleProp<ViewStyle>;
+}
+
+export function SingleBubble({ width, ...parts }: SingleBubbleProps) {
+  const { message, interaction, contentState } = parts;
+  const { content, isUser, metadata, images = [] } = message;
+  const { fill } = useBubbleLook(message);
+  return (
+    <MessagePressArea
+      ref={interaction.bubbleRef}
+      onPress={interaction.handlePress}
+      onLongPress={interaction.handleLongPress}
+      style={[styles.bubble, isUser ? styles.userBubble : styles.aiBubble, { backgroundColor: fill }, width]}
+    >
+      <BubbleTail side={isUser ? 'right' : 'left'} color={fill} />
+      {isUser ? <UserMarks message={message} /> : null}
+      <ModeBadges isUser={isUser} metadata={metadata} />
+      {!isUser && images.length > 0 ? (
+        <MessageImages images={images} isUser={false} onPress={interaction.setPreviewImage} />
+      ) : null}
+      {content.trim() ? (
+        <MessageText text={content} isUser={isUser} onLongPress={interaction.handleLongPress}>
+          <Words message={message} contentState={contentState} />
+        </MessageText>
+      ) : null}
+      {isUser ? null : <ReplyExtras {...parts} />}
+    </MessagePressArea>
+  );
+}
+
+function Words({ message, contentState }: Pick<VisibleParts, 'message' | 'contentState'>): React.ReactNode {
+  const { fill, textColor } = useBubbleLook(message);
+  const { contentWithoutReplies, isQuillbeamMessage } = contentState;
+  // What was unfolded in one message would stay so in the next one that the row is used for.
+  const key = message.messageId;
+  if (message.isUser) {
+    return (
+      <CollapsibleUserText
+        key={key}
+        text={contentWithoutReplies}
+        bubbleColor={fill}
+        textColor={textColor}
+        selectable
+        style={[styles.text, { color: textColor }]}
+      />
+    );
+  }
+  return isQuillbeamMessage ? (
+    <QuillbeamTagsContent key={key} content={contentWithoutReplies} />
+  ) : (
+    <MessageMarkdown text={contentWithoutReplies} />
+  );
+}

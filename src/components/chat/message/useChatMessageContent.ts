@@ -1,0 +1,45 @@
+import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
+import { withoutMarks } from '@/domain/chat/cleanMessageText';
+import { parseQuickReplies } from '@/domain/chat/parseQuickReplies';
+import { hasQuillbeamTags, stripQuillbeamTags } from '@/domain/chat/quillbeamTags';
+import { isStackedLayout, stackedBlocksOf } from '@/domain/chat/stackedBlocks';
+import type { ChatMessageContentState } from './types';
+import { useRevealedBlocks } from './useRevealedBlocks';
+
+interface MessageContent {
+  content: string | undefined;
+  isUser: boolean;
+  metadata?: ChatMessageMetadata;
+  /** Absent while the reply streams. */
+  messageId?: string;
+}
+
+/** Turns a message's stored text into what its bubble and its menu show. */
+export function useChatMessageContent({
+  content = '',
+  isUser,
+  metadata,
+  messageId,
+}: MessageContent): ChatMessageContentState {
+  const { cleanContent, replies } = isUser ? asWritten(content) : parseQuickReplies(content);
+  const blocks = isUser ? NO_BLOCKS : stackedBlocksOf(content, metadata);
+  const shown = useRevealedBlocks(blocks, { atOnce: isStackedLayout(metadata), messageId });
+  const isQuillbeamMessage = !isUser && hasQuillbeamTags(cleanContent);
+  return {
+    contentWithoutReplies: cleanContent,
+    quickReplies: replies,
+    stackedBlocks: shown.length > 0 ? shown : undefined,
+    isQuillbeamMessage,
+    previewPlainContent: isUser ? content.trim() : plainText(cleanContent, isQuillbeamMessage),
+    isMultiLine: content.includes('\n') || content.length > LINE_LENGTH,
+  };
+}
+
+const asWritten = (content: string) => ({ cleanContent: content, replies: [] });
+
+const plainText = (text: string, isQuillbeamMessage: boolean) =>
+  withoutMarks(isQuillbeamMessage ? stripQuillbeamTags(text) : text).trim();
+
+const NO_BLOCKS: never[] = [];
+/** Characters that surely fit into one line. */
+const LINE_LENGTH = 40;
