@@ -8,6 +8,8 @@ export const queuedWrites = {
   task_delete: taskWrite,
   task_update_status: taskWrite,
   subtask_order: async () => (await import('./tasks/stepOrder')).stepOrderWrite,
+  conversation_rename: async () => (await import('./chat/conversationWrites')).conversationRenameWrite,
+  conversation_delete: async () => (await import('./chat/conversationWrites')).conversationDeleteWrite,
   chat_message_feedback: async () => (await import('./chat/messageFeedback')).messageFeedbackWrite,
   comment_create: async () => (await import('@/services/commentsService')).commentWrite,
 };

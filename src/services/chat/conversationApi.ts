@@ -1,6 +1,7 @@
 import type { Conversation } from '@/domain/chat/conversation';
+import type { FoundConversation } from '@/domain/chat/conversationList';
 import { i18n, type MessageKey } from '@/i18n';
-import { apiClient } from '@/services/http/apiClient';
+import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { pathId } from '@/services/http/pathId';
 import { REQUEST_ID } from '@/services/http/requestId';
 
@@ -10,8 +11,6 @@ export interface DMConversation {
   lastMessage: { content: string } | null;
   updatedAt: string;
 }
-
-type FoundConversation = Pick<Conversation, 'id' | 'title' | 'isMain' | 'source' | 'updatedAt'>;
 
 /** A conversation in which messages match, with the best of them. */
 export interface ConversationSearchHit {
@@ -64,11 +63,20 @@ export const getOrCreateFeedbackConversation = (): Promise<Conversation> =>
 export const getConversation = (id: string): Promise<Conversation> =>
   conversationOf('get conversation', apiClient.get(pathOf(id)), 'errors.api.not_found');
 
-export const updateConversationTitle = (id: string, title: string): Promise<Conversation> =>
-  conversationOf('update conversation', apiClient.patch(pathOf(id), { title }), 'errors.api.update_failed');
+export const updateConversationTitle = (
+  id: string,
+  title: string,
+  options?: RequestOptions,
+): Promise<Conversation> =>
+  conversationOf(
+    'update conversation',
+    apiClient.patch(pathOf(id), { title }, options),
+    'errors.api.update_failed',
+  );
 
-export async function deleteConversation(id: string): Promise<void> {
-  await ask('delete conversation', apiClient.delete(pathOf(id)), 'errors.api.delete_failed', [], true);
+export async function deleteConversation(id: string, options?: RequestOptions): Promise<void> {
+  const request = apiClient.delete(pathOf(id), options);
+  await ask('delete conversation', request, 'errors.api.delete_failed', [], true);
 }
 
 export async function generateConversationTitle(id: string): Promise<string> {

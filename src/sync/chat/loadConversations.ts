@@ -3,17 +3,23 @@ import { useChatStore } from '@/store/chat';
 import { resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
 import { whenReadBack } from '@/sync/readBack';
+import { requestQueue } from '@/sync/requestQueue';
+import { applyPendingConversationOps } from './conversationOperations';
 import { listLeftOverChats } from './listLeftOverChats';
 
 /** Fetches the user's conversations, and opens the main one unless another is open that still exists. */
 export async function loadConversations(): Promise<void> {
   await whenReadBack(useConversationStore, useChatStore);
   listLeftOverChats();
+  const queued = requestQueue.getSnapshot();
   const listed = await listConversations('chat');
   const main = listed.mainConversationId ? null : await getMainConversation();
   const others = listed.conversations.filter(({ id }) => id !== main?.id);
   const mainId = listed.mainConversationId ?? main?.id ?? null;
-  useConversationStore.getState().setConversations(main ? [main, ...others] : others);
+  // What was sent meanwhile may have missed the answer.
+  const pending = [...queued, ...requestQueue.getSnapshot()];
+  const withMain = main ? [main, ...others] : others;
+  useConversationStore.getState().setConversations(applyPendingConversationOps(withMain, pending));
   const { conversations, currentConversationId, setMainConversationId, setCurrentConversationId } =
     useConversationStore.getState();
   setMainConversationId(mainId);

@@ -3,6 +3,8 @@ export default {
     add: 'Hinzufügen',
     edit: 'Bearbeiten',
     more: 'Mehr',
+    search: 'Suchen',
+    clear: 'Leeren',
     show_list: 'Als Liste zeigen',
     show_calendar: 'Als Kalender zeigen',
     previous_month: 'Voriger Monat',

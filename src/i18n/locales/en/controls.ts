@@ -3,6 +3,8 @@ export default {
     add: 'Add',
     edit: 'Edit',
     more: 'More',
+    search: 'Search',
+    clear: 'Clear',
     show_list: 'Show as list',
     show_calendar: 'Show as calendar',
     previous_month: 'Previous month',

@@ -3,6 +3,8 @@ export default {
     add: 'Añadir',
     edit: 'Editar',
     more: 'Más',
+    search: 'Buscar',
+    clear: 'Borrar',
     show_list: 'Ver como lista',
     show_calendar: 'Ver como calendario',
     previous_month: 'Mes anterior',

@@ -3,6 +3,8 @@ export default {
     add: 'Ajouter',
     edit: 'Modifier',
     more: 'Plus',
+    search: 'Rechercher',
+    clear: 'Effacer',
     show_list: 'Afficher en liste',
     show_calendar: 'Afficher en calendrier',
     previous_month: 'Mois précédent',

@@ -3,6 +3,8 @@ export default {
     add: 'Aggiungi',
     edit: 'Modifica',
     more: 'Altro',
+    search: 'Cerca',
+    clear: 'Cancella',
     show_list: 'Mostra come elenco',
     show_calendar: 'Mostra come calendario',
     previous_month: 'Mese precedente',

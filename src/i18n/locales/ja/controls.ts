@@ -3,6 +3,8 @@ export default {
     add: '追加',
     edit: '編集',
     more: 'その他',
+    search: '検索',
+    clear: '消去',
     show_list: 'リストで表示',
     show_calendar: 'カレンダーで表示',
     previous_month: '前の月',

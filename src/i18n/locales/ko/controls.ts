@@ -3,6 +3,8 @@ export default {
     add: '추가',
     edit: '편집',
     more: '더보기',
+    search: '검색',
+    clear: '지우기',
     show_list: '목록으로 보기',
     show_calendar: '캘린더로 보기',
     previous_month: '이전 달',

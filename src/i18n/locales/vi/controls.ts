@@ -3,6 +3,8 @@ export default {
     add: 'Thêm',
     edit: 'Sửa',
     more: 'Thêm',
+    search: 'Tìm kiếm',
+    clear: 'Xóa',
     show_list: 'Xem dạng danh sách',
     show_calendar: 'Xem dạng lịch',
     previous_month: 'Tháng trước',

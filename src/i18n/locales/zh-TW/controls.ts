@@ -3,6 +3,8 @@ export default {
     add: '新增',
     edit: '編輯',
     more: '更多',
+    search: '搜尋',
+    clear: '清除',
     show_list: '以清單顯示',
     show_calendar: '以日曆顯示',
     previous_month: '上個月',

@@ -3,6 +3,8 @@ export default {
     add: '添加',
     edit: '编辑',
     more: '更多',
+    search: '搜索',
+    clear: '清除',
     show_list: '以列表显示',
     show_calendar: '以日历显示',
     previous_month: '上个月',

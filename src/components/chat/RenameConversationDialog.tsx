@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import {
+  DialogButtons,
+  DialogFrame,
+  dialogStyles,
+  getDialogTheme,
+  PillButton,
+} from '@/components/ui/dialogs';
+import { DoodleIcon } from '@/components/ui/doodles';
+import { useThemeContext } from '@/components/ui/theme';
+import { CONVERSATION_TITLE_MAX_LENGTH } from '@/sync/chat/conversationOperations';
+
+interface Props {
+  visible: boolean;
+  initialTitle: string;
+  onCancel: () => void;
+  /** Gets the trimmed new title. */
+  onSubmit: (title: string) => void;
+}
+
+/** Asks what a conversation is to be called. */
+export function RenameConversationDialog({ visible, ...dialog }: Props) {
+  return visible ? <OpenDialog key={dialog.initialTitle} {...dialog} /> : null;
+}
+
+function OpenDialog({ initialTitle, onCancel, onSubmit }: Omit<Props, 'visible'>) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const isDark = currentTheme === 'dark';
+  const palette = getDialogTheme(isDark);
+  const [text, setText] = useState(initialTitle);
+  const title = text.trim();
+  const canSave = title !== '' && title !== initialTitle.trim();
+  const submit = () => {
+    if (canSave) onSubmit(title);
+  };
+  const buttons = (
+    <DialogButtons>
+      <PillButton kind="secondary" text={t('common.cancel')} onPress={onCancel} />
+      <PillButton text={t('common.save')} disabled={!canSave} faintOpacity={0.5} onPress={submit} />
+    </DialogButtons>
+  );
+  return (
+    <DialogFrame
+      visible
+      label={t('chat.conversation.rename_title')}
+      onRequestClose={onCancel}
+      onBackdropPress={onCancel}
+      footer={buttons}
+    >
+      <View style={styles.drawing}>
+        <DoodleIcon name="pencil" size={52} dark={isDark} />
+      </View>
+      <Text accessibilityRole="header" style={[dialogStyles.title, { color: colors.text }]}>
+        {t('chat.conversation.rename_title')}
+      </Text>
+      <TextInput
+        autoFocus
+        selectTextOnFocus
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={submit}
+        returnKeyType="done"
+        submitBehavior="submit"
+        maxLength={CONVERSATION_TITLE_MAX_LENGTH}
+        accessibilityLabel={t('chat.conversation.rename_title')}
+        placeholder={t('chat.conversation.rename_placeholder')}
+        placeholderTextColor={palette.placeholder}
+        style={[
+          dialogStyles.field,
+          styles.field,
+          { backgroundColor: palette.field, borderColor: palette.fieldBorder, color: colors.text },
+        ]}
+      />
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawing: { alignItems: 'center' },
+  field: { margin: 4 },
+});

@@ -1,0 +1,1 @@
+export { ConversationDrawer, type ConversationDrawerProps } from './ConversationDrawer';

@@ -1,0 +1,6 @@
+/** Something larger that tasks belong to. */
+export interface Project {
+  id: number;
+  title: string;
+  updatedAt: string;
+}

@@ -1,0 +1,60 @@
+import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
+import { cutText } from '@/domain/chat/cutText';
+import { resolveConversationAlias } from '@/store/conversationIds';
+import { useConversationStore } from '@/store/conversations';
+import { discardConversation } from '@/store/discardConversation';
+import type { QueuedRequest } from '@/sync/queuedRequest';
+import { requestQueue } from '@/sync/requestQueue';
+
+/** In 16-bit units. */
+export const CONVERSATION_TITLE_MAX_LENGTH = 60;
+
+/** Shows the new title everywhere at once, and tells the service when it can. */
+export function renameConversation(conversationId: string, title: string): void {
+  const id = resolveConversationAlias(conversationId);
+  const newTitle = cutText(title.trim(), CONVERSATION_TITLE_MAX_LENGTH);
+  if (!id || !newTitle) return;
+  useConversationStore.getState().updateConversation(id, { title: newTitle });
+  if (isTempConversationId(id)) return;
+  dropQueuedRenames(id);
+  void requestQueue.enqueue('conversation_rename', { id, title: newTitle });
+}
+
+/** Removes all that the device holds of it at once, and tells the service when it can. */
+export function removeConversationEverywhere(conversationId: string): void {
+  const id = resolveConversationAlias(conversationId);
+  if (!id) return;
+  discardConversation(id);
+  if (isTempConversationId(id)) return;
+  dropQueuedRenames(id);
+  void requestQueue.enqueue('conversation_delete', { id });
+}
+
+/** The service's list with what waits for it to hear of; `queued` are the writes in their order. */
+export function applyPendingConversationOps(
+  conversations: Conversation[],
+  queued: readonly QueuedRequest[] = requestQueue.getSnapshot(),
+): Conversation[] {
+  const deleted = new Set(queued.filter(({ type }) => type === 'conversation_delete').map(idOf));
+  const titles = new Map(
+    queued
+      .filter(({ type }) => type === 'conversation_rename')
+      .map((item) => [idOf(item), item.payload.title as string]),
+  );
+  if (deleted.size === 0 && titles.size === 0) return conversations;
+  return conversations
+    .filter(({ id }) => !deleted.has(id))
+    .map((conversation) => {
+      const title = titles.get(conversation.id);
+      return title ? { ...conversation, title } : conversation;
+    });
+}
+
+/** The last title counts: an older one that is sent again later would take its place. */
+function dropQueuedRenames(id: string): void {
+  for (const item of requestQueue.getSnapshot()) {
+    if (item.type === 'conversation_rename' && idOf(item) === id) void requestQueue.remove(item.id);
+  }
+}
+
+const idOf = ({ payload }: QueuedRequest) => payload.id as string;
