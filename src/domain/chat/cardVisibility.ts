@@ -1,4 +1,4 @@
-import { readWeatherReports } from '@/domain/household/readWeatherReports';
+import { readWeatherReports } from '@/domain/household/weather';
 import type { ChatMessageMetadata, WeatherReport } from './chatMetadata';
 
 /** The cards that a message carries. */

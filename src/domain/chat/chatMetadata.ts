@@ -147,8 +147,12 @@ export interface BatchFridgeItem extends BatchOutcome {
   wasExisting?: boolean;
 }
 
+/** What an entry doesn't say itself stands in its item. */
 export interface BatchConsumedItem extends BatchOutcome {
+  name?: string;
   itemName?: string;
+  unit?: string;
+  category?: string;
   consumed?: number;
   remaining?: number;
   item?: { name?: string; unit?: string; category?: string; icon?: string };

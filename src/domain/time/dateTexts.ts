@@ -36,6 +36,10 @@ export function formatMediumDate(date: Date, locale: string): string {
   return written(date, locale, { year: 'numeric', month: 'short', day: 'numeric' });
 }
 
+export function formatShortWeekday(date: Date, locale: string): string {
+  return written(date, locale, { weekday: 'short' });
+}
+
 const LONG_DATE = { year: 'numeric', month: 'long', day: 'numeric' } as const;
 
 const DATE_TIME_LOCALES: Record<string, string> = {
@@ -57,7 +61,7 @@ const SHORT_DATE_LOCALES: Record<string, string> = {
 const writers = new Map<string, Intl.DateTimeFormat>();
 
 /** Making a writer is slow, so each is kept. It writes UTC, since a kept one would miss the device's change of zone. */
-function written(date: Date, locale: string, style: Intl.DateTimeFormatOptions): string {
+export function written(date: Date, locale: string, style: Intl.DateTimeFormatOptions): string {
   const key = `${locale} ${Object.entries(style)}`;
   let writer = writers.get(key);
   if (!writer) {

@@ -9,6 +9,9 @@ export type CardIcon =
 
 interface CardRowProps {
   icon: CardIcon;
+  iconSize?: number;
+  /** Beside the title, not in the middle. */
+  isIconOnTop?: boolean;
   title: string;
   titleLines?: number;
   /** The thing is done with: its title is struck through. */
@@ -20,12 +23,27 @@ interface CardRowProps {
 }
 
 /** What most cards hold: a sign, a title with a few words under it, and the way on. */
-export function CardRow({ icon, title, titleLines = 2, isDone, hasChevron = true, children }: CardRowProps) {
+export function CardRow({
+  icon,
+  iconSize = 22,
+  isIconOnTop,
+  title,
+  titleLines = 2,
+  isDone,
+  hasChevron = true,
+  children,
+}: CardRowProps) {
   const { colors } = useThemeContext();
   const { family = 'rounded', name, color } = icon;
   return (
     <View style={styles.row}>
-      <Glyph family={family} name={name} size={22} color={color} />
+      <Glyph
+        family={family}
+        name={name}
+        size={iconSize}
+        color={color}
+        style={isIconOnTop && styles.iconOnTop}
+      />
       <View style={styles.column}>
         <Text
           numberOfLines={titleLines}
@@ -52,32 +70,45 @@ export function CardLabels({ children }: { children: ReactNode }) {
 }
 
 interface CardLabelProps {
+  text: string;
   /** The quiet one when absent. */
   color?: string;
   lines?: number;
   /** Digits keep their place. */
   isNumber?: boolean;
-  children: ReactNode;
+  isQuote?: boolean;
+  icon?: RoundedGlyph;
 }
 
-export function CardLabel({ color, lines, isNumber, children }: CardLabelProps) {
+export function CardLabel({ text, color: given, lines, isNumber, isQuote, icon }: CardLabelProps) {
   const { colors } = useThemeContext();
-  return (
+  const color = given ?? colors.textSecondary;
+  const label = (
     <Text
       numberOfLines={lines}
-      style={[styles.label, { color: color ?? colors.textSecondary }, isNumber && styles.number]}
+      style={[styles.label, { color }, isNumber && styles.number, isQuote && styles.quote]}
     >
-      {children}
+      {text}
     </Text>
+  );
+  if (!icon) return label;
+  return (
+    <View style={styles.signed}>
+      <Glyph family="rounded" name={icon} size={14} color={color} />
+      {label}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  iconOnTop: { alignSelf: 'flex-start' },
   column: { flex: 1, gap: 2 },
   title: { fontSize: 15, fontWeight: '600', lineHeight: 21 },
   done: { textDecorationLine: 'line-through' },
   labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   label: { fontSize: 12, fontWeight: '500', lineHeight: 17, flexShrink: 1 },
+  signed: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  quote: { fontStyle: 'italic' },
   number: { fontVariant: ['tabular-nums'] },
 });
