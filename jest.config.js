@@ -6,13 +6,18 @@ const app = {
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   setupFiles: [...(preset.setupFiles ?? []), './jest.setup.js'],
   resolver: 'react-native-worklets/jest/resolver',
-  moduleNameMapper: { ...preset.moduleNameMapper, '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // Its package offers no way in for `require`.
+    '^remend$': '<rootDir>/node_modules/remend/dist/index.js',
+  },
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   moduleFileExtensions: [...(preset.moduleFileExtensions ?? []), 'mjs'],
   transformIgnorePatterns: [
     preset.transformIgnorePatterns[0].replace(
       '(.pnpm|',
-      '(.pnpm|better-auth|@better-auth|@better-fetch|better-call|nanostores|@nanostores|nitro-core|',
+      '(.pnpm|better-auth|@better-auth|@better-fetch|better-call|nanostores|@nanostores|nitro-core|remend|markdown-it-cjk-friendly|get-east-asian-width|@mdit|',
     ),
     ...preset.transformIgnorePatterns.slice(1),
   ],

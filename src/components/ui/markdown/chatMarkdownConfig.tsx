@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { createMarkdownItInstance, type MarkdownParser } from '@/domain/markdown/markdownParser';
+import { parseMarkdown } from '@/domain/markdown/markdownTree';
+import type { ThemeColors } from '../theme';
+import { createMarkdownRenderer, type MarkdownRenderer } from './markdownRenderer';
+import { createRules } from './markdownRules';
+import { createMarkdownStyles, type MarkdownStyles } from './markdownStyles';
+
+const MOST_TREES = 200;
+const MOST_SEEN = 400;
+
+export interface ChatMarkdownConfig {
+  renderer: MarkdownRenderer;
+  markdownIt: MarkdownParser;
+  /** What texts became, the least recently used first. */
+  rendered: Map<string, ReactNode>;
+  /** Texts that were drawn once: those of a reply that grows never come again. */
+  seen: Set<string>;
+}
+
+type Variant = 'bubble' | 'preview';
+
+let parser: MarkdownParser | undefined;
+const configs = new Map<string, ChatMarkdownConfig>();
+
+/** One for each palette and variant, for as long as the app runs. */
+export function getChatMarkdownConfig(colors: ThemeColors, variant: Variant = 'bubble'): ChatMarkdownConfig {
+  const key = `${variant}:${colorSignature(colors)}`;
+  const known = configs.get(key);
+  if (known) return known;
+  parser ??= createMarkdownItInstance();
+  const renderer = createMarkdownRenderer(createRules(colors), chatStyles(colors, variant));
+  const config = { renderer, markdownIt: parser, rendered: new Map(), seen: new Set<string>() };
+  configs.set(key, config);
+  return config;
+}
+
+/** The views of a text. What was drawn before needs no parsing. */
+export function renderMarkdown(config: ChatMarkdownConfig, text: string): ReactNode {
+  const { rendered, seen } = config;
+  const known = rendered.get(text);
+  if (known !== undefined) {
+    rendered.delete(text);
+    rendered.set(text, known);
+    return known;
+  }
+  const tree = config.renderer.render(parseMarkdown(config.markdownIt, text));
+  if (seen.has(text)) keep(rendered, () => rendered.set(text, tree), MOST_TREES);
+  else keep(seen, () => seen.add(text), MOST_SEEN);
+  return tree;
+}
+
+function keep(store: Map<string, unknown> | Set<string>, add: () => void, most: number): void {
+  add();
+  const [oldest] = store.keys();
+  if (store.size > most && oldest !== undefined) store.delete(oldest);
+}
+
+const colorSignature = ({ text, textSecondary, card, button }: ThemeColors) =>
+  [text, textSecondary, card.background, card.border, button.primary].join('|');
+
+function chatStyles(colors: ThemeColors, variant: Variant): MarkdownStyles {
+  const styles = createMarkdownStyles(colors);
+  if (variant === 'preview') {
+    const close = { lineHeight: 24, marginTop: 0, marginBottom: 0 };
+    Object.assign(styles, {
+      body: { ...styles.body, ...close },
+      paragraph: { ...styles.paragraph, ...close },
+      list_item: { ...styles.list_item, lineHeight: 24, marginVertical: 0 },
+    });
+  }
+  const gap = Number(styles.paragraph?.marginBottom ?? 0);
+  return {
+    ...styles,
+    // The scroller around it has the margin.
+    table: { ...styles.table, marginVertical: 0 },
+    paragraph_cjk: { ...styles.paragraph, marginBottom: Math.min(gap, 4) },
+  };
+}
