@@ -192,7 +192,7 @@ function replaced(conversations: Conversation[], tempId: string, named: Conversa
   const known = conversations.some(({ id }) => id === named.id);
   if (!temp) return known ? conversations : [{ ...named, _isTemp: false }, ...conversations];
   const { chatMode, isTemporary = named.isTemporary } = temp;
-  const replacement = { ...named, _isTemp: false, chatMode, isTemporary };
+  const replacement = { ...named, _isTemp: false, chatMode, isTemporary, title: temp.title ?? named.title };
   return conversations
     .filter(({ id }) => id !== named.id)
     .map((conversation) => (conversation === temp ? replacement : conversation));

@@ -1,6 +1,6 @@
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { cutText } from '@/domain/chat/cutText';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { isClosedConversation, resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
 import { discardConversation } from '@/store/discardConversation';
 import type { QueuedRequest } from '@/sync/queuedRequest';
@@ -28,6 +28,17 @@ export function removeConversationEverywhere(conversationId: string): void {
   if (isTempConversationId(id)) return;
   dropQueuedRenames(id);
   void requestQueue.enqueue('conversation_delete', { id });
+}
+
+/** Tells the service how its new conversation was renamed, or that it was deleted, while it knew nothing of it. */
+export function tellWhatWasDoneBefore({ id, title, isTemporary }: Conversation): void {
+  if (isClosedConversation(id)) {
+    // A privacy chat is in no list, and goes by itself.
+    if (!isTemporary) void requestQueue.enqueue('conversation_delete', { id });
+    return;
+  }
+  const held = useConversationStore.getState().conversations.find((conversation) => conversation.id === id);
+  if (held?.title && held.title !== title) renameConversation(id, held.title);
 }
 
 /** The service's list with what waits for it to hear of; `queued` are the writes in their order. */

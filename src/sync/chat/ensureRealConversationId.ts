@@ -7,6 +7,7 @@ import { useComposerAttachmentStore } from '@/store/composerAttachments';
 import { resolveConversationAlias } from '@/store/conversationIds';
 import { isPrivacyTempConversation, useConversationStore } from '@/store/conversations';
 import { migrateChatSendQueueKey } from './chatSendQueue';
+import { tellWhatWasDoneBefore } from './conversationOperations';
 import { whileUserStays } from './usersWork';
 
 const underWay = new Map<string, Promise<string>>();
@@ -41,6 +42,7 @@ async function create(tempId: string): Promise<string> {
   migrateChatSendQueueKey(tempId, id);
   useComposerAttachmentStore.getState().migrateKey(tempId, id);
   updateTypingStatus(id, isTyping);
+  tellWhatWasDoneBefore(conversation);
   return id;
 }
 

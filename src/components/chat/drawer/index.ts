@@ -1,1 +1,2 @@
 export { ConversationDrawer, type ConversationDrawerProps } from './ConversationDrawer';
+export { DrawerButton } from './DrawerButton';
