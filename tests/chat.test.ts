@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
-import { arrived } from './support/tasks';
+import { addTask, arrived } from './support/tasks';
 
 const app = openApp();
 
@@ -86,4 +86,23 @@ test('a message that was deleted elsewhere is gone, also from a conversation tha
   await page.getByText('AI Chat').click();
   await shown(page, third.parts[0].text).waitFor();
   await shown(page, second.parts[0].text).waitFor({ state: 'detached' });
+});
+
+test('on a new device a note that the task list hands over waits for the main conversation, and is sent once', async () => {
+  const { page } = await app.visit({ scene: 'everyday' });
+  await page.route('**/api/conversations*', (route) => route.abort());
+  await page.goto(new URL('/tasks', app.server.url).href);
+  await addTask(page, 'Water the plants');
+  await page.getByRole('checkbox', { name: 'Water the plants' }).click();
+  await page.getByRole('textbox', { name: 'Note' }).fill('Even the cactus');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.waitForURL((url) => url.pathname === '/chat' && !url.search);
+  await page.waitForTimeout(2000);
+  await page.unroute('**/api/conversations*');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  const note = page.getByText('My insights and reflections: Even the cactus');
+  await note.waitFor();
+  await page.reload();
+  await note.waitFor();
+  assert.equal(await note.count(), 1);
 });

@@ -10,7 +10,6 @@ interface ChatEvents {
   'chat:messageAdded': { conversationId: string; source: string };
   'chat:conversationCreated': ConversationNews;
   'chat:conversationUpdated': ConversationNews;
-  'chat:messageDeleted': { conversationId: string; messageId: string };
   'chat:refresh': { reason: string };
 }
 
@@ -33,8 +32,5 @@ export const emitConversationUpdated = (
   title?: string | null,
   source = 'sync',
 ): void => emit('chat:conversationUpdated', { conversationId, title, source });
-
-export const emitChatMessageDeleted = (conversationId: string, messageId: string): void =>
-  emit('chat:messageDeleted', { conversationId, messageId });
 
 export const emitChatRefresh = (reason: string): void => emit('chat:refresh', { reason });

@@ -8,7 +8,7 @@ import { useChatStore } from '@/store/chat';
 import { useChatHistory } from './useChatHistory';
 
 const mockErrors: string[] = [];
-jest.mock('expo-router', () => ({ useIsFocused: () => true, useRoute: () => ({ name: 'chat' }) }));
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 jest.mock('@/components/ui/toast', () => ({
   useToast: () => ({ showError: (text: string) => mockErrors.push(text) }),
 }));

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
@@ -22,8 +22,7 @@ interface Options {
 export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversationId }: Options) {
   const { t } = useLocalization();
   const { showError } = useToast();
-  const isFocused = useIsFocused();
-  const isShown = useRoute().name === 'chat' && isFocused;
+  const isShown = useIsFocused();
   const userId = useAuthStore((state) => state.user?.id);
   const shownId = useChatStore((state) => conversationId ?? state.currentConversationId);
   const messages = useConversationMessages(shownId);
@@ -92,9 +91,9 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
   }, [userId]);
 
   useEffect(() => {
-    if (!conversationId) return;
+    if (!conversationId || !isShown) return;
     useChatStore.getState().setCurrentConversationId(conversationId);
-    if (!isShown || userId === undefined || enteredId.current === conversationId) return;
+    if (userId === undefined || enteredId.current === conversationId) return;
     enteredId.current = conversationId;
     void enter(conversationId);
   }, [conversationId, isShown, userId]);

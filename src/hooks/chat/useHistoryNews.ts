@@ -71,17 +71,8 @@ export function useHistoryNews(conversationId: string | null | undefined, loads:
   useEffect(() => {
     if (!conversationId) return;
     const isMeant = (id: string) => resolveConversationAlias(id) === resolveConversationAlias(conversationId);
-    const endings = [
-      chatEventEmitter.on('chat:messageAdded', (event) => {
-        if (isMeant(event.conversationId)) void fetchAdded(conversationId);
-      }),
-      chatEventEmitter.on('chat:messageDeleted', (event) => {
-        if (!isMeant(event.conversationId)) return;
-        useChatStore.getState().deleteMessageInConversation(conversationId, event.messageId);
-      }),
-    ];
-    return () => {
-      for (const end of endings) end();
-    };
+    return chatEventEmitter.on('chat:messageAdded', (event) => {
+      if (isMeant(event.conversationId)) void fetchAdded(conversationId);
+    });
   }, [conversationId]);
 }

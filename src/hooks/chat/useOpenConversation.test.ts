@@ -3,10 +3,6 @@ import { useChatStore } from '@/store/chat';
 import { useConversationStore } from '@/store/conversations';
 import { useOpenConversation } from './useOpenConversation';
 
-jest.mock('@/services/socket/websocketService', () => ({
-  websocketService: { onConnectionChange: () => () => {}, onChatUpdate: () => () => {} },
-}));
-
 test('a private chat stays when the service names it, and goes when another one is opened', () => {
   const store = useConversationStore.getState();
   const tempId = store.addTempConversation({ isTemporary: true });
@@ -21,7 +17,7 @@ test('a private chat stays when the service names it, and goes when another one 
     });
   act(() => store.replaceTempConversation(tempId, privateChat as never));
   act(write);
-  expect(result.current.conversationId).toBe('private');
+  expect(result.current).toBe('private');
   expect(useChatStore.getState().getConversationCache('private').messages).toHaveLength(1);
   act(() => store.setCurrentConversationId('main'));
   // A reply that comes late finds it closed.

@@ -1,17 +1,24 @@
 import {
   emitChatMessageAdded,
-  emitChatMessageDeleted,
   emitConversationCreated,
   emitConversationUpdated,
 } from '@/domain/chat/chatEvents';
 import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat';
+import { useConversationStore } from '@/store/conversations';
 import { discardConversation } from '@/store/discardConversation';
+import { whenReadBack } from '@/sync/readBack';
 import { hasPendingFeedback } from './pendingFeedback';
 
 /** Takes in what the service pushes about conversations, until the returned function is called. */
-export const followChatUpdates = (): (() => void) => websocketService.onChatUpdate(takeChatUpdate);
+export const followChatUpdates = (): (() => void) =>
+  websocketService.onChatUpdate((news) => {
+    // What is read back afterwards would undo it.
+    whenReadBack(useChatStore, useConversationStore)
+      .then(() => takeChatUpdate(news))
+      .catch((error: unknown) => console.error('[Chat] An update was not taken in:', error));
+  });
 
 function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
   const { conversationId, conversationTitle, messageId, clientMessageId, metadataPatch } = payload;
@@ -22,15 +29,20 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
     case 'conversation_created':
       return emitConversationCreated(conversationId, conversationTitle);
     case 'conversation_updated':
+      if (conversationTitle !== undefined) {
+        useConversationStore.getState().updateConversation(conversationId, { title: conversationTitle });
+      }
       return emitConversationUpdated(conversationId, conversationTitle);
     case 'conversation_deleted':
       return discardConversation(conversationId);
-    case 'message_deleted':
+    case 'message_deleted': {
       // What this device has deleted is gone here already.
       if (isOwn || !messageId) return undefined;
-      emitChatMessageDeleted(conversationId, messageId);
+      const { deleteMessageInConversation } = useChatStore.getState();
+      deleteMessageInConversation(conversationId, messageId);
       // The device that has sent it may not know the service's id yet.
-      return clientMessageId && emitChatMessageDeleted(conversationId, clientMessageId);
+      return clientMessageId && deleteMessageInConversation(conversationId, clientMessageId);
+    }
     case 'message_updated': {
       const { patchMessageMetadata } = useChatStore.getState();
       const { feedback, ...others } = metadataPatch ?? {};

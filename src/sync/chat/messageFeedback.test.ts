@@ -46,7 +46,7 @@ test('until the service has it, a rating stands over the one that the service kn
     return () => {};
   });
   followChatUpdates();
-  const hearOld = () => {
+  const hearOld = async () => {
     useChatStore
       .getState()
       .syncWithServer([{ ...reply, metadata: { feedback: old, note: 'new' } }], false, 'c');
@@ -57,15 +57,16 @@ test('until the service has it, a rating stands over the one that the service kn
       clientMessageId: 'ai-1',
     } as const;
     push({ payload: { ...news, metadataPatch: { feedback: old, planModeComplete: true } } });
+    await flushPersisted();
   };
   submitMessageFeedback('c', 'ai-1', down());
-  hearOld();
+  await hearOld();
   expect(useChatStore.getState().getConversationCache('c').messages[0]?.metadata).toMatchObject({
     feedback: { rating: 'down' },
     note: 'new',
     planModeComplete: true,
   });
   await requestQueue.clearAll();
-  hearOld();
-  expect(feedback()).toEqual({ ...old, updatedAt: expect.any(String) });
+  await hearOld();
+  expect(feedback()).toEqual(old);
 });
