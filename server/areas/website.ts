@@ -12,11 +12,16 @@ export const website: Area = {
       return c.html(c.req.query('next') ? ONE_MORE_LINK : LINK_WORKED);
     });
     app.get('/:language{en|zh|ja|zh-TW|zh-HK}/forgot-password', (c) => c.html(FORGOT_PASSWORD));
-    app.get('/pictures/system/logo_bw.png', (c) => c.body(LOGO, 200, { 'Content-Type': 'image/png' }));
+    app.get('/pictures/system/logo_bw.png', (c) => c.body(picture('logo_bw.png'), 200, PNG));
+    app.get('/pictures/journal-covers/:cover{chat-[123]\\.png}', (c) =>
+      c.body(picture(`journal-covers/${c.req.param('cover')}`), 200, PNG),
+    );
   },
 };
 
-const LOGO = readFileSync(join(import.meta.dirname, '../../assets/images/logo_bw.png'));
+const PNG = { 'Content-Type': 'image/png' };
+
+const picture = (name: string) => readFileSync(join(import.meta.dirname, '../../assets/images', name));
 
 const LINK_WORKED = htmlPage(
   'Thank you',

@@ -14,6 +14,6 @@ export const pulledMerges: Record<SyncType, (() => Promise<MergeChanges>) | null
   cabinet: null,
   messages: async () => (await import('./merges/mergeChatMessages')).mergeChatMessages,
   subscriptions: null,
-  dailyReports: null,
+  dailyReports: async () => (await import('./merges/mergeDailyReports')).mergeDailyReports,
   weeklyReports: null,
 };

@@ -1,0 +1,9 @@
+/** What the assistant wrote about one day. */
+export interface DailyReport {
+  id: number | string;
+  /** The day, maybe with a time after it. */
+  date: string;
+  /** Markdown; its first picture is the cover. */
+  content: string;
+  createdAt: string;
+}

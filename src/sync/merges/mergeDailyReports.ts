@@ -1,0 +1,8 @@
+import type { DailyReport } from '@/domain/reports/dailyReport';
+import { useDailyReportStore } from '@/store/dailyReports';
+import { whenReadBack } from '@/sync/readBack';
+
+export async function mergeDailyReports(updated: DailyReport[], deletedIds: DailyReport['id'][]) {
+  await whenReadBack(useDailyReportStore);
+  useDailyReportStore.getState().mergeSyncData(updated, deletedIds);
+}
