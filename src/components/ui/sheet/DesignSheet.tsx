@@ -1,5 +1,6 @@
 import { ScreenScroll } from '@/components/ui/screen';
 import { SheetHeader } from './SheetHeader';
+import { CardSamples } from './sections/CardSamples';
 import { ColorSamples } from './sections/ColorSamples';
 import { ComposerSamples } from './sections/ComposerSamples';
 import { DialogSamples } from './sections/DialogSamples';
@@ -26,6 +27,7 @@ export function DesignSheet() {
       <PickerSamples />
       <SettingsSamples />
       <FormSamples />
+      <CardSamples />
       <ComposerSamples />
       <DoodleSamples />
       <IllustrationSamples />

@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { router } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { cutText } from '@/domain/chat/cutText';
@@ -17,7 +17,6 @@ interface Props {
 export function AINotebookSnapshotPreviewCard({ snapshotId, weekStart, highlights, onPress }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
-  const router = useRouter();
   if (!weekStart) return null;
   const openSnapshot = () =>
     router.push({ pathname: '/ai-notebook-snapshot', params: { weekStart, snapshotId: String(snapshotId) } });
@@ -27,7 +26,7 @@ export function AINotebookSnapshotPreviewCard({ snapshotId, weekStart, highlight
       <CardRow
         icon={{ name: 'journal-outline', color: colors.accent.green }}
         title={t('ai_notebook_snapshot.card_title')}
-        titleLines={1}
+        titleLines={3}
       >
         <CardLabels>
           <CardLabel text={reportWeek(weekStart, 'snapshot', locale)} />

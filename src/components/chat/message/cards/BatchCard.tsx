@@ -72,7 +72,12 @@ export function BatchCard({ texts, icon, isEdit, rows, onPress, ...counts }: Pro
         </Animated.View>
       }
     >
-      <CardRow icon={{ family: 'material', name: icon, color }} title={title} hasChevron={false}>
+      <CardRow
+        icon={{ family: 'material', name: icon, color }}
+        title={title}
+        hasChevron={false}
+        titleLines={3}
+      >
         {summary ? <CardLabel lines={1} text={summary} /> : null}
         <CardLabels>
           <CardLabel text={t(`${texts}.action_label`)} />

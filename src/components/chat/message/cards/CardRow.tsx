@@ -42,7 +42,8 @@ export function CardRow({
         name={name}
         size={iconSize}
         color={color}
-        style={isIconOnTop && styles.iconOnTop}
+        // However large the sign, the texts of all cards begin in one line.
+        style={[{ marginHorizontal: (22 - iconSize) / 2 }, isIconOnTop && styles.iconOnTop]}
       />
       <View style={styles.column}>
         <Text

@@ -19,7 +19,7 @@ export function RoutineFlowPreviewCard({ flowDate, onPress }: Props) {
       <CardRow
         icon={{ name: 'calendar-outline', color: colors.accent.blue }}
         title={t('chat_responses.routine_flow.title')}
-        titleLines={1}
+        titleLines={3}
       >
         <CardLabels>
           <CardLabel text={reportDay(flowDate, 'routine', locale)} />

@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { router } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { CardFrame } from './CardFrame';
@@ -20,7 +20,6 @@ export function TaskDecompositionPreviewCard({
 }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const router = useRouter();
   if (!parentTaskTitle?.trim()) return null;
   const openTask = parentTaskId
     ? () => router.push({ pathname: '/task/[id]', params: { id: String(parentTaskId) } })

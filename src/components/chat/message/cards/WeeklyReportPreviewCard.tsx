@@ -1,4 +1,4 @@
-import { useRouter } from 'expo-router';
+import { router } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { reportWeek } from '@/domain/reports/reportDates';
@@ -15,7 +15,6 @@ interface Props {
 export function WeeklyReportPreviewCard({ weekStart, onPress }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
-  const router = useRouter();
   if (!weekStart) {
     console.warn('[WeeklyReportPreviewCard] week start is empty, skipping render');
     return null;
@@ -26,7 +25,7 @@ export function WeeklyReportPreviewCard({ weekStart, onPress }: Props) {
       <CardRow
         icon={{ name: 'bar-chart-outline', color: colors.accent.purple }}
         title={t('chat_responses.weekly_report.title')}
-        titleLines={1}
+        titleLines={3}
       >
         <CardLabels>
           <CardLabel text={reportWeek(weekStart, 'weekly', locale)} />
