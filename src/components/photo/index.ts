@@ -3,3 +3,4 @@ export { chatPhotosOfLastRun, pickChatPhotos, takeChatPhoto } from './chatPhotos
 export { ImageCropper, type ImageCropperProps } from './ImageCropper';
 export { ImageSourcePicker, type ImageSourcePickerProps } from './ImageSourcePicker';
 export { pickAndCropImage, pickCompanionPhoto, pickImage } from './pickPhotos';
+export { ImagePreviewModal } from './viewer/ImagePreviewModal';

@@ -7,8 +7,8 @@ import { replaceConversationId } from '@/store/conversationIds';
 import { useTaskListStore } from '@/store/taskList';
 import { ChatInput, type ChatInputProps } from './ChatInput';
 
-jest.mock('./ComposerField', () => ({
-  ...jest.requireActual('./ComposerField'),
+jest.mock('@/components/ui/form/GrowingField', () => ({
+  ...jest.requireActual('@/components/ui/form/GrowingField'),
   moveCaret: jest.fn(),
 }));
 

@@ -2,6 +2,7 @@ import { type ComponentType, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { GrowingField } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
@@ -15,7 +16,6 @@ import { useTextStash } from '@/hooks/chat/useTextStash';
 import type { ChatStyle } from '../message/types';
 import { ChatAttachmentMenu } from './ChatAttachmentMenu';
 import { ComposerButton } from './ComposerButton';
-import { ComposerField } from './ComposerField';
 import { ComposerSlot } from './ComposerSlot';
 import { cardLook } from './cardLook';
 import { composerOptions } from './composerOptions';
@@ -146,7 +146,7 @@ export function ChatInput({
         >
           <Glyph family="rounded" name="add" size={26} color={colors.textSecondary} />
         </ComposerButton>
-        <ComposerField
+        <GrowingField
           ref={field}
           testID="chat-input"
           aria-label={t('chat.ux.a11y_message_input')}

@@ -1,9 +1,9 @@
 import { type Dispatch, type RefObject, type SetStateAction, useState } from 'react';
 import type { NativeSyntheticEvent, TextInput, TextInputSelectionChangeEventData } from 'react-native';
+import { moveCaret } from '@/components/ui/form';
 import { type InsertedMention, insertMention, suggestTasks, typedMention } from '@/domain/chat/mentions';
 import type { Task } from '@/domain/tasks/task';
 import { useTaskListStore } from '@/store/taskList';
-import { moveCaret } from './ComposerField';
 
 /** Offers the user's open tasks while they type one after an "@", and remembers which they chose. */
 export function useTaskMentions(

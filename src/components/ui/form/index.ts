@@ -1,6 +1,7 @@
 export { DeleteButton, type DeleteButtonProps } from './DeleteButton';
 export { EmojiPicker, type EmojiPickerProps } from './EmojiPicker';
 export { FeatureTipButton } from './FeatureTipButton';
+export { GrowingField, type GrowingFieldProps, moveCaret } from './GrowingField';
 export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';
 export { HabitPaperSection, type HabitPaperSectionProps } from './HabitPaperSection';
 export { habitPaperStyles } from './habitPaperStyles';

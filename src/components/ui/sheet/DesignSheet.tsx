@@ -8,6 +8,7 @@ import { DoodleSamples } from './sections/DoodleSamples';
 import { FormSamples } from './sections/FormSamples';
 import { HeaderSamples } from './sections/HeaderSamples';
 import { IllustrationSamples } from './sections/IllustrationSamples';
+import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
 import { ToastSamples } from './sections/ToastSamples';
@@ -29,6 +30,7 @@ export function DesignSheet() {
       <FormSamples />
       <CardSamples />
       <ComposerSamples />
+      <MessageMenuSamples />
       <DoodleSamples />
       <IllustrationSamples />
       <WhatsNextSamples />

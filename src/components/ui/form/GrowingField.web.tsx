@@ -1,9 +1,9 @@
 import { type RefObject, useLayoutEffect } from 'react';
 import { TextInput } from 'react-native';
-import type { ComposerFieldProps } from './ComposerField';
+import type { GrowingFieldProps } from './GrowingField';
 
 /** A field for several lines that is as high as its text, which a browser does not see to by itself. */
-export function ComposerField({ maxHeight, style, value, onPressIn, ...rest }: ComposerFieldProps) {
+export function GrowingField({ maxHeight, style, value, onPressIn, ...rest }: GrowingFieldProps) {
   const { ref } = rest;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new text may need another height.
   useLayoutEffect(() => {

@@ -1,14 +1,14 @@
 import type { RefObject } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
-export interface ComposerFieldProps extends TextInputProps {
+export interface GrowingFieldProps extends TextInputProps {
   ref: RefObject<TextInput | null>;
   /** The field grows with its text up to here, then it scrolls. */
   maxHeight: number;
 }
 
 /** A field for several lines that is as high as its text. */
-export function ComposerField({ maxHeight, style, ...rest }: ComposerFieldProps) {
+export function GrowingField({ maxHeight, style, ...rest }: GrowingFieldProps) {
   return <TextInput {...rest} multiline style={[style, { maxHeight }]} />;
 }
 
