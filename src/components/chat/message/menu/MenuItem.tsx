@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { EditIcon } from '@/components/ui/header';
-import { FOCUS_INSIDE, RADIUS, TEXT_SIZE, TOUCH_HEIGHT } from '@/components/ui/theme';
+import { FOCUS_INSIDE, RADIUS, TOUCH_HEIGHT } from '@/components/ui/theme';
+import { LABEL_SIZE, LARGEST_FONT_SCALE } from './menuPosition';
 
-export interface MenuItemProps {
+export interface MenuEntry {
   icon: RoundedGlyph | 'edit';
   label: string;
   color: string;
@@ -12,21 +13,28 @@ export interface MenuItemProps {
   onPress: () => void;
 }
 
-export function MenuItem({ icon, label, color, selected, onPress }: MenuItemProps) {
+export function MenuItem({
+  icon,
+  label,
+  color,
+  selected,
+  width,
+  onPress,
+}: MenuEntry & { width: `${number}%` }) {
   return (
     <Pressable
       accessibilityRole="menuitem"
       accessibilityState={selected === undefined ? undefined : { selected }}
       aria-label={label}
       onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.item, { width }, pressed && styles.pressed]}
     >
       {icon === 'edit' ? (
         <EditIcon size={17} color={color} />
       ) : (
         <Glyph family="rounded" name={icon} size={17} color={color} />
       )}
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={[styles.label, { color }]}>
+      <Text numberOfLines={2} maxFontSizeMultiplier={LARGEST_FONT_SCALE} style={[styles.label, { color }]}>
         {label}
       </Text>
     </Pressable>
@@ -35,7 +43,6 @@ export function MenuItem({ icon, label, color, selected, onPress }: MenuItemProp
 
 const styles = StyleSheet.create({
   item: {
-    flex: 1,
     alignItems: 'center',
     gap: 5,
     minHeight: TOUCH_HEIGHT,
@@ -45,5 +52,5 @@ const styles = StyleSheet.create({
     ...FOCUS_INSIDE,
   },
   pressed: { opacity: 0.6 },
-  label: { fontSize: TEXT_SIZE.small, lineHeight: 16, fontWeight: '500', textAlign: 'center' },
+  label: { fontSize: LABEL_SIZE, lineHeight: 16, fontWeight: '500', textAlign: 'center' },
 });

@@ -1,27 +1,37 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
+import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 import type { MessageMenuPosition } from '../types';
-import { MenuItem, type MenuItemProps } from './MenuItem';
-import { MENU_PADDING } from './menuPosition';
+import { type MenuEntry, MenuItem } from './MenuItem';
+import { fitEntries, MENU_PADDING } from './menuPosition';
 
 interface MessageMenuProps {
   position: MessageMenuPosition;
-  entries: readonly MenuItemProps[];
+  entries: readonly MenuEntry[];
   onClose: () => void;
 }
 
 const GAP = 8;
+/** With a label of two lines. */
+const ROW_HEIGHT = 74;
 
 /** What can be done with a message, in a strip whose arrow points to its bubble. */
 export function MessageMenu({ position, entries, onClose }: MessageMenuProps) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const window = useWindowDimensions();
-  const { bubbleY, bubbleHeight, arrowDown, arrowLeft, left, width } = position;
+  const insets = useWindowInsets();
+  const { bubbleY, bubbleHeight, arrowDown } = position;
+  const labels = entries.map(({ label }) => label);
+  const { rows, perRow, left, arrowLeft, width } = fitEntries(position, labels, window);
   const fill = colors.card.background;
-  const place = arrowDown ? { bottom: window.height - bubbleY + GAP } : { top: bubbleY + bubbleHeight + GAP };
+  // A long message may end below the window.
+  const lowest = window.height - insets.bottom - GAP - rows * ROW_HEIGHT;
+  const place = arrowDown
+    ? { bottom: window.height - bubbleY + GAP }
+    : { top: Math.min(bubbleY + bubbleHeight + GAP, lowest) };
   const arrow = arrowDown
     ? { bottom: -ARROW, borderTopWidth: ARROW, borderTopColor: fill }
     : { top: -ARROW, borderBottomWidth: ARROW, borderBottomColor: fill };
@@ -35,9 +45,13 @@ export function MessageMenu({ position, entries, onClose }: MessageMenuProps) {
       />
       <View style={[styles.menu, styles[currentTheme], place, { left, width, backgroundColor: fill }]}>
         <View style={[styles.arrow, { left: arrowLeft }, arrow]} />
-        <View role="menu" aria-modal style={styles.entries}>
-          {entries.map((entry) => (
-            <MenuItem key={entry.label} {...entry} />
+        <View role="menu" aria-modal>
+          {Array.from({ length: rows }, (_, row) => (
+            <View key={entries[row * perRow]?.label} style={styles.row}>
+              {entries.slice(row * perRow, (row + 1) * perRow).map((entry) => (
+                <MenuItem key={entry.label} width={`${100 / perRow}%`} {...entry} />
+              ))}
+            </View>
           ))}
         </View>
       </View>
@@ -51,7 +65,7 @@ const styles = StyleSheet.create({
   menu: { position: 'absolute', padding: MENU_PADDING, borderRadius: RADIUS.small },
   light: { boxShadow: '0 6px 24px rgba(17, 24, 39, 0.16)' },
   dark: { borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(255, 255, 255, 0.16)' },
-  entries: { flexDirection: 'row' },
+  row: { flexDirection: 'row' },
   arrow: {
     position: 'absolute',
     borderLeftWidth: ARROW,

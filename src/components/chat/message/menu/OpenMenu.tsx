@@ -2,7 +2,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import type { ChatMessageInteraction, ChatMessageProps } from '../types';
 import { type ExtraMenuEntry, extraMenuEntries } from './extraMenuEntries';
-import type { MenuItemProps } from './MenuItem';
+import type { MenuEntry } from './MenuItem';
 import { MessageMenu } from './MessageMenu';
 
 interface OpenMenuProps {
@@ -22,7 +22,7 @@ export function OpenMenu({ message, interaction, onReportIssue }: OpenMenuProps)
     close();
     act();
   };
-  const extras: Record<ExtraMenuEntry, MenuItemProps> = {
+  const extras: Record<ExtraMenuEntry, MenuEntry> = {
     rate: {
       icon: 'thumbs-up-outline',
       label: t('chat.rating.menu'),
@@ -38,7 +38,7 @@ export function OpenMenu({ message, interaction, onReportIssue }: OpenMenuProps)
     },
     edit: { icon: 'edit', label: t('chat.rewrite.edit'), color, onPress: interaction.openEditSheet },
   };
-  const entries: (MenuItemProps | false | undefined | '')[] = [
+  const entries: (MenuEntry | false | undefined | '')[] = [
     { icon: 'copy-outline', label: t('chat.copy_message'), color, onPress: interaction.copy },
     interaction.hasText && {
       icon: 'text-outline',
