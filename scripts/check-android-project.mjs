@@ -16,6 +16,7 @@ const PERMISSIONS = [
   'READ_EXTERNAL_STORAGE',
   // Reminders outlast a restart of the phone.
   'RECEIVE_BOOT_COMPLETED',
+  'RECORD_AUDIO',
   'VIBRATE',
   'WRITE_EXTERNAL_STORAGE',
 ];

@@ -24,6 +24,8 @@ function storeSession(token: string) {
 }
 
 const FLAGS = [
+  // Their microphone beeps once a second.
+  '--use-fake-device-for-media-stream',
   '--disable-gpu',
   '--disable-quic',
   '--no-first-run',

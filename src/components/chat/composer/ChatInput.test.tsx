@@ -95,8 +95,7 @@ test('a picture that is not there yet holds the message back and says so; alone 
 
 test('between people pictures go their own way, and nobody is offered to speak', async () => {
   const onSendWithImages = jest.fn();
-  const voice = () => null;
-  const onSend = await openChat({ isDMMode: true, onSendWithImages, voice });
+  const onSend = await openChat({ isDMMode: true, onSendWithImages });
   expect(screen.queryByLabelText('Voice input')).toBeNull();
   expect(screen.queryByTestId('chat-send-button')).toBeNull();
   await attach('done');

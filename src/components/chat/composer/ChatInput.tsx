@@ -1,4 +1,4 @@
-import { type ComponentType, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -29,7 +29,7 @@ import { usePhotoSources } from './usePhotoSources';
 import { useSquish } from './useSquish';
 import { useTaskMentions } from './useTaskMentions';
 import { VoiceButtons } from './VoiceButtons';
-import { SILENT, type VoicePanelProps } from './voicePanel';
+import { SILENT, VoiceInputPanel } from './VoiceInputPanel';
 
 export interface ChatInputProps {
   /** Takes the message. Only when it answers false was nothing taken, and everything stays in the composer. */
@@ -45,8 +45,6 @@ export interface ChatInputProps {
   onSetChatMode?: (mode: ChatMode) => void;
   quotedMessage?: QuotedMessage | null;
   onClearQuote?: () => void;
-  /** What opens below the field to speak into it; left out, there is only writing. */
-  voice?: ComponentType<VoicePanelProps>;
   onOpenVoiceConversation?: () => void;
   /** The conversation that is written to: its text and pictures are there again when the composer is. */
   conversationKey?: string;
@@ -69,7 +67,6 @@ export function ChatInput({
   onSetChatMode,
   quotedMessage,
   onClearQuote,
-  voice: VoicePanel,
   onOpenVoiceConversation,
   conversationKey,
   persistDraft = false,
@@ -177,14 +174,14 @@ export function ChatInput({
             <VoiceButtons
               isOpen={isVoiceOpen}
               isDisabled={isVoiceBusy || isDisabled}
-              onToggle={VoicePanel && (() => setIsVoiceOpen(!isVoiceOpen))}
+              onToggle={() => setIsVoiceOpen(!isVoiceOpen)}
               onCall={onOpenVoiceConversation}
             />
           }
         />
       </Animated.View>
-      {VoicePanel && isVoiceOpen ? (
-        <VoicePanel setMessage={setMessage} isDisabled={isDisabled} onVoiceStateChange={setVoiceState} />
+      {isVoiceOpen ? (
+        <VoiceInputPanel setMessage={setMessage} isDisabled={isDisabled} onVoiceStateChange={setVoiceState} />
       ) : null}
       {menu.isShown ? (
         <ChatAttachmentMenu

@@ -8,8 +8,7 @@ import { ComposerButton } from './ComposerButton';
 interface VoiceButtonsProps {
   isOpen: boolean;
   isDisabled: boolean;
-  /** Left out where nobody can speak into the field. */
-  onToggle?: () => void;
+  onToggle: () => void;
   onCall?: () => void;
 }
 
@@ -19,22 +18,20 @@ export function VoiceButtons({ isOpen, isDisabled, onToggle, onCall }: VoiceButt
   const { colors } = useThemeContext();
   return (
     <View style={styles.buttons}>
-      {onToggle ? (
-        <ComposerButton
-          label={t('chat.ux.a11y_voice_input')}
-          aria-selected={isOpen}
-          disabled={isDisabled}
-          dimmed={isDisabled}
-          onPress={onToggle}
-        >
-          <Glyph
-            family="rounded"
-            name={isOpen ? 'mic' : 'mic-outline'}
-            size={23}
-            color={isOpen ? colors.text : colors.textSecondary}
-          />
-        </ComposerButton>
-      ) : null}
+      <ComposerButton
+        label={t('chat.ux.a11y_voice_input')}
+        aria-selected={isOpen}
+        disabled={isDisabled}
+        dimmed={isDisabled}
+        onPress={onToggle}
+      >
+        <Glyph
+          family="rounded"
+          name={isOpen ? 'mic' : 'mic-outline'}
+          size={23}
+          color={isOpen ? colors.text : colors.textSecondary}
+        />
+      </ComposerButton>
       {onCall ? (
         <ComposerButton
           label={t('chat.ux.a11y_voice_call')}

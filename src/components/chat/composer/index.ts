@@ -1,4 +1,3 @@
 export { ChatFloatingInputArea } from './ChatFloatingInputArea';
 export { ChatInput, type ChatInputProps } from './ChatInput';
 export { useFloatingInputHeight } from './useFloatingInputHeight';
-export type { VoicePanelProps } from './voicePanel';

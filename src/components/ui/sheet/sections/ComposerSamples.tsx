@@ -5,7 +5,6 @@ import {
   ChatInput,
   type ChatInputProps,
   useFloatingInputHeight,
-  type VoicePanelProps,
 } from '@/components/chat/composer';
 import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
@@ -30,7 +29,6 @@ export function ComposerSamples() {
         <ChatInput
           {...shared}
           conversationKey="sheet-empty"
-          voice={SampleVoicePanel}
           onOpenVoiceConversation={() => setSent('a call')}
           onSetChatMode={setSent}
         />
@@ -71,16 +69,6 @@ function Chat({ says, children }: { says: string; children: React.ReactNode }) {
         {children}
       </ChatFloatingInputArea>
     </View>
-  );
-}
-
-function SampleVoicePanel({ setMessage }: VoicePanelProps) {
-  const { colors } = useThemeContext();
-  const speak = () => setMessage((text) => `${text} Hello`.trim());
-  return (
-    <Text role="button" onPress={speak} style={[styles.says, { color: colors.text }]}>
-      The panel for speaking
-    </Text>
   );
 }
 

@@ -1,0 +1,49 @@
+import { type Dispatch, type SetStateAction, useEffect } from 'react';
+import { CustomDialog } from '@/components/ui/dialogs';
+import { useVoiceInput } from '@/hooks/voice/useVoiceInput';
+import { VoiceButton } from './VoiceButton';
+
+export interface VoiceState {
+  /** The field must wait for what is being said. */
+  isVoiceBusy: boolean;
+  isListening: boolean;
+}
+
+export const SILENT: VoiceState = { isVoiceBusy: false, isListening: false };
+
+interface VoiceInputPanelProps {
+  setMessage: Dispatch<SetStateAction<string>>;
+  isDisabled: boolean;
+  onVoiceStateChange: (state: VoiceState) => void;
+}
+
+/** Opens below the field of the composer, to speak into it. */
+export function VoiceInputPanel({ setMessage, isDisabled, onVoiceStateChange }: VoiceInputPanelProps) {
+  const {
+    isVoiceBusy,
+    dialogConfig,
+    closeDialog,
+    handleVoiceButtonPress,
+    handleVoicePressIn,
+    handleVoicePressOut,
+    ...shown
+  } = useVoiceInput(setMessage);
+  const { isListening } = shown;
+  useEffect(
+    () => onVoiceStateChange({ isVoiceBusy, isListening }),
+    [isVoiceBusy, isListening, onVoiceStateChange],
+  );
+  useEffect(() => () => onVoiceStateChange(SILENT), [onVoiceStateChange]);
+  return (
+    <>
+      <VoiceButton
+        {...shown}
+        isDisabled={isDisabled}
+        onPress={handleVoiceButtonPress}
+        onPressIn={handleVoicePressIn}
+        onPressOut={handleVoicePressOut}
+      />
+      <CustomDialog {...dialogConfig} onClose={closeDialog} />
+    </>
+  );
+}

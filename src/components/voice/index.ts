@@ -1,0 +1,2 @@
+export { AudioWaveform } from './AudioWaveform';
+export { FloatingWaveform } from './FloatingWaveform';
