@@ -1,5 +1,6 @@
 import { ScreenScroll } from '@/components/ui/screen';
 import { SheetHeader } from './SheetHeader';
+import { BubbleSamples } from './sections/BubbleSamples';
 import { CardSamples } from './sections/CardSamples';
 import { ColorSamples } from './sections/ColorSamples';
 import { ComposerSamples } from './sections/ComposerSamples';
@@ -31,6 +32,7 @@ export function DesignSheet() {
       <CardSamples />
       <ComposerSamples />
       <MessageMenuSamples />
+      <BubbleSamples />
       <DoodleSamples />
       <IllustrationSamples />
       <WhatsNextSamples />
