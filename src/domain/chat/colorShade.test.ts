@@ -1,5 +1,6 @@
 import { MUTED_BUBBLE_COLORS } from './bubblePalette';
 import { adjustColorShade } from './colorShade';
+import { contrastToWhite, readableUnderWhite } from './readableFill';
 
 test.each([
   ['#FF6600', 0, '#662900'],
@@ -18,4 +19,12 @@ test('the middle shade is the colour itself', () => {
   expect(colors.map((color) => adjustColorShade(color, 50))).toEqual(
     colors.map((color) => color.toLowerCase()),
   );
+});
+
+test('white text can be read on every colour, and a dark one stays as it is', () => {
+  const colors = Object.values(MUTED_BUBBLE_COLORS).flatMap(({ light, dark }) => [light, dark]);
+  for (const color of colors) {
+    expect(contrastToWhite(readableUnderWhite(color))).toBeGreaterThanOrEqual(4.5);
+  }
+  expect(readableUnderWhite('#662900')).toBe('#662900');
 });

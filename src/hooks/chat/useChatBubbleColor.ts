@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { MUTED_BUBBLE_COLORS } from '@/domain/chat/bubblePalette';
 import { adjustColorShade } from '@/domain/chat/colorShade';
+import { readableUnderWhite } from '@/domain/chat/readableFill';
 import { type ChatBubbleColorSettings, DEFAULT_LOCAL_SETTINGS } from '@/domain/settings/appSettings';
 import {
   useChatBubbleColorSettings,
@@ -23,8 +24,12 @@ export function useChatBubbleColor() {
     const change = (changes: Partial<ChatBubbleColorSettings>) => save({ ...settings, ...changes });
     const base = (conversation: Conversation, theme: ThemeName) =>
       paletteColor(settings, conversation, theme);
-    const shaded = (conversation: Conversation, theme: ThemeName) =>
-      adjustColorShade(base(conversation, theme), settings.colorShade);
+    const isWhite = settings.textColor === 'white';
+    /** The middle shade carries white text well; whoever wants it lighter still gets it. */
+    const shaded = (conversation: Conversation, theme: ThemeName) => {
+      const color = base(conversation, theme);
+      return adjustColorShade(isWhite ? readableUnderWhite(color) : color, settings.colorShade);
+    };
     return {
       settings,
       /** Until the stored choice has been read back, the default colours hold. */
@@ -37,7 +42,7 @@ export function useChatBubbleColor() {
       getSecondaryColor: (theme: ThemeName) => shaded('secondaryConversation', theme),
       getMainBaseColor: (theme: ThemeName) => base('mainConversation', theme),
       getSecondaryBaseColor: (theme: ThemeName) => base('secondaryConversation', theme),
-      getTextColor: () => (settings.textColor === 'white' ? '#FFFFFF' : '#000000'),
+      getTextColor: () => (isWhite ? '#FFFFFF' : '#000000'),
     };
   }, [settings, save, isLoading]);
 }

@@ -1,13 +1,8 @@
-import { Text } from 'react-native';
+import { ChatMarkdown, getChatMarkdownConfig, preprocessMarkdown } from '@/components/ui/markdown';
 import { useThemeContext } from '@/components/ui/theme';
-import { styles } from './styles';
 
 /** What the assistant writes. */
 export function MessageMarkdown({ text }: { text: string }) {
   const { colors } = useThemeContext();
-  return (
-    <Text selectable style={[styles.text, { color: colors.text }]}>
-      {text}
-    </Text>
-  );
+  return <ChatMarkdown config={getChatMarkdownConfig(colors)}>{preprocessMarkdown(text)}</ChatMarkdown>;
 }

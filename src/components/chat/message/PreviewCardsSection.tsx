@@ -1,15 +1,49 @@
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
+import { BatchCards } from './BatchCards';
+import { CardSlot } from './CardSlot';
+import {
+  AINotebookSnapshotPreviewCard,
+  DailyReportPreviewCard,
+  RoutineFlowPreviewCard,
+  WeeklyReportPreviewCard,
+} from './cards';
+import { SingleCards } from './SingleCards';
 import type { CardHandlers, CardVisibility } from './types';
 
 interface PreviewCardsSectionProps {
-  /** Absent while the reply streams. */
-  messageId?: string;
   metadata?: ChatMessageMetadata;
   visibility: CardVisibility;
   handlers: CardHandlers;
 }
 
 /** The cards of what the assistant did, always in this order. */
-export function PreviewCardsSection(_: PreviewCardsSectionProps) {
-  return null;
+export function PreviewCardsSection({ metadata, visibility, handlers }: PreviewCardsSectionProps) {
+  if (!metadata) return null;
+  const { reportId = '', reportDate = '', weekStart = '', snapshotId = '', flowDate = '' } = metadata;
+  return (
+    <>
+      <SingleCards metadata={metadata} visibility={visibility} handlers={handlers} />
+      <BatchCards metadata={metadata} visibility={visibility} handlers={handlers} />
+      {visibility.shouldShowDailyReportCard ? (
+        <CardSlot key={`daily-report-${reportId}`}>
+          <DailyReportPreviewCard reportId={reportId} reportDate={reportDate} coverUrl={metadata.coverUrl} />
+        </CardSlot>
+      ) : null}
+      {visibility.shouldShowWeeklyReportCard ? (
+        <CardSlot key={`weekly-report-${reportId}-${weekStart}`}>
+          <WeeklyReportPreviewCard reportId={reportId} weekStart={weekStart} />
+        </CardSlot>
+      ) : null}
+      {visibility.shouldShowAINotebookSnapshotCard ? (
+        <CardSlot key={`ai-notebook-snapshot-${snapshotId}-${weekStart}`}>
+          <AINotebookSnapshotPreviewCard snapshotId={snapshotId} weekStart={weekStart} />
+        </CardSlot>
+      ) : null}
+      {visibility.shouldShowRoutineFlowCard ? (
+        <CardSlot key={`routine-flow-${flowDate}`}>
+          <RoutineFlowPreviewCard flowDate={flowDate} onPress={handlers.handleRoutineFlowPress} />
+        </CardSlot>
+      ) : null}
+    </>
+  );
 }

@@ -9,12 +9,7 @@ export function ReplyExtras({ message, contentState, visibility }: VisibleParts)
   const handlers = useCardHandlers(metadata, message, { disableNavigation: disableCardNavigation });
   return (
     <>
-      <PreviewCardsSection
-        messageId={messageId}
-        metadata={metadata}
-        visibility={visibility}
-        handlers={handlers}
-      />
+      <PreviewCardsSection key={messageId} metadata={metadata} visibility={visibility} handlers={handlers} />
       {onQuickReply ? <QuickReplies replies={contentState.quickReplies} onPress={onQuickReply} /> : null}
     </>
   );

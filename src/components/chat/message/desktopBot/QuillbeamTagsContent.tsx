@@ -28,7 +28,11 @@ export function QuillbeamTagsContent({ content }: { content: string }) {
       {layout.suffix.map((segment, place) => (
         <Segment key={keyOf(segment, place)} segment={segment} />
       ))}
-      {layout.isProcessing ? <PulsingDots /> : null}
+      {layout.isProcessing ? (
+        <View style={styles.dots}>
+          <PulsingDots />
+        </View>
+      ) : null}
     </View>
   );
 }
@@ -89,6 +93,7 @@ const TOOLS_SHOWN = 5;
 
 const styles = StyleSheet.create({
   column: { gap: 4 },
+  dots: { paddingVertical: 4 },
   thinking: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   thinkingText: { flexShrink: 1, fontSize: 13 },
 });

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
+import { styles } from './styles';
+import type { CardHandlers, CardVisibility } from './types';
+
+export interface CardsProps {
+  metadata: ChatMessageMetadata;
+  visibility: CardVisibility;
+  handlers: CardHandlers;
+}
+
+/** A card's place. Its key says what the card is about: with another one it begins afresh. */
+export function CardSlot({ isBatch = false, children }: { isBatch?: boolean; children: ReactNode }) {
+  return <View style={isBatch ? styles.batchCardContainer : styles.cardContainer}>{children}</View>;
+}
