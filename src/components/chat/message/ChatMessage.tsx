@@ -12,7 +12,8 @@ import { useChatMessageContent } from './useChatMessageContent';
 /** One message of a chat, with its avatar and whatever opens from it. It draws again only when a prop is another. */
 export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
   const { messageStatus = 'sent', showAvatar = true, chatStyle = 'main', isDMMode = false } = props;
-  const message = { ...props, messageStatus, showAvatar, chatStyle, isDMMode };
+  const rowKey = props.rowKey ?? props.messageId;
+  const message = { ...props, rowKey, messageStatus, showAvatar, chatStyle, isDMMode };
   const { isUser, metadata, images = [] } = message;
   const interaction = useChatMessageInteractions({
     ...message,

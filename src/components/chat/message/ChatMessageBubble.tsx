@@ -14,7 +14,7 @@ import { UserPictures } from './UserPictures';
 /** One message: its bubble or bubbles, what the assistant did for it above, and what it answers below. */
 export function ChatMessageBubble(parts: BubbleParts) {
   const { message, contentState } = parts;
-  const { content, isUser, metadata, images = [], messageId, chatStyle = 'main' } = message;
+  const { content, isUser, metadata, images = [], rowKey, chatStyle = 'main' } = message;
   const visibility = getCardVisibility(isUser, metadata);
   const hasCard = hasAnyCard(visibility);
   const hasText = !!content.trim();
@@ -50,7 +50,7 @@ export function ChatMessageBubble(parts: BubbleParts) {
     <View style={[styles.processColumn, processWidth(shape, !!contentState.stackedBlocks)]}>
       <View style={styles.processSlot}>
         {live ? <LiveProcessList live={live} hasText={hasText} /> : null}
-        {trace ? <ProcessTraceSummary key={messageId} process={trace} /> : null}
+        {trace ? <ProcessTraceSummary key={rowKey} process={trace} /> : null}
       </View>
       {quoted}
     </View>

@@ -47,12 +47,10 @@ export function SingleBubble({ width, ...parts }: SingleBubbleProps) {
 function Words({ message, contentState }: Pick<VisibleParts, 'message' | 'contentState'>): React.ReactNode {
   const { fill, textColor } = useBubbleLook(message);
   const { contentWithoutReplies, isQuillbeamMessage } = contentState;
-  // What was unfolded in one message would stay so in the next one that the row is used for.
-  const key = message.messageId;
   if (message.isUser) {
     return (
       <CollapsibleUserText
-        key={key}
+        key={message.rowKey}
         text={contentWithoutReplies}
         bubbleColor={fill}
         textColor={textColor}
@@ -62,7 +60,7 @@ function Words({ message, contentState }: Pick<VisibleParts, 'message' | 'conten
     );
   }
   return isQuillbeamMessage ? (
-    <QuillbeamTagsContent key={key} content={contentWithoutReplies} />
+    <QuillbeamTagsContent key={message.rowKey} content={contentWithoutReplies} />
   ) : (
     <MessageMarkdown text={contentWithoutReplies} />
   );

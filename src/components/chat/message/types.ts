@@ -22,6 +22,11 @@ export interface ChatMessageProps extends CardPresses {
   timestamp: ChatMessageRecord['timestamp'];
   metadata?: ChatMessageMetadata;
   images?: MessageImage[];
+  /**
+   * Names the message from its first moment on. Lists use their rows again: what was unfolded in one message is not so
+   * in the next one.
+   */
+  rowKey?: string;
   /** Absent while a reply streams: the service doesn't know that message yet. */
   messageId?: string;
   messageStatus?: 'sending' | 'sent' | 'failed';

@@ -10,8 +10,7 @@ interface MessageContent {
   content: string | undefined;
   isUser: boolean;
   metadata?: ChatMessageMetadata;
-  /** Absent while the reply streams. */
-  messageId?: string;
+  rowKey?: string;
 }
 
 /** Turns a message's stored text into what its bubble and its menu show. */
@@ -19,11 +18,12 @@ export function useChatMessageContent({
   content = '',
   isUser,
   metadata,
-  messageId,
+  rowKey,
 }: MessageContent): ChatMessageContentState {
   const { cleanContent, replies } = isUser ? asWritten(content) : parseQuickReplies(content);
   const blocks = isUser ? NO_BLOCKS : stackedBlocksOf(content, metadata);
-  const shown = useRevealedBlocks(blocks, { atOnce: isStackedLayout(metadata), messageId });
+  const isBegun = !isUser && blocks.length === 0 && content.includes('[message]');
+  const shown = useRevealedBlocks(blocks, { atOnce: isStackedLayout(metadata), isBegun, rowKey });
   const isQuillbeamMessage = !isUser && hasQuillbeamTags(cleanContent);
   return {
     contentWithoutReplies: cleanContent,
