@@ -4,6 +4,7 @@ import type { Device } from './device';
 const [BEGAN, ACTIVE, END] = [2, 4, 5];
 /** The gesture library's number for "the second thread hears of it". */
 const ON_UI_THREAD = 1;
+const FINGERS_DOWN = 1;
 
 const MOVE = {
   numberOfPointers: 1,
@@ -22,7 +23,7 @@ const MOVE = {
   duration: 9,
 };
 
-/** Makes each gesture that the app waits for once, as the phone reports it: a short move that ends. */
+/** Makes each gesture that the app waits for once, as the phone reports it: a short move of two fingers that ends. */
 export function moveGestures({ gestures }: Device, app: AppRun, move: Partial<typeof MOVE>): void {
   for (const [handlerTag, { hearing }] of [...gestures]) {
     if (hearing === null) continue;
@@ -33,6 +34,14 @@ export function moveGestures({ gestures }: Device, app: AppRun, move: Partial<ty
       else app.hear(name, event);
     };
     say(BEGAN, 0);
+    if (hearing === ON_UI_THREAD) {
+      app.tellWorklets('onGestureHandlerEvent', {
+        handlerTag,
+        state: BEGAN,
+        eventType: FINGERS_DOWN,
+        numberOfTouches: 2,
+      });
+    }
     say(ACTIVE, BEGAN);
     say(ACTIVE);
     say(END, ACTIVE);

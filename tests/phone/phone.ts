@@ -13,6 +13,8 @@ import { openRoute, textOf, visibleViews } from './screen';
 const PATIENCE_MS = 20_000;
 /** Nothing is drawn for so long when a screen stands. */
 const REST_MS = 60;
+/** Longer than any press that the app waits for. */
+const LONG_PRESS_MS = 700;
 
 /**
  * An Android phone with the app installed, and its user. `native` holds what its native modules answer: a test may put
@@ -109,26 +111,12 @@ export class Phone extends Device {
       this.alert.answer(text);
       return this.rest();
     }
-    const view = await this.find(
-      text,
-      (one) => textOf(one) === text || one.props.accessibilityLabel === text,
-    );
-    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
-    const changed = { ...touch, target: view.tag };
-    for (const [event, touches] of [
-      ['topTouchStart', [changed]],
-      ['topTouchEnd', []],
-    ] as const) {
-      const payload = {
-        ...touch,
-        timestamp: Date.now(),
-        touches,
-        changedTouches: [changed],
-        targetSurface: 1,
-      };
-      this.run?.renderer.report(view, event, payload);
-    }
-    await this.rest();
+    await this.touch(text);
+  }
+
+  /** Keeps the finger on what has that text or that label until the app takes it for a long press. */
+  async hold(text: string): Promise<void> {
+    await this.touch(text, LONG_PRESS_MS);
   }
 
   /** Types into the field with that label or placeholder. */
@@ -161,6 +149,27 @@ export class Phone extends Device {
     name: keyof NativeModules[Name] & string,
   ): unknown[][] {
     return this.calls.filter((call) => call.name === `${module}.${name}`).map(({ args }) => args);
+  }
+
+  private async touch(text: string, forMs = 0): Promise<void> {
+    const view = await this.find(
+      text,
+      (one) => textOf(one) === text || one.props.accessibilityLabel === text,
+    );
+    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
+    const changed = { ...touch, target: view.tag };
+    const report = (event: string, touches: object[]) =>
+      this.run?.renderer.report(view, event, {
+        ...touch,
+        timestamp: Date.now(),
+        touches,
+        changedTouches: [changed],
+        targetSurface: 1,
+      });
+    report('topTouchStart', [changed]);
+    if (forMs) await setTimeout(forMs);
+    report('topTouchEnd', []);
+    await this.rest();
   }
 
   private get views(): View[] {

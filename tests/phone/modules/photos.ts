@@ -1,7 +1,7 @@
 import { type Device, granted } from '../device';
 import { SharedObject, SharedRef } from '../expoClasses';
 
-/** Choosing, cutting and reading pictures. */
+/** Choosing, cutting, reading and sharing pictures. */
 export const photos = (_device: Device) => ({
   ExponentImagePicker: {
     getCameraPermissionsAsync: granted,
@@ -16,14 +16,18 @@ export const photos = (_device: Device) => ({
   ExpoImage: { Image: Picture, prefetch: async () => true },
   FileSystem: {
     FileSystemFile: PhoneFile,
-    FileSystemDirectory: class FileSystemDirectory extends PhoneFile {},
+    FileSystemDirectory: class FileSystemDirectory extends PhoneFile {
+      create(_options: object): void {}
+    },
     FileSystemDownloadTask: class FileSystemDownloadTask extends SharedObject {},
     FileSystemUploadTask: class FileSystemUploadTask extends SharedObject {},
     FileSystemWatcher: class FileSystemWatcher extends SharedObject {},
     documentDirectory: 'file:///documents/',
     cacheDirectory: 'file:///cache/',
     bundleDirectory: 'asset:///',
+    downloadFileAsync: async (_url: string, to: { uri: string }) => to.uri,
   },
+  ExpoSharing: { isAvailableAsync: undefined, shareAsync: async (_uri: string, _options: object) => {} },
 });
 
 const chosen = (fileName: string) => ({

@@ -102,7 +102,12 @@ const picture = (color: string, width: number, height: number) => {
   return { url: `data:image/svg+xml,${encodeURIComponent(drawing)}`, width, height };
 };
 
-const PICTURES = [picture('steelblue', 800, 600), picture('seagreen', 600, 900), picture('peru', 900, 300)];
+const PICTURES = [
+  picture('steelblue', 800, 600),
+  picture('seagreen', 600, 900),
+  picture('peru', 900, 300),
+  { url: 'https://corvanta.invalid/not-there.png' },
+];
 
 const styles = StyleSheet.create({
   message: { gap: SPACE.s, paddingHorizontal: SPACE.l },
