@@ -9,15 +9,13 @@ const app = {
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
-    // Its package offers no way in for `require`.
-    '^remend$': '<rootDir>/node_modules/remend/dist/index.js',
   },
   transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   moduleFileExtensions: [...(preset.moduleFileExtensions ?? []), 'mjs'],
   transformIgnorePatterns: [
     preset.transformIgnorePatterns[0].replace(
       '(.pnpm|',
-      '(.pnpm|better-auth|@better-auth|@better-fetch|better-call|nanostores|@nanostores|nitro-core|remend|markdown-it-cjk-friendly|get-east-asian-width|@mdit|',
+      '(.pnpm|better-auth|@better-auth|@better-fetch|better-call|nanostores|@nanostores|nitro-core|markdown-it-cjk-friendly|get-east-asian-width|@mathjax|',
     ),
     ...preset.transformIgnorePatterns.slice(1),
   ],

@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,6 +8,17 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/importPart');
+
+// The typesetter of formulas names its own files in a way that the bundler doesn't know.
+const TYPESETTER = {
+  '@mathjax/src/js/': '@mathjax/src/mjs/',
+  '#default-font/': '@mathjax/mathjax-newcm-font/mjs/',
+};
+config.resolver.resolveRequest = (context, name, platform) => {
+  const [alias, folder] = Object.entries(TYPESETTER).find(([start]) => name.startsWith(start)) ?? [];
+  const file = alias ? join(__dirname, 'node_modules', folder, name.slice(alias.length)) : name;
+  return context.resolveRequest(context, file, platform);
+};
 
 // The build's settings become part of the code, so a bundle must not take over what an earlier one had.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

@@ -1,5 +1,6 @@
 import { ctx } from 'expo-router/_ctx';
 import { loadGlyphs } from '@/components/ui/glyphs';
+import { loadFormulas } from '@/components/ui/markdown';
 import { type Load, loadAhead } from '@/platform/loadAhead';
 import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
 import { loadTransport } from '@/services/http/loadTransport';
@@ -29,4 +30,5 @@ function* parts(): Generator<Load> {
   // The router runs a route's file at its first visit; only then does it name the code of its screen.
   yield async () => ctx.keys().forEach(ctx);
   yield* routeScreens;
+  yield loadFormulas;
 }

@@ -1,3 +1,4 @@
+import { atWholeMarks } from '../markdown/wholeMarks';
 import { parseQuickReplies, QUICK_REPLIES_MARK } from './parseQuickReplies';
 
 export const REVEAL_TICK_MS = 50;
@@ -30,7 +31,7 @@ export function commonLength(a: string, b: string): number {
 }
 
 function snapRevealEnd(text: string, end: number, start: number): number {
-  const snapped = aroundBracket(text, end, start);
+  const snapped = atWholeMarks(text, aroundBracket(text, end, start), start);
   const last = text.charCodeAt(snapped - 1);
   // An emoji is two units long, of which one alone shows as a broken sign.
   return last >= 0xd800 && last <= 0xdbff && snapped < text.length ? snapped + 1 : snapped;

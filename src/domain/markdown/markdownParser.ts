@@ -1,6 +1,6 @@
-import { tex } from '@mdit/plugin-tex';
 import MarkdownIt from 'markdown-it';
 import cjkFriendly from 'markdown-it-cjk-friendly';
+import { mathSyntax } from './mathSyntax';
 
 export type MarkdownParser = MarkdownIt;
 
@@ -11,10 +11,17 @@ export type MarkdownParser = MarkdownIt;
 export function createMarkdownItInstance(): MarkdownParser {
   const parser = new MarkdownIt({ html: false, linkify: true });
   // Emphasis beside Chinese or Japanese signs, which have no spaces around them.
-  parser.use(cjkFriendly);
-  parser.use(tex, { delimiters: 'all', render: (content) => content });
+  parser.use(cjkFriendly).use(mathSyntax);
   // A dash below a line begins a list or a rule; with underlined headings the line would grow for a moment.
   parser.disable('lheading');
+  // HTML's only way to break a line within a table.
+  parser.inline.ruler.push('line_break', (state, silent) => {
+    const [tag] = /^<br *\/?>/i.exec(state.src.slice(state.pos, state.pos + 8)) ?? [];
+    if (!tag) return false;
+    if (!silent) state.push('hardbreak', 'br', 0);
+    state.pos += tag.length;
+    return true;
+  });
   // Only whole addresses: "README.md" is a file, not a page.
   parser.linkify.set({ fuzzyLink: false, fuzzyEmail: false, fuzzyIP: false });
   return parser;

@@ -38,7 +38,10 @@ function grow(tokens: Token[]): { tops: { node: MarkdownNode; map: Token['map'] 
     }
     const parent = open.at(-1);
     if (token.type === 'inline') {
-      if (parent) fillWithText(parent, inlineNodes(token.children ?? []));
+      const nodes = inlineNodes(token.children ?? []);
+      const item = open.at(-2);
+      if (item?.type === 'list_item' && parent?.index === 0) takeCheckbox(item, nodes[0]);
+      if (parent) fillWithText(parent, nodes);
       continue;
     }
     const node = makeNode(token);
@@ -68,16 +71,25 @@ function inlineNodes(tokens: Token[]): MarkdownNode[] {
   return root.children;
 }
 
-/** Pictures stand between texts, not in them. */
+/** "[x] done" in a list is a task that is done. */
+function takeCheckbox(item: MarkdownNode, text: MarkdownNode | undefined): void {
+  const [box, mark] = /^\[([ xX])\]\s+(?=\S)/.exec(text?.content ?? '') ?? [];
+  if (!box || !text) return;
+  item.attributes.checked = String(mark !== ' ');
+  text.content = text.content.slice(box.length);
+}
+
+/** Pictures and large formulas stand between texts, not in them. */
 function fillWithText(parent: MarkdownNode, nodes: MarkdownNode[]): void {
-  if (!nodes.some(({ type }) => type === 'image')) {
+  if (!nodes.some(standsAlone)) {
     parent.inline = true;
     for (const node of nodes) adopt(parent, node);
     return;
   }
   let group: MarkdownNode | undefined;
   for (const node of nodes) {
-    if (node.type === 'image') {
+    if (standsAlone(node)) {
+      if (group?.children.at(-1)?.type === 'softbreak') group.children.pop();
       adopt(parent, node);
       group = undefined;
       continue;
@@ -90,6 +102,8 @@ function fillWithText(parent: MarkdownNode, nodes: MarkdownNode[]): void {
     adopt(group, node);
   }
 }
+
+const standsAlone = ({ type }: MarkdownNode) => type === 'image' || type === 'math_block';
 
 function adopt(parent: MarkdownNode, node: MarkdownNode): void {
   node.index = parent.children.length;

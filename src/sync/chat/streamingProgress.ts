@@ -1,6 +1,7 @@
 import type { LiveProcess } from '@/domain/chat/liveProcess';
 import { getLocalizedStatusText } from '@/domain/chat/streamingStatusText';
 import { commonLength, nextRevealEnd, REVEAL_TICK_MS } from '@/domain/chat/textReveal';
+import { closeMarks } from '@/domain/markdown/closeMarks';
 import { dynamicKey, type Translate } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { useChatStore } from '@/store/chat';
@@ -26,7 +27,7 @@ export function createStreamingProgress({ t, conversationId }: { t: Translate; c
     const end = nextRevealEnd(text, shown);
     if (end > shown) {
       shown = end;
-      useChatStore.getState().updateStreamingContent(conversationId, text.slice(0, end));
+      useChatStore.getState().updateStreamingContent(conversationId, closeMarks(text.slice(0, end)));
     }
     if (shown < text.length) timer = clock.setTimeout(reveal, REVEAL_TICK_MS);
   };

@@ -4,10 +4,14 @@ import { parseMarkdown } from '@/domain/markdown/markdownTree';
 import type { ThemeColors } from '../theme';
 import { createMarkdownRenderer, type MarkdownRenderer } from './markdownRenderer';
 import { createRules } from './markdownRules';
-import { createMarkdownStyles, type MarkdownStyles } from './markdownStyles';
+import { createMarkdownStyles, FAINT_GREY, type MarkdownStyles } from './markdownStyles';
 
 const MOST_TREES = 200;
 const MOST_SEEN = 400;
+/** Seen on every bubble. */
+const LINE = 'rgba(127,127,127,0.28)';
+/** Bold letters, too, fit into a column that is made for their number. */
+const CELL = { borderColor: LINE, fontSize: 15, lineHeight: 22 };
 
 export interface ChatMarkdownConfig {
   renderer: MarkdownRenderer;
@@ -72,8 +76,12 @@ function chatStyles(colors: ThemeColors, variant: Variant): MarkdownStyles {
   const gap = Number(styles.paragraph?.marginBottom ?? 0);
   return {
     ...styles,
+    // The cards' own border has the colour of a bubble.
+    hr: { ...styles.hr, backgroundColor: LINE },
     // The scroller around it has the margin.
-    table: { ...styles.table, marginVertical: 0 },
+    table: { ...styles.table, borderColor: LINE, marginVertical: 0 },
+    th: { ...styles.th, ...CELL, backgroundColor: FAINT_GREY },
+    td: { ...styles.td, ...CELL },
     paragraph_cjk: { ...styles.paragraph, marginBottom: Math.min(gap, 4) },
   };
 }

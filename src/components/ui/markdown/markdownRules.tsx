@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { getColumnWidths } from '@/domain/markdown/columnWidths';
 import type { MarkdownNode } from '@/domain/markdown/markdownTree';
+import { Glyph } from '../glyphs';
 import type { ThemeColors } from '../theme';
 import { CodeBlock } from './CodeBlock';
 import { linkProps } from './linkProps';
@@ -48,11 +49,18 @@ const cell: RenderRule = (node, { scope, ancestors, renderChildren }) => {
   const table = ancestors.find(({ type }) => type === 'table');
   const width = table && ancestors[0]?.type === 'tr' ? getColumnWidths(table)[node.index] : undefined;
   return (
-    <Text selectable style={[scope.text, { width }, alignment(node)]}>
+    <Text
+      selectable
+      style={[scope.text, { width }, alignment(node), isInLastRow(ancestors) && styles.withoutLine]}
+    >
       {renderChildren()}
     </Text>
   );
 };
+
+/** There the table's own border is enough. */
+const isInLastRow = ([row, part, table]: readonly MarkdownNode[]) =>
+  row?.index === (part?.children.length ?? 0) - 1 && part?.index === (table?.children.length ?? 0) - 1;
 
 const alignment = ({ attributes }: MarkdownNode) => {
   const side = /text-align:(left|center|right)/.exec(attributes.style ?? '')?.[1];
@@ -85,7 +93,7 @@ const RULES: RenderRules = {
   ordered_list: box,
   list_item: (node, { scope, ancestors, renderChildren }) => (
     <View style={[styles.item, scope.box]}>
-      <Text style={[scope.text, styles.marker]}>{markerOf(node, ancestors[0])}</Text>
+      <Marker node={node} list={ancestors[0]} style={scope.letters} />
       <View style={styles.itemContent}>{renderChildren()}</View>
     </View>
   ),
@@ -104,14 +112,36 @@ const RULES: RenderRules = {
   td: cell,
 };
 
-function markerOf({ index }: MarkdownNode, list: MarkdownNode | undefined): string {
-  return list?.type === 'ordered_list' ? `${Number(list.attributes.start ?? 1) + index}.` : '•';
+interface MarkerProps {
+  node: MarkdownNode;
+  list: MarkdownNode | undefined;
+  style: TextStyle;
+}
+
+function Marker({ node: { index, attributes }, list, style }: MarkerProps) {
+  if (attributes.checked) {
+    const isDone = attributes.checked === 'true';
+    return (
+      <View role="checkbox" aria-checked={isDone} aria-disabled style={styles.marker}>
+        <Glyph
+          family="rounded"
+          name={isDone ? 'checkbox' : 'square-outline'}
+          size={18}
+          color={style.color}
+          style={{ lineHeight: style.lineHeight }}
+        />
+      </View>
+    );
+  }
+  const text = list?.type === 'ordered_list' ? `${Number(list.attributes.start ?? 1) + index}.` : '•';
+  return <Text style={[style, styles.marker]}>{text}</Text>;
 }
 
 const styles = StyleSheet.create({
   item: { flexDirection: 'row' },
-  marker: { minWidth: 20, paddingRight: 6 },
+  marker: { minWidth: 24, paddingRight: 4 },
   itemContent: { flex: 1 },
   scroller: { marginVertical: 8, flexGrow: 0 },
   row: { flexDirection: 'row' },
+  withoutLine: { borderBottomWidth: 0 },
 });

@@ -4,6 +4,8 @@ import type { MarkdownStyles } from './markdownStyles';
 /** How an element at one place among the others looks: as a text, with what it takes over from them, and as a box. */
 export class MarkdownScope {
   readonly text: TextStyle;
+  /** The text without the box. */
+  readonly letters: TextStyle;
   readonly box: ViewStyle;
   /** Only what it has of its own, for a text within another. */
   readonly own: TextStyle;
@@ -17,6 +19,7 @@ export class MarkdownScope {
     const [ofText, ofBox] = split(own);
     this.inherited = { ...inherited, ...ofText };
     this.text = registered({ ...this.inherited, ...ofBox });
+    this.letters = registered(this.inherited);
     this.box = registered(ofBox) as ViewStyle;
     this.own = registered(own);
   }

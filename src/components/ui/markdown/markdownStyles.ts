@@ -28,7 +28,7 @@ export function createMarkdownStyles(colors: ThemeColors): MarkdownStyles {
     strong: { fontWeight: '700' },
     em: { fontStyle: 'italic' },
     s: { textDecorationLine: 'line-through' },
-    code_inline: { ...code, borderRadius: 4 },
+    code_inline: { ...code, borderRadius: 4, paddingHorizontal: 4 },
     code_block: { ...code, borderRadius: 8, padding: 8 },
     fence: { ...code, borderRadius: 8, padding: 8 },
     blockquote: {
@@ -44,7 +44,13 @@ export function createMarkdownStyles(colors: ThemeColors): MarkdownStyles {
     ordered_list: { marginVertical: 4 },
     list_item: { fontSize: 16, lineHeight: 24, marginVertical: 2 },
     link: { color: colors.button.primary, textDecorationLine: 'underline' },
-    table: { borderWidth: 1, borderColor: colors.card.border, borderRadius: 8, marginVertical: 8 },
+    table: {
+      borderWidth: 1,
+      borderColor: colors.card.border,
+      borderRadius: 8,
+      marginVertical: 8,
+      overflow: 'hidden',
+    },
     th: { ...rule, backgroundColor: colors.card.background, fontWeight: '600', padding: 8 },
     td: { ...rule, padding: 8 },
     hr: { backgroundColor: colors.card.border, height: 1, marginVertical: 8 },

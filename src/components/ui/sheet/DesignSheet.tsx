@@ -9,6 +9,7 @@ import { DoodleSamples } from './sections/DoodleSamples';
 import { FormSamples } from './sections/FormSamples';
 import { HeaderSamples } from './sections/HeaderSamples';
 import { IllustrationSamples } from './sections/IllustrationSamples';
+import { MarkdownSamples } from './sections/MarkdownSamples';
 import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
@@ -33,6 +34,7 @@ export function DesignSheet() {
       <ComposerSamples />
       <MessageMenuSamples />
       <BubbleSamples />
+      <MarkdownSamples />
       <DoodleSamples />
       <IllustrationSamples />
       <WhatsNextSamples />

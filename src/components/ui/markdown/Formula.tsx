@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Svg, { Path, Text as SvgText } from 'react-native-svg';
+import type { FormulaPiece } from '@/domain/formulas/typesetFormula';
+import { loadFormulas } from './loadFormulas';
+import { MONOSPACE } from './markdownStyles';
+
+type Typeset = Awaited<ReturnType<typeof loadFormulas>>['typesetFormula'];
+
+interface Props {
+  /** In TeX. */
+  source: string;
+  color: string;
+  /** Of the text around it. */
+  fontSize: number;
+}
+
+/** The typesetter counts in thousandths of the text's size. */
+const SIZE = 1 / 1000;
+
+let loaded: Typeset | undefined;
+
+/** A formula within a text. Its parts stand in the line like words, so that it breaks like the text. */
+export function InlineFormula(formula: Props) {
+  const pieces = usePieces(formula.source, false);
+  if (!pieces) return <Source {...formula} isWaiting={pieces === undefined} />;
+  return pieces.map((piece, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a formula's parts never change places.
+    <Piece key={index} {...formula} piece={piece} isInline />
+  ));
+}
+
+/** A formula on lines of its own, which scrolls when it is wider than the text. */
+export function BlockFormula(formula: Props) {
+  const pieces = usePieces(formula.source, true);
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.scroller}
+      contentContainerStyle={styles.block}
+    >
+      {pieces?.map((piece, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a formula's parts never change places.
+        <Piece key={index} {...formula} piece={piece} />
+      )) ?? <Source {...formula} isWaiting={pieces === undefined} />}
+    </ScrollView>
+  );
+}
+
+/** Undefined until the typesetter is there, null for what it can't draw. */
+function usePieces(source: string, isBlock: boolean): FormulaPiece[] | null | undefined {
+  const [typeset, setTypeset] = useState(() => loaded);
+  useEffect(() => {
+    if (typeset) return;
+    let isOver = false;
+    loadFormulas().then(
+      ({ typesetFormula }) => {
+        loaded = typesetFormula;
+        if (!isOver) setTypeset(() => typesetFormula);
+      },
+      () => !isOver && setTypeset(() => () => null),
+    );
+    return () => {
+      isOver = true;
+    };
+  }, [typeset]);
+  return typeset?.(source, isBlock);
+}
+
+function Piece({
+  source,
+  color,
+  fontSize,
+  piece,
+  isInline,
+}: Props & { piece: FormulaPiece; isInline?: boolean }) {
+  const { fontScale } = useWindowDimensions();
+  const unit = fontSize * fontScale * SIZE;
+  const { width, top, bottom, gap, outline, words } = piece;
+  const height = (bottom - top) * unit;
+  return (
+    // In a line the box ends where the letters stand; what hangs below it is drawn over the edge.
+    <View
+      role="img"
+      aria-label={source}
+      style={{ width: (width + gap) * unit, height: isInline ? -top * unit : height }}
+    >
+      <Svg
+        width={width * unit}
+        height={height}
+        viewBox={`0 ${top} ${width} ${bottom - top}`}
+        style={styles.drawing}
+      >
+        <Path d={outline} fill={color} />
+        {words.map(({ text, x, y, size }) => (
+          <SvgText key={`${x} ${y}`} x={x} y={y} fontSize={size} fill={color}>
+            {text}
+          </SvgText>
+        ))}
+      </Svg>
+    </View>
+  );
+}
+
+/** What can't be drawn is shown as it was written; what only waits keeps its place free. */
+function Source({ source, color, isWaiting }: Props & { isWaiting: boolean }) {
+  return <Text style={[styles.source, { color }, isWaiting && styles.waiting]}>{source}</Text>;
+}
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 0, marginTop: 4, marginBottom: 8 },
+  block: { flexGrow: 1, justifyContent: 'center', paddingVertical: 4 },
+  drawing: { position: 'absolute', top: 0, left: 0, overflow: 'visible' },
+  source: { fontFamily: MONOSPACE, fontSize: 14 },
+  waiting: { opacity: 0 },
+});
