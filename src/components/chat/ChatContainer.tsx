@@ -1,46 +1,89 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { AboveKeyboard } from '@/components/ui/screen';
-import { getChatBackground, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import type { ChatMode } from '@/domain/chat/chatMetadata';
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
+import type { ImageUploader } from '@/domain/chat/composerAttachment';
 import { useChatActions } from '@/hooks/chat/useChatActions';
 import { useChatHistory } from '@/hooks/chat/useChatHistory';
 import { useChatMessages } from '@/hooks/chat/useChatMessages';
+import { useChatMode } from '@/hooks/chat/useChatMode';
+import { useLastingConversationKey } from '@/hooks/chat/useLastingConversationKey';
+import { useQuotedMessage } from '@/hooks/chat/useQuotedMessage';
 import { useViewingConversation } from '@/hooks/chat/useViewingConversation';
+import { probeChatContract, useChatContractSupported } from '@/services/chat/chatContract';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
 import { uploadChatImages } from '@/services/chat/uploadChatImages';
+import { stopSpeaking } from '@/services/voice/speech';
 import { useAuthStore } from '@/store/auth';
 import { useDayStartMinute } from '@/store/settings';
-import { ChatFloatingInputArea, ChatInput, useFloatingInputHeight } from './composer';
-import { MessageList } from './plain/MessageList';
-import { MessagesInstead } from './plain/MessagesInstead';
+import { submitMessageFeedback } from '@/sync/chat/messageFeedback';
+import { ChatView } from './ChatView';
+import { CelebrationOverlay } from './container/CelebrationOverlay';
+import { ChatModeTag } from './container/ChatModeTag';
+import { ConnectionStatusBar } from './container/ConnectionStatusBar';
+import { HistoryFailed } from './container/HistoryFailed';
+import { NewChatGreeting } from './container/NewChatGreeting';
+import type { CardPresses } from './message/types';
 
-interface Props {
+interface Props
+  extends Pick<CardPresses, 'onTaskPress' | 'onHabitPress' | 'onFridgeItemPress'>,
+    Pick<ComponentProps<typeof ChatView>, 'messageListAnimatedStyle' | 'isInputDisabled' | 'listType'> {
   ref?: Ref<ChatContainerHandle>;
   conversationId?: string;
+  /** Stand there as long as the conversation has no messages. */
+  initialMessages?: ChatMessageRecord[];
+  isMainConversation?: boolean;
+  showNewChatGreeting?: boolean;
+  isPrivacyConversation?: boolean;
+  /** Takes the quote that another screen has chosen. */
+  acceptPendingQuote?: boolean;
   /** Tries again to find out which conversation to show; given when that has failed. */
   onFind?: () => void;
 }
 
-/** One conversation: its messages, and the composer over them. */
-export function ChatContainer({ ref, conversationId, onFind }: Props) {
+/** One conversation with the assistant: its messages, and all that belongs to talking in it. */
+export function ChatContainer({
+  ref,
+  conversationId,
+  initialMessages = NONE,
+  isMainConversation = true,
+  showNewChatGreeting = false,
+  isPrivacyConversation = false,
+  acceptPendingQuote = false,
+  onFind,
+  onTaskPress,
+  onHabitPress,
+  onFridgeItemPress,
+  ...view
+}: Props) {
   const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
   const { showWarning } = useToast();
   const user = useAuthStore((state) => state.user);
   const dayStartMinute = useDayStartMinute();
-  const composer = useFloatingInputHeight();
-  const { handleActionToast } = useChatActions();
-  const shown = {
-    conversationId,
+  const canRewrite = useChatContractSupported();
+  const lastingKey = useLastingConversationKey(conversationId);
+  const [quotedMessage, setQuotedMessage] = useQuotedMessage(acceptPendingQuote);
+  const { mode, setMode } = useChatMode(conversationId);
+  const actions = useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress });
+  const names = {
     currentUserAvatarUrl: user?.avatarUrl ?? undefined,
-    currentUsername: user?.nickname ?? undefined,
+    currentUsername: user?.nickname || t('chat.user_default'),
   };
-  const history = useChatHistory(shown);
-  const chat = useChatMessages({ ...shown, dayStartMinute, onActionComplete: handleActionToast });
+  const history = useChatHistory({ ...names, conversationId });
+  const chat = useChatMessages({
+    ...names,
+    conversationId,
+    dayStartMinute,
+    onActionComplete: actions.handleActionToast,
+  });
   useViewingConversation(conversationId);
+  useEffect(() => {
+    void probeChatContract();
+    return stopSpeaking;
+  }, []);
 
   const { handleSendStreamingMessage, addSystemMessage, addUserMessage } = chat;
   useImperativeHandle(ref, () => ({
@@ -57,40 +100,70 @@ export function ChatContainer({ ref, conversationId, onFind }: Props) {
     showWarning(t('common.check_network'));
     return false;
   };
+  const enterMode = (chatMode: ChatMode) => {
+    setMode(chatMode);
+    send(t('chat.brainstorm_prompt'), { chatMode, isModeEntry: true });
+  };
+  const upload: ImageUploader = (uris, id, options) => uploadChatImages(uris, id ?? conversationId, options);
 
-  const background = getChatBackground(currentTheme === 'dark', colors.background);
-  const isLoading = !conversationId || history.isLoading;
+  const hasFailed = !!onFind || history.hasFailed;
+  const isLoading = !hasFailed && (!conversationId || history.isLoading);
+  const chatStyle = mode === 'plan' ? 'plan' : isMainConversation ? 'main' : 'secondary';
+  const isEmpty = history.messages.length === 0;
   return (
-    <View style={[styles.page, { backgroundColor: background }]}>
-      <AboveKeyboard>
-        {history.messages.length === 0 ? (
-          <MessagesInstead
-            state={onFind || history.hasFailed ? 'failed' : isLoading ? 'loading' : 'empty'}
-            bottomInset={composer.height}
-            onRetry={onFind ?? history.reload}
-          />
-        ) : (
-          <MessageList
-            messages={history.messages}
-            isTyping={chat.isTyping}
-            bottomInset={composer.height}
-            onLoadOlder={history.handleLoadMore}
-            onScroll={chat.onUserActivity}
-            onRetry={chat.handleRetryMessage}
-            onReply={send}
-          />
-        )}
-        <ChatFloatingInputArea backgroundColor={background} onLayout={composer.onLayout}>
-          <ChatInput
-            onSend={send}
-            conversationKey={conversationId}
-            persistDraft
-            onUploadImages={uploadChatImages}
-          />
-        </ChatFloatingInputArea>
-      </AboveKeyboard>
+    <View style={styles.fill}>
+      <ChatView
+        {...view}
+        {...names}
+        conversationId={lastingKey}
+        messages={isEmpty && !isLoading && !hasFailed ? initialMessages : history.messages}
+        isLoading={isLoading}
+        isLoadingMore={history.isLoadingMore}
+        hasMoreMessages={history.hasMoreMessages}
+        onLoadMore={history.handleLoadMore}
+        isTyping={chat.isTyping}
+        isStreaming={chat.isStreaming}
+        onScroll={chat.onUserActivity}
+        onTaskPress={actions.onTaskPress}
+        onSubscriptionPress={actions.handleSubscriptionPress}
+        onHabitPress={actions.handleHabitPress}
+        onFridgeItemPress={actions.handleFridgeItemPress}
+        onRetryMessage={chat.handleRetryMessage}
+        onDeleteMessage={chat.handleDeleteMessage}
+        onQuoteMessage={setQuotedMessage}
+        onQuickReply={send}
+        onMessageFeedback={(id, feedback) => submitMessageFeedback(conversationId, id, feedback)}
+        onRewriteTurn={canRewrite ? chat.handleRewriteTurn : undefined}
+        showAvatar={isMainConversation || chatStyle === 'plan'}
+        chatStyle={chatStyle}
+        whenEmpty={
+          hasFailed ? (
+            <HistoryFailed onRetry={onFind ?? history.reload} />
+          ) : showNewChatGreeting && !isLoading ? (
+            <NewChatGreeting privacy={isPrivacyConversation} />
+          ) : null
+        }
+        aboveComposer={
+          <>
+            {mode ? <ChatModeTag mode={mode} onClose={() => setMode(null)} /> : null}
+            <ConnectionStatusBar />
+          </>
+        }
+        onSend={send}
+        onUploadImages={upload}
+        composer={{
+          onSetChatMode: enterMode,
+          quotedMessage,
+          onClearQuote: () => setQuotedMessage(null),
+          conversationKey: conversationId,
+          persistDraft: !isPrivacyConversation,
+        }}
+      />
+      <CelebrationOverlay conversationId={conversationId} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const NONE: ChatMessageRecord[] = [];
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

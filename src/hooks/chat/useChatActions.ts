@@ -9,9 +9,9 @@ import { useSubtaskStore } from '@/store/subtasks';
 import { syncIncremental } from '@/sync/syncEngine';
 
 interface Presses {
-  onTaskPress?(id: number): void;
-  onHabitPress?(id?: number): void;
-  onFridgeItemPress?(id?: number): void;
+  onTaskPress?: (id: string) => void;
+  onHabitPress?: (id: string) => void;
+  onFridgeItemPress?: (id: string) => void;
 }
 
 /** The service tells of its change at the same moment; one reload takes both in. */
@@ -40,14 +40,9 @@ export function useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress }:
   return {
     handleActionToast,
     onTaskPress,
-    handleSubscriptionPress: (id?: number) =>
-      open(id === undefined ? '/subscription-form' : `/subscription-form?id=${id}`),
-    handleHabitPress: (id?: number) =>
-      onHabitPress ? onHabitPress(id) : open(id === undefined ? '/habits' : `/habit/${id}`),
-    handleFridgeItemPress: (id?: number) =>
-      onFridgeItemPress
-        ? onFridgeItemPress(id)
-        : open(id === undefined ? '/fridge' : `/fridge-form?id=${id}`),
+    handleSubscriptionPress: (id: string) => open(`/subscription-form?id=${id}`),
+    handleHabitPress: onHabitPress ?? ((id: string) => open(`/habit/${id}`)),
+    handleFridgeItemPress: onFridgeItemPress ?? ((id: string) => open(`/fridge-form?id=${id}`)),
   };
 }
 

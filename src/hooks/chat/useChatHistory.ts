@@ -6,7 +6,7 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { useAuthStore } from '@/store/auth';
 import { useChatStore, useConversationMessages } from '@/store/chat';
-import { cacheOf } from '@/store/chatState';
+import { type ChatData, cacheOf } from '@/store/chatState';
 import { CATCH_UP_LIMIT, loadHistoryNews, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
 import { isNetworkError } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
@@ -27,7 +27,9 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
   const shownId = useChatStore((state) => conversationId ?? state.currentConversationId);
   const messages = useConversationMessages(shownId);
   const hasMoreMessages = useChatStore((state) => cacheOf(state, shownId).hasMoreMessages);
-  const isLoading = useChatStore((state) => state.isLoading);
+  const isLoading = useChatStore(
+    (state) => state.isLoading || (!!shownId && !isTempConversationId(shownId) && !isSynced(state, shownId)),
+  );
   const isLoadingMore = useChatStore((state) => state.isLoadingMore);
   const [failedId, setFailedId] = useState<string | null>(null);
   const enteredId = useRef<string | null>(null);
@@ -108,7 +110,8 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
 
   return {
     messages,
-    isLoading,
+    /** It is not known yet whether there are messages. */
+    isLoading: isLoading && !hasFailed,
     isLoadingMore,
     hasMoreMessages,
     /** The newest messages could not be had. */
@@ -118,3 +121,5 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
     handleLoadMore,
   };
 }
+
+const isSynced = (state: ChatData, id: string) => !!cacheOf(state, id).lastSyncTimestamp;

@@ -5,6 +5,7 @@ export {
   oneLineSize,
   RADIUS,
   SCREEN_EDGE,
+  SERIF_FONT,
   SPACE,
   TEXT_SIZE,
   TOUCH_HEIGHT,

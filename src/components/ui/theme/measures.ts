@@ -7,6 +7,9 @@ export const RADIUS = { button: 10, small: 14, card: 16, paper: 20, dialog: 28, 
 
 export const TEXT_SIZE = { tiny: 12, small: 13, body: 15, field: 16, title: 18, large: 20 } as const;
 
+/** For headings that are to look like a printed page. */
+export const SERIF_FONT = 'serif';
+
 /** The least height of anything a finger has to hit. */
 export const TOUCH_HEIGHT = 44;
 
