@@ -11,6 +11,7 @@ import { useChatHistory } from '@/hooks/chat/useChatHistory';
 import { useChatMessages } from '@/hooks/chat/useChatMessages';
 import { useChatMode } from '@/hooks/chat/useChatMode';
 import { useLastingConversationKey } from '@/hooks/chat/useLastingConversationKey';
+import { useLinkedTask } from '@/hooks/chat/useLinkedTask';
 import { useQuotedMessage } from '@/hooks/chat/useQuotedMessage';
 import { useViewingConversation } from '@/hooks/chat/useViewingConversation';
 import { probeChatContract, useChatContractSupported } from '@/services/chat/chatContract';
@@ -26,11 +27,12 @@ import { ChatModeTag } from './container/ChatModeTag';
 import { ConnectionStatusBar } from './container/ConnectionStatusBar';
 import { HistoryFailed } from './container/HistoryFailed';
 import { NewChatGreeting } from './container/NewChatGreeting';
+import { LinkedTaskBanner } from './LinkedTaskBanner';
 import type { CardPresses } from './message/types';
 
 interface Props
   extends Pick<CardPresses, 'onTaskPress' | 'onHabitPress' | 'onFridgeItemPress'>,
-    Pick<ComponentProps<typeof ChatView>, 'messageListAnimatedStyle' | 'isInputDisabled' | 'listType'> {
+    Pick<ComponentProps<typeof ChatView>, 'fadesIn' | 'listType'> {
   ref?: Ref<ChatContainerHandle>;
   conversationId?: string;
   /** Stand there as long as the conversation has no messages. */
@@ -64,7 +66,7 @@ export function ChatContainer({
   const user = useAuthStore((state) => state.user);
   const dayStartMinute = useDayStartMinute();
   const canRewrite = useChatContractSupported();
-  const lastingKey = useLastingConversationKey(conversationId);
+  const { key: lastingKey } = useLastingConversationKey(conversationId);
   const [quotedMessage, setQuotedMessage] = useQuotedMessage(acceptPendingQuote);
   const { mode, setMode } = useChatMode(conversationId);
   const actions = useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress });
@@ -72,11 +74,13 @@ export function ChatContainer({
     currentUserAvatarUrl: user?.avatarUrl ?? undefined,
     currentUsername: user?.nickname || t('chat.user_default'),
   };
+  const linkedTask = useLinkedTask(conversationId);
   const history = useChatHistory({ ...names, conversationId });
   const chat = useChatMessages({
     ...names,
     conversationId,
     dayStartMinute,
+    linkedTask,
     onActionComplete: actions.handleActionToast,
   });
   useViewingConversation(conversationId);
@@ -112,6 +116,7 @@ export function ChatContainer({
   const isEmpty = history.messages.length === 0;
   return (
     <View style={styles.fill}>
+      {linkedTask ? <LinkedTaskBanner task={linkedTask} /> : null}
       <ChatView
         {...view}
         {...names}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { MOTION_DURATION } from '@/components/ui/motion';
 import { AboveKeyboard } from '@/components/ui/screen';
 import { getChatBackground, useThemeContext } from '@/components/ui/theme';
 import { ChatFloatingInputArea, ChatInput, type ChatInputProps, useFloatingInputHeight } from './composer';
@@ -14,7 +15,8 @@ interface ChatViewProps
     Pick<ChatMessageListProps, 'messages'>,
     Pick<ChatInputProps, 'onSend' | 'onUploadImages' | 'onSendWithImages'> {
   isInputDisabled?: boolean;
-  messageListAnimatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
+  /** The messages appear gently, as those of a conversation that takes another's place. */
+  fadesIn?: boolean;
   /** What else the composer can do. */
   composer?: Partial<ChatInputProps>;
   aboveComposer?: ReactNode;
@@ -28,7 +30,7 @@ export function ChatView({
   onUploadImages,
   onSendWithImages,
   isInputDisabled,
-  messageListAnimatedStyle,
+  fadesIn = false,
   composer,
   aboveComposer,
   whenEmpty,
@@ -44,7 +46,11 @@ export function ChatView({
     <View style={[styles.fill, { backgroundColor: background }]}>
       <AboveKeyboard>
         <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-          <Animated.View {...tapsCloseKeyboard} style={[styles.fill, messageListAnimatedStyle]}>
+          <Animated.View
+            {...tapsCloseKeyboard}
+            entering={fadesIn ? FadeIn.duration(MOTION_DURATION.fast) : undefined}
+            style={styles.fill}
+          >
             <ChatMessageList {...UNASKED} {...list} bottomInset={input.height} />
             {messages.length === 0 && whenEmpty ? (
               <View style={[styles.middle, { bottom: input.height }]}>{whenEmpty}</View>

@@ -7,7 +7,10 @@ import { useComposerDraft } from './useComposerDraft';
 const DAY = 86_400_000;
 const drafts = () => useChatDraftStore.getState();
 
+let persist = true;
+
 beforeEach(() => {
+  persist = true;
   jest.useFakeTimers();
   useChatDraftStore.setState({ drafts: {}, prefill: null });
 });
@@ -18,7 +21,7 @@ function openComposer(conversationKey: string, text = '') {
     (key: string) => {
       const [message, setMessage] = useState(text);
       const inputRef = useRef<TextInput>(null);
-      useComposerDraft({ conversationKey: key, persist: true, message, setMessage, inputRef });
+      useComposerDraft({ conversationKey: key, persist, message, setMessage, inputRef });
       return { message, write: setMessage };
     },
     { initialProps: conversationKey },
@@ -42,6 +45,14 @@ test('what was written stays with its conversation, down to the last key, until 
   act(() => busy.result.current.write(''));
   act(() => void jest.advanceTimersByTime(300));
   expect(drafts().drafts).toEqual({});
+});
+
+test('nothing of it stays on the device once its chat is made private', () => {
+  const { result, rerender } = openComposer('a');
+  act(() => result.current.write('A secret'));
+  persist = false;
+  rerender('a');
+  expect([result.current.message, getChatDraft('a')]).toEqual(['A secret', '']);
 });
 
 test('an unsaved word goes to the conversation that is left, not to the next', () => {

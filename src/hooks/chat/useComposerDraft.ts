@@ -41,7 +41,11 @@ export function useComposerDraft({
   });
 
   useEffect(() => {
-    if (!draftKey) return;
+    if (!draftKey) {
+      // What was written before a chat was made private is no longer kept either.
+      if (conversationKey) useChatDraftStore.getState().clearDraft(conversationKey);
+      return;
+    }
     const restore = () => {
       setMessage((text) => text || getChatDraft(draftKey));
       setRestoredKey(draftKey);
@@ -54,7 +58,7 @@ export function useComposerDraft({
       clock.clearTimeout(saving.current);
       save(draftKey);
     };
-  }, [draftKey, setMessage]);
+  }, [draftKey, conversationKey, setMessage]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the text is to be saved.
   useEffect(() => {

@@ -20,14 +20,18 @@ interface Props {
 /** The messages as plain bubbles, the newest at the foot. */
 export function MessageList({ messages, isTyping, bottomInset, onLoadOlder, onScroll, ...actions }: Props) {
   const oldestFirst = [...messages].reverse();
-  const list = useKeyedList(isTyping ? [...oldestFirst, THINKING] : oldestFirst, keyOf);
+  const list = useKeyedList([...oldestFirst, ...(isTyping ? [THINKING] : []), FOOT], keyOf);
   const newestId = messages[0]?.id;
   return (
     <FlashList
       {...list}
-      renderItem={({ item }: { item: ChatMessageRecord }) => (
-        <MessageBubble message={item} isNewest={item.id === newestId} {...actions} />
-      )}
+      renderItem={({ item }: { item: ChatMessageRecord }) =>
+        item === FOOT ? (
+          <View style={{ height: bottomInset + SPACE.m }} />
+        ) : (
+          <MessageBubble message={item} isNewest={item.id === newestId} {...actions} />
+        )
+      }
       getItemType={({ isUser }) => (isUser ? 'user' : 'assistant')}
       maintainVisibleContentPosition={FROM_THE_FOOT}
       onStartReached={onLoadOlder}
@@ -35,7 +39,6 @@ export function MessageList({ messages, isTyping, bottomInset, onLoadOlder, onSc
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="interactive"
       contentContainerStyle={styles.list}
-      ListFooterComponent={<View style={{ height: bottomInset + SPACE.m }} />}
     />
   );
 }
@@ -50,6 +53,9 @@ const THINKING: ChatMessageRecord = {
   timestamp: new Date(0),
   _isStreaming: true,
 };
+
+/** The room that the composer covers. As a row it counts as content, which the list keeps at its foot. */
+const FOOT: ChatMessageRecord = { id: 'foot', content: '', isUser: false, timestamp: new Date(0) };
 
 const FROM_THE_FOOT = {
   startRenderingFromBottom: true,

@@ -18,6 +18,7 @@ export function DropdownEntry({ item, iconFamily, fitContent, onPress }: Dropdow
     <Pressable
       role="menuitem"
       aria-label={item.title}
+      aria-selected={item.selected}
       onPress={onPress}
       style={({ pressed }) => [styles.entry, pressed && { backgroundColor: palette.pressed }]}
     >
@@ -37,6 +38,7 @@ export function DropdownEntry({ item, iconFamily, fitContent, onPress }: Dropdow
           <Text style={[styles.subtitle, { color: colors.textSecondary }]}>{item.subtitle}</Text>
         ) : null}
       </View>
+      {item.selected ? <Glyph name="check" size={15} color={colors.tint} /> : null}
     </Pressable>
   );
 }

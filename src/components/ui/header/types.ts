@@ -22,6 +22,8 @@ export interface DropdownMenuItem {
   subtitle?: string;
   icon?: GlyphName;
   color?: string;
+  /** For a menu of which one entry holds: whether it is this one. */
+  selected?: boolean;
   onPress: () => void;
 }
 

@@ -1,0 +1,15 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { useConversationStore } from '@/store/conversations';
+
+/** Replies in the main conversation count as read while a screen shows it; tabs stay mounted when they are left. */
+export function useQuickThoughtsRead(isMainShown: boolean): void {
+  useFocusEffect(
+    useCallback(() => {
+      if (!isMainShown) return;
+      const { clearUnreadQuickThought } = useConversationStore.getState();
+      clearUnreadQuickThought();
+      return clearUnreadQuickThought;
+    }, [isMainShown]),
+  );
+}
