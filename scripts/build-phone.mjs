@@ -14,7 +14,11 @@ export function buildPhone() {
   exportApp({
     folder: FOLDER,
     options: ['--platform', 'android', '--no-bytecode', '--no-minify'],
-    env: { EXPO_PUBLIC_API_URL: PHONE_SERVICE, EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'client.service.test' },
+    env: {
+      EXPO_PUBLIC_API_URL: PHONE_SERVICE,
+      EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'client.service.test',
+      EXPO_PUBLIC_DEVELOPER_PAGES: 'true',
+    },
   });
 }
 

@@ -63,6 +63,6 @@ export function readConfig(served: ConfigOverrides, home: string): AppConfig {
     pushProjectId: served.pushProjectId ?? process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
     appVersion: '1.21.0',
     buildNumber: 1,
-    developerPages: served.developerPages ?? __DEV__,
+    developerPages: served.developerPages ?? (process.env.EXPO_PUBLIC_DEVELOPER_PAGES === 'true' || __DEV__),
   };
 }

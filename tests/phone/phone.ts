@@ -8,7 +8,7 @@ import { type NativeModules, nativeModules } from './modules';
 import { moveGestures } from './moveGestures';
 import { openKeyboard } from './openKeyboard';
 import type { View } from './renderer';
-import { openRoute, textOf, visibleViews } from './screen';
+import { openRoute, partOfText, textOf, visibleViews } from './screen';
 
 const PATIENCE_MS = 20_000;
 /** Nothing is drawn for so long when a screen stands. */
@@ -154,7 +154,7 @@ export class Phone extends Device {
   private async touch(text: string, forMs = 0): Promise<void> {
     const view = await this.find(
       text,
-      (one) => textOf(one) === text || one.props.accessibilityLabel === text,
+      (one) => textOf(one) === text || partOfText(one) === text || one.props.accessibilityLabel === text,
     );
     const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
     const changed = { ...touch, target: view.tag };

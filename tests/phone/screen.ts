@@ -20,6 +20,10 @@ export function textOf(view: View): string | null {
   return null;
 }
 
+/** Words that have a look or a press of their own within a text. */
+export const partOfText = (view: View): string | null =>
+  view.kind === 'RCTVirtualText' ? rawText(view) : null;
+
 function rawText({ kind, props, children }: View): string {
   return kind === 'RCTRawText' ? props.text : children.map(rawText).join('');
 }
