@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { storedTexts } from './support/storedTexts';
 import { addTask, arrived } from './support/tasks';
 
 const app = openApp();
@@ -105,4 +106,48 @@ test('on a new device a note that the task list hands over waits for the main co
   await page.reload();
   await note.waitFor();
   assert.equal(await note.count(), 1);
+});
+
+async function beginChat(page: Page): Promise<void> {
+  await page.getByTestId('open-drawer').click();
+  await page.getByTestId('new-conversation').click();
+}
+
+test('a private chat leaves nothing on the device, though it is left while its reply is coming', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/chat' });
+  await beginChat(page);
+  await page.getByRole('switch', { name: 'Private chat' }).click();
+  await page.getByText("This chat won't appear in your history").waitFor();
+  await say(page, 'my secret plan');
+  await shown(page, 'my secret plan').waitFor();
+  await page.getByTestId('open-drawer').click();
+  await page.getByRole('button', { name: 'Main Chat' }).click();
+  await page.waitForTimeout(6000);
+  const texts = await storedTexts(page);
+  assert.ok(texts.some((text) => text.includes('What’s left in the fridge?')));
+  assert.deepEqual(
+    texts.filter((text) => text.includes('secret')),
+    [],
+  );
+});
+
+test('a slow start takes nobody away from what they have begun to write', async () => {
+  const { page } = await app.visit({ scene: 'everyday' });
+  let answer = () => {};
+  const isReady = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/conversations?*', async (route) => {
+    await isReady;
+    await route.continue();
+  });
+  await page.goto(new URL('/chat', app.server.url).href);
+  await beginChat(page);
+  await page.getByTestId('chat-input').fill('half a thought');
+  const listed = page.waitForResponse('**/api/conversations?*');
+  answer();
+  await listed;
+  await page.waitForTimeout(1000);
+  assert.equal(await page.getByTestId('chat-input').inputValue(), 'half a thought');
+  assert.equal(await shown(page, 'What’s left in the fridge?').count(), 0);
 });

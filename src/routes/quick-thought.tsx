@@ -1,5 +1,9 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const QuickThoughtScreen = lazyScreen(
+  async () => (await import('@/components/chat/QuickThoughtScreen')).QuickThoughtScreen,
+);
 
 export default function QuickThoughtRoute() {
-  return <PlaceholderScreen title="home.quick_thought" />;
+  return <QuickThoughtScreen />;
 }

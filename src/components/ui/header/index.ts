@@ -4,6 +4,7 @@ export { EditIcon } from './EditIcon';
 export { AddButton, BackButton, Header } from './Header';
 export { HeaderSaveButton, type HeaderSaveButtonProps } from './HeaderSaveButton';
 export { headerOptions, useHeaderOptions } from './headerOptions';
+export { headerTitleSize } from './headerTitleSize';
 export type { Box } from './menuPlace';
 export type { DropdownMenuItem, DropdownMenuProps, HeaderButtonProps } from './types';
 export { useTriggerBox } from './useTriggerBox';
