@@ -31,10 +31,13 @@ export function BatchCard({ texts, icon, isEdit, rows, onPress, ...counts }: Pro
     success: successCount,
     total: totalProcessed,
   });
+  // Tasks also say in colour how each of them went.
+  const isColored = texts === 'batch_tasks';
   const summary = batchSummary(rows, counts, t);
   return (
     <CardFrame
       press={animation}
+      style={styles.header}
       onPress={onPress ?? toggleExpand}
       aside={
         <Pressable
@@ -64,6 +67,7 @@ export function BatchCard({ texts, icon, isEdit, rows, onPress, ...counts }: Pro
                   key={`${index} ${row.name}`}
                   {...row}
                   isFirst={index === 0}
+                  isColored={isColored}
                   onPress={isExpanded ? row.onPress : undefined}
                 />
               ))}
@@ -82,7 +86,7 @@ export function BatchCard({ texts, icon, isEdit, rows, onPress, ...counts }: Pro
         <CardLabels>
           <CardLabel text={t(`${texts}.action_label`)} />
           <CardLabel
-            color={texts === 'batch_tasks' ? colors.status.success : undefined}
+            color={isColored ? colors.status.success : undefined}
             text={t(`${texts}.stats.success`, { count: successCount })}
           />
           {failureCount > 0 ? (
@@ -123,6 +127,7 @@ const EDIT_TITLES = {
 } as const;
 
 const styles = StyleSheet.create({
+  header: { paddingRight: 0 },
   expand: { alignSelf: 'stretch', width: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   region: { overflow: 'hidden' },

@@ -20,8 +20,10 @@ export function BatchCardRow({
   success,
   onPress,
   isFirst,
-}: BatchRow & { isFirst: boolean }) {
+  isColored,
+}: BatchRow & { isFirst: boolean; isColored: boolean }) {
   const { colors } = useThemeContext();
+  const { success: good, error: bad } = colors.status;
   const about = details.filter(Boolean).join(' • ');
   return (
     <Pressable
@@ -41,17 +43,15 @@ export function BatchCardRow({
           {name}
         </Text>
         {about ? (
-          <Text numberOfLines={1} style={[styles.details, { color: colors.textSecondary }]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.details, { color: isColored && !success ? bad : colors.textSecondary }]}
+          >
             {about}
           </Text>
         ) : null}
       </View>
-      <Glyph
-        family="rounded"
-        name={success ? 'checkmark' : 'close'}
-        size={16}
-        color={success ? colors.status.success : colors.status.error}
-      />
+      <Glyph family="rounded" name={success ? 'checkmark' : 'close'} size={16} color={success ? good : bad} />
     </Pressable>
   );
 }

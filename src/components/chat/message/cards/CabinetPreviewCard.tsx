@@ -28,7 +28,7 @@ export function CabinetPreviewCard({
   categoryType,
   brand,
   consumptionProgress: left,
-  status = 'active',
+  status: given,
   actionType = '',
   onPress,
 }: Props) {
@@ -39,6 +39,7 @@ export function CabinetPreviewCard({
     return null;
   }
   const { key, icon, color } = getTypeConfig(categoryType);
+  const status = given || 'active';
   const over = OVER[status];
   const leftColor = left && !over ? getConsumptionStatusConfig(left.percentage).color : undefined;
   const daysLeft =

@@ -19,12 +19,24 @@ export interface CardFrameProps {
   scaleTo?: number;
   /** For a card that moves by itself, in place of `scaleTo`. */
   press?: CardPress;
+  /** The opacity while held. */
+  dimTo?: number;
   /** Of the press surface. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** The surface of every card under a reply: one tint, one shape, one way to press. */
-export function CardFrame({ children, onPress, label, aside, below, scaleTo, press, style }: CardFrameProps) {
+export function CardFrame({
+  children,
+  onPress,
+  label,
+  aside,
+  below,
+  scaleTo,
+  press,
+  dimTo = 0.8,
+  style,
+}: CardFrameProps) {
   const { colors, currentTheme } = useThemeContext();
   const own = useCardPress(scaleTo);
   const { pressStyle, handlePressIn, handlePressOut } = press ?? own;
@@ -40,7 +52,7 @@ export function CardFrame({ children, onPress, label, aside, below, scaleTo, pre
             onPress={onPress}
             onPressIn={handlePressIn}
             onPressOut={handlePressOut}
-            style={({ pressed }) => [surface, FOCUS_INSIDE, pressed && styles.pressed]}
+            style={({ pressed }) => [surface, FOCUS_INSIDE, pressed && { opacity: dimTo }]}
           >
             {children}
           </Pressable>
@@ -58,5 +70,4 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, overflow: 'hidden' },
   top: { flexDirection: 'row', alignItems: 'center' },
   surface: { flex: 1, paddingHorizontal: 14, paddingVertical: 12, borderRadius: 12 },
-  pressed: { opacity: 0.8 },
 });

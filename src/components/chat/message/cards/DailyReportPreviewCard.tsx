@@ -34,10 +34,12 @@ export function DailyReportPreviewCard({ reportDate, coverUrl, onPress }: Props)
   return (
     <CardFrame
       onPress={onPress ?? (() => router.push({ pathname: '/daily-report', params: { date: reportDate } }))}
+      dimTo={0.86}
       style={styles.card}
     >
       <Image
         source={cover}
+        recyclingKey={reportDate}
         placeholder={ILLUSTRATION_IMAGES.journal}
         placeholderContentFit="cover"
         contentFit="cover"

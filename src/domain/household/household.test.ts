@@ -1,0 +1,53 @@
+import type { WeatherReport } from '@/domain/chat/chatMetadata';
+import { i18n } from '@/i18n';
+import { amountText } from './amountText';
+import { getConsumptionStatusConfig, getTypeConfig } from './cabinetTypes';
+import { daysUntilExpiry, expiryLabel } from './fridgeExpiry';
+import { conditionIcon, dayLabel, focusDayIndex, formatTemp } from './weather';
+
+const { t } = i18n;
+const HOUR = 3_600_000;
+
+test.each([
+  [60, 'Expires in 3 days'],
+  [12, 'Expires tomorrow'],
+  [-12, 'Expires today'],
+  [-30, 'Expired 1 days ago'],
+])('food that lasts %s hours more: %s', (hours, label) => {
+  jest.useFakeTimers();
+  const date = new Date(Date.now() + hours * HOUR).toISOString();
+  expect(expiryLabel(daysUntilExpiry(date), t)).toBe(label);
+});
+
+test('food without a readable date, and things of an unknown kind', () => {
+  expect(expiryLabel(daysUntilExpiry('soon'), t)).toBe('No expiration info');
+  expect(amountText(2, 'piece', 'fridge.units', t)).toBe('2 pcs');
+  expect(amountText(2, 'can', 'cabinet.units', t)).toBe('2 can');
+  expect(amountText(undefined, undefined, 'fridge.units', t)).toBe('');
+  expect(getTypeConfig('toys').key).toBe('other');
+});
+
+test('how much is left has a colour', () => {
+  const left = [-5, 0, 10, 10.5, 50, 75, 76, 150];
+  expect(left.map((percentage) => getConsumptionStatusConfig(percentage).status)).toEqual([
+    'empty',
+    'empty',
+    'critical',
+    'low',
+    'medium',
+    'high',
+    'full',
+    'full',
+  ]);
+});
+
+test('a forecast shows the day that was asked about', () => {
+  const daily = ['2024-05-10', '2024-05-11T00:00', '2024-05-12'].map((date) => ({ date }));
+  const dayOf = (focusDate?: string) => focusDayIndex({ focusDate, daily } as WeatherReport);
+  expect([dayOf('2024-05-12'), dayOf('2024-05-11'), dayOf('2024-06-01'), dayOf()]).toEqual([2, 1, 0, 0]);
+  expect(daily.map(({ date }, day) => dayLabel(day, date, t, 'en'))).toEqual(['Today', 'Tomorrow', 'Sun']);
+  expect([2.5, -2.5, -0.4, undefined].map(formatTemp)).toEqual(['3°', '-2°', '0°', '--']);
+  expect(conditionIcon('MostlyClear', true).name).toBe('moon');
+  expect(conditionIcon('Rain', true).name).toBe('rainy');
+  expect(conditionIcon(undefined).name).toBe('cloudy');
+});
