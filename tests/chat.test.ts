@@ -151,3 +151,14 @@ test('a slow start takes nobody away from what they have begun to write', async 
   assert.equal(await page.getByTestId('chat-input').inputValue(), 'half a thought');
   assert.equal(await shown(page, 'What’s left in the fridge?').count(), 0);
 });
+
+test('writing goes on in a new chat while the service gives it its name', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/chat' });
+  await beginChat(page);
+  await say(page, 'hello');
+  await page.keyboard.type('and then');
+  await page.getByRole('heading', { name: 'hello' }).waitFor();
+  await page.getByText('Good to see you.').waitFor();
+  await page.keyboard.type(' some');
+  assert.equal(await page.getByTestId('chat-input').inputValue(), 'and then some');
+});

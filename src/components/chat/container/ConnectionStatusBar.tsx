@@ -36,7 +36,8 @@ export function ConnectionStatusBar() {
   );
 }
 
-const BACKGROUND = { light: 'rgba(0,0,0,0.05)', dark: 'rgba(255,255,255,0.08)' };
+/** A touch darker, or lighter, than the chat: messages may lie behind it. */
+const BACKGROUND = { light: '#E9EAEC', dark: '#242A38' };
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', paddingBottom: SPACE.s, pointerEvents: 'box-none' },
