@@ -21,7 +21,27 @@ export const getRowTitle = (
   t: Translate,
 ): string => title || t(isMain ? 'chat.conversation.main_chat' : 'chat.title');
 
-export const newestConversationsFirst = (conversations: readonly Conversation[]): Conversation[] =>
+interface Search {
+  words: string;
+  /** What the service has found by its title. */
+  titleMatches: readonly FoundConversation[];
+}
+
+/** The chats beside the main one that a search finds, the newest first; private ones are never listed. */
+export function findSideChats(
+  conversations: readonly Conversation[],
+  { words, titleMatches }: Search,
+  t: Translate,
+): Conversation[] {
+  const found = newestFirst(conversations).filter(
+    (conversation) =>
+      !conversation.isMain && !conversation.isTemporary && mentionsWords(conversation, words, t),
+  );
+  const others = titleMatches.filter((match) => !match.isMain && !found.some(({ id }) => id === match.id));
+  return [...found, ...others.map((match) => toConversation(match, conversations))];
+}
+
+const newestFirst = (conversations: readonly Conversation[]): Conversation[] =>
   conversations
     .map((conversation) => ({ conversation, at: Date.parse(conversation.updatedAt) || 0 }))
     .sort((a, b) => b.at - a.at)

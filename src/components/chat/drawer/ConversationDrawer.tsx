@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { Conversation } from '@/domain/chat/conversation';
-import { mentionsWords, newestConversationsFirst, toConversation } from '@/domain/chat/conversationList';
+import { findSideChats, mentionsWords } from '@/domain/chat/conversationList';
 import { useConversationList } from '@/hooks/chat/useConversationList';
 import { useConversationSearch } from '@/hooks/chat/useConversationSearch';
 import { useConversationStore } from '@/store/conversations';
@@ -34,15 +34,7 @@ function OpenDrawer({ source, currentConversationId, ...host }: Omit<Conversatio
   const search = useConversationSearch(searchQuery, !source);
   const actions = useDrawerActions({ ...host, source, onRename: setRenamed });
 
-  const listed = source
-    ? conversations
-    : conversations.filter(({ isMain, isTemporary }) => !isMain && !isTemporary);
-  const newest = newestConversationsFirst(listed);
-  const matching = newest.filter((conversation) => mentionsWords(conversation, searchQuery, t));
-  const shown = new Set(matching.map(({ id }) => id));
-  const byTitle = search.titleMatches.filter(({ id, isMain }) => !isMain && !shown.has(id));
-  const main = source ? undefined : conversations.find(({ isMain }) => isMain);
-
+  const main = conversations.find(({ isMain }) => isMain);
   return (
     <>
       <ConversationDrawerView
@@ -51,7 +43,7 @@ function OpenDrawer({ source, currentConversationId, ...host }: Omit<Conversatio
         searchQuery={searchQuery}
         setSearchQuery={setSearchQuery}
         mainConversation={main && mentionsWords(main, searchQuery, t) ? main : undefined}
-        filteredConversations={[...matching, ...byTitle.map((found) => toConversation(found, conversations))]}
+        filteredConversations={findSideChats(conversations, { words: searchQuery, ...search }, t)}
         currentConversationId={source ? currentConversationId : chatId}
         state={state}
         reload={reload}

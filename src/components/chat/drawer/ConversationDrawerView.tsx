@@ -91,7 +91,7 @@ export function ConversationDrawerView(props: Props) {
           </>
         ) : null}
       </View>
-      <View style={[styles.rule, { backgroundColor: colors.border }]} />
+      {main || others ? <View style={[styles.rule, { backgroundColor: colors.border }]} /> : null}
       <AboveKeyboard>
         {props.state === 'loading' && isEmpty && !isSearch ? (
           <ActivityIndicator style={styles.list} size="small" color={colors.textSecondary} />

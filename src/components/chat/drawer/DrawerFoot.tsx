@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
-import { useThemeContext } from '@/components/ui/theme';
+import { oneLineSize, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   onCreate: () => void;
@@ -40,7 +40,8 @@ export function DrawerFoot({ onCreate, onOpenSettings }: Props) {
       >
         <Glyph family="rounded" name="create-outline" size={19} color={colors.button.text} />
         <Text
-          numberOfLines={1}
+          // One in most languages; on the narrowest phones some need the second.
+          numberOfLines={2}
           maxFontSizeMultiplier={1.3}
           style={[styles.label, { color: colors.button.text }]}
         >
@@ -70,6 +71,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 14px rgba(0, 0, 0, 0.16)',
   },
   settings: { width: 50, borderWidth: StyleSheet.hairlineWidth },
-  create: { flexDirection: 'row', gap: 8, flexShrink: 1, minWidth: 172, paddingHorizontal: 18 },
-  label: { flexShrink: 1, fontSize: 15, fontWeight: '600' },
+  create: { flexDirection: 'row', gap: 8, flexShrink: 1, minWidth: 172, paddingHorizontal: 14 },
+  label: { flexShrink: 1, fontSize: oneLineSize(15, 14), lineHeight: 18, fontWeight: '600' },
 });

@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   hit: { flexDirection: 'column', alignItems: 'stretch', gap: 2, paddingVertical: 8 },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   title: { flexShrink: 1, fontSize: 15, fontWeight: '500' },
-  count: { fontSize: 12 },
+  count: { flexShrink: 0, fontSize: 12 },
 });
