@@ -20,21 +20,9 @@ export function useConversationList(source?: string) {
       setState('failed');
     }
   });
-  const rename = useEffectEvent((id: string, title: string) => {
-    if (conversations.some((conversation) => conversation.id === id))
-      useConversationStore.getState().updateConversation(id, { title });
-  });
   useEffect(() => {
     void load();
-    const endings = [
-      chatEventEmitter.on('chat:conversationCreated', () => void load()),
-      chatEventEmitter.on('chat:conversationUpdated', ({ conversationId, title }) => {
-        if (title) rename(conversationId, title);
-      }),
-    ];
-    return () => {
-      for (const end of endings) end();
-    };
+    return chatEventEmitter.on('chat:conversationCreated', () => void load());
   }, []);
 
   const reload = () => {

@@ -3,6 +3,7 @@ import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat';
 import { tempConversation, useConversationStore } from '@/store/conversations';
 import { followChatUpdates } from './chatUpdates';
+import { renameConversation } from './conversationOperations';
 
 const message = (id: string) => ({ id, content: id, isUser: true, timestamp: new Date(0) });
 const chat = () => useChatStore.getState();
@@ -35,6 +36,9 @@ test('what other devices delete and rename changes here too, whichever conversat
   await hear({ event: 'conversation_updated', conversationTitle: 'Garden' });
   await hear({ event: 'conversation_updated' });
   expect(titles()).toEqual(['Garden']);
+  renameConversation('side', 'Roses');
+  await hear({ event: 'conversation_updated', conversationTitle: 'Garden' });
+  expect(titles()).toEqual(['Roses']);
   await hear({ event: 'conversation_deleted' }, websocketService.getClientId());
   expect([titles(), held('side')]).toEqual([[], []]);
 });

@@ -9,6 +9,7 @@ import { useChatStore } from '@/store/chat';
 import { useConversationStore } from '@/store/conversations';
 import { discardConversation } from '@/store/discardConversation';
 import { whenReadBack } from '@/sync/readBack';
+import { hasQueuedRename } from './conversationOperations';
 import { hasPendingFeedback } from './pendingFeedback';
 
 /** Takes in what the service pushes about conversations, until the returned function is called. */
@@ -29,7 +30,7 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
     case 'conversation_created':
       return emitConversationCreated(conversationId, conversationTitle);
     case 'conversation_updated':
-      if (conversationTitle !== undefined) {
+      if (conversationTitle !== undefined && !hasQueuedRename(conversationId)) {
         useConversationStore.getState().updateConversation(conversationId, { title: conversationTitle });
       }
       return emitConversationUpdated(conversationId, conversationTitle);

@@ -61,11 +61,15 @@ export function applyPendingConversationOps(
     });
 }
 
+/** While this holds, the device knows a conversation's title better than the service. */
+export const hasQueuedRename = (id: string): boolean => queuedRenames(id).length > 0;
+
 /** The last title counts: an older one that is sent again later would take its place. */
 function dropQueuedRenames(id: string): void {
-  for (const item of requestQueue.getSnapshot()) {
-    if (item.type === 'conversation_rename' && idOf(item) === id) void requestQueue.remove(item.id);
-  }
+  for (const item of queuedRenames(id)) void requestQueue.remove(item.id);
 }
+
+const queuedRenames = (id: string) =>
+  requestQueue.getSnapshot().filter((item) => item.type === 'conversation_rename' && idOf(item) === id);
 
 const idOf = ({ payload }: QueuedRequest) => payload.id as string;

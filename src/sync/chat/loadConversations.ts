@@ -11,11 +11,15 @@ import { listLeftOverChats } from './listLeftOverChats';
 export async function loadConversations(): Promise<void> {
   await whenReadBack(useConversationStore, useChatStore);
   listLeftOverChats();
+  const turn = ++asked;
   const queued = requestQueue.getSnapshot();
   const listed = await listConversations('chat');
   const main = listed.mainConversationId ? null : await getMainConversation();
   const others = listed.conversations.filter(({ id }) => id !== main?.id);
   const mainId = listed.mainConversationId ?? main?.id ?? null;
+  // A slow answer must not undo what a later one has brought.
+  if (turn < answered) return;
+  answered = turn;
   // What was sent meanwhile may have missed the answer.
   const pending = [...queued, ...requestQueue.getSnapshot()];
   const withMain = main ? [main, ...others] : others;
@@ -26,3 +30,7 @@ export async function loadConversations(): Promise<void> {
   const current = resolveConversationAlias(currentConversationId);
   if (!conversations.some(({ id }) => id === current)) setCurrentConversationId(mainId);
 }
+
+/** Counts the requests; the second is the latest one whose answer was taken in. */
+let asked = 0;
+let answered = 0;
