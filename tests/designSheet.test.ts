@@ -64,3 +64,58 @@ test('the clock keeps its hours when the finger leaves its face, and the calenda
   await button(page, 'Day').dispatchEvent('click');
   assert.equal(await chosen.textContent(), day);
 });
+
+test('a held message opens its menu for the keyboard, too; whoever selects its text is left alone', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/design-sheet' });
+  const message = page.getByText('Remind me to call the dentist');
+  await message.scrollIntoViewIfNeeded();
+  const box = await message.boundingBox();
+  assert.ok(box);
+  const holdAt = async (x: number) => {
+    await page.mouse.move(box.x + 5, box.y + 10);
+    await page.mouse.down();
+    await page.mouse.move(x, box.y + 10, { steps: 4 });
+    await page.waitForTimeout(700);
+    await page.mouse.up();
+  };
+  await holdAt(box.x + 90);
+  assert.equal(await page.getByRole('menu').count(), 0);
+  await page.mouse.click(5, box.y);
+
+  await holdAt(box.x + 5);
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Copy');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Select text' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+});
+
+test('a zoomed picture follows the hand, and only a tap closes it', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/design-sheet' });
+  await page.getByRole('button', { name: 'You: Image' }).last().click();
+  await page.getByText('4 / 4').waitFor();
+  const turnedTo = (place: number) =>
+    page.waitForFunction((left) => document.activeElement?.scrollLeft === left, place * 390);
+  await turnedTo(3);
+  await page.keyboard.press('ArrowLeft');
+  await turnedTo(2);
+  await page.getByText('3 / 4').waitFor();
+
+  const shownAt = (transform: string) =>
+    page.waitForFunction(
+      (wanted) => document.querySelector(`[role=dialog] [style*="${wanted}"]`),
+      `transform: ${transform}`,
+    );
+  await page.mouse.dblclick(195, 422);
+  await shownAt('translateX(0px) translateY(0px) scale(2.5)');
+  await page.mouse.move(195, 422);
+  await page.mouse.down();
+  await page.mouse.move(-1000, 422, { steps: 4 });
+  await page.mouse.up();
+  await shownAt('translateX(-292.5px) translateY(0px) scale(2.5)');
+  await page.mouse.dblclick(195, 422);
+  await shownAt('translateX(0px) translateY(0px) scale(1)');
+  await page.mouse.click(195, 422);
+  await page.waitForFunction(() => !document.querySelector('[role=dialog]'));
+});

@@ -26,7 +26,7 @@ test('back closes whatever lies over a message, and leaves its screen open', asy
 test('a picture can be zoomed, and other apps get a copy of it', async () => {
   const phone = await app.phone('empty');
   phone.open('corvanta://design-sheet');
-  await phone.press('Picture 4');
+  await phone.press('You: Image');
   await phone.see('4 / 4');
   await phone.press('Share image');
   const [[copy, options] = []] = phone.asked('ExpoSharing', 'shareAsync');

@@ -9,6 +9,7 @@ import {
   type Size,
 } from '@/domain/photo/crop';
 import { CROP_SIZE } from './cropFrame';
+import { TAP_SLACK } from './tapSlack';
 
 const SETTLE = { damping: 20 };
 
@@ -60,6 +61,7 @@ export function useCropView(picture: Size) {
     .onEnd(settle);
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    .maxDistance(TAP_SLACK)
     .onEnd(() => {
       if (scale.get() <= 1.5) return scale.set(withSpring(2));
       scale.set(withSpring(1));

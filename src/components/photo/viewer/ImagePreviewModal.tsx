@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, type NativeScrollEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
+import { tabStop } from '@/components/ui/keyboard';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import { PreviewBar } from './PreviewBar';
 import { ZoomableImage } from './ZoomableImage';
@@ -38,6 +39,7 @@ function Pages({ images, initialIndex, onClose }: ImagePreviewModalProps) {
       <FlatList
         // A window of another width has its pages at other places.
         key={width}
+        {...tabStop(true)}
         horizontal
         pagingEnabled
         data={images}

@@ -4,6 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { MOTION_DURATION, MOTION_EASING } from '@/components/ui/motion';
 import type { Size } from '@/domain/photo/crop';
 import { clamp, clampPinch, DOUBLE_TAP_SCALE, doubleTapShift, MIN_SCALE } from '@/domain/photo/zoom';
+import { TAP_SLACK } from '../tapSlack';
 
 interface ZoomOptions {
   /** Of the page, which the picture fills. */
@@ -66,12 +67,15 @@ export function useZoom({ size, isZoomed, onZoomChange, onSingleTap }: ZoomOptio
     });
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    .maxDistance(TAP_SLACK)
     .onEnd((tap) => {
       if (scale.get() > MIN_SCALE) return resetZoom();
       const shift = doubleTapShift(tap, size);
       zoomTo(DOUBLE_TAP_SCALE, shift.x, shift.y);
     });
-  const singleTap = Gesture.Tap().onEnd(() => scheduleOnRN(onSingleTap));
+  const singleTap = Gesture.Tap()
+    .maxDistance(TAP_SLACK)
+    .onEnd(() => scheduleOnRN(onSingleTap));
 
   return {
     gesture: Gesture.Simultaneous(pinch, pan, Gesture.Exclusive(doubleTap, singleTap)),

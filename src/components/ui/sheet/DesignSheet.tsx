@@ -32,8 +32,8 @@ export function DesignSheet() {
       <FormSamples />
       <CardSamples />
       <ComposerSamples />
-      <MessageMenuSamples />
       <BubbleSamples />
+      <MessageMenuSamples />
       <MarkdownSamples />
       <DoodleSamples />
       <IllustrationSamples />

@@ -58,7 +58,7 @@ export function ChatMessageOverlays({ message, interaction, contentState }: Chat
           onReportIssue={reportIssue}
         />
       ) : null}
-      <EditedMessage message={message} interaction={interaction} />
+      <EditedMessage key={message.rowKey} message={message} interaction={interaction} />
       {previewImage ? (
         <ImagePreviewModal
           images={images}

@@ -37,12 +37,6 @@ export function MessageMenu({ position, entries, onClose }: MessageMenuProps) {
     : { top: -ARROW, borderBottomWidth: ARROW, borderBottomColor: fill };
   return (
     <ModalLayer visible label={t('chat.conversation.more_actions')} onRequestClose={onClose}>
-      <Pressable
-        role="button"
-        aria-label={t('common.close')}
-        onPress={onClose}
-        style={StyleSheet.absoluteFill}
-      />
       <View style={[styles.menu, styles[currentTheme], place, { left, width, backgroundColor: fill }]}>
         <View style={[styles.arrow, { left: arrowLeft }, arrow]} />
         <View role="menu" aria-modal>
@@ -55,6 +49,13 @@ export function MessageMenu({ position, entries, onClose }: MessageMenuProps) {
           ))}
         </View>
       </View>
+      {/* Behind the menu, but after it for those who go from one thing to the next. */}
+      <Pressable
+        role="button"
+        aria-label={t('common.close')}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
     </ModalLayer>
   );
 }
@@ -62,7 +63,7 @@ export function MessageMenu({ position, entries, onClose }: MessageMenuProps) {
 const ARROW = 8;
 
 const styles = StyleSheet.create({
-  menu: { position: 'absolute', padding: MENU_PADDING, borderRadius: RADIUS.small },
+  menu: { position: 'absolute', zIndex: 1, padding: MENU_PADDING, borderRadius: RADIUS.small },
   light: { boxShadow: '0 6px 24px rgba(17, 24, 39, 0.16)' },
   dark: { borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(255, 255, 255, 0.16)' },
   row: { flexDirection: 'row' },

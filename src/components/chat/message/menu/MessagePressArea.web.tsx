@@ -34,10 +34,11 @@ export function MessagePressArea({ onPress, onLongPress, ...rest }: MessagePress
   };
 
   const pointer = {
-    onPointerDown: ({ button, clientX: x, clientY: y }: PointerEvent) => {
+    onPointerDown: (event: PointerEvent) => {
+      const { button, clientX: x, clientY: y } = event;
       letGo();
-      isDone.current = false;
-      if (button !== 0) return;
+      isDone.current = isOnControl(event);
+      if (button !== 0 || isDone.current) return;
       held.current = { x, y, timer: clock.setTimeout(() => !isSelecting() && openMenu(), LONG_PRESS_MS) };
     },
     onPointerMove: ({ clientX, clientY }: PointerEvent) => {
@@ -48,7 +49,7 @@ export function MessagePressArea({ onPress, onLongPress, ...rest }: MessagePress
     onPointerCancel: letGo,
     onPointerLeave: letGo,
     onContextMenu: (event: MouseEvent) => {
-      if (isSelecting()) return;
+      if (isSelecting() || isOnControl(event)) return;
       event.preventDefault();
       openMenu();
     },
@@ -58,3 +59,9 @@ export function MessagePressArea({ onPress, onLongPress, ...rest }: MessagePress
 }
 
 const isSelecting = () => getSelection()?.isCollapsed === false;
+
+/** What can be pressed inside a bubble, a link or a card, keeps its presses for itself. */
+function isOnControl({ target, currentTarget }: Event): boolean {
+  const control = (target as Element).closest('a, [tabindex]');
+  return !!control && control !== currentTarget && (currentTarget as Element).contains(control);
+}

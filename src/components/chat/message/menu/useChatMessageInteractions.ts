@@ -14,7 +14,7 @@ import { useMessageFavorite } from './useMessageFavorite';
 interface ChatMessageInteractionInputs
   extends Pick<
     ChatMessageProps,
-    'content' | 'isUser' | 'messageId' | 'messageStatus' | 'onQuoteMessage' | 'onDeleteMessage'
+    'content' | 'isUser' | 'rowKey' | 'messageId' | 'messageStatus' | 'onQuoteMessage' | 'onDeleteMessage'
   > {
   imageCount?: number;
   /** How many entries the menu has of `extraMenuEntries`. */
@@ -34,6 +34,7 @@ type OpenLayer =
 export function useChatMessageInteractions({
   content,
   isUser,
+  rowKey,
   messageId,
   messageStatus,
   imageCount = 0,
@@ -45,15 +46,17 @@ export function useChatMessageInteractions({
   const window = useWindowDimensions();
   const bubbleRef = useRef<View>(null);
   const lastTap = useRef(0);
-  const [layer, setLayer] = useState<OpenLayer | null>(null);
+  const [held, setHeld] = useState<{ rowKey?: string; layer: OpenLayer | null }>({ layer: null });
+  const layer = held.rowKey === rowKey ? held.layer : null;
   const [menuPosition, setMenuPosition] = useState(NOWHERE);
   const hasText = content.trim() !== '';
   const canFavorite = !!messageId && messageStatus === 'sent';
   const showContextMenu = layer?.kind === 'menu';
   const favorite = useMessageFavorite(canFavorite ? messageId : undefined, showContextMenu);
 
-  const open = (next: OpenLayer) => setLayer(next);
-  const close = (kind: OpenLayer['kind']) => setLayer((shown) => (shown?.kind === kind ? null : shown));
+  const open = (next: OpenLayer) => setHeld({ rowKey, layer: next });
+  const close = (kind: OpenLayer['kind']) =>
+    setHeld((shown) => (shown.layer?.kind === kind ? { rowKey, layer: null } : shown));
   const setShown = (kind: 'menu' | 'selectText' | 'delete') => (isShown: boolean) =>
     isShown ? open({ kind }) : close(kind);
 

@@ -1,14 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import {
-  ChatMessageOverlays,
-  extraMenuEntries,
-  MessagePressArea,
-  useChatMessageInteractions,
-} from '@/components/chat/message/menu';
+import { ChatMessage } from '@/components/chat/message/ChatMessage';
 import type { ChatMessageProps } from '@/components/chat/message/types';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { Caption, SampleGroup, SampleRow, ShowButton } from '../Sample';
+import { Caption, SampleGroup, SampleRow } from '../Sample';
 
 export function MessageMenuSamples() {
   const [done, setDone] = useState('nothing');
@@ -31,7 +24,7 @@ export function MessageMenuSamples() {
       <SampleRow>
         <Caption text={`Hold a message, or tap it twice. Done: ${done}`} />
       </SampleRow>
-      <Sample
+      <ChatMessage
         {...shared}
         messageId="sheet-reply"
         isUser={false}
@@ -39,8 +32,8 @@ export function MessageMenuSamples() {
         content={REPLY}
         metadata={{ feedback } as ChatMessageProps['metadata']}
       />
-      <Sample {...shared} messageId="sheet-own" isUser canEdit content={ownText} images={PICTURES} />
-      <Sample
+      <ChatMessage {...shared} messageId="sheet-own" isUser canEdit content={ownText} images={PICTURES} />
+      <ChatMessage
         {...shared}
         messageId="sheet-person"
         isUser={false}
@@ -48,49 +41,6 @@ export function MessageMenuSamples() {
         content="Hi!"
       />
     </SampleGroup>
-  );
-}
-
-function Sample(message: ChatMessageProps) {
-  const { colors } = useThemeContext();
-  const { images = [], isUser, content } = message;
-  const interaction = useChatMessageInteractions({
-    ...message,
-    imageCount: images.length,
-    extraMenuItems: extraMenuEntries(message).length,
-  });
-  const look = isUser
-    ? { backgroundColor: colors.chatBubble.user, alignSelf: 'flex-end' as const }
-    : { backgroundColor: colors.chatBubble.ai, alignSelf: 'flex-start' as const };
-  return (
-    <View style={styles.message}>
-      <MessagePressArea
-        ref={interaction.bubbleRef}
-        onPress={interaction.handlePress}
-        onLongPress={interaction.handleLongPress}
-        style={[styles.bubble, look]}
-      >
-        <Text style={[styles.text, { color: isUser ? colors.chatText.user : colors.chatText.ai }]}>
-          {content}
-        </Text>
-      </MessagePressArea>
-      {images.length > 0 ? (
-        <SampleRow>
-          {images.map((image, place) => (
-            <ShowButton
-              key={image.url}
-              text={`Picture ${place + 1}`}
-              onPress={() => interaction.setPreviewImage(image)}
-            />
-          ))}
-        </SampleRow>
-      ) : null}
-      <ChatMessageOverlays
-        message={message}
-        interaction={interaction}
-        contentState={{ previewPlainContent: content }}
-      />
-    </View>
   );
 }
 
@@ -108,9 +58,3 @@ const PICTURES = [
   picture('peru', 900, 300),
   { url: 'https://corvanta.invalid/not-there.png' },
 ];
-
-const styles = StyleSheet.create({
-  message: { gap: SPACE.s, paddingHorizontal: SPACE.l },
-  bubble: { maxWidth: '80%', paddingHorizontal: 14, paddingVertical: 10, borderRadius: RADIUS.paper },
-  text: { fontSize: TEXT_SIZE.field, lineHeight: 24 },
-});
