@@ -62,7 +62,11 @@ export function createStreamActions(set: SetChat, get: GetChat): Actions {
       const { messages: held } = cacheOf(get(), conversationId);
       const place = placeIn(held, conversationId);
       const changed = changedCache(get(), conversationId, {
-        messages: finished(held, place, { ...finalMessage, _isStreaming: false }),
+        messages: finished(held, place, {
+          ...finalMessage,
+          _isStreaming: false,
+          ...(place >= 0 && { _streamId: held[place]?.id }),
+        }),
       });
       set({ ...changed, ...withoutStream(conversationId) });
       const { mainConversationId, incrementUnreadQuickThought } = useConversationStore.getState();

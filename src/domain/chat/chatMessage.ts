@@ -34,6 +34,8 @@ interface SendState {
   _isUnanswered?: boolean;
   /** A reply whose text is still coming. */
   _isStreaming?: boolean;
+  /** Under which a reply came in, before the service named it. */
+  _streamId?: string;
 }
 
 export interface MessageImage {

@@ -40,10 +40,20 @@ export function formatShortWeekday(date: Date, locale: string): string {
   return written(date, locale, { weekday: 'short' });
 }
 
+/** Day and weekday, as they stand between the days of a chat; in English where no other order is known. */
+export function formatDayWithWeekday(date: Date, locale: string): string {
+  const language = DATE_TIME_LOCALES[locale];
+  const weekday = written(date, language ?? 'en-US', { weekday: 'long' });
+  if (!language) return `${written(date, 'en-US', { month: 'long', day: 'numeric' })}, ${weekday}`;
+  const day = `${date.getMonth() + 1}月${date.getDate()}日`;
+  return locale === 'ja' ? `${day} (${weekday})` : `${day} ${weekday}`;
+}
+
 const LONG_DATE = { year: 'numeric', month: 'long', day: 'numeric' } as const;
 
 const DATE_TIME_LOCALES: Record<string, string> = {
   zh: 'zh-CN',
+  'zh-CN': 'zh-CN',
   'zh-TW': 'zh-TW',
   'zh-HK': 'zh-HK',
   ja: 'ja-JP',

@@ -56,7 +56,7 @@ export function buildChatRows(
       lastTime = messageTime(call[call.length - 1] as ChatMessageRecord);
     } else {
       const recycleType = message.isUser ? 'msg-user' : 'msg-ai';
-      rows.push({ key: messageKey, type: 'message', messageKey, recycleType });
+      rows.push({ key: lastingKey(message), type: 'message', messageKey, recycleType });
       lastTime = time;
     }
   }
@@ -100,6 +100,13 @@ export function getStableMessageKey(message: ChatMessageRecord & { conversationI
   const unnamed = () => `legacy-${messageTime(message)}-${isUser ? 'u' : 'a'}-${content.slice(0, 24)}`;
   return `${chat}:${_tempId || id || clientMessageId || unnamed()}`;
 }
+
+/**
+ * Names a message's row from its first moment on, so that nothing in it starts anew when the service names the message
+ * or a reply has come in whole.
+ */
+export const lastingKey = (message: ChatMessageRecord): string =>
+  message._streamId || message.clientMessageId || getStableMessageKey(message);
 
 /** The day on this device's calendar. It is only compared. */
 export function getDateKey(timestamp: ChatMessageRecord['timestamp']): string {

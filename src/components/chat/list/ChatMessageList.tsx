@@ -1,26 +1,114 @@
-import { MessageList } from '../plain/MessageList';
-import type { ChatMessageListProps } from './types';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useThemeContext } from '@/components/ui/theme';
+import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
+import { clock } from '@/platform/clock';
+import { getRewriteTargets, getStableMessageKey, lastingKey } from '@/services/chat/rows';
+import { ChatScrollContext } from '../message/ChatScrollContext';
+import { FlashRows } from './FlashRows';
+import { FlatRows } from './FlatRows';
+import { HistoryEnd } from './HistoryEnd';
+import { JumpToLatestButton } from './JumpToLatestButton';
+import type { ChatMessageListProps, ChatScroller } from './types';
+import { useChatMessageRowRenderer } from './useChatMessageRowRenderer';
+import { useChatRows } from './useChatRows';
+import { useJumpTarget } from './useJumpTarget';
+import { useUnfoldingScroll } from './useUnfoldingScroll';
+import { VoiceSessionDetailModal } from './VoiceSessionDetailModal';
 
 /** A conversation's messages, the newest at the foot. */
 export function ChatMessageList({
+  conversationId,
   messages,
+  isLoading,
+  isLoadingMore,
+  hasMoreMessages,
   isTyping,
   isStreaming = false,
-  bottomInset = 0,
   onLoadMore,
   onScroll,
-  onRetryMessage,
-  onQuickReply,
+  listType = 'flash',
+  bottomInset = 0,
+  ...rowOptions
 }: ChatMessageListProps) {
+  const { colors } = useThemeContext();
+  const scroller = useRef<ChatScroller>(null);
+  const frame = useRef<View>(null);
+  const [leftEndAt, setLeftEndAt] = useState<number | null>(null);
+  const [openCall, setOpenCall] = useState<string[] | null>(null);
+
+  const rows = useChatRows(messages, { isTyping, isStreaming });
+  const messageLookup = new Map(messages.map((message) => [getStableMessageKey(message), message]));
+  const renderRow = useChatMessageRowRenderer({
+    ...rowOptions,
+    isStreaming,
+    messageLookup,
+    rewriteTargets: rowOptions.onRewriteTurn && getRewriteTargets(messages, { isTyping, isStreaming }),
+    onOpenCall: setOpenCall,
+  });
+  const sending = messages[0]?._status === 'sending' ? lastingKey(messages[0]) : null;
+  useEffect(() => {
+    if (sending) scroller.current?.scrollToNewest();
+  }, [sending]);
+  useJumpTarget({ conversationId, rows, messageLookup, scroller });
+  const scroll = useUnfoldingScroll(scroller, frame);
+
+  if (messages.length === 0) {
+    return (
+      <View style={styles.empty}>
+        {isLoading ? <ActivityIndicator size="small" color={colors.button.primary} /> : null}
+      </View>
+    );
+  }
+  const Rows = listType === 'flash' ? FlashRows : FlatRows;
   return (
-    <MessageList
-      messages={messages}
-      isTyping={isTyping && !isStreaming}
-      bottomInset={bottomInset}
-      onLoadOlder={onLoadMore}
-      onScroll={() => onScroll?.()}
-      onRetry={(messageId, content) => onRetryMessage?.(messageId, content)}
-      onReply={(text) => onQuickReply?.(text)}
-    />
+    <ChatScrollContext value={scroll}>
+      <View ref={frame} style={styles.frame}>
+        <Rows
+          key={conversationId}
+          ref={scroller}
+          rows={rows}
+          renderRow={renderRow}
+          historyEnd={<HistoryEnd hasMoreMessages={hasMoreMessages} isLoadingMore={isLoadingMore} />}
+          bottomInset={bottomInset}
+          hasMoreMessages={hasMoreMessages}
+          isLoadingMore={isLoadingMore}
+          messageCount={messages.length}
+          onLoadMore={onLoadMore}
+          onScroll={onScroll}
+          onDistance={(points) => {
+            if (points <= FAR) setLeftEndAt(null);
+            else if (leftEndAt === null) setLeftEndAt(clock.now());
+          }}
+        />
+        {leftEndAt === null ? null : (
+          <JumpToLatestButton
+            bottom={12 + bottomInset}
+            isReplying={isTyping || isStreaming}
+            hasUnseen={messages.slice(0, 5).some(isReplySince(leftEndAt))}
+            onPress={() => {
+              scroller.current?.scrollToNewest();
+              setLeftEndAt(null);
+            }}
+          />
+        )}
+      </View>
+      <VoiceSessionDetailModal
+        messageKeys={openCall}
+        renderRow={renderRow}
+        onClose={() => setOpenCall(null)}
+      />
+    </ChatScrollContext>
   );
 }
+
+/** Points from the newest end, from which on a way back is offered. */
+const FAR = 400;
+
+const isReplySince = (time: number) => (message: ChatMessageRecord) =>
+  !message.isUser && messageTime(message) > time;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  empty: { flex: 1, paddingTop: 12, alignItems: 'center' },
+});

@@ -1,4 +1,6 @@
+import type { ReactElement, Ref } from 'react';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import type { ChatListRow } from '@/services/chat/screenTypes';
 import type { ChatMessageProps } from '../message/types';
 
 /** What a list hands on to each of its messages as it is. */
@@ -48,4 +50,30 @@ export interface ChatMessageListProps extends RowOptions {
   listType?: 'flash' | 'flat';
   /** How much the composer covers. */
   bottomInset?: number;
+}
+
+/** How the list of a chat scrolls; the newest message is at its foot. */
+export interface ChatScroller {
+  scrollToNewest: () => void;
+  /** Brings a row to where one reads. */
+  scrollToRow: (row: ChatListRow) => void;
+  /** Moves what is shown up by so many points. */
+  scrollBy: (points: number) => void;
+}
+
+export interface ChatRowsProps {
+  ref: Ref<ChatScroller>;
+  /** The newest first. */
+  rows: readonly ChatListRow[];
+  renderRow: (row: ChatListRow) => ReactElement | null;
+  /** Stands above the oldest row. */
+  historyEnd: ReactElement;
+  bottomInset: number;
+  hasMoreMessages: boolean;
+  isLoadingMore: boolean;
+  messageCount: number;
+  onLoadMore: () => void;
+  onScroll?: () => void;
+  /** How far the newest end is away. */
+  onDistance: (points: number) => void;
 }

@@ -1,6 +1,17 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import type { RefCallback } from 'react';
 import { useShownData } from './useShownData';
 
-/** Properties for every virtualised list: its records, and how each is known again. */
-export function useKeyedList<T>(data: readonly T[], keyExtractor: (item: T) => string) {
-  return { data: useShownData(data), keyExtractor };
+/** Properties for every virtualised list: its records, and how each is known again. `ref` is for who scrolls it. */
+export function useKeyedList<T>(
+  data: readonly T[],
+  keyExtractor: (item: T) => string,
+  ref?: RefCallback<FlashListRef<T>>,
+) {
+  return {
+    data: useShownData(data),
+    keyExtractor,
+    ref,
+    onCommitLayoutEffect: undefined as (() => void) | undefined,
+  };
 }

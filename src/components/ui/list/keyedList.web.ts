@@ -1,13 +1,19 @@
-import { useLayoutEffect, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { type RefCallback, useCallback, useLayoutEffect, useState } from 'react';
 import { ListFocus } from './listFocus.web';
 import { NumberedCell } from './NumberedCell.web';
 import { useShownData } from './useShownData';
 
 /**
- * Properties for every virtualised list: its records, and how each is known again. A browser needs more: the list
- * reuses its rows in any order and for any record, while the keyboard and screen readers go by the document.
+ * Properties for every virtualised list: its records, and how each is known again. `ref` is for who scrolls it. A
+ * browser needs more: the list reuses its rows in any order and for any record, while the keyboard and screen readers
+ * go by the document.
  */
-export function useKeyedList<T>(records: readonly T[], keyExtractor: (item: T) => string) {
+export function useKeyedList<T>(
+  records: readonly T[],
+  keyExtractor: (item: T) => string,
+  ref?: RefCallback<FlashListRef<T>>,
+) {
   const data = useShownData(records);
   const [focus] = useState(() => new ListFocus());
   useLayoutEffect(() => {
@@ -16,5 +22,18 @@ export function useKeyedList<T>(records: readonly T[], keyExtractor: (item: T) =
       return item === undefined ? undefined : keyExtractor(item);
     };
   }, [focus, data, keyExtractor]);
-  return { data, keyExtractor, CellRendererComponent: NumberedCell, ...focus.properties };
+  const hold = useCallback(
+    (list: FlashListRef<T> | null) => {
+      ref?.(list);
+      focus.watch(list?.getScrollableNode());
+    },
+    [focus, ref],
+  );
+  return {
+    data,
+    keyExtractor,
+    ref: hold,
+    CellRendererComponent: NumberedCell,
+    onCommitLayoutEffect: focus.settleLater,
+  };
 }

@@ -28,15 +28,10 @@ export class ListFocus {
   private isMovedByUser = false;
   private timer: ReturnType<typeof clock.setTimeout> | null = null;
 
-  readonly properties = {
-    ref: (mounted: { getScrollableNode(): HTMLElement } | null) => {
-      if (mounted) this.watch(mounted.getScrollableNode());
-      else this.stopWatching();
-    },
-    onCommitLayoutEffect: () => this.settleLater(),
-  };
-
-  private watch(list: HTMLElement): void {
+  /** Nothing, once the list is gone. */
+  watch(list: HTMLElement | undefined): void {
+    this.stopWatching();
+    if (!list) return;
     this.list = list;
     this.scrolledTo = list.scrollTop;
     list.addEventListener('scroll', this.noteScroll, { passive: true });
@@ -79,10 +74,11 @@ export class ListFocus {
     }
   };
 
-  private settleLater(): void {
+  /** After every change of the rows. */
+  readonly settleLater = () => {
     clock.clearTimeout(this.timer);
     this.timer = clock.setTimeout(() => this.settle(), SETTLED_AFTER_MS);
-  }
+  };
 
   private settle(): void {
     if (!this.list) return;

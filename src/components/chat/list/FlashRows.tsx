@@ -1,0 +1,117 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { Dimensions, Keyboard, View } from 'react-native';
+import { useKeyedList } from '@/components/ui/list';
+import { SPACE } from '@/components/ui/theme';
+import { clock } from '@/platform/clock';
+import type { ChatListRow } from '@/services/chat/screenTypes';
+import type { ChatRowsProps } from './types';
+import { useFollowing } from './useFollowing';
+import { useOlderPages } from './useOlderPages';
+
+type ShownRow = ChatListRow | typeof FOOT;
+
+/** The rows of a chat in views that are used again and again, so that a long history scrolls like a short one. */
+export function FlashRows({
+  ref,
+  rows,
+  renderRow,
+  historyEnd,
+  bottomInset,
+  onDistance,
+  onScroll,
+  ...pages
+}: ChatRowsProps) {
+  const list = useRef<FlashListRef<ShownRow>>(null);
+  const hasReachedEnd = useRef(false);
+  const following = useFollowing();
+  const notePlace = useOlderPages(pages);
+  const oldestFirst: ShownRow[] = [...[...rows].reverse(), FOOT];
+  const keyed = useKeyedList(oldestFirst, keyOf, (mounted) => {
+    list.current = mounted;
+  });
+
+  const look = () => {
+    const place = list.current && placeOf(list.current);
+    if (!place) return;
+    // It starts at its top for a moment, where it would ask for older messages.
+    if (place.distance < 1) hasReachedEnd.current = true;
+    if (!hasReachedEnd.current) return;
+    following.noteScroll(place);
+    onDistance(place.distance);
+    notePlace(place.offset, place.height);
+  };
+  const lookAgain = useEffectEvent(look);
+  const { isLoadingMore, messageCount } = pages;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page that came may not fill the screen.
+  useEffect(() => {
+    const timer = clock.setTimeout(() => lookAgain(), SETTLED_AFTER_MS);
+    return () => clock.clearTimeout(timer);
+  }, [isLoadingMore, messageCount]);
+
+  useImperativeHandle(ref, () => ({
+    scrollToNewest: () => {
+      following.follow();
+      void list.current?.scrollToEnd({ animated: true });
+    },
+    scrollToRow: (row) =>
+      void list.current?.scrollToIndex({
+        index: oldestFirst.indexOf(row),
+        animated: true,
+        viewPosition: READING_PLACE,
+      }),
+    scrollBy: (points) => {
+      const offset = list.current?.getAbsoluteLastScrollOffset() ?? 0;
+      list.current?.scrollToOffset({ offset: Math.max(0, offset + points), animated: true });
+    },
+  }));
+
+  return (
+    <FlashList
+      {...keyed}
+      renderItem={({ item }: { item: ShownRow }) =>
+        item.type === 'foot' ? <View style={{ height: bottomInset + SPACE.s }} /> : renderRow(item)
+      }
+      getItemType={typeOf}
+      drawDistance={FLASH_DRAW_DISTANCE}
+      maintainVisibleContentPosition={FROM_THE_FOOT}
+      ListHeaderComponent={historyEnd}
+      onCommitLayoutEffect={() => {
+        keyed.onCommitLayoutEffect?.();
+        if (following.noteRows(rows[0]?.key ?? ''))
+          list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
+      }}
+      onScroll={look}
+      onScrollBeginDrag={() => {
+        // A browser would by its own rule do so at every scroll, also when a reply comes while somebody writes.
+        Keyboard.dismiss();
+        onScroll?.();
+      }}
+      onMomentumScrollBegin={onScroll}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+/** How far beyond what is seen rows are kept drawn. */
+const FLASH_DRAW_DISTANCE = Math.round(Dimensions.get('window').height * 3);
+/** By then new rows stand in their places. */
+const SETTLED_AFTER_MS = 200;
+/** Of a row that somebody looks for, as a share of the height. */
+const READING_PLACE = 0.4;
+
+/** The room that the composer covers. As a row it counts as content, which the list keeps at its foot. */
+const FOOT = { key: '__foot__', type: 'foot' } as const;
+
+const keyOf = ({ key }: ShownRow) => key;
+const typeOf = (row: ShownRow) => (row.type === 'message' ? row.recycleType : row.type);
+
+function placeOf(list: FlashListRef<ShownRow>) {
+  const { height } = list.getWindowSize();
+  const offset = list.getAbsoluteLastScrollOffset();
+  const end = list.getFirstItemOffset() + list.getChildContainerDimensions().height;
+  return { offset, height, distance: end - offset - height };
+}
+
+const FROM_THE_FOOT = { startRenderingFromBottom: true };

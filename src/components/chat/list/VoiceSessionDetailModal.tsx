@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ModalLayer } from '@/components/ui/dialogs';
+import { Header } from '@/components/ui/header';
+import { getChatBackground, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import type { ChatListRow } from '@/services/chat/screenTypes';
+
+interface VoiceSessionDetailModalProps {
+  /** Of the call's messages, the oldest first; null while no call is open. */
+  messageKeys: readonly string[] | null;
+  renderRow: (row: ChatListRow) => ReactElement | null;
+  onClose: () => void;
+}
+
+/** What was said in a voice call, on a page of its own. */
+export function VoiceSessionDetailModal({ messageKeys, renderRow, onClose }: VoiceSessionDetailModalProps) {
+  const { t } = useLocalization();
+  const title = t('chat.voice_session_detail_title');
+  return (
+    <ModalLayer visible={!!messageKeys} animation="slide" label={title} onRequestClose={onClose}>
+      {messageKeys ? (
+        <CallPage title={title} messageKeys={messageKeys} renderRow={renderRow} onClose={onClose} />
+      ) : null}
+    </ModalLayer>
+  );
+}
+
+interface CallPageProps extends VoiceSessionDetailModalProps {
+  title: string;
+  messageKeys: readonly string[];
+}
+
+function CallPage({ title, messageKeys, renderRow, onClose }: CallPageProps) {
+  const { colors, currentTheme } = useThemeContext();
+  const { top, bottom } = useSafeAreaInsets();
+  const backgroundColor = getChatBackground(currentTheme === 'dark', colors.background);
+  return (
+    <View style={[styles.page, { paddingTop: top, backgroundColor }]}>
+      <View style={[styles.bar, { borderBottomColor: colors.border }]}>
+        <Header.BackButton onPress={onClose} />
+        <Text role="heading" numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+          {title}
+        </Text>
+        <Header.Placeholder />
+      </View>
+      <FlatList
+        data={messageKeys}
+        keyExtractor={String}
+        renderItem={({ item: key }) =>
+          renderRow({ key, type: 'message', messageKey: key, recycleType: 'msg-ai' })
+        }
+        contentContainerStyle={{ paddingTop: 16, paddingBottom: bottom + 16 }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  title: { flex: 1, textAlign: 'center', fontSize: TEXT_SIZE.title, fontWeight: '600' },
+});

@@ -1,0 +1,52 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { formatDayWithWeekday, formatTime, isSameDay, movedBy } from '@/domain/time';
+import { clock } from '@/platform/clock';
+
+/** Begins a day: its name, and when its first message came. */
+export const DateDivider = memo(function DateDivider({ date, time }: { date: Date; time?: Date }) {
+  const { t, locale } = useLocalization();
+  const { colors } = useThemeContext();
+  const today = new Date(clock.now());
+  let day = formatDayWithWeekday(date, locale);
+  if (isSameDay(date, today)) day = t('chat.date_divider.today');
+  else if (isSameDay(date, movedBy(today, -1))) day = t('chat.date_divider.yesterday');
+  return (
+    <RuledText color={colors.textSecondary} lineColor={colors.border}>
+      {time ? `${day} ${formatTime(time)}` : day}
+    </RuledText>
+  );
+});
+
+/** Stands above a message that came after a pause. */
+export const TimeDivider = memo(function TimeDivider({ date }: { date: Date }) {
+  const { colors } = useThemeContext();
+  return <Text style={[styles.time, { color: colors.textSecondary }]}>{formatTime(date)}</Text>;
+});
+
+interface RuledTextProps {
+  color: string;
+  lineColor: string;
+  children: string;
+}
+
+/** A short text between two lines that take the rest of the width. */
+export function RuledText({ color, lineColor, children }: RuledTextProps) {
+  const line = <View style={[styles.line, { backgroundColor: lineColor }]} />;
+  return (
+    <View style={styles.ruled}>
+      {line}
+      <Text style={[styles.text, { color }]}>{children}</Text>
+      {line}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ruled: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: SPACE.m, height: 40 },
+  line: { flex: 1, height: StyleSheet.hairlineWidth },
+  text: { fontSize: 12, fontWeight: '500', flexShrink: 1, textAlign: 'center' },
+  time: { fontSize: 11, textAlign: 'center', paddingVertical: 8 },
+});
