@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { KEYBOARD_HEIGHT } from './openKeyboard';
 import { openPhones } from './openPhones';
 
 const app = openPhones();
@@ -21,6 +22,24 @@ test('back closes whatever lies over a message, and leaves its screen open', asy
     await phone.until(`"${sign}" to go`, () => !phone.texts.includes(sign));
     assert.equal(phone.address, '/design-sheet');
   }
+});
+
+test('the sheet in which a message is changed rises with the keyboard', async () => {
+  const phone = await app.phone('empty');
+  phone.open('corvanta://design-sheet');
+  await phone.hold(OWN);
+  // Its room reaches to the foot of the window.
+  phone.native.KeyboardController.viewPositionInWindow = async () => ({
+    x: 0,
+    y: 811,
+    width: 411,
+    height: 80,
+  });
+  await phone.press('Edit');
+  await phone.type('Message', 'Remind me to call the doctor');
+  await phone.until('room for the keyboard', () => phone.animated('paddingBottom') === KEYBOARD_HEIGHT);
+  await phone.press('Send');
+  await phone.see('Remind me to call the doctor');
 });
 
 test('a picture can be zoomed, and other apps get a copy of it', async () => {

@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { ImagePreviewModal } from '@/components/photo';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
+import { cutText } from '@/domain/chat/cutText';
 import { isMessageFeedback } from '@/domain/chat/messageFeedback';
+import { LONGEST_PARAMETER } from '@/platform/longestParameter';
 import type { ChatMessageContentState, ChatMessageInteraction, ChatMessageProps } from '../types';
 import { EditMessageSheet } from './EditMessageSheet';
 import { extraMenuEntries } from './extraMenuEntries';
@@ -91,6 +93,6 @@ function EditedMessage({ message, interaction }: Omit<ChatMessageOverlaysProps, 
 
 /** The feedback screen is told which message it is about. */
 function openIssueReport({ messageId = '', content }: ChatMessageProps): void {
-  const params = { messageId, messageContent: content.trim() };
+  const params = { messageId, messageContent: cutText(content.trim(), LONGEST_PARAMETER) };
   router.push({ pathname: '/feedback', params } as Href);
 }

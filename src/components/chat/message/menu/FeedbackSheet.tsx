@@ -35,6 +35,7 @@ function OpenSheet({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const field = useRef<TextInput>(null);
+  const scroll = useRef<ScrollView>(null);
   const [rating, setRating] = useState(initialRating ?? current?.rating ?? null);
   const given = current?.rating === rating ? current : null;
   const [reasons, setReasons] = useState<string[]>(given?.reasons ?? []);
@@ -60,6 +61,9 @@ function OpenSheet({
     <BottomSheet label={t('chat.rating.title')} closeLabel={t('common.close')} onClose={onClose}>
       <View style={[styles.handle, { backgroundColor: colors.input.border }]} />
       <ScrollView
+        ref={scroll}
+        // The keyboard leaves less room, and the field stands last.
+        onLayout={() => field.current?.isFocused() && scroll.current?.scrollToEnd({ animated: false })}
         style={styles.scroll}
         contentContainerStyle={styles.body}
         bounces={false}
@@ -115,7 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  body: { paddingHorizontal: SPACE.l + 4, paddingTop: SPACE.xs },
+  body: { paddingHorizontal: SPACE.l + 4, paddingVertical: SPACE.xs },
   title: { fontSize: TEXT_SIZE.title, fontWeight: '600', marginBottom: SPACE.l },
   ratings: { flexDirection: 'row', gap: 10 },
   subtitle: { fontSize: TEXT_SIZE.small, marginTop: SPACE.l, marginBottom: 10 },

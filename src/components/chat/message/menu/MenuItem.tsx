@@ -47,7 +47,6 @@ const styles = StyleSheet.create({
     gap: 5,
     minHeight: TOUCH_HEIGHT,
     paddingVertical: 8,
-    paddingHorizontal: 1,
     borderRadius: RADIUS.button,
     ...FOCUS_INSIDE,
   },

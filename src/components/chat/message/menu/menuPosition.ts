@@ -49,8 +49,8 @@ export function fitEntries(
 export const LABEL_SIZE = oneLineSize(TEXT_SIZE.small, TEXT_SIZE.tiny);
 export const LARGEST_FONT_SCALE = 1.2;
 /** How wide one is, on average. */
-const LETTER = LABEL_SIZE * 0.525;
-const BESIDE_LABEL = 2;
+const LETTER = LABEL_SIZE * 0.5;
+const BESIDE_LABEL = 6;
 
 /** Of the longer line, once a label is broken where that is best. */
 function lettersInTwoLines(label: string): number {

@@ -1,15 +1,28 @@
 import { useState } from 'react';
-import { ConfirmDialog, CustomDialog, PillButton, showAlert } from '@/components/ui/dialogs';
+import { Text } from 'react-native';
+import { BottomSheet, ConfirmDialog, CustomDialog, PillButton, showAlert } from '@/components/ui/dialogs';
+import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { SampleGroup, SampleRow, ShowButton } from '../Sample';
 
 type Shown =
-  'confirm' | 'danger' | 'success' | 'busy' | 'notice' | 'trash' | 'long' | 'words' | 'fails' | null;
+  | 'confirm'
+  | 'danger'
+  | 'success'
+  | 'busy'
+  | 'notice'
+  | 'trash'
+  | 'long'
+  | 'words'
+  | 'fails'
+  | 'sheet'
+  | null;
 
 const LONG = 'A long message scrolls inside the card while its buttons stay in reach. '.repeat(30);
 
 export function DialogSamples() {
   const [shown, setShown] = useState<Shown>(null);
+  const { colors } = useThemeContext();
   const { showError, showInfo } = useToast();
   const close = () => setShown(null);
   const confirm = {
@@ -30,6 +43,7 @@ export function DialogSamples() {
         <ShowButton text="Long text" onPress={() => setShown('long')} />
         <ShowButton text="Long words" onPress={() => setShown('words')} />
         <ShowButton text="Fails" onPress={() => setShown('fails')} />
+        <ShowButton text="Sheet" onPress={() => setShown('sheet')} />
         <ShowButton
           text="Alert"
           onPress={() =>
@@ -102,6 +116,11 @@ export function DialogSamples() {
         message={LONG}
         primaryButton={{ text: 'Fine', onPress: close }}
       />
+      {shown === 'sheet' ? (
+        <BottomSheet label="A sheet" closeLabel="Close" onClose={close}>
+          <Text style={{ padding: SPACE.xl, color: colors.text }}>It rises with the keyboard.</Text>
+        </BottomSheet>
+      ) : null}
     </SampleGroup>
   );
 }
