@@ -121,3 +121,21 @@ test('what is renamed and deleted without a network stays so, also after a resta
     return titles.includes('Winter trip') && !titles.includes('Old talk');
   });
 });
+
+test('an answer of weeks ago is found in the history, and quoted in the next message', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/ai-memory-history' });
+  await page.getByLabel('Search', { exact: true }).fill('write down your first');
+  await page.getByText('No Results Found').waitFor();
+  await page.getByLabel('Search', { exact: true }).blur();
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('radio', { name: 'AI Replies' }).click();
+  await page.getByText('Write down your first sentence', { exact: false }).first().click();
+  await page.getByRole('button', { name: 'Quote' }).click();
+  await page.getByTestId('chat-input').fill('Thank you');
+  await page.getByTestId('chat-send-button').click();
+  const session = await app.server.seed('empty', email);
+  await until(async () => {
+    const { body } = await app.server.ask('GET', '/api/ai/chat/history?search=Thank', undefined, session);
+    return /"quotedMessage":{[^}]*Calls are the worst/.test(JSON.stringify(body));
+  });
+});

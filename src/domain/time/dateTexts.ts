@@ -33,7 +33,12 @@ export function formatYearlyDate(month: number, day: number, locale: string): st
 
 /** Numeric year, short month name and numeric day; fails for a locale that the platform rejects. */
 export function formatMediumDate(date: Date, locale: string): string {
-  return written(date, locale, { year: 'numeric', month: 'short', day: 'numeric' });
+  return written(date, locale, MEDIUM_DATE);
+}
+
+/** The same with the time of day. */
+export function formatMediumDateTime(date: Date, locale: string): string {
+  return written(date, locale, { ...MEDIUM_DATE, hour: '2-digit', minute: '2-digit' });
 }
 
 export function formatShortWeekday(date: Date, locale: string): string {
@@ -49,6 +54,7 @@ export function formatDayWithWeekday(date: Date, locale: string): string {
   return locale === 'ja' ? `${day} (${weekday})` : `${day} ${weekday}`;
 }
 
+const MEDIUM_DATE = { year: 'numeric', month: 'short', day: 'numeric' } as const;
 const LONG_DATE = { year: 'numeric', month: 'long', day: 'numeric' } as const;
 
 const DATE_TIME_LOCALES: Record<string, string> = {

@@ -20,6 +20,9 @@ const COMMON = new Set([
   ...'about have been from just like that there they want will would could should really some then what when where which your need'.split(
     ' ',
   ),
+  ...'after again also always back because before done even every everything feel first going good guess half into keep know last long made make managed many maybe more much never next nothing only over putting same something start started still take than thing things think this time today tomorrow took very week well went while with yesterday'.split(
+    ' ',
+  ),
   ...'aber auch dann doch noch schon sehr sind wenn wird eine einen haben'.split(' '),
   ...'今天 明天 什么 什麼 怎么 怎麼 可以 我们 我們 一个 一個 没有 沒有 不是 这个 這個 今日 明日'.split(' '),
 ]);

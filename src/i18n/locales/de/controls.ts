@@ -5,6 +5,7 @@ export default {
     more: 'Mehr',
     search: 'Suchen',
     clear: 'Leeren',
+    filter: 'Filtern',
     show_list: 'Als Liste zeigen',
     show_calendar: 'Als Kalender zeigen',
     previous_month: 'Voriger Monat',

@@ -5,6 +5,7 @@ export default {
     more: 'More',
     search: 'Search',
     clear: 'Clear',
+    filter: 'Filter',
     show_list: 'Show as list',
     show_calendar: 'Show as calendar',
     previous_month: 'Previous month',

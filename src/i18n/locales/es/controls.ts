@@ -5,6 +5,7 @@ export default {
     more: 'Más',
     search: 'Buscar',
     clear: 'Borrar',
+    filter: 'Filtrar',
     show_list: 'Ver como lista',
     show_calendar: 'Ver como calendario',
     previous_month: 'Mes anterior',

@@ -5,6 +5,7 @@ export default {
     more: 'Plus',
     search: 'Rechercher',
     clear: 'Effacer',
+    filter: 'Filtrer',
     show_list: 'Afficher en liste',
     show_calendar: 'Afficher en calendrier',
     previous_month: 'Mois précédent',

@@ -5,6 +5,7 @@ export default {
     more: 'Altro',
     search: 'Cerca',
     clear: 'Cancella',
+    filter: 'Filtra',
     show_list: 'Mostra come elenco',
     show_calendar: 'Mostra come calendario',
     previous_month: 'Mese precedente',

@@ -5,6 +5,7 @@ export default {
     more: 'その他',
     search: '検索',
     clear: '消去',
+    filter: '絞り込み',
     show_list: 'リストで表示',
     show_calendar: 'カレンダーで表示',
     previous_month: '前の月',

@@ -5,6 +5,7 @@ export default {
     more: '더보기',
     search: '검색',
     clear: '지우기',
+    filter: '필터',
     show_list: '목록으로 보기',
     show_calendar: '캘린더로 보기',
     previous_month: '이전 달',

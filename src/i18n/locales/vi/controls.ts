@@ -5,6 +5,7 @@ export default {
     more: 'Thêm',
     search: 'Tìm kiếm',
     clear: 'Xóa',
+    filter: 'Lọc',
     show_list: 'Xem dạng danh sách',
     show_calendar: 'Xem dạng lịch',
     previous_month: 'Tháng trước',

@@ -5,6 +5,7 @@ export default {
     more: '更多',
     search: '搜尋',
     clear: '清除',
+    filter: '篩選',
     show_list: '以清單顯示',
     show_calendar: '以日曆顯示',
     previous_month: '上個月',

@@ -5,6 +5,7 @@ export default {
     more: '更多',
     search: '搜索',
     clear: '清除',
+    filter: '筛选',
     show_list: '以列表显示',
     show_calendar: '以日历显示',
     previous_month: '上个月',

@@ -3,7 +3,7 @@ import { useWindowDimensions, type View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import { cleanMessageText } from '@/domain/chat/cleanMessageText';
-import { cutText } from '@/domain/chat/cutText';
+import { messageWords, quoteText } from '@/domain/chat/quoteText';
 import { copyText } from '@/platform/clipboard';
 import { clock } from '@/platform/clock';
 import { impact, notify } from '@/platform/haptics';
@@ -22,7 +22,6 @@ interface ChatMessageInteractionInputs
 }
 
 const DOUBLE_TAP_MS = 300;
-const LONGEST_QUOTE = 500;
 
 /** At most one thing is open above a message: whatever opens next closes it. */
 type OpenLayer =
@@ -90,11 +89,9 @@ export function useChatMessageInteractions({
     },
     quoteFromMenu: () => {
       close('menu');
-      const words = isUser ? content.trim() : cleanMessageText(content);
+      const words = messageWords({ content, isUser });
       const text = words || (imageCount > 0 ? t('chat.quote_image') : '');
-      if (!text || !messageId) return;
-      const short = text.length > LONGEST_QUOTE ? `${cutText(text, LONGEST_QUOTE)}…` : text;
-      onQuoteMessage?.({ messageId, text: short, isUser });
+      if (text && messageId) onQuoteMessage?.({ messageId, text: quoteText(text), isUser });
     },
     deleteFromMenu: () => (onDeleteMessage && messageId ? open({ kind: 'delete' }) : close('menu')),
     confirmDelete: () => {
