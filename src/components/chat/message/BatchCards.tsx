@@ -21,7 +21,7 @@ export function BatchCards({ metadata, visibility, handlers }: CardsProps) {
   return (
     <>
       {visibility.shouldShowBatchFridgeCard ? (
-        <CardSlot isBatch key={`batch-fridge-${key}`}>
+        <CardSlot name="batchFridge" isBatch key={`batch-fridge-${key}`}>
           <BatchFridgePreviewCardComponent
             {...shared}
             items={metadata.batchFridgeItems ?? []}
@@ -30,7 +30,7 @@ export function BatchCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowBatchConsumeCard ? (
-        <CardSlot isBatch key={`batch-consume-${key}`}>
+        <CardSlot name="batchConsume" isBatch key={`batch-consume-${key}`}>
           <BatchConsumePreviewCardComponent
             {...shared}
             items={metadata.batchConsumeItems ?? []}
@@ -39,7 +39,7 @@ export function BatchCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowBatchTasksCard ? (
-        <CardSlot isBatch key={`batch-tasks-${key}`}>
+        <CardSlot name="batchTasks" isBatch key={`batch-tasks-${key}`}>
           <BatchTasksPreviewCardComponent
             {...shared}
             tasks={metadata.batchTasksResults ?? []}
@@ -48,7 +48,7 @@ export function BatchCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowBatchCabinetCard ? (
-        <CardSlot isBatch key={`batch-cabinet-${key}`}>
+        <CardSlot name="batchCabinet" isBatch key={`batch-cabinet-${key}`}>
           <BatchCabinetPreviewCardComponent
             {...shared}
             items={metadata.batchCabinetItems ?? []}
@@ -57,7 +57,7 @@ export function BatchCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowDecompositionCard ? (
-        <CardSlot isBatch key={`decomposition-${parentTaskId}-${subtaskCount}`}>
+        <CardSlot name="decomposition" isBatch key={`decomposition-${parentTaskId}-${subtaskCount}`}>
           <TaskDecompositionPreviewCard
             parentTaskTitle={metadata.decompositionParentTaskTitle?.trim() ?? ''}
             parentTaskId={parentTaskId}

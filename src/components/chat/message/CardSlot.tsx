@@ -10,7 +10,18 @@ export interface CardsProps {
   handlers: CardHandlers;
 }
 
+interface CardSlotProps {
+  /** The kind of its card. */
+  name: string;
+  isBatch?: boolean;
+  children: ReactNode;
+}
+
 /** A card's place. Its key says what the card is about: with another one it begins afresh. */
-export function CardSlot({ isBatch = false, children }: { isBatch?: boolean; children: ReactNode }) {
-  return <View style={isBatch ? styles.batchCardContainer : styles.cardContainer}>{children}</View>;
+export function CardSlot({ name, isBatch = false, children }: CardSlotProps) {
+  return (
+    <View testID={`card-${name}`} style={isBatch ? styles.batchCardContainer : styles.cardContainer}>
+      {children}
+    </View>
+  );
 }

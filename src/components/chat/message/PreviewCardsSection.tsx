@@ -25,22 +25,22 @@ export function PreviewCardsSection({ metadata, visibility, handlers }: PreviewC
       <SingleCards metadata={metadata} visibility={visibility} handlers={handlers} />
       <BatchCards metadata={metadata} visibility={visibility} handlers={handlers} />
       {visibility.shouldShowDailyReportCard ? (
-        <CardSlot key={`daily-report-${reportId}`}>
+        <CardSlot name="dailyReport" key={`daily-report-${reportId}`}>
           <DailyReportPreviewCard reportId={reportId} reportDate={reportDate} coverUrl={metadata.coverUrl} />
         </CardSlot>
       ) : null}
       {visibility.shouldShowWeeklyReportCard ? (
-        <CardSlot key={`weekly-report-${reportId}-${weekStart}`}>
+        <CardSlot name="weeklyReport" key={`weekly-report-${reportId}-${weekStart}`}>
           <WeeklyReportPreviewCard reportId={reportId} weekStart={weekStart} />
         </CardSlot>
       ) : null}
       {visibility.shouldShowAINotebookSnapshotCard ? (
-        <CardSlot key={`ai-notebook-snapshot-${snapshotId}-${weekStart}`}>
+        <CardSlot name="snapshot" key={`ai-notebook-snapshot-${snapshotId}-${weekStart}`}>
           <AINotebookSnapshotPreviewCard snapshotId={snapshotId} weekStart={weekStart} />
         </CardSlot>
       ) : null}
       {visibility.shouldShowRoutineFlowCard ? (
-        <CardSlot key={`routine-flow-${flowDate}`}>
+        <CardSlot name="routine" key={`routine-flow-${flowDate}`}>
           <RoutineFlowPreviewCard flowDate={flowDate} onPress={handlers.handleRoutineFlowPress} />
         </CardSlot>
       ) : null}

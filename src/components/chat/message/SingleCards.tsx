@@ -20,7 +20,10 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
     <>
       <TaskCards metadata={metadata} visibility={visibility} handlers={handlers} />
       {visibility.shouldShowSubscriptionCard ? (
-        <CardSlot key={`subscription-${metadata.subscriptionId}-${metadata.subscriptionName}`}>
+        <CardSlot
+          name="subscription"
+          key={`subscription-${metadata.subscriptionId}-${metadata.subscriptionName}`}
+        >
           <SubscriptionPreviewCard
             {...resolveSubscriptionCardData(metadata)}
             subscriptionName={metadata.subscriptionName?.trim() ?? ''}
@@ -29,7 +32,7 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowFridgeCard ? (
-        <CardSlot key={`fridge-${metadata.fridgeItemId}-${metadata.fridgeItemName}`}>
+        <CardSlot name="fridge" key={`fridge-${metadata.fridgeItemId}-${metadata.fridgeItemName}`}>
           <FridgePreviewCard
             itemName={metadata.fridgeItemName?.trim() ?? ''}
             quantity={metadata.fridgeItemQuantity || 1}
@@ -42,7 +45,7 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowHabitCard ? (
-        <CardSlot key={`habit-${metadata.habitId}-${metadata.habitTitle}`}>
+        <CardSlot name="habit" key={`habit-${metadata.habitId}-${metadata.habitTitle}`}>
           <HabitPreviewCard
             habitTitle={metadata.habitTitle?.trim() ?? ''}
             isCompleted={!!metadata.habitIsCompleted || actionType === 'HABIT_ALREADY_CHECKED_IN'}
@@ -56,7 +59,7 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowCabinetCard ? (
-        <CardSlot key={`cabinet-${metadata.cabinetItemId}-${metadata.cabinetItemName}`}>
+        <CardSlot name="cabinet" key={`cabinet-${metadata.cabinetItemId}-${metadata.cabinetItemName}`}>
           <CabinetPreviewCard
             itemName={metadata.cabinetItemName?.trim() ?? ''}
             quantity={metadata.cabinetItemQuantity || 1}
@@ -71,7 +74,7 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowPlanCard ? (
-        <CardSlot key={`plan-${metadata.planId}`}>
+        <CardSlot name="plan" key={`plan-${metadata.planId}`}>
           <PlanPreviewCard
             planTitle={String(metadata.planTitle)}
             planStatus={String(metadata.planStatus || 'ACTIVE')}
@@ -82,13 +85,13 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowPageCard && page ? (
-        <CardSlot key={`page-${page.pageId}`}>
+        <CardSlot name="page" key={`page-${page.pageId}`}>
           <PagePreviewCard page={page} onPress={handlers.handlePagePress} />
         </CardSlot>
       ) : null}
       {visibility.weatherReports.map((report, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: forecasts have no id, and none moves.
-        <CardSlot key={`weather-${place}`}>
+        <CardSlot name="weather" key={`weather-${place}`}>
           <WeatherPreviewCard report={report} onPress={() => handlers.handleWeatherPress(report)} />
         </CardSlot>
       ))}

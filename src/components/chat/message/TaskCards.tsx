@@ -8,7 +8,7 @@ export function TaskCards({ metadata, visibility, handlers }: CardsProps) {
   return (
     <>
       {visibility.shouldShowTaskCard ? (
-        <CardSlot key={`task-${taskId}-${taskTitle}`}>
+        <CardSlot name="task" key={`task-${taskId}-${taskTitle}`}>
           <TaskPreviewCard
             taskTitle={taskTitle?.trim() ?? ''}
             startAt={task?.startAtLocal || undefined}
@@ -20,7 +20,7 @@ export function TaskCards({ metadata, visibility, handlers }: CardsProps) {
         </CardSlot>
       ) : null}
       {visibility.shouldShowRecurringTaskCard ? (
-        <CardSlot key={`recurring-task-${recurringTaskId ?? taskId ?? recurringTaskTitle}`}>
+        <CardSlot name="recurring" key={`recurring-task-${recurringTaskId ?? taskId ?? recurringTaskTitle}`}>
           <RecurringTaskPreviewCard
             taskTitle={recurringTaskTitle.trim()}
             recurrenceRule={metadata.recurringTaskRrule || task?.rruleString || undefined}
