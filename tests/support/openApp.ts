@@ -19,10 +19,10 @@ export interface Visitor {
 }
 
 /** The built app in a real browser, against a service of its own, for all tests of one file. */
-export function openApp() {
+export function openApp(settings: Partial<ServiceSettings> = {}) {
   let server: TestServer;
   let browser: Browser;
-  const built = process.env.WEB_DIR ? { webDir: process.env.WEB_DIR } : {};
+  const built = { ...settings, ...(process.env.WEB_DIR && { webDir: process.env.WEB_DIR }) };
 
   before(async () => {
     server = await testServer(built);
