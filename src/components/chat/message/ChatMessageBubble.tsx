@@ -14,10 +14,11 @@ import { UserPictures } from './UserPictures';
 /** One message: its bubble or bubbles, what the assistant did for it above, and what it answers below. */
 export function ChatMessageBubble(parts: BubbleParts) {
   const { message, contentState } = parts;
-  const { content, isUser, metadata, images = [], rowKey, chatStyle = 'main' } = message;
+  const { isUser, metadata, images = [], rowKey, chatStyle = 'main' } = message;
   const visibility = getCardVisibility(isUser, metadata);
   const hasCard = hasAnyCard(visibility);
-  const hasText = !!content.trim();
+  // A reply that begins with a mark has no text yet.
+  const hasText = contentState.isQuillbeamMessage || contentState.previewPlainContent !== '';
   const live = !isUser && isLiveProcess(metadata?.liveProcess) ? metadata.liveProcess : null;
   const trace = !isUser && !live && isProcessTrace(metadata?.process) ? metadata.process : null;
   const hasProcess = !!(live || trace);

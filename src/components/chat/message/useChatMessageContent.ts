@@ -21,13 +21,14 @@ export function useChatMessageContent({
   rowKey,
 }: MessageContent): ChatMessageContentState {
   const { cleanContent, replies } = isUser ? asWritten(content) : parseQuickReplies(content);
-  const blocks = isUser ? NO_BLOCKS : stackedBlocksOf(content, metadata);
+  const blocks = isUser ? NONE : stackedBlocksOf(content, metadata);
   const isBegun = !isUser && blocks.length === 0 && content.includes('[message]');
   const shown = useRevealedBlocks(blocks, { atOnce: isStackedLayout(metadata), isBegun, rowKey });
   const isQuillbeamMessage = !isUser && hasQuillbeamTags(cleanContent);
   return {
     contentWithoutReplies: cleanContent,
-    quickReplies: replies,
+    // They belong below the last bubble.
+    quickReplies: shown.length < blocks.length ? NONE : replies,
     stackedBlocks: shown.length > 0 ? shown : undefined,
     isQuillbeamMessage,
     previewPlainContent: isUser ? content.trim() : plainText(cleanContent, isQuillbeamMessage),
@@ -40,6 +41,6 @@ const asWritten = (content: string) => ({ cleanContent: content, replies: [] });
 const plainText = (text: string, isQuillbeamMessage: boolean) =>
   withoutMarks(isQuillbeamMessage ? stripQuillbeamTags(text) : text).trim();
 
-const NO_BLOCKS: never[] = [];
+const NONE: never[] = [];
 /** Characters that surely fit into one line. */
 const LINE_LENGTH = 40;
