@@ -48,9 +48,10 @@ for (const part of [0, 1]) {
   test(`as they come, after a restart and on another device, exactly these have cards: ${scenes}`, async () => {
     const expected = Object.fromEntries(scenes.filter((scene) => CARDS[scene]).map(withCards));
     const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
+    await page.getByText("Hello! I'm your AI assistant.").waitFor();
     for (const scene of scenes) {
       await page.getByTestId('chat-input').fill(`scene:${scene}`);
-      await page.getByTestId('chat-send-button').click();
+      await page.locator('[data-testid="chat-send-button"]:enabled').click();
       await page.waitForFunction(isAnswered, requestOf(scene));
     }
     assert.deepEqual(await readCards(page, scenes), expected);
