@@ -1,5 +1,6 @@
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { isLiveProcess } from '@/domain/chat/liveProcess';
+import { lastingKey } from '@/services/chat/rows';
 import type { ChatListRow, RewriteTargets } from '@/services/chat/screenTypes';
 import { ChatMessage } from '../message/ChatMessage';
 import { DateDivider, TimeDivider } from './dividers';
@@ -36,6 +37,7 @@ export function useChatMessageRowRenderer({
     return (
       <ChatMessage
         {...shared}
+        rowKey={lastingKey(message)}
         content={content}
         isUser={isUser}
         timestamp={message.timestamp}
