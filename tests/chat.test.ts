@@ -133,22 +133,36 @@ test('a private chat leaves nothing on the device, though it is left while its r
 
 test('a slow start takes nobody away from what they have begun to write', async () => {
   const { page } = await app.visit({ scene: 'everyday' });
-  let answer = () => {};
-  const isReady = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route('**/api/conversations?*', async (route) => {
-    await isReady;
-    await route.continue();
-  });
-  await page.goto(new URL('/chat', app.server.url).href);
+  const field = page.getByTestId('chat-input');
+  /** Starts the app, which learns of the user's conversations only when the returned function is called. */
+  const startSlowly = async () => {
+    let answer = () => {};
+    const isReady = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    await page.route('**/api/conversations?*', async (route) => {
+      await isReady;
+      await route.continue();
+    });
+    await page.goto(new URL('/chat', app.server.url).href);
+    return async () => {
+      const listed = page.waitForResponse('**/api/conversations?*');
+      answer();
+      await listed;
+      await page.waitForTimeout(1000);
+    };
+  };
+  const goOn = await startSlowly();
+  await field.fill('half a thought');
+  await goOn();
+  await shown(page, 'What’s left in the fridge?').waitFor();
+  assert.equal(await field.inputValue(), 'half a thought');
+
+  const goOnAgain = await startSlowly();
   await beginChat(page);
-  await page.getByTestId('chat-input').fill('half a thought');
-  const listed = page.waitForResponse('**/api/conversations?*');
-  answer();
-  await listed;
-  await page.waitForTimeout(1000);
-  assert.equal(await page.getByTestId('chat-input').inputValue(), 'half a thought');
+  await field.fill('something else');
+  await goOnAgain();
+  assert.equal(await field.inputValue(), 'something else');
   assert.equal(await shown(page, 'What’s left in the fridge?').count(), 0);
 });
 
@@ -161,4 +175,41 @@ test('writing goes on in a new chat while the service gives it its name', async 
   await page.getByText('Good to see you.').waitFor();
   await page.keyboard.type(' some');
   assert.equal(await page.getByTestId('chat-input').inputValue(), 'and then some');
+});
+
+test('who reads old messages keeps their place when older and newer ones come', async () => {
+  const { page, email } = await app.visit({ scene: 'heavy', path: '/chat' });
+  await page.getByTestId('chat-input').waitFor();
+  await page.waitForTimeout(1500);
+  let answer = () => {};
+  const isRead = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/chat\/history\?.*page=2/, async (route) => {
+    await isRead;
+    await route.continue();
+  });
+  await page.mouse.move(195, 400);
+  for (let turns = 0; turns < 30; turns++) await page.mouse.wheel(0, -300);
+  await page.waitForTimeout(1000);
+  /** The message in the middle of the screen, and its place. */
+  const read = await page.evaluateHandle(() => document.elementFromPoint(195, 400));
+  const place = () => read.evaluate((message) => message?.getBoundingClientRect().top ?? 0);
+  const text = await read.evaluate((message) => message?.textContent);
+  const before = await place();
+  const older = page.waitForResponse(/chat\/history\?.*page=2/);
+  answer();
+  await older;
+  await page.waitForTimeout(1000);
+  assert.deepEqual(
+    [await read.evaluate((message) => message?.textContent), Math.round(await place())],
+    [text, Math.round(before)],
+  );
+
+  const { page: other } = await app.visit({ scene: 'empty', email, path: '/chat' });
+  await say(other, 'hello');
+  await page.getByRole('button', { name: 'Jump to latest, ' }).waitFor();
+  assert.equal(Math.round(await place()), Math.round(before));
+  await page.getByRole('button', { name: 'Jump to latest, ' }).click();
+  await shown(page, 'hello').last().waitFor();
 });

@@ -1,12 +1,16 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import en from '../src/i18n/locales/en';
 import { openApp } from './support/openApp';
 import { follow, screenAddresses } from './support/routes';
 
 // The service doesn't say whose page reported an error, so these tests have it to themselves.
 
 const app = openApp();
+
+/** Stands where a text is missing. */
+const TEXT_KEY = new RegExp(`(?<![@\\w.-])(${Object.keys(en).join('|')})(\\.[a-z]\\w*)+`);
 
 const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
@@ -20,7 +24,7 @@ test('every address opens its screen, under a title in words and without an erro
       document.body.textContent,
     ]);
     assert.ok(!titles.some((title) => /^[a-z]/.test(title)), `${address} is titled ${titles}`);
-    assert.doesNotMatch(shown, /(?<![@\w.-])[a-z_]+(\.[a-z_]+)+(?![\w@])/, `${address} shows a text's key`);
+    assert.doesNotMatch(shown, TEXT_KEY, `${address} shows a text's key`);
   }
   assert.deepEqual(await reportedErrors(page), []);
 });

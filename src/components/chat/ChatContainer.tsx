@@ -66,7 +66,7 @@ export function ChatContainer({
   const user = useAuthStore((state) => state.user);
   const dayStartMinute = useDayStartMinute();
   const canRewrite = useChatContractSupported();
-  const { key: lastingKey } = useLastingConversationKey(conversationId);
+  const { firstId } = useLastingConversationKey(conversationId);
   const [quotedMessage, setQuotedMessage] = useQuotedMessage(acceptPendingQuote);
   const { mode, setMode } = useChatMode(conversationId);
   const actions = useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress });
@@ -120,7 +120,7 @@ export function ChatContainer({
       <ChatView
         {...view}
         {...names}
-        conversationId={lastingKey}
+        conversationId={firstId}
         messages={isEmpty && !isLoading && !hasFailed ? initialMessages : history.messages}
         isLoading={isLoading}
         isLoadingMore={history.isLoadingMore}

@@ -2,21 +2,30 @@ import { useState } from 'react';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { resolveConversationAlias } from '@/store/conversationIds';
 
-interface LastingKey {
-  key: string | undefined;
+interface Lasting {
+  /** For what begins anew with another conversation, the composer included. */
+  key?: string;
+  /** The first id that the conversation had here. */
+  firstId?: string;
   /** It has taken the place of a conversation in which there was something to see. */
   isSwitch: boolean;
 }
 
 /**
- * Names the conversation for views that begin anew with another one. It stays the same when the service gives a new
- * conversation its id, so that the keyboard stays open and the first reply doesn't flicker.
+ * Names a conversation in a way that stays when the service gives it an id, or when the device learns which is the main
+ * one: the keyboard stays open, what was written stays there, and the first reply doesn't flicker.
  */
-export function useLastingConversationKey(conversationId: string | undefined): LastingKey {
-  const [lasting, setLasting] = useState<LastingKey>({ key: conversationId, isSwitch: false });
-  const { key } = lasting;
-  if (resolveConversationAlias(key) === resolveConversationAlias(conversationId)) return lasting;
-  const next = { key: conversationId, isSwitch: !!key && !isTempConversationId(key) };
+export function useLastingConversationKey(conversationId: string | undefined): Lasting {
+  const [lasting, setLasting] = useState<Lasting>({
+    key: conversationId,
+    firstId: conversationId,
+    isSwitch: false,
+  });
+  const { key, firstId } = lasting;
+  if (resolveConversationAlias(firstId) === resolveConversationAlias(conversationId)) return lasting;
+  const next = firstId
+    ? { key: conversationId, firstId: conversationId, isSwitch: !isTempConversationId(firstId) }
+    : { key, firstId: conversationId, isSwitch: false };
   setLasting(next);
   return next;
 }
