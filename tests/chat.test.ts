@@ -29,6 +29,33 @@ test('a message gets its answer, does what it says, and both stand on the other 
   assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
 });
 
+test('what is done with a message by its menu counts on the other device, too', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
+  const { page: other } = await app.visit({ scene: 'empty', email, path: '/chat' });
+  const choose = async (on: Page, text: string, entry: string) => {
+    await on.getByText(text).click({ button: 'right' });
+    await on.getByRole('menuitem', { name: entry, exact: true }).click();
+  };
+  const button = (on: Page, name: string) =>
+    on.getByRole('dialog').getByRole('button', { name, exact: true });
+  for (const one of [page, other]) await one.getByText("Hello! I'm your AI assistant.").waitFor();
+  await say(page, 'scene:quick replies');
+  for (const one of [page, other]) await one.getByText('Yes, start now').waitFor();
+  await choose(page, 'Shall we start now?', 'Favorite');
+  await choose(page, 'Shall we start now?', 'Rate');
+  await button(page, 'Not great').click();
+  await button(page, 'Submit').click();
+
+  await other.getByText('Shall we start now?').click({ button: 'right' });
+  await other.getByRole('menuitem', { name: 'Favorited' }).waitFor();
+  await other.getByRole('menuitem', { name: 'Rate', exact: true }).click();
+  await other.waitForFunction(() => document.querySelector('[aria-selected=true][role=button]'));
+  await button(other, 'Close').click({ position: { x: 9, y: 9 } });
+  await choose(other, 'Shall we start now?', 'Delete');
+  await button(other, 'Delete').click();
+  await page.getByText('Shall we start now?').waitFor({ state: 'detached' });
+});
+
 test('without the live connection a message is answered by plain requests', async () => {
   const { page } = await app.visit({ scene: 'empty' });
   await page.routeWebSocket(/\/ws\//, (socket) => socket.close());
