@@ -233,6 +233,15 @@ test('what was said is found wherever it stands', async () => {
   assert.deepEqual((await phone.ask('GET', 'ai/chat/keywords?limit=1')).keywords, [
     { keyword: 'überraschung', count: 3 },
   ]);
+
+  // Only what the chat tab opens; the words may stand on two lines.
+  const bot = await phone.ask('POST', 'conversations', { title: 'Robots', source: 'quillbeam' });
+  for (const { id } of [bot.conversation, conversation])
+    await phone.say('Robots are\n tired', { conversationId: id });
+  const { results, titleMatches } = await phone.ask('GET', 'conversations/search?q=robots%20are%20tired');
+  assert.deepEqual([results.length, results[0].conversation.id], [1, conversation.id]);
+  assert.equal(results[0].snippet.matchLength, 'Robots are\n tired'.length);
+  assert.deepEqual(titleMatches, []);
 });
 
 test('whoever just talks is understood, and hears nothing twice in a row', async () => {

@@ -11,12 +11,14 @@ export function openDatabase(dataDir: string): Db {
   db.pragma('synchronous = NORMAL');
   db.pragma('foreign_keys = ON');
   db.pragma('busy_timeout = 5000');
-  // The database's own comparison takes only English letters in either case.
+  // The database's own comparison takes only English letters in either case, and each blank and line break as it is.
   db.function('mentions', { deterministic: true }, (text, words) =>
-    Number(String(text).toLowerCase().includes(String(words).toLowerCase())),
+    Number(foldText(String(text)).includes(foldText(String(words)))),
   );
   return db;
 }
+
+const foldText = (text: string) => text.toLowerCase().replace(/\s+/g, ' ');
 
 /** Runs the steps of an area that this database has not seen yet. */
 export function migrate(db: Db, area: string, steps: string[]): void {

@@ -10,7 +10,7 @@ type Spoken = [role: NewMessage['role'], text: string, metadata?: object];
 
 export const chatScenes: Area['scenes'] = {
   everyday(user, service) {
-    const { tell, open } = storyteller(user, service);
+    const { tell, open, openOfTask } = storyteller(user, service);
     const main = open({ isMain: 1 });
     for (let daysAgo = 14; daysAgo >= 2; daysAgo--) {
       tell(main, daysAgo, '8:05', MORNINGS[daysAgo % MORNINGS.length] ?? []);
@@ -18,6 +18,10 @@ export const chatScenes: Area['scenes'] = {
     }
     tell(main, 1, '9:12', YESTERDAY);
     tell(open({ title: 'Ideas for Grandma’s birthday' }), 3, '19:20', BIRTHDAY);
+    tell(open({ title: 'A calmer January', chatMode: 'plan' }), 5, '20:10', JANUARY);
+    tell(open({}), 8, '12:30', ITALIAN);
+    const ofTask = openOfTask();
+    if (ofTask) tell(ofTask, 2, '17:45', FIRST_STEP);
   },
 
   heavy(user, service) {
@@ -34,10 +38,17 @@ export const chatScenes: Area['scenes'] = {
 function storyteller(user: SceneUser, { db }: Service) {
   const conversations = conversationStore(db);
   const messages = messageStore(db);
+  const findTask = db.prepare<[string], { id: number; title: string }>(`
+    SELECT id, title FROM tasks WHERE user_id = ? AND id IN (SELECT parent_id FROM tasks) ORDER BY id LIMIT 1`);
   const today = Math.floor(toWall(Date.now(), user.timezone) / DAY_MS) * DAY_MS;
 
   return {
     open: (fields: Parameters<typeof conversations.add>[1]) => conversations.add(user.id, fields).id,
+    /** Belongs to a task that has steps. */
+    openOfTask(): string | undefined {
+      const task = findTask.get(user.id);
+      return task && conversations.ofTask(user.id, task.id, task.title).id;
+    },
     /** A conversation from a time on, with a message each minute. */
     tell(conversationId: string, daysAgo: number, time: string, spoken: Spoken[]): void {
       const [hours = 0, minutes = 0] = time.split(':').map(Number);
@@ -134,6 +145,23 @@ const YESTERDAY: Spoken[] = [
       ],
     },
   ],
+];
+
+const JANUARY: Spoken[] = [
+  ['user', 'I want January to feel less like a race'],
+  ['model', 'Then let’s leave room first: which two evenings stay empty every week?'],
+  ['user', 'Tuesday and Sunday'],
+  ['model', 'Tuesday and Sunday are yours. Everything else has to fit around them.'],
+];
+
+const ITALIAN: Spoken[] = [
+  ['user', 'What was that Italian place near the station called?'],
+  ['model', 'I don’t know it. But you could look through your photos: most menus end up there.'],
+];
+
+const FIRST_STEP: Spoken[] = [
+  ['user', 'I don’t know how to begin with this one'],
+  ['model', 'Only the first step, and only for five minutes. You may stop after that.'],
 ];
 
 const BIRTHDAY: Spoken[] = [

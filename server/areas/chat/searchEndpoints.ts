@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { messageWords } from '../../../src/domain/chat/quoteText';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { conversationRecord, conversationStore } from './conversationStore';
@@ -13,7 +14,8 @@ const READ_FOR_KEYWORDS = 2000;
 export function searchEndpoints({ db }: Service): Endpoint[] {
   const conversations = conversationStore(db);
   const find = db.prepare<[string, string], StoredMessage>(`
-    ${SELECT_MESSAGES} JOIN conversations ON conversations.id = conversation_id AND NOT is_private
+    ${SELECT_MESSAGES} JOIN conversations
+      ON conversations.id = conversation_id AND source = 'chat' AND NOT is_private
     WHERE chat_messages.user_id = ? AND mentions(text, ?) ORDER BY at DESC`);
   const findWords = db
     .prepare<[string, number], string>(`
@@ -34,15 +36,20 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
         const words = q.trim();
         if (!words) return { results: [], titleMatches: [], hasMore: false, nextOffset: null };
         const places = new Map(
-          conversations.list(user.id, null).map((row) => [row.id, conversationRecord(row)]),
+          conversations.list(user.id, 'chat').map((row) => [row.id, conversationRecord(row)]),
         );
-        const pattern = new RegExp(words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'), 'iu');
+        const pattern = new RegExp(
+          words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\s+/g, '\\s+'),
+          'iu',
+        );
         /** One result a conversation: its newest message that matches. */
-        const hits = new Map<string, { message: StoredMessage; matchCount: number }>();
+        const hits = new Map<string, { message: StoredMessage; said: string; matchCount: number }>();
         for (const message of find.all(user.id, words)) {
+          const said = messageWords({ content: message.text, isUser: message.role === 'user' });
+          if (!pattern.test(said)) continue;
           const hit = hits.get(message.conversationId);
           if (hit) hit.matchCount++;
-          else hits.set(message.conversationId, { message, matchCount: 1 });
+          else hits.set(message.conversationId, { message, said, matchCount: 1 });
         }
         const head = (id: string) => {
           const { title = null, isMain = false, source, updatedAt } = places.get(id) ?? {};
@@ -50,11 +57,11 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
         };
         const end = offset + limit;
         return {
-          results: [...hits].slice(offset, end).map(([id, { message, matchCount }]) => ({
+          results: [...hits].slice(offset, end).map(([id, { message, said, matchCount }]) => ({
             conversation: head(id),
             message: { id: message.id, clientMessageId: message.clientId },
             matchCount,
-            snippet: snippetOf(message.text, pattern),
+            snippet: snippetOf(said, pattern),
           })),
           titleMatches: [...places.values()]
             .filter(({ title }) => title && pattern.test(title))
