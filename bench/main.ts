@@ -4,6 +4,7 @@ import { measureBundle } from './bundle';
 import { measureColdStart } from './coldStart';
 import { printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
+import { measureMarkdown } from './markdown';
 import { measureScrolling } from './scrolling';
 import { measureStoring } from './storing';
 import { measureTabSwitch } from './tabSwitch';
@@ -20,6 +21,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureColdStart(browser, app, emptyApp)),
     ...(await measureTabSwitch(browser, app)),
     ...(await measureScrolling(browser, pages)),
+    ...(await measureMarkdown(browser, pages)),
     ...(await measureTicking(browser, app)),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),

@@ -103,9 +103,11 @@ test.each([1, 3, 7, 20, 90])(
       const end = come >= REPLY.length + 40 * size ? REPLY.length : nextRevealEnd(arrived, shown);
       expect(end).toBeGreaterThanOrEqual(shown);
       shown = end;
-      const drawn = parse(closeMarks(REPLY.slice(0, shown)))
-        .map(outline)
-        .join(' ');
+      const text = closeMarks(REPLY.slice(0, shown));
+      const drawn = outlines(text);
+      // Read in one go, it is the same.
+      outlines('');
+      expect(outlines(text)).toBe(drawn);
       expect(drawn).not.toMatch(/\*|`|\]\(|\$\$|\$a|\\\(|\||-{2}|^#|\/(?:-|\d|#|>)|!\[|\[x/m);
     }
   },

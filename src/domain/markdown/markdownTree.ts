@@ -14,22 +14,54 @@ export interface MarkdownNode {
   attributes: Record<string, string>;
   inline: boolean;
   children: MarkdownNode[];
-  /** The lines it was made of; only blocks at the top have them. */
-  source: string;
 }
 
+interface Parsed {
+  nodes: MarkdownNode[];
+  /** The text before the last block: what follows can't change it any more. */
+  settled: string;
+}
+
+const lastParsed = new WeakMap<MarkdownParser, Parsed>();
+
+/** The blocks of a text. While it grows, only its end is read again, and the other blocks stay the same objects. */
 export function parseMarkdown(parser: MarkdownParser, text: string): MarkdownNode[] {
-  const lines = text.split('\n');
-  const env: { references?: object } = {};
-  const root = grow(parser.parse(text, env));
-  // A link may get its address from a line further down.
-  const references = Object.keys(env.references ?? {}).join();
-  for (const { node, map } of root.tops) node.source = lines.slice(...(map ?? [])).join('\n') + references;
-  return root.tops.map(({ node }) => node);
+  const before = lastParsed.get(parser);
+  if (before?.settled && text.startsWith(before.settled)) {
+    const nodes = parseFrom(parser, text, before.settled.length, before.nodes.slice(0, -1));
+    if (nodes) return nodes;
+  }
+  return parseFrom(parser, text, 0, []) ?? [];
 }
 
-function grow(tokens: Token[]): { tops: { node: MarkdownNode; map: Token['map'] }[] } {
-  const tops: { node: MarkdownNode; map: Token['map'] }[] = [];
+function parseFrom(
+  parser: MarkdownParser,
+  text: string,
+  start: number,
+  kept: MarkdownNode[],
+): MarkdownNode[] | null {
+  const env: { references?: object } = {};
+  const tokens = parser.parse(text.slice(start), env);
+  // Links above may get their addresses from here.
+  if (env.references && kept.length > 0) return null;
+  const nodes = [...kept, ...blockNodes(tokens, kept.length)];
+  if (env.references) lastParsed.delete(parser);
+  else
+    lastParsed.set(parser, { nodes, settled: text.slice(0, lineStart(text, start, lastBlockLine(tokens))) });
+  return nodes;
+}
+
+const lastBlockLine = (tokens: Token[]): number =>
+  tokens.filter(({ level, map }) => level === 0 && map).at(-1)?.map?.[0] ?? 0;
+
+function lineStart(text: string, from: number, line: number): number {
+  let start = from;
+  for (let passed = 0; passed < line; passed += 1) start = text.indexOf('\n', start) + 1;
+  return start;
+}
+
+function blockNodes(tokens: Token[], firstIndex: number): MarkdownNode[] {
+  const tops: MarkdownNode[] = [];
   const open: MarkdownNode[] = [];
   for (const token of tokens) {
     if (token.nesting < 0) {
@@ -47,12 +79,12 @@ function grow(tokens: Token[]): { tops: { node: MarkdownNode; map: Token['map'] 
     const node = makeNode(token);
     if (parent) adopt(parent, node);
     else {
-      node.index = tops.length;
-      tops.push({ node, map: token.map });
+      node.index = firstIndex + tops.length;
+      tops.push(node);
     }
     if (token.nesting > 0) open.push(node);
   }
-  return { tops };
+  return tops;
 }
 
 function inlineNodes(tokens: Token[]): MarkdownNode[] {
@@ -111,7 +143,7 @@ function adopt(parent: MarkdownNode, node: MarkdownNode): void {
 }
 
 function makeNode(token: Pick<Token, 'type'> & Partial<Token>): MarkdownNode {
-  const name = token.type.replace(/_open$/, '');
+  const name = token.type.endsWith('_open') ? token.type.slice(0, -5) : token.type;
   return {
     type: name === 'heading' ? `heading${token.tag?.slice(1)}` : name,
     index: 0,
@@ -120,6 +152,5 @@ function makeNode(token: Pick<Token, 'type'> & Partial<Token>): MarkdownNode {
     attributes: Object.fromEntries(token.attrs ?? []),
     inline: false,
     children: [],
-    source: '',
   };
 }

@@ -1,17 +1,68 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as Clipboard from 'expo-clipboard';
 import { renderInApp } from '../testing';
 import { THEME_PALETTES } from '../theme';
-import { ChatMarkdown, getChatMarkdownConfig, preprocessMarkdown } from '.';
+import { ChatMarkdown, CodeBlock, getChatMarkdownConfig, renderMarkdown } from '.';
 
 const config = getChatMarkdownConfig(THEME_PALETTES.light);
-const show = (text: string) =>
-  renderInApp(<ChatMarkdown config={config}>{preprocessMarkdown(text)}</ChatMarkdown>);
+const parse = jest.spyOn(config.markdownIt, 'parse');
+
+beforeEach(() => parse.mockClear());
 
 test('a reply shows its elements', async () => {
-  await show(
-    '# Week\n\nIt was **good**.\n\n1. Rest\n2. Plan\n\n| a | b |\n|---|---|\n| c | d |\n\n```json x\n{}\n```',
-  );
+  const text =
+    '# Week\n\nIt was **good**.\n\n3. Rest\n4. Plan\n\n- [x] tea\n\n| a | b |\n|---|---|\n| c | d |\n\n`e`';
+  await renderInApp(<ChatMarkdown config={config}>{text}</ChatMarkdown>);
   expect(screen.getByRole('heading', { name: 'Week' })).toBeTruthy();
-  for (const text of ['good', '2.', 'Plan', 'd', 'json', '{}']) screen.getByText(text);
-  fireEvent.press(screen.getByRole('button', { name: 'Copy code' }));
+  for (const part of ['good', '3.', 'Rest', '4.', 'tea', 'a', 'd', 'e']) screen.getByText(part);
+});
+
+test('a text is kept when it is drawn for the second time, and the least used one makes room', () => {
+  const draw = (text: string, from = config) => renderMarkdown(from, text);
+  const texts = Array.from({ length: 200 }, (_, index) => `text ${index}`);
+  const first = draw('first');
+  expect(draw('first')).not.toBe(first);
+  const kept = draw('first');
+  expect(parse).toHaveBeenCalledTimes(2);
+  for (const text of [...texts, ...texts.slice(0, 199)]) draw(text);
+  expect(draw('first')).toBe(kept);
+  draw('text 199');
+  draw('text 0');
+  expect(parse).toHaveBeenCalledTimes(203 + 200);
+  expect(draw('first', getChatMarkdownConfig(THEME_PALETTES.dark))).not.toBe(kept);
+  expect(getChatMarkdownConfig({ ...THEME_PALETTES.light })).toBe(config);
+});
+
+test('what somebody had time to read needs no parsing when it comes back, unlike the steps of a reply that grows', async () => {
+  const realNow = Date.now;
+  let later = 0;
+  const now = jest.spyOn(Date, 'now').mockImplementation(() => realNow() + later);
+  const view = (text: string) => <ChatMarkdown config={config}>{text}</ChatMarkdown>;
+  const { rerender } = await renderInApp(view('read'));
+  later = 1000;
+  rerender(view('read step'));
+  rerender(view('read'));
+  expect(parse).toHaveBeenCalledTimes(2);
+  rerender(view('read step'));
+  expect(parse).toHaveBeenCalledTimes(3);
+  now.mockRestore();
+});
+
+test('code can be copied, and says so until a moment after the last time', async () => {
+  const copy = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true);
+  await renderInApp(<CodeBlock code="let a;" language=" " />);
+  jest.useFakeTimers();
+  screen.getByText('code');
+  const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+  await press('Copy code');
+  expect(copy).toHaveBeenCalledWith('let a;');
+  act(() => jest.advanceTimersByTime(1000));
+  await press('Copied');
+  act(() => jest.advanceTimersByTime(1499));
+  screen.getByRole('button', { name: 'Copied' });
+  act(() => jest.advanceTimersByTime(1));
+  copy.mockRejectedValue(new Error('refused'));
+  await press('Copy code');
+  screen.getByRole('button', { name: 'Copy code' });
+  jest.useRealTimers();
 });

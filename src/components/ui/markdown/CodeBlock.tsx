@@ -1,11 +1,12 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { copyText } from '@/platform/clipboard';
 import { notify } from '@/platform/haptics';
 import { Glyph } from '../glyphs';
 import { useThemeContext } from '../theme';
 import { FAINT_GREY, MONOSPACE } from './markdownStyles';
+import { SideScroller } from './SideScroller';
 
 const COPIED_MS = 1500;
 
@@ -26,11 +27,11 @@ export const CodeBlock = memo(function CodeBlock({ code, language }: Props) {
         </Text>
         <CopyButton code={code} />
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.body}>
+      <SideScroller contentStyle={styles.body}>
         <Text selectable style={[styles.code, { color: colors.text }]}>
           {code}
         </Text>
-      </ScrollView>
+      </SideScroller>
     </View>
   );
 });
@@ -91,5 +92,5 @@ const styles = StyleSheet.create({
   language: { flexShrink: 1 },
   copy: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   body: { paddingHorizontal: 12, paddingTop: 6, paddingBottom: 10 },
-  code: { fontFamily: MONOSPACE, fontSize: 13, lineHeight: 19 },
+  code: { flexShrink: 0, fontFamily: MONOSPACE, fontSize: 13, lineHeight: 19 },
 });

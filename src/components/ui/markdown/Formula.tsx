@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Path, Text as SvgText } from 'react-native-svg';
 import type { FormulaPiece } from '@/domain/formulas/typesetFormula';
+import { IN_LINE } from './elements';
 import { loadFormulas } from './loadFormulas';
 import { MONOSPACE } from './markdownStyles';
+import { SideScroller } from './SideScroller';
 
 type Typeset = Awaited<ReturnType<typeof loadFormulas>>['typesetFormula'];
 
@@ -34,17 +36,12 @@ export function InlineFormula(formula: Props) {
 export function BlockFormula(formula: Props) {
   const pieces = usePieces(formula.source, true);
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.scroller}
-      contentContainerStyle={styles.block}
-    >
+    <SideScroller style={styles.scroller} contentStyle={styles.block}>
       {pieces?.map((piece, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a formula's parts never change places.
         <Piece key={index} {...formula} piece={piece} />
       )) ?? <Source {...formula} isWaiting={pieces === undefined} />}
-    </ScrollView>
+    </SideScroller>
   );
 }
 
@@ -84,7 +81,10 @@ function Piece({
     <View
       role="img"
       aria-label={source}
-      style={{ width: (width + gap) * unit, height: isInline ? -top * unit : height }}
+      style={[
+        { width: (width + gap) * unit, height: isInline ? -top * unit : height },
+        isInline && IN_LINE.box,
+      ]}
     >
       <Svg
         width={width * unit}
@@ -105,11 +105,11 @@ function Piece({
 
 /** What can't be drawn is shown as it was written; what only waits keeps its place free. */
 function Source({ source, color, isWaiting }: Props & { isWaiting: boolean }) {
-  return <Text style={[styles.source, { color }, isWaiting && styles.waiting]}>{source}</Text>;
+  return <Text style={[styles.source, { color }, isWaiting && styles.waiting, IN_LINE.text]}>{source}</Text>;
 }
 
 const styles = StyleSheet.create({
-  scroller: { flexGrow: 0, marginTop: 4, marginBottom: 8 },
+  scroller: { marginTop: 4, marginBottom: 8 },
   block: { flexGrow: 1, justifyContent: 'center', paddingVertical: 4 },
   drawing: { position: 'absolute', top: 0, left: 0, overflow: 'visible' },
   source: { fontFamily: MONOSPACE, fontSize: 14 },

@@ -39,23 +39,27 @@ export function getChatMarkdownConfig(colors: ThemeColors, variant: Variant = 'b
   return config;
 }
 
-/** The views of a text. What was drawn before needs no parsing. */
+/** The views of a text. What was drawn twice or read before needs no parsing. */
 export function renderMarkdown(config: ChatMarkdownConfig, text: string): ReactNode {
   const { rendered, seen } = config;
   const known = rendered.get(text);
-  if (known !== undefined) {
-    rendered.delete(text);
-    rendered.set(text, known);
-    return known;
+  const tree = known ?? config.renderer.render(parseMarkdown(config.markdownIt, text));
+  if (known || seen.has(text)) keepTree(config, text, tree);
+  else {
+    seen.add(text);
+    dropOldest(seen, MOST_SEEN);
   }
-  const tree = config.renderer.render(parseMarkdown(config.markdownIt, text));
-  if (seen.has(text)) keep(rendered, () => rendered.set(text, tree), MOST_TREES);
-  else keep(seen, () => seen.add(text), MOST_SEEN);
   return tree;
 }
 
-function keep(store: Map<string, unknown> | Set<string>, add: () => void, most: number): void {
-  add();
+export function keepTree({ rendered }: ChatMarkdownConfig, text: string, tree: ReactNode): void {
+  // The newest stand at the end.
+  rendered.delete(text);
+  rendered.set(text, tree);
+  dropOldest(rendered, MOST_TREES);
+}
+
+function dropOldest(store: Map<string, unknown> | Set<string>, most: number): void {
   const [oldest] = store.keys();
   if (store.size > most && oldest !== undefined) store.delete(oldest);
 }

@@ -1,13 +1,12 @@
-import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { getColumnWidths } from '@/domain/markdown/columnWidths';
-import type { MarkdownNode } from '@/domain/markdown/markdownTree';
+import { createElement, Fragment, type ReactNode } from 'react';
 import { Glyph } from '../glyphs';
 import type { ThemeColors } from '../theme';
 import { CodeBlock } from './CodeBlock';
-import { linkProps } from './linkProps';
+import { box, heading, link, textBlock, words } from './elements';
 import { MarkdownImage } from './MarkdownImage';
-import type { RenderRule, RenderRules } from './markdownRenderer';
+import type { RenderRule, RenderRules, RuleContext } from './markdownRenderer';
 import { createMathRenderRules } from './mathRules';
+import { SideScroller } from './SideScroller';
 
 /** How each element is drawn. */
 export const createRules = (colors: ThemeColors): RenderRules => ({
@@ -15,28 +14,13 @@ export const createRules = (colors: ThemeColors): RenderRules => ({
   ...createMathRenderRules(colors.text),
 });
 
-const paragraph: RenderRule = ({ inline }, { scope, renderChildren }) =>
-  inline ? (
-    <Text selectable style={scope.text}>
-      {renderChildren()}
-    </Text>
-  ) : (
-    <View style={scope.box}>{renderChildren()}</View>
-  );
+const block: RenderRule = ({ inline }, { scope, renderChildren }) =>
+  (inline ? textBlock : box)(scope, ...renderChildren());
 
-const heading: RenderRule = (node, context) => (
-  <Text selectable role="heading" aria-level={Number(node.type.slice(-1))} style={context.scope.text}>
-    {context.renderChildren()}
-  </Text>
-);
+const title: RenderRule = ({ type }, { scope, renderChildren }) =>
+  heading(scope, Number(type.slice(-1)), ...renderChildren());
 
-const box: RenderRule = (_node, { scope, renderChildren }) => (
-  <View style={scope.box}>{renderChildren()}</View>
-);
-
-const span: RenderRule = (_node, { scope, renderChildren }) => (
-  <Text style={scope.own}>{renderChildren()}</Text>
-);
+const span: RenderRule = (_node, { scope, renderChildren }) => words(scope, ...renderChildren());
 
 const code: RenderRule = ({ type, content, sourceInfo }) => (
   <CodeBlock
@@ -45,103 +29,64 @@ const code: RenderRule = ({ type, content, sourceInfo }) => (
   />
 );
 
-const cell: RenderRule = (node, { scope, ancestors, renderChildren }) => {
-  const table = ancestors.find(({ type }) => type === 'table');
-  const width = table && ancestors[0]?.type === 'tr' ? getColumnWidths(table)[node.index] : undefined;
-  return (
-    <Text
-      selectable
-      style={[scope.text, { width }, alignment(node), isInLastRow(ancestors) && styles.withoutLine]}
-    >
-      {renderChildren()}
-    </Text>
-  );
-};
+/** The parts of a table look like nothing by themselves. */
+const part: RenderRule = ({ index }, { renderChildren }) => together(index, ...renderChildren());
 
-/** There the table's own border is enough. */
-const isInLastRow = ([row, part, table]: readonly MarkdownNode[]) =>
-  row?.index === (part?.children.length ?? 0) - 1 && part?.index === (table?.children.length ?? 0) - 1;
-
-const alignment = ({ attributes }: MarkdownNode) => {
-  const side = /text-align:(left|center|right)/.exec(attributes.style ?? '')?.[1];
-  return side && { textAlign: side as 'left' | 'center' | 'right' };
-};
+/** Without a key React would take an only child's parts for its parent's, until there is a second one. */
+const together = (key: number, ...children: ReactNode[]) => createElement(Fragment, { key }, ...children);
 
 const RULES: RenderRules = {
-  paragraph,
-  textgroup: paragraph,
-  heading1: heading,
-  heading2: heading,
-  heading3: heading,
-  heading4: heading,
-  heading5: heading,
-  heading6: heading,
+  paragraph: block,
+  textgroup: block,
+  heading1: title,
+  heading2: title,
+  heading3: title,
+  heading4: title,
+  heading5: title,
+  heading6: title,
   strong: span,
   em: span,
   s: span,
-  code_inline: ({ content }, { scope }) => <Text style={scope.own}>{content}</Text>,
-  link: ({ attributes }, { scope, renderChildren }) => (
-    <Text {...linkProps(attributes.href)} style={scope.own}>
-      {renderChildren()}
-    </Text>
-  ),
+  code_inline: ({ content }, { scope }) => words(scope, content),
+  link: ({ attributes }, { scope, renderChildren }) =>
+    link(scope, attributes.href ?? '', ...renderChildren()),
   softbreak: () => '\n',
   hardbreak: () => '\n',
   image: ({ attributes, content }) => <MarkdownImage source={attributes.src ?? ''} alt={content} />,
-  blockquote: box,
-  bullet_list: box,
-  ordered_list: box,
-  list_item: (node, { scope, ancestors, renderChildren }) => (
-    <View style={[styles.item, scope.box]}>
-      <Marker node={node} list={ancestors[0]} style={scope.letters} />
-      <View style={styles.itemContent}>{renderChildren()}</View>
-    </View>
-  ),
-  hr: (_node, { scope }) => <View style={scope.box} />,
+  blockquote: block,
+  bullet_list: block,
+  ordered_list: block,
+  list_item: (node, context) => {
+    const [first, ...more] = context.renderChildren();
+    return together(
+      node.index,
+      box(context.scope, marker(node, context), first),
+      more.length > 0 ? box(context.scope.of('below_marker'), ...more) : null,
+    );
+  },
+  hr: (_node, { scope }) => box(scope),
   fence: code,
   code_block: code,
   table: (_node, { scope, renderChildren }) => (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.scroller}>
-      <View style={scope.box}>{renderChildren()}</View>
-    </ScrollView>
+    <SideScroller style={{ marginVertical: 8 }}>{box(scope, ...renderChildren())}</SideScroller>
   ),
-  thead: box,
-  tbody: box,
-  tr: (_node, { renderChildren }) => <View style={styles.row}>{renderChildren()}</View>,
-  th: cell,
-  td: cell,
+  thead: part,
+  tbody: part,
+  tr: block,
+  th: block,
+  td: block,
 };
 
-interface MarkerProps {
-  node: MarkdownNode;
-  list: MarkdownNode | undefined;
-  style: TextStyle;
-}
-
-function Marker({ node: { index, attributes }, list, style }: MarkerProps) {
-  if (attributes.checked) {
-    const isDone = attributes.checked === 'true';
-    return (
-      <View role="checkbox" aria-checked={isDone} aria-disabled style={styles.marker}>
-        <Glyph
-          family="rounded"
-          name={isDone ? 'checkbox' : 'square-outline'}
-          size={18}
-          color={style.color}
-          style={{ lineHeight: style.lineHeight }}
-        />
-      </View>
-    );
+function marker(
+  { index, attributes: { checked } }: Parameters<RenderRule>[0],
+  { scope, ancestors: [list] }: RuleContext,
+) {
+  const look = scope.of('list_marker');
+  if (!checked) {
+    const isNumbered = list?.type === 'ordered_list';
+    return textBlock(look, isNumbered ? `${Number(list.attributes.start ?? 1) + index}.` : '•');
   }
-  const text = list?.type === 'ordered_list' ? `${Number(list.attributes.start ?? 1) + index}.` : '•';
-  return <Text style={[style, styles.marker]}>{text}</Text>;
+  const name = checked === 'true' ? 'checkbox' : 'square-outline';
+  const { color, lineHeight } = look.text;
+  return box(look, <Glyph family="rounded" name={name} size={18} color={color} style={{ lineHeight }} />);
 }
-
-const styles = StyleSheet.create({
-  item: { flexDirection: 'row' },
-  marker: { minWidth: 24, paddingRight: 4 },
-  itemContent: { flex: 1 },
-  scroller: { marginVertical: 8, flexGrow: 0 },
-  row: { flexDirection: 'row' },
-  withoutLine: { borderBottomWidth: 0 },
-});

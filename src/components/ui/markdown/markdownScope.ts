@@ -9,7 +9,7 @@ export class MarkdownScope {
   readonly box: ViewStyle;
   /** Only what it has of its own, for a text within another. */
   readonly own: TextStyle;
-  private readonly inner = new Map<string, MarkdownScope>();
+  private readonly inner = new Map<string, Map<TextStyle, MarkdownScope>>();
 
   constructor(
     private readonly styles: MarkdownStyles,
@@ -24,22 +24,17 @@ export class MarkdownScope {
     this.own = registered(own);
   }
 
-  /** Of an element within; an element at an edge keeps no distance there, as nothing follows. */
-  of(name: string, edges: { first?: boolean; last?: boolean } = {}): MarkdownScope {
-    const key = `${name}${edges.first ? '^' : ''}${edges.last ? '$' : ''}`;
-    let scope = this.inner.get(key);
-    if (!scope) {
-      const own = {
-        ...this.styles[name],
-        ...(edges.first && { marginTop: 0 }),
-        ...(edges.last && { marginBottom: 0 }),
-      };
-      scope = new MarkdownScope(this.styles, own, this.inherited);
-      this.inner.set(key, scope);
-    }
+  /** Of an element within, with what its place adds to the look of its kind: always the same object for one place. */
+  of(name: string, place: TextStyle = NOWHERE): MarkdownScope {
+    const known = this.inner.get(name)?.get(place);
+    if (known) return known;
+    const scope = new MarkdownScope(this.styles, { ...this.styles[name], ...place }, this.inherited);
+    this.inner.set(name, new Map(this.inner.get(name)).set(place, scope));
     return scope;
   }
 }
+
+const NOWHERE = {};
 
 /** In a browser, registered styles are shared classes; others are written out at every element. */
 const registered = (style: TextStyle): TextStyle => StyleSheet.create({ only: style }).only;

@@ -11,6 +11,8 @@ export const MONOSPACE = Platform.select({
   default: 'monospace',
 });
 
+const MARKER_WIDTH = 24;
+
 export function createMarkdownStyles(colors: ThemeColors): MarkdownStyles {
   const { text } = colors;
   const rule = { borderBottomWidth: 1, borderColor: colors.card.border };
@@ -42,7 +44,9 @@ export function createMarkdownStyles(colors: ThemeColors): MarkdownStyles {
     },
     bullet_list: { marginVertical: 4 },
     ordered_list: { marginVertical: 4 },
-    list_item: { fontSize: 16, lineHeight: 24, marginVertical: 2 },
+    list_item: { fontSize: 16, lineHeight: 24, marginVertical: 2, flexDirection: 'row' },
+    list_marker: { minWidth: MARKER_WIDTH, paddingRight: 4 },
+    below_marker: { marginLeft: MARKER_WIDTH },
     link: { color: colors.button.primary, textDecorationLine: 'underline' },
     table: {
       borderWidth: 1,
@@ -51,6 +55,7 @@ export function createMarkdownStyles(colors: ThemeColors): MarkdownStyles {
       marginVertical: 8,
       overflow: 'hidden',
     },
+    tr: { flexDirection: 'row' },
     th: { ...rule, backgroundColor: colors.card.background, fontWeight: '600', padding: 8 },
     td: { ...rule, padding: 8 },
     hr: { backgroundColor: colors.card.border, height: 1, marginVertical: 8 },

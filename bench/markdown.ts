@@ -1,0 +1,91 @@
+import type { Browser, Page } from 'playwright-core';
+import type { TestServer } from '../server/testServer';
+import { newDevice } from './device';
+import { type Figure, median, round } from './figures';
+import type { Shown } from './pages/markdown';
+
+const TIMES = 40;
+const LENGTH = 5000;
+
+/** What Markdown costs over the same text without its looks, and whether a reply that was read is read out again. */
+export async function measureMarkdown(browser: Browser, pages: TestServer): Promise<Figure[]> {
+  const device = await newDevice(browser);
+  const page = await device.newPage();
+  await page.goto(new URL('/markdown', pages.url).href);
+  await page.waitForFunction(() => 'markdownPage' in window);
+  const pairs: { plain: number; markdown: number }[] = [];
+  for (let time = 0; time < TIMES; time++) {
+    // Every text is a new one, for the app and for the browser.
+    const plain = (await draw(page, { text: reply(2 * time), isPlain: true })).ms;
+    pairs.push({ plain, markdown: (await draw(page, { text: reply(2 * time + 1) })).ms });
+  }
+  await draw(page, { text: reply(-1) });
+  await page.waitForTimeout(1000);
+  await draw(page, null);
+  const again = await draw(page, { text: reply(-1) });
+  await device.close();
+  const [plain, markdown] = (['plain', 'markdown'] as const).map((look) =>
+    median(pairs.map((pair) => pair[look])),
+  );
+  return [
+    {
+      what: `a reply of ${LENGTH} characters of Markdown over the same text plain`,
+      value: median(pairs.map((pair) => pair.markdown / pair.plain)),
+      unit: '×',
+      target: 4,
+      parts: `${round(markdown ?? 0)} ms, ${round(plain ?? 0)} ms; with the layout`,
+    },
+    {
+      what: 'parsing a reply that was read before',
+      value: again.parses,
+      unit: 'times',
+      target: 0,
+      parts: `drawn again in ${round(again.ms)} ms`,
+    },
+  ];
+}
+
+interface MarkdownPage {
+  show: (shown: Shown) => void;
+  parses: number;
+}
+
+/** Shows it in place of what stands there; the time ends with its layout. */
+function draw(page: Page, shown: Shown): Promise<{ ms: number; parses: number }> {
+  return page.evaluate(async (next) => {
+    const { markdownPage } = window as unknown as { markdownPage: MarkdownPage };
+    markdownPage.show(null);
+    await new Promise((done) => setTimeout(done, 30));
+    const before = markdownPage.parses;
+    const begun = performance.now();
+    markdownPage.show(next);
+    document.body.getBoundingClientRect();
+    return { ms: performance.now() - begun, parses: markdownPage.parses - before };
+  }, shown);
+}
+
+/** What an assistant writes: mostly text, and some of everything else. */
+const reply = (number: number): string =>
+  Array.from({ length: 6 }, (_, part) => section(`${number}.${part}`))
+    .join('\n\n')
+    .slice(0, LENGTH);
+
+const section = (name: string): string => `## Week ${name}
+
+It was a **good** week, *really*: you finished the tax papers on Monday, answered the long letter, and still had time for two walks. What helped most were the ${name} short breaks after each task, so let's keep them. Read more in the [user guide](https://example.com/${name}).
+
+1. **Rest** first, and put the phone away for half an hour
+2. Plan the next day ${name} in the evening, with no more than three things
+3. Begin with the smallest of them
+
+Use \`Ctrl+K\` to search. There is nothing wrong with moving a task ${name} to another day; it only counts that it is written down somewhere, so that your head is free for what you like.
+
+- one thing at a time
+- a glass of water ${name}
+
+| Day | Focus time |
+|---|---|
+| Mon | 2 h ${name} |
+| Tue | 45 min |
+
+> Small steps count, also number ${name}.`;
