@@ -1,6 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
+import { useToast } from '@/components/ui/toast';
 import type { Conversation } from '@/domain/chat/conversation';
 import { getConversationTitle, toConversation } from '@/domain/chat/conversationList';
 import { impact } from '@/platform/haptics';
@@ -19,6 +20,7 @@ interface Options extends Pick<ConversationDrawerProps, 'source' | 'onClose' | '
 /** What the drawer's rows and buttons do. */
 export function useDrawerActions({ source, onClose, onConversationSelect, onRename }: Options) {
   const { t } = useLocalization();
+  const { showError } = useToast();
 
   const open = (id: string) => {
     onConversationSelect(id);
@@ -50,6 +52,7 @@ export function useDrawerActions({ source, onClose, onConversationSelect, onRena
       open(conversation.id);
     } catch (error) {
       console.log('[ConversationDrawer] Failed to create conversation:', (error as Error)?.message);
+      showError(t('errors.api.create_failed'), t('common.check_network'));
     }
   };
   const handleCreateConversation = () => {
