@@ -1,6 +1,6 @@
 import { ctx } from 'expo-router/_ctx';
 import { loadGlyphs } from '@/components/ui/glyphs';
-import { loadFormulas } from '@/components/ui/markdown';
+import { loadFormulas } from '@/components/ui/markdown/loadFormulas';
 import { type Load, loadAhead } from '@/platform/loadAhead';
 import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
 import { loadTransport } from '@/services/http/loadTransport';

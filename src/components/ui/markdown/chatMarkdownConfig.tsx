@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createMarkdownItInstance, type MarkdownParser } from '@/domain/markdown/markdownParser';
 import { parseMarkdown } from '@/domain/markdown/markdownTree';
 import type { ThemeColors } from '../theme';
-import { createMarkdownRenderer, type MarkdownRenderer } from './markdownRenderer';
+import { createMarkdownRenderer, type MarkdownRenderer, type RenderRules } from './markdownRenderer';
 import { createRules } from './markdownRules';
 import { createMarkdownStyles, FAINT_GREY, type MarkdownStyles } from './markdownStyles';
 
@@ -32,11 +32,16 @@ export function getChatMarkdownConfig(colors: ThemeColors, variant: Variant = 'b
   const key = `${variant}:${colorSignature(colors)}`;
   const known = configs.get(key);
   if (known) return known;
-  parser ??= createMarkdownItInstance();
-  const renderer = createMarkdownRenderer(createRules(colors), chatStyles(colors, variant));
-  const config = { renderer, markdownIt: parser, rendered: new Map(), seen: new Set<string>() };
+  const config = createMarkdownConfig(createRules(colors), chatStyles(colors, variant));
   configs.set(key, config);
   return config;
+}
+
+/** For texts with looks of their own, such as a report; whoever makes it keeps it for as long as they are the same. */
+export function createMarkdownConfig(rules: RenderRules, styles: MarkdownStyles): ChatMarkdownConfig {
+  parser ??= createMarkdownItInstance();
+  const renderer = createMarkdownRenderer(rules, styles);
+  return { renderer, markdownIt: parser, rendered: new Map(), seen: new Set() };
 }
 
 /** The views of a text. What was drawn twice or read before needs no parsing. */

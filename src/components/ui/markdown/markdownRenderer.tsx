@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
+import { PixelRatio, type TextStyle } from 'react-native';
 import { isCjkHeavy } from '@/domain/markdown/cjkText';
 import { getColumnWidths } from '@/domain/markdown/columnWidths';
 import type { MarkdownNode } from '@/domain/markdown/markdownTree';
@@ -95,7 +95,7 @@ const cellStyles = new Map<string, TextStyle>();
 
 function cellStyle({ index, attributes }: MarkdownNode, ancestors: readonly MarkdownNode[]): TextStyle {
   const [row, part, table] = ancestors;
-  const width = table && getColumnWidths(table)[index];
+  const width = table && (getColumnWidths(table)[index] ?? 0) * PixelRatio.getFontScale();
   const textAlign = /left|center|right/.exec(attributes.style ?? '')?.[0] as TextStyle['textAlign'];
   const isLastRow =
     row?.index === (part?.children.length ?? 0) - 1 && part?.index === (table?.children.length ?? 0) - 1;
