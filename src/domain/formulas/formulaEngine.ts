@@ -18,7 +18,8 @@ export function createFormulaEngine(): FormulaEngine {
   // Rare signs are in files of their own. Those that are imported above are there at once, the others never.
   mathjax.asyncIsSynchronous = true;
   mathjax.asyncLoad = () => undefined;
-  RegisterHTMLHandler(liteAdaptor());
+  // Signs that its font lacks are mostly letters with accents.
+  RegisterHTMLHandler(liteAdaptor({ unknownCharWidth: 0.5 }));
   const InputJax = new TeX({
     packages: ['base', 'ams', 'boldsymbol'],
     formatError: (_tex: unknown, error: Error) => {

@@ -83,7 +83,7 @@ function Piece({
       aria-label={source}
       style={[
         { width: (width + gap) * unit, height: isInline ? -top * unit : height },
-        isInline && IN_LINE.box,
+        isInline ? IN_LINE.box : styles.centred,
       ]}
     >
       <Svg
@@ -110,7 +110,9 @@ function Source({ source, color, isWaiting }: Props & { isWaiting: boolean }) {
 
 const styles = StyleSheet.create({
   scroller: { marginTop: 4, marginBottom: 8 },
-  block: { flexGrow: 1, justifyContent: 'center', paddingVertical: 4 },
+  block: { flexGrow: 1, paddingVertical: 4 },
+  // Unlike other ways to the middle, this one keeps the beginning of a wide formula in reach.
+  centred: { marginHorizontal: 'auto' },
   drawing: { position: 'absolute', top: 0, left: 0, overflow: 'visible' },
   source: { fontFamily: MONOSPACE, fontSize: 14 },
   waiting: { opacity: 0 },

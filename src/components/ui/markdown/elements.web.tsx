@@ -41,8 +41,8 @@ export const IN_LINE: { box: object; text: object } = {
   text: { display: 'inline' },
 };
 
-const TEXT = { borderWidth: 0, borderStyle: 'solid', boxSizing: 'border-box' };
-const BOX = { ...TEXT, display: 'flex', flexDirection: 'column', flexShrink: 0, minWidth: 0 };
+const TEXT = { borderWidth: 0, borderStyle: 'solid', boxSizing: 'border-box', minWidth: 0 };
+const BOX = { ...TEXT, display: 'flex', flexDirection: 'column', flexShrink: 0 };
 const FRAME = {
   ...BOX,
   fontFamily: 'System',
