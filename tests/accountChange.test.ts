@@ -5,7 +5,7 @@ import { endSession } from './support/endSession';
 import { holdAnswers, REQUESTS } from './support/holdAnswers';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
-import { storedTexts } from './support/storedTexts';
+import { stored, storedTexts } from './support/storedTexts';
 import { addTask, tasksOf } from './support/tasks';
 
 // Several people sign in on one device. Nobody may find, send or lose what belongs to another.
@@ -79,10 +79,12 @@ test('a tab that stayed open follows when somebody else signs in beside it', asy
   await logOut(beside);
   await page.unroute(REQUESTS);
   await assertNextUserFindsOnlyTheirs(beside, secrets);
-  const shown = await look(page, '/tasks');
+  await look(page, '/tasks');
+  await page.getByRole('checkbox', { name: 'Own plan' }).waitFor();
+  const shown = await page.evaluate(() => document.body.textContent);
   assert.deepEqual(
-    ['Own plan', ...secrets].filter((text) => shown.includes(text)),
-    ['Own plan'],
+    secrets.filter((text) => shown.includes(text)),
+    [],
   );
 });
 
@@ -133,8 +135,7 @@ async function writeOffline(page: Page, title: string): Promise<void> {
   await page.getByRole('checkbox').first().waitFor();
   await page.route(REQUESTS, (route) => route.abort());
   await addTask(page, title);
-  // The device writes at most once a second.
-  await page.waitForTimeout(1500);
+  await stored(page, title);
 }
 
 async function logOut(page: Page): Promise<void> {
@@ -184,7 +185,8 @@ async function assertNextUserFindsOnlyTheirs(
   await addOwnPlan(next.email);
   await signInByCode(page, next.email);
   await whenSignedIn();
-  await page.waitForTimeout(4000);
+  await stored(page, 'Own plan');
+  await page.waitForTimeout(2000);
   assert.deepEqual(await storedTexts(page, ['Own plan', ...secrets]), ['Own plan']);
   for (const place of places) {
     const shown = await look(page, place);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { follow, screenAddresses } from './support/routes';
-import { storedTexts } from './support/storedTexts';
+import { stored } from './support/storedTexts';
 import { addTask, arrived } from './support/tasks';
 
 const app = openApp();
@@ -82,9 +82,7 @@ test('what is written after the browser has cleared the site’s data under the 
   const { origin } = new URL(app.server.url);
   await browser.send('Storage.clearDataForOrigin', { origin, storageTypes: 'indexeddb' });
   await addTask(page, 'Written after');
-  // The app stores once a second.
-  await page.waitForTimeout(1500);
-  assert.deepEqual(await storedTexts(page, ['Written after']), ['Written after']);
+  await stored(page, 'Written after');
 });
 
 /** The app fetches what it may need one after the other while it is idle, the named part among it. */

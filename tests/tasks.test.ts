@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
+import { stored } from './support/storedTexts';
 import { addTask, arrived } from './support/tasks';
 
 const app = openApp();
@@ -30,7 +31,7 @@ test('tasks are added, ticked, edited and deleted without the service, and reach
   await tick(page, 'Water the plants').click();
   await page.getByRole('button', { name: 'Skip' }).click();
   await page.getByRole('textbox', { name: 'Add Task' }).fill('Half a thou');
-  await page.waitForTimeout(1500);
+  await stored(page, 'Half a thou');
 
   await page.reload();
   await tick(page, 'Write to the bank').waitFor();
@@ -111,6 +112,7 @@ test('the focus stays in sight when its task is deleted, or ticked and moved awa
     const now = document.activeElement?.ariaLabel;
     return now?.startsWith('More: ') && now !== name;
   }, menu.name);
+  await page.waitForTimeout(300);
   assert.deepEqual(await place(), { ...menu, name: (await place()).name });
 
   await page.keyboard.press('Shift+Tab');

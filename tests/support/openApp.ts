@@ -2,7 +2,7 @@ import { after, before } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
-import { launchBrowser, PHONE, signIn } from './browser';
+import { launchBrowser, PATIENCE_MS, PHONE, signIn } from './browser';
 
 interface Visit {
   /** The account's data; left out, nobody is signed in. */
@@ -41,7 +41,7 @@ export function openApp(settings: Partial<ServiceSettings> = {}) {
     /** A new device: nothing stored on it but, with a scene, the session of a new account. */
     async visit({ scene, email, path = '/', options }: Visit = {}): Promise<Visitor> {
       const context = await browser.newContext({ ...PHONE, ...options });
-      context.setDefaultTimeout(30_000);
+      context.setDefaultTimeout(PATIENCE_MS);
       const account = scene ? await server.seed(scene, email) : null;
       if (account) await signIn(context, account.token);
       const page = await context.newPage();

@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { PATIENCE_MS } from './browser';
 
 /** Those of the texts that stand in the browser's stores, also within stored JSON; without `wanted` all. */
 export async function storedTexts(page: Page, wanted?: string[]): Promise<string[]> {
@@ -14,6 +16,14 @@ export async function storedTexts(page: Page, wanted?: string[]): Promise<string
   });
   const texts = new Set(textsIn(stored));
   return wanted ? wanted.filter((text) => texts.has(text)) : [...texts];
+}
+
+/** Waits until the device has written the texts, which it does at most once a second. */
+export async function stored(page: Page, ...texts: string[]): Promise<void> {
+  for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await page.waitForTimeout(250)) {
+    if ((await storedTexts(page, texts)).length === texts.length) return;
+  }
+  assert.deepEqual(await storedTexts(page, texts), texts);
 }
 
 function textsIn(value: unknown): string[] {
