@@ -1,0 +1,92 @@
+import type {
+  FocusContext,
+  FocusHabitRef,
+  FocusMode,
+  FocusSession,
+  FocusTarget,
+  FocusTask,
+} from '@/domain/focus/focusRecords';
+import type { FocusUpdateEvent } from '@/domain/socket/protocol';
+
+export type FocusTimerState = 'idle' | 'running' | 'paused' | 'completed';
+
+/** What the focus timer shows, and what it runs for. Times are milliseconds. */
+export interface FocusStoreState {
+  timerState: FocusTimerState;
+  /** The mode shown, and that of the next start. */
+  currentMode: FocusMode;
+  /**
+   * What the clock shows, in seconds: the rest of a countdown, or how long a countup has run. While the timer is idle
+   * it is the length of the next session; 0 stands for the mode's own.
+   */
+  timeLeft: number;
+  /** The running or paused session; null right after its end. */
+  activeSession: FocusSession | null;
+  currentTask: FocusTask | null;
+  currentHabit: FocusHabitRef | null;
+  /** Always made of the two above. */
+  focusTarget: FocusTarget;
+  /** Raised by every change of the target that was made on this device. */
+  focusTargetRevision: number;
+  /** The service's clock when it was last heard of. */
+  serverNow: number;
+  /** How far this device's clock is ahead of the service's. */
+  timeOffset: number;
+  /** The current session's end has been dealt with, so the clock raises no other one. */
+  completionHandled: boolean;
+  /** Asks screens to load the focused task's steps again, by a new time. */
+  subtaskRefreshTrigger: number;
+  isConnected: boolean;
+  isRestoring: boolean;
+  /** A chosen task is on its way to the service. */
+  isOperating: boolean;
+  /** When a start met another session that runs, until somebody has been told. */
+  activeSessionConflictAt: number | null;
+  /** The service's clock in its last direct answer; older pushes are no news. */
+  lastSyncedServerNow: number;
+  /** When the user last started, paused, resumed or finished here: pushes right after it may be older. */
+  lastHttpActionAt: number;
+  actions: FocusActions;
+}
+
+export type FocusActions = FocusTimerActions & FocusContextActions;
+
+export interface FocusTimerActions {
+  setTimerState(timerState: FocusTimerState): void;
+  /** Goes to the mode's own length; the session that runs stays. */
+  setCurrentMode(mode: FocusMode): void;
+  setCurrentTask(task: FocusTask | null): void;
+  setIsConnected(isConnected: boolean): void;
+  setIsRestoring(isRestoring: boolean): void;
+  /** Resumes a paused session, reports a conflict with a running one, or starts the chosen length. */
+  startTimer(): Promise<void>;
+  pauseTimer(): Promise<void>;
+  /** Ends the session here at once, and tells the service when it can. Fails when there is none. */
+  finishTimer(summary?: string): Promise<FocusContext>;
+  /** Both need the service, and fail with its refusal. */
+  resetTimer(): Promise<void>;
+  cancelTimer(): Promise<void>;
+  reconcileStartedSession(context: FocusContext, startedAt?: string): void;
+  reconcileFinishedSession(context: FocusContext, startedAt: string): void;
+}
+
+export interface FocusContextActions {
+  /** Shown at once, and taken back when the service refuses: then it fails. Null when there was nothing to send. */
+  selectTask(task: FocusTask | null): Promise<FocusContext | null>;
+  selectHabit(habit: FocusHabitRef | null): Promise<FocusContext | null>;
+  /** These two stay on the device. */
+  clearCurrentTask(): void;
+  clearCurrentHabit(): void;
+  restoreCachedContext(context: FocusContext): void;
+  /** Takes over what the service says, unless this device knows better. */
+  syncWithServer(context: FocusContext, fromSocket?: boolean): void;
+  applyFocusUpdate(event: FocusUpdateEvent): void;
+  /** Never fails. */
+  refreshContext(): Promise<void>;
+  /** Brings `timeLeft` up to date, and ends a countdown that has run out. */
+  tick(): void;
+  markCompletionHandled(): void;
+  triggerSubtaskRefresh(): void;
+  reportActiveSessionConflict(): void;
+  acknowledgeActiveSessionConflict(): void;
+}
