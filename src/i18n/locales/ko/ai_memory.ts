@@ -22,7 +22,7 @@ export default {
     tab_chat_history: '채팅 기록',
     profile_description: '프로필을 맞춤 설정하여 AI가 당신을 더 잘 이해할 수 있게 해주세요. 이 정보는 더 개인화된 제안과 지원을 제공하는 데 사용됩니다.',
     profile_edit_hint: '두 번 탭하거나 연필 아이콘을 탭하여 편집',
-    profile_who_am_i: '나는 누구인가요',
+    profile_who_am_i: '나는 어떤 사람인가요',
     profile_who_am_i_placeholder: '자신을 소개해 주세요. 성격, 배경, 나만의 특징...',
     profile_lifestyle: '생활 방식과 일과',
     profile_lifestyle_placeholder: '하루 일과, 수면 시간, 근무 시간, 운동 습관...',

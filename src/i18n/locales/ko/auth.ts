@@ -11,11 +11,11 @@ export default {
       footer_link: '회원가입',
       error: {
         credentials: '이메일 또는 비밀번호가 올바르지 않아요',
-        network: '네트워크 오류예요. 연결을 확인하고 다시 시도해 주세요',
+        network: '네트워크에 문제가 있어요. 연결을 확인하고 다시 시도해 주세요',
         unknown: '로그인하지 못했어요. 잠시 후 다시 시도해 주세요',
         user_not_found: '등록되지 않은 이메일이에요',
         invalid_password: '비밀번호가 올바르지 않아요',
-        server_error: '서버 오류예요. 잠시 후 다시 시도해 주세요',
+        server_error: '서버에 문제가 생겼어요. 잠시 후 다시 시도해 주세요',
         fields_required: '필수 항목을 모두 입력해 주세요',
         china_phone_under_construction: '중국 전화번호 로그인은 아직 준비 중이에요',
         google_failed: 'Google 로그인에 실패했어요. 다시 시도해 주세요',
@@ -71,7 +71,7 @@ export default {
       use_code: '이메일 코드로 로그인',
       error: {
         invalid_email: '올바른 이메일 주소를 입력해 주세요',
-        send_failed: '코드를 보내지 못했어요. 1분 후 다시 시도해 주세요',
+        send_failed: '코드를 보내지 못했어요. 잠시 후 다시 시도해 주세요',
         invalid_code: '코드가 맞지 않아요. 확인하고 다시 시도해 주세요',
         expired: '코드가 만료됐어요. 새 코드를 받아 주세요',
         too_many_attempts: '시도 횟수를 넘었어요. 새 코드를 받아 주세요',

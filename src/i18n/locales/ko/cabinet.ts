@@ -92,7 +92,7 @@ export default {
       notes: '메모',
       notes_placeholder: '메모 추가 (선택)',
       expiry_date: '유통기한',
-      expiry_date_hint: '언제 만료되나요?',
+      expiry_date_hint: '유통기한이 언제까지인가요?',
       select_expiry_date: '유통기한 선택',
       image: '사진',
       image_hint: '항목 사진을 추가하세요',

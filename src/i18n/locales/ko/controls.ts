@@ -2,7 +2,7 @@ export default {
   controls: {
     add: '추가',
     edit: '편집',
-    more: '더보기',
+    more: '더 보기',
     search: '검색',
     clear: '지우기',
     filter: '필터',
@@ -16,6 +16,6 @@ export default {
     show_password: '비밀번호 표시',
     hide_password: '비밀번호 숨기기',
     no_password: '아직 비밀번호가 없는 계정이에요',
-    no_password_hint: '로그인 화면의 ‘비밀번호를 잊으셨나요?’에서 설정할 수 있어요',
+    no_password_hint: "로그인 화면의 '비밀번호를 잊으셨나요?'에서 설정할 수 있어요",
   },
 };

@@ -13,7 +13,7 @@ export default {
     not_found_message: '이 페이지는 존재하지 않아요',
     go_home: '홈으로 돌아가기',
     screen_failed: '이 페이지에 문제가 생겼어요',
-    screen_failed_desc: '나머지는 잘 작동하고 있어요. 다시 시도하거나 홈으로 돌아가세요.',
+    screen_failed_desc: '다른 화면은 그대로 쓸 수 있어요. 다시 시도하거나 홈으로 돌아가세요.',
     operation_failed: '작업 실패',
     gallery_permission_denied_message:
       '사진 라이브러리 접근이 영구적으로 거부되었어요. 설정에서 권한을 켜주세요.',

@@ -157,7 +157,7 @@ export default {
       cancel: '취소',
       confirm: '확인',
       saving: '저장 중...',
-      update_item: '항목 업데이트',
+      update_item: '변경 사항 저장',
       add_to_fridge: '냉장고에 추가',
       deleting: '삭제 중...',
       delete_item: '항목 삭제',

@@ -22,7 +22,7 @@ export default {
     status_active: '진행 중',
     status_paused: '일시 중지',
     status_completed: '완료',
-    status_abandoned: '그만둠',
+    status_abandoned: '중단',
     loading: '불러오는 중...',
     error: '오류',
     tap_to_retry: '탭하여 다시 시도',

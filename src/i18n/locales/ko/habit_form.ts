@@ -2,7 +2,7 @@ export default {
   habit_form: {
     title_edit: '습관 편집',
     title_new: '새 습관 만들기',
-    update_button: '업데이트',
+    update_button: '저장',
     habit_name: '습관 이름',
     habit_name_placeholder: '예: 매일 15분 독서',
     select_icon: '아이콘 선택',
@@ -29,7 +29,7 @@ export default {
     custom_message_placeholder: '나에게 한마디 남기기 (선택)',
     saving: '저장 중...',
     create_habit: '습관 만들기',
-    update_habit: '습관 업데이트',
+    update_habit: '변경 사항 저장',
     delete_habit: '습관 삭제',
     delete_confirm_title: '습관 삭제',
     delete_confirm_message: '이 습관을 삭제할까요? 이 작업은 되돌릴 수 없어요.',

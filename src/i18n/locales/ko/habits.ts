@@ -39,7 +39,7 @@ export default {
       submit: '추가',
     },
     sections: {
-      todo_today: '할 일',
+      todo_today: '남은 습관',
       checked_today: '완료',
       todo_empty: '모두 끝냈어요. 정말 잘했어요!',
       checked_empty: '오늘은 아직 체크인이 없어요',

@@ -41,10 +41,10 @@ export default {
     preset: {
       time_section: '시간',
       daily_report_time_label: '생성 시간',
-      daily_report_time_hint: '일기는 하루 시작 시간에 맞춰 만들어져요. 탭하여 변경하세요.',
+      daily_report_time_hint: "일기는 '하루 시작 시간'에 맞춰 만들어져요. 탭하여 변경하세요.",
       meal_recipe_time_label: '보내는 시간',
       meal_recipe_time_value: '루틴의 식사 시간에 맞춤',
-      meal_recipe_time_hint: '식사 시간은 루틴의 식사 앵커를 따라요. 탭하여 루틴을 변경하세요.',
+      meal_recipe_time_hint: '루틴에 정해 둔 식사 시간을 따라요. 탭하여 루틴을 변경하세요.',
       hours_hint: '하루 최대 6번, 내 시간대의 정각에 찾아와요.',
       hours_required: '인사 시간을 하나 이상 남겨 주세요',
       style_label: '말투',

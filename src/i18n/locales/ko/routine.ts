@@ -80,7 +80,7 @@ export default {
       delete_error: '삭제하지 못했습니다',
       icon: '아이콘',
       color: '색상',
-      flexible: '유연한 시간',
+      flexible: '조정 가능한 시간',
       flexible_hint: 'AI가 시간을 조정할 수 있어요',
       common_anchors: '자주 쓰는 앵커',
       preset_wake_up: '기상',

@@ -2,7 +2,7 @@ export default {
   task_form: {
     title_edit: '할 일 편집',
     title_new: '새 할 일',
-    update: '업데이트',
+    update: '저장',
     basic_info: '기본 정보',
     task_title: '할 일 제목',
     task_title_required: '할 일 제목 *',
@@ -108,7 +108,7 @@ export default {
     select_end_date: '종료일 선택',
     save_button_saving: '저장 중...',
     save_button_create: '할 일 만들기',
-    save_button_update: '할 일 업데이트',
+    save_button_update: '변경 사항 저장',
     delete_button_deleting: '삭제 중...',
     delete_button_delete: '할 일 삭제',
     delete_confirm_title: '할 일 삭제',

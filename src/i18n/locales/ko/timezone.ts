@@ -3,10 +3,10 @@ export default {
     settings_title: '시간대',
     search_placeholder: '시간대 검색…',
     save_success: '저장됨',
-    save_success_desc: '시간대가 계정에 저장되었어요',
+    save_success_desc: '계정에 시간대를 저장했어요',
     save_failed: '저장 실패',
     save_failed_desc: '시간대를 저장하지 못했어요. 다시 시도해 주세요.',
-    settings_description: '지금 살고 있는 시간대를 선택하세요. 시간 표시와 알림이 이 시간대를 따라요.',
+    settings_description: '지금 지내는 곳의 시간대를 선택하세요. 시간 표시와 알림이 이 시간대를 따라요.',
     regions: {
       asia: '아시아',
       europe: '유럽',

@@ -20,13 +20,13 @@ export default {
     daily: {
       day_1: '바빠지기 전에 작업 두 개를 끝낸 힘찬 출발',
       day_2: '이번 주 가장 긴 세션으로 깊이 집중한 하루',
-      day_3: '기운이 적은 날에도 중요한 일은 한 걸음 전진',
+      day_3: '기운이 없는 날에도 중요한 일은 한 걸음 전진',
     },
     insights: {
       pattern_title: '아침에 강한 타입',
       pattern_content: '집중이 필요한 일은 대부분 오전에 끝냈습니다.',
       strength_title: '다시 돌아오는 힘',
-      strength_content: '느린 하루를 보낸 다음 날 아침, 바로 다시 시작했습니다.',
+      strength_content: '주춤한 하루를 보낸 뒤에도 다음 날 아침 바로 다시 시작했습니다.',
     },
     data_insights: {
       top_task_1: '제안서 초안 쓰기',
