@@ -14,6 +14,7 @@ import { Outbox } from './core/outbox';
 import { precompress } from './core/precompress';
 import { keepDemoAccount } from './core/scenes';
 import { loadSecrets } from './core/secrets';
+import { ServiceClock } from './core/serviceClock';
 import { isLoopbackHost, readSettings, type ServiceSettings } from './core/settings';
 import { Sockets } from './core/sockets';
 
@@ -95,7 +96,8 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
   });
-  const service: Service = { settings, url, db, sockets, outbox, auth, secrets, googleIssuer };
+  const clock = new ServiceClock();
+  const service: Service = { settings, url, db, clock, sockets, outbox, auth, secrets, googleIssuer };
   for (const area of areas) sockets.answer(area.socketHandlers?.(service) ?? {});
   buildApp(app, service, areas);
   return service;

@@ -1,65 +1,36 @@
-import { z } from 'zod';
-import { type FocusContext, pushes } from '../../src/domain/socket/protocol';
+import { pushes } from '../../src/domain/socket/protocol';
 import type { Area } from '../core/area';
-import { endpoint } from '../core/endpoint';
-
-const settings = z
-  .object({
-    autoStartBreaks: z.boolean(),
-    autoStartFocus: z.boolean(),
-    soundEnabled: z.boolean(),
-    vibrationEnabled: z.boolean(),
-  })
-  .partial();
-
-const DEFAULTS = {
-  autoStartBreaks: false,
-  autoStartFocus: false,
-  soundEnabled: true,
-  vibrationEnabled: true,
-};
+import { coachEndpoints } from './focus/coachEndpoints';
+import { focusDesk } from './focus/focusDesk';
+import { focusSettings } from './focus/focusSettings';
+import { focusPuller, historyEndpoints } from './focus/historyEndpoints';
+import { focusScenes } from './focus/scenes';
+import { sessionEndpoints } from './focus/sessionEndpoints';
+import { focusMigrations } from './focus/sessionStore';
+import { statisticsEndpoints } from './focus/statisticsEndpoints';
 
 export const focus: Area = {
   name: 'focus',
-  migrations: [
-    `CREATE TABLE focus_settings (
-      user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE, settings TEXT NOT NULL
-    ) STRICT`,
-  ],
-  endpoints({ db }) {
-    const find = db.prepare<[string], { settings: string }>(
-      'SELECT settings FROM focus_settings WHERE user_id = ?',
-    );
-    const save = db.prepare('INSERT OR REPLACE INTO focus_settings VALUES (?, ?)');
+  migrations: focusMigrations,
+  scenes: focusScenes,
+  pullers: (service) => ({ focus: focusPuller(service) }),
+  endpoints(service) {
+    const settings = focusSettings(service.db);
     return [
-      endpoint({ method: 'GET', path: '/api/focus/context', handle: nothingRunning }),
-      endpoint({
-        method: 'PUT',
-        path: '/api/focus/settings',
-        body: settings,
-        handle({ user, body, push }) {
-          const saved = { ...DEFAULTS, ...JSON.parse(find.get(user.id)?.settings ?? '{}'), ...body };
-          save.run(user.id, JSON.stringify(saved));
-          push(pushes.settingsUpdate, { payload: { settings: body } });
-          return saved;
-        },
-      }),
+      settings.endpoint,
+      ...sessionEndpoints(service, focusDesk(service)),
+      ...historyEndpoints(service),
+      ...statisticsEndpoints(service, settings.settingsOf),
+      ...coachEndpoints(service),
     ];
   },
-  scenes: {
-    everyday(user, { db }) {
-      const settings = { ...DEFAULTS, autoStartBreaks: true };
-      db.prepare('INSERT INTO focus_settings VALUES (?, ?)').run(user.id, JSON.stringify(settings));
-    },
+  socketHandlers(service) {
+    const desk = focusDesk(service);
+    return {
+      'focus:request_state': (socket) => socket.emit(pushes.focusContext, desk.context(socket.data.user.id)),
+      // Sessions are changed by requests, which come through however bad the line is.
+      focus_action: (_socket, _action, answer) =>
+        answer?.({ success: false, error: 'Focus sessions are changed by requests' }),
+    };
   },
-  socketHandlers: () => ({
-    'focus:request_state': (socket) => socket.emit(pushes.focusContext, nothingRunning()),
-    focus_action: (_socket, _action, answer) =>
-      answer?.({ success: false, error: 'Focus sessions are not shared on this service yet' }),
-  }),
 };
-
-/** No session is kept on the service yet. */
-function nothingRunning(): FocusContext {
-  return { currentTask: null, currentHabit: null, session: null, serverNow: Date.now() };
-}

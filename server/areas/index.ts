@@ -23,10 +23,10 @@ const features: Area[] = [
   onboarding,
   storage,
   google,
-  focus,
   voice,
   goals,
   tasks,
+  focus,
   // Its conversations have addresses that the chat would take for ids.
   messages,
   chat,

@@ -8,6 +8,7 @@ import type { Endpoint } from './endpoint';
 import type { Outbox } from './outbox';
 import type { Puller, Pusher } from './recordSync';
 import type { Secrets } from './secrets';
+import type { ServiceClock } from './serviceClock';
 import type { ServiceSettings } from './settings';
 import type { SocketHandlers, Sockets } from './sockets';
 
@@ -18,6 +19,7 @@ export interface Service {
   url: string;
   /** A better-sqlite3 database: prepare statements once, in `endpoints`. */
   db: Db;
+  clock: ServiceClock;
   sockets: Sockets;
   outbox: Outbox;
   auth: Auth;

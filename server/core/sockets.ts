@@ -57,8 +57,8 @@ export class Sockets {
       next();
     });
     this.io.on('connection', (socket) => {
-      const { user } = socket.data;
-      socket.join(`user:${user.id}`);
+      const { user, clientId } = socket.data;
+      socket.join([`user:${user.id}`, `client:${clientId}`]);
       for (const [event, handler] of this.handlers) {
         // A malformed payload must not end the process.
         socket.on(event as keyof AppToServiceEvents, async (...args: unknown[]) => {
@@ -88,6 +88,18 @@ export class Sockets {
     // Another instance on the same data may have ended a session.
     this.dropEnded(userId);
     this.io.to(`user:${userId}`).emit(event, ...([payload] as Parameters<ServiceToAppEvents[E]>));
+  }
+
+  /** Reaches the user's devices but the one that caused it, for events by which a device can't know its own. */
+  pushToOthers<E extends keyof ServiceToAppEvents>(
+    clientId: string | null,
+    userId: string,
+    event: E,
+    payload: Parameters<ServiceToAppEvents[E]>[0],
+  ): void {
+    this.dropEnded(userId);
+    const others = this.io.to(`user:${userId}`).except(`client:${clientId}`);
+    others.emit(event, ...([payload] as Parameters<ServiceToAppEvents[E]>));
   }
 
   /** Adds the client id of the device that caused it, unless the payload names an origin. */

@@ -39,6 +39,10 @@ export function serveTestAids(app: Hono, service: Service): void {
     const input = z.object({ scene: z.enum(SCENES), email: z.email().optional() }).parse(await c.req.json());
     return c.json(await fillScene(service, input.scene, input.email));
   });
+  app.put('/test/clock', async (c) => {
+    service.clock.set(z.object({ now: z.number() }).parse(await c.req.json()).now);
+    return c.json({});
+  });
   app.post('/test/faults', async (c) => {
     faults.push(fault.parse(await c.req.json()));
     return c.json({ faults });

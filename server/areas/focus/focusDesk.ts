@@ -1,0 +1,197 @@
+import { endOf, secondsRun } from '../../../src/domain/focus/sessionTime';
+import { convertTaskToContextSummary } from '../../../src/domain/focus/taskSummary';
+import type {
+  FocusContext,
+  FocusHabitRef,
+  FocusMode,
+  FocusSession,
+} from '../../../src/domain/socket/protocol';
+import type { Service } from '../../core/area';
+import { refuse } from '../../core/endpoint';
+import { taskDesk } from '../tasks/taskDesk';
+import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
+
+export interface Start {
+  mode: FocusMode;
+  startedAt: string;
+  plannedDurationSec?: number | null;
+  taskId?: number | null;
+  habitId?: number | null;
+  /** The start by the service's clock, when the device has learnt since that its own went wrong. */
+  at?: string;
+}
+
+/** What a device knows of its pause or resume; one that tells nothing means the running session, and now. */
+export interface Step {
+  startedAt?: string;
+  at?: string;
+  elapsedSec?: number;
+}
+
+export interface Finish {
+  sessionId?: number;
+  startedAt: string;
+  finishedAt: string;
+  elapsedSec: number;
+  summary?: string;
+}
+
+export type FocusDesk = ReturnType<typeof focusDesk>;
+
+/** The rules of focus sessions: a user has one at most that runs or is paused, on all devices. */
+export function focusDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
+  const store = sessionStore(db);
+  const tasks = taskDesk({ db });
+  const findTarget = db.prepare<[string], { taskId: number | null; habit: string | null }>(
+    'SELECT task_id AS taskId, habit FROM focus_targets WHERE user_id = ?',
+  );
+  const saveTarget = db.prepare('INSERT OR REPLACE INTO focus_targets VALUES (?, ?, ?)');
+
+  const findTask = (userId: string, id: number | null | undefined): SessionTask | null => {
+    const task = id ? tasks.store.find(userId, id) : undefined;
+    if (!task) return null;
+    const { title, category, tags } = task;
+    return { id: task.id, title, category, tags: tags ? JSON.parse(tags) : [] };
+  };
+  /** The service keeps no habits yet, so that an id can't name one. */
+  const findHabit = (_userId: string, _id: number | null | undefined): FocusHabitRef | null => null;
+
+  function aim(userId: string, task: SessionTask | null, habit: FocusHabitRef | null): void {
+    saveTarget.run(userId, task?.id ?? null, habit && JSON.stringify(habit));
+    const session = store.active(userId);
+    if (session) store.save({ ...session, ...target(task, habit) });
+  }
+
+  /** Times never lie ahead, or the session would stand still on other devices until then. */
+  const timeOf = (at: string | undefined): string => {
+    const now = clock.now();
+    return new Date(at ? Math.min(Date.parse(at), now) : now).toISOString();
+  };
+
+  /** The session that a step is about, unless something newer has happened to it. */
+  function sessionFor(userId: string, { startedAt, at }: Step): StoredSession | undefined {
+    const session = store.active(userId);
+    const isOther = startedAt !== undefined && session?.startedAt !== startedAt;
+    const isOld = at !== undefined && session && timeOf(at) < session.lastStateChangeAt;
+    return isOther || isOld ? undefined : session;
+  }
+
+  return {
+    store,
+
+    context(userId: string, session = store.active(userId)): FocusContext {
+      const { taskId = null, habit = null } = findTarget.get(userId) ?? {};
+      const task = taskId ? tasks.store.find(userId, taskId) : undefined;
+      return {
+        currentTask: task ? convertTaskToContextSummary(tasks.readOne(task)) : null,
+        currentHabit: habit && JSON.parse(habit),
+        session: session ? toSession(session) : null,
+        serverNow: clock.now(),
+      };
+    },
+
+    chooseTask(userId: string, id: number | null): void {
+      const task = findTask(userId, id);
+      if (id !== null && !task) throw refuse(404, 'This task does not exist');
+      const { habit = null } = findTarget.get(userId) ?? {};
+      aim(userId, task, habit && JSON.parse(habit));
+    },
+    chooseHabit(userId: string, id: number | null): void {
+      const habit = findHabit(userId, id);
+      if (id !== null && !habit) throw refuse(404, 'This habit does not exist');
+      aim(userId, null, habit);
+    },
+
+    /** Null when another session is active; the device may finish its own later all the same. */
+    start(userId: string, { at, taskId, habitId, ...start }: Start): StoredSession | null {
+      const { mode, startedAt, plannedDurationSec = null } = start;
+      const known = store.findByStart(userId, startedAt);
+      if (known && known.status !== 'REFUSED') return known;
+      // What was worked on may be gone by now; the work counts all the same.
+      const task = findTask(userId, taskId);
+      const habit = findHabit(userId, habitId);
+      const isFree = !store.active(userId);
+      const session = {
+        userId,
+        mode,
+        status: isFree ? ('RUNNING' as const) : ('REFUSED' as const),
+        plannedDurationSec,
+        elapsedSec: 0,
+        remainingSec: plannedDurationSec,
+        startedAt,
+        lastStateChangeAt: timeOf(at ?? startedAt),
+        finishedAt: null,
+        summary: null,
+        ...target(task, habit),
+      };
+      const stored = known ? store.save({ ...known, ...session }) : store.add(session);
+      if (!isFree) return null;
+      saveTarget.run(userId, task?.id ?? null, stored.habit);
+      return stored;
+    },
+
+    pause(userId: string, step: Step): StoredSession | null {
+      const session = sessionFor(userId, step);
+      if (session?.status !== 'RUNNING') return null;
+      const lastStateChangeAt = timeOf(step.at);
+      const elapsedSec = step.elapsedSec ?? secondsRun(session, Date.parse(lastStateChangeAt));
+      const { plannedDurationSec: planned } = session;
+      const remainingSec = planned === null ? null : Math.max(0, planned - elapsedSec);
+      return store.save({ ...session, status: 'PAUSED', elapsedSec, remainingSec, lastStateChangeAt });
+    },
+
+    /** One that runs here was paused on a device that only now tells for how long. */
+    resume(userId: string, step: Step): StoredSession | null {
+      const session = sessionFor(userId, step);
+      if (!session || (session.status === 'RUNNING' && step.elapsedSec === undefined)) return null;
+      const { elapsedSec = session.elapsedSec } = step;
+      return store.save({ ...session, status: 'RUNNING', elapsedSec, lastStateChangeAt: timeOf(step.at) });
+    },
+
+    /** The first device that finishes a session says how long it was. */
+    finish(userId: string, { sessionId, startedAt, finishedAt, elapsedSec, summary }: Finish): StoredSession {
+      const session = (sessionId && store.find(userId, sessionId)) || store.findByStart(userId, startedAt);
+      if (!session) throw refuse(404, 'This focus session does not exist');
+      if (session.status === 'FINISHED') {
+        return summary && !session.summary ? store.save({ ...session, summary }) : session;
+      }
+      return store.save({
+        ...session,
+        status: 'FINISHED',
+        elapsedSec,
+        remainingSec: 0,
+        finishedAt,
+        lastStateChangeAt: finishedAt,
+        summary: summary ?? session.summary,
+      });
+    },
+
+    /** Ends the active session without a trace in the history. */
+    drop(userId: string): StoredSession | null {
+      const session = store.active(userId);
+      if (!session) return null;
+      const now = clock.now();
+      const end = new Date(endOf(session, now)).toISOString();
+      const elapsedSec = secondsRun(session, now);
+      return store.save({ ...session, status: 'CANCELLED', elapsedSec, lastStateChangeAt: end });
+    },
+  };
+}
+
+function toSession(session: StoredSession): FocusSession {
+  const { storedAt: _, summary: __, task: ___, habit: ____, ...plain } = session;
+  return {
+    ...plain,
+    // Refused sessions are never told.
+    status: session.status as FocusSession['status'],
+    taskId: taskOf(session)?.id ?? null,
+    habitId: habitOf(session)?.id ?? null,
+    actionCardDeckId: null,
+    actionCardKey: null,
+  };
+}
+
+const target = (task: SessionTask | null, habit: FocusHabitRef | null) => ({
+  task: task && JSON.stringify(task),
+  habit: habit && JSON.stringify(habit),
+});

@@ -1,0 +1,105 @@
+import { z } from 'zod';
+import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
+import type { Service } from '../../core/area';
+import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { recordId } from '../../core/input';
+import type { Puller } from '../../core/recordSync';
+import { wallText } from '../../core/wallClock';
+import { userDays } from '../tasks/userDay';
+import { habitOf, type StoredSession, sessionStore, taskOf } from './sessionStore';
+
+/** The sessions that were worked, and what their user says of them. */
+export function historyEndpoints({ db }: Service): Endpoint[] {
+  const store = sessionStore(db);
+  const dayOf = userDays(db);
+  return [
+    endpoint({
+      method: 'GET',
+      path: '/api/focus/sessions',
+      query: z.object({
+        taskId: recordId.optional(),
+        limit: z.coerce.number().int().min(1).max(500).default(50),
+        offset: z.coerce.number().int().min(0).default(0),
+        sortBy: z.enum(['finishedAt', 'elapsedSec']).default('finishedAt'),
+        sortOrder: z.enum(['asc', 'desc']).default('desc'),
+        date: z.iso.date().optional(),
+      }),
+      handle({ user, query: { taskId, limit, offset, sortBy, sortOrder, date } }) {
+        const { zone } = dayOf(user.id);
+        const found = store.worked(user.id).filter((session) => {
+          const isOfTask = taskId === undefined || taskOf(session)?.id === taskId;
+          return isOfTask && (!date || wallText(Date.parse(endOf(session)), zone).startsWith(date));
+        });
+        if (sortBy === 'elapsedSec') found.sort((a, b) => b.elapsedSec - a.elapsedSec);
+        if (sortOrder === 'asc') found.reverse();
+        return found.slice(offset, offset + limit).map(toRecord);
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/sessions/:id/save-summary',
+      params: z.object({ id: recordId }),
+      body: z.object({
+        summary: z.string().max(10_000).nullish(),
+        elapsedSec: z.int().min(0).optional(),
+      }),
+      handle({ user, params, body }) {
+        const session = store.find(user.id, params.id);
+        if (!session) throw refuse(404, 'This focus session does not exist');
+        const { summary = session.summary, elapsedSec = session.elapsedSec } = body;
+        return { session: toRecord(store.save({ ...session, summary, elapsedSec })) };
+      },
+    }),
+  ];
+}
+
+/** Sessions since a time, the newest change first, in pages: a place in them stays right while others change. */
+export function focusPuller({ db, settings }: Service): Puller {
+  const store = sessionStore(db);
+  return ({ userId, since, cursor }) => {
+    const [storedAt = Number.NaN, id = Number.NaN] = cursor?.split('-').map(Number) ?? [Infinity, 0];
+    if (Number.isNaN(storedAt + id)) throw refuse(400, 'Unknown cursor');
+    const limit = settings.syncPageSize;
+    const found = store.changed({ userId, since, storedAt, id, limit: limit + 1 });
+    const page = found.slice(0, limit);
+    const last = page.at(-1);
+    return {
+      updated: page.map(toPulled),
+      deletedIds: [],
+      ...(since === 0 && !cursor && { reset: true }),
+      ...(found.length > limit && last && { hasMore: true, nextCursor: `${last.storedAt}-${last.id}` }),
+    };
+  };
+}
+
+const endOf = ({ finishedAt, startedAt }: StoredSession): string => finishedAt ?? startedAt;
+
+function toRecord(session: StoredSession) {
+  const { id, mode, elapsedSec, startedAt: createdAt, finishedAt, summary } = session;
+  return {
+    id,
+    mode,
+    elapsedSec,
+    createdAt,
+    finishedAt,
+    summary,
+    task: taskOf(session),
+    habit: habitOf(session),
+  };
+}
+
+function toPulled(session: StoredSession): SyncFocusSession {
+  const { task, habit, ...record } = toRecord(session);
+  return {
+    ...record,
+    status: session.status,
+    taskId: task?.id ?? null,
+    taskTitle: task?.title ?? null,
+    taskCategory: task?.category ?? null,
+    taskTags: task?.tags ?? null,
+    habitId: habit?.id ?? null,
+    habitTitle: habit?.title ?? null,
+    habitIcon: habit?.icon ?? null,
+    habitColor: habit?.color ?? null,
+  };
+}

@@ -1,0 +1,123 @@
+import { z } from 'zod';
+import { type FocusUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
+import type { Service } from '../../core/area';
+import { type Call, type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
+import type { FocusDesk } from './focusDesk';
+
+/** As devices write times: they are compared as texts, and the start names the session. */
+const time = z.iso.datetime({ precision: 3 });
+const seconds = z.int().min(0);
+const id = z.int().nullish();
+
+const start = z.object({
+  mode: z.enum(['focus', 'shortBreak', 'longBreak', 'countup']),
+  startedAt: time,
+  plannedDurationSec: seconds.nullish(),
+  taskId: id,
+  habitId: id,
+  at: time.optional(),
+});
+const step = z.object({ startedAt: time, at: time, elapsedSec: seconds }).partial();
+const finish = z.object({
+  sessionId: z.int().optional(),
+  startedAt: time,
+  finishedAt: time,
+  elapsedSec: seconds,
+  summary: z.string().max(10_000).optional(),
+});
+
+type UserCall = Pick<
+  Call<unknown, unknown, unknown, RequestUser>,
+  'user' | 'push' | 'clientId' | 'afterwards'
+>;
+
+/** What the user works on, and the life of a session. */
+export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoint[] {
+  const contextOf = ({ user }: UserCall) => desk.context(user.id);
+
+  /** Tells the other devices, by the clock of the answer: an older event would be no news. */
+  function answerWith(
+    call: UserCall,
+    event: FocusUpdateEvent['payload']['event'],
+    session: ReturnType<FocusDesk['pause']>,
+  ) {
+    const context = session?.status === 'FINISHED' ? desk.context(call.user.id, session) : contextOf(call);
+    if (session)
+      call.push(pushes.focusUpdate, { ts: context.serverNow, payload: { event, session: context.session } });
+    return context;
+  }
+
+  function answerChoice(call: UserCall) {
+    const context = contextOf(call);
+    const { clientId, user } = call;
+    call.afterwards(() => sockets.pushToOthers(clientId, user.id, pushes.focusContext, context));
+    return context;
+  }
+
+  return [
+    endpoint({ method: 'GET', path: '/api/focus/context', handle: contextOf }),
+    endpoint({
+      method: 'GET',
+      path: '/api/focus/active',
+      handle: (call) => ({ session: contextOf(call).session }),
+    }),
+    endpoint({
+      method: 'PUT',
+      path: '/api/focus/current-task',
+      body: z.object({ taskId: z.int().nullable() }),
+      handle(call) {
+        desk.chooseTask(call.user.id, call.body.taskId);
+        return answerChoice(call);
+      },
+    }),
+    endpoint({
+      method: 'PUT',
+      path: '/api/focus/current-habit',
+      body: z.object({ habitId: z.int().nullable() }),
+      handle(call) {
+        desk.chooseHabit(call.user.id, call.body.habitId);
+        return answerChoice(call);
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/start',
+      body: start,
+      handle(call) {
+        const session = desk.start(call.user.id, call.body);
+        // Returned, not thrown: what was refused is kept for its end.
+        return session
+          ? answerWith(call, 'started', session)
+          : refuse(409, 'Another focus session is active');
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/pause',
+      body: step,
+      handle: (call) => answerWith(call, 'paused', desk.pause(call.user.id, call.body)),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/resume',
+      body: step,
+      handle: (call) => answerWith(call, 'resumed', desk.resume(call.user.id, call.body)),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/finish',
+      body: finish,
+      handle: (call) => answerWith(call, 'finished', desk.finish(call.user.id, call.body)),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/reset',
+      handle: (call) => answerWith(call, 'reset', desk.drop(call.user.id)),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/api/focus/cancel',
+      handle: (call) => answerWith(call, 'cancelled', desk.drop(call.user.id)),
+    }),
+  ];
+}

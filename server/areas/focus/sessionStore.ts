@@ -1,0 +1,125 @@
+import type { FocusHabitRef, FocusMode, FocusSession } from '../../../src/domain/socket/protocol';
+import { changeClock } from '../../core/changeClock';
+import type { Db } from '../../core/database';
+
+/** A refused session runs on its device, which may finish it here later. */
+type StoredStatus = FocusSession['status'] | 'REFUSED';
+
+/** A row of the table `focus_sessions`; times are texts as devices send them. */
+export interface StoredSession {
+  id: number;
+  userId: string;
+  mode: FocusMode;
+  status: StoredStatus;
+  plannedDurationSec: number | null;
+  elapsedSec: number;
+  remainingSec: number | null;
+  startedAt: string;
+  lastStateChangeAt: string;
+  finishedAt: string | null;
+  /** What it was for, as it was then: a history outlives its tasks. JSON, as is the habit. */
+  task: string | null;
+  habit: string | null;
+  summary: string | null;
+  /** Grows with every store of the record. */
+  storedAt: number;
+}
+
+export interface SessionTask {
+  id: number;
+  title: string;
+  category: string | null;
+  tags: string[];
+}
+
+const COLUMNS: Record<keyof Omit<StoredSession, 'id'>, string> = {
+  userId: 'user_id',
+  mode: 'mode',
+  status: 'status',
+  plannedDurationSec: 'planned_sec',
+  elapsedSec: 'elapsed_sec',
+  remainingSec: 'remaining_sec',
+  startedAt: 'started_at',
+  lastStateChangeAt: 'last_change_at',
+  finishedAt: 'finished_at',
+  task: 'task',
+  habit: 'habit',
+  summary: 'summary',
+  storedAt: 'stored_at',
+};
+
+const fields = Object.entries(COLUMNS);
+
+const SELECT = `SELECT id, ${fields.map(([field, column]) => `${column} AS ${field}`)} FROM focus_sessions`;
+
+/** What counts as worked: finished, and no break. */
+const WORKED = `status = 'FINISHED' AND mode IN ('focus', 'countup')`;
+
+export const focusMigrations = [
+  `CREATE TABLE focus_settings (
+    user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE, settings TEXT NOT NULL
+  ) STRICT`,
+  `CREATE TABLE focus_sessions (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    mode TEXT NOT NULL, status TEXT NOT NULL, planned_sec INTEGER, elapsed_sec INTEGER NOT NULL,
+    remaining_sec INTEGER, started_at TEXT NOT NULL, last_change_at TEXT NOT NULL, finished_at TEXT,
+    task TEXT, habit TEXT, summary TEXT, stored_at INTEGER NOT NULL
+  ) STRICT;
+  CREATE UNIQUE INDEX focus_sessions_by_start ON focus_sessions (user_id, started_at);
+  CREATE UNIQUE INDEX active_focus_session ON focus_sessions (user_id) WHERE status IN ('RUNNING', 'PAUSED');
+  CREATE INDEX focus_sessions_by_change ON focus_sessions (user_id, stored_at, id);
+
+  CREATE TABLE focus_targets (
+    user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
+    task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL, habit TEXT
+  ) STRICT`,
+];
+
+/** The focus sessions of all users: whoever asks names the one whose sessions are meant. */
+export function sessionStore(db: Db) {
+  const tick = changeClock(db);
+  const findActive = db.prepare<[string], StoredSession>(
+    `${SELECT} WHERE user_id = ? AND status IN ('RUNNING', 'PAUSED')`,
+  );
+  const find = db.prepare<[string, number], StoredSession>(`${SELECT} WHERE user_id = ? AND id = ?`);
+  const findByStart = db.prepare<[string, string], StoredSession>(
+    `${SELECT} WHERE user_id = ? AND started_at = ?`,
+  );
+  const findWorked = db.prepare<[string], StoredSession>(
+    `${SELECT} WHERE user_id = ? AND ${WORKED} ORDER BY finished_at DESC, id DESC`,
+  );
+  const findChanged = db.prepare<[object], StoredSession>(`
+    ${SELECT} WHERE user_id = @userId AND ${WORKED} AND stored_at >= @since
+      AND (stored_at, id) < (@storedAt, @id) ORDER BY stored_at DESC, id DESC LIMIT @limit`);
+  const insert = db
+    .prepare<[object], number>(`
+      INSERT INTO focus_sessions (${fields.map(([, column]) => column)})
+      VALUES (${fields.map(([field]) => `@${field}`)}) RETURNING id`)
+    .pluck();
+  const update = db.prepare(`
+    UPDATE focus_sessions SET ${fields.map(([field, column]) => `${column} = @${field}`)} WHERE id = @id`);
+
+  return {
+    active: (userId: string) => findActive.get(userId),
+    find: (userId: string, id: number) => find.get(userId, id),
+    findByStart: (userId: string, startedAt: string) => findByStart.get(userId, startedAt),
+    /** The newest first. */
+    worked: (userId: string) => findWorked.all(userId),
+    /** One page, the newest change first. */
+    changed: (page: { userId: string; since: number; storedAt: number; id: number; limit: number }) =>
+      findChanged.all(page),
+
+    add(session: Omit<StoredSession, 'id' | 'storedAt'>): StoredSession {
+      const storedAt = tick();
+      return { ...session, storedAt, id: insert.get({ ...session, storedAt }) as number };
+    },
+    save(session: StoredSession): StoredSession {
+      const stored = { ...session, storedAt: tick() };
+      update.run(stored);
+      return stored;
+    },
+  };
+}
+
+export const taskOf = ({ task }: StoredSession): SessionTask | null => task && JSON.parse(task);
+export const habitOf = ({ habit }: StoredSession): FocusHabitRef | null => habit && JSON.parse(habit);
