@@ -4,7 +4,7 @@ import { newDevice } from './device';
 import { type Figure, median, round } from './figures';
 import type { Shown } from './pages/markdown';
 
-const TIMES = 40;
+const TIMES = 100;
 const LENGTH = 5000;
 
 /** What Markdown costs over the same text without its looks, and whether a reply that was read is read out again. */
@@ -13,27 +13,25 @@ export async function measureMarkdown(browser: Browser, pages: TestServer): Prom
   const page = await device.newPage();
   await page.goto(new URL('/markdown', pages.url).href);
   await page.waitForFunction(() => 'markdownPage' in window);
-  const pairs: { plain: number; markdown: number }[] = [];
+  const plain: number[] = [];
+  const markdown: number[] = [];
   for (let time = 0; time < TIMES; time++) {
     // Every text is a new one, for the app and for the browser.
-    const plain = (await draw(page, { text: reply(2 * time), isPlain: true })).ms;
-    pairs.push({ plain, markdown: (await draw(page, { text: reply(2 * time + 1) })).ms });
+    plain.push((await draw(page, { text: reply(2 * time), isPlain: true })).ms);
+    markdown.push((await draw(page, { text: reply(2 * time + 1) })).ms);
   }
   await draw(page, { text: reply(-1) });
   await page.waitForTimeout(1000);
   await draw(page, null);
   const again = await draw(page, { text: reply(-1) });
   await device.close();
-  const [plain, markdown] = (['plain', 'markdown'] as const).map((look) =>
-    median(pairs.map((pair) => pair[look])),
-  );
   return [
     {
       what: `a reply of ${LENGTH} characters of Markdown over the same text plain`,
-      value: median(pairs.map((pair) => pair.markdown / pair.plain)),
+      value: undisturbed(markdown) / undisturbed(plain),
       unit: '×',
       target: 4,
-      parts: `${round(markdown ?? 0)} ms, ${round(plain ?? 0)} ms; with the layout`,
+      parts: `${round(undisturbed(markdown))} ms, ${round(undisturbed(plain))} ms; with the layout`,
     },
     {
       what: 'parsing a reply that was read before',
@@ -44,6 +42,10 @@ export async function measureMarkdown(browser: Browser, pages: TestServer): Prom
     },
   ];
 }
+
+/** Other work on the machine makes some of them longer, and the long ones by more: the fastest fifth counts. */
+const undisturbed = (times: number[]): number =>
+  median([...times].sort((a, b) => a - b).slice(0, times.length / 5));
 
 interface MarkdownPage {
   show: (shown: Shown) => void;
