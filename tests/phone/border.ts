@@ -104,6 +104,8 @@ export class Border {
         });
       } else {
         Object.defineProperty(Shared.prototype, key, {
+          // Libraries put a function of their own around it.
+          writable: true,
           value(...args: unknown[]) {
             return border.call(name, value, this, args);
           },

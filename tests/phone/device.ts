@@ -40,12 +40,16 @@ export class Device {
   fontScale = 1;
   /** Where the service's address leads; without one the phone has no network. */
   service: string | null = null;
+  /** How many messages have come over live connections. */
+  liveMessages = 0;
   /** The link that opened the app. */
   link: string | null = null;
   /** The notification whose tap opened the app. */
   tappedNotification: object | null = null;
   readonly gestures = new Map<number, Gesture>();
   alert: SystemAlert | null = null;
+  /** What hears the user through the microphone now. */
+  readonly listeners = new Set<object>();
   isSplashShown = true;
   /** Whether the app is in front. */
   isActive = false;

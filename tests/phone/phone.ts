@@ -111,12 +111,38 @@ export class Phone extends Device {
       this.alert.answer(text);
       return this.rest();
     }
-    await this.touch(text);
+    const lift = await this.putFingerOn(text);
+    await lift();
   }
 
   /** Keeps the finger on what has that text or that label until the app takes it for a long press. */
   async hold(text: string): Promise<void> {
-    await this.touch(text, LONG_PRESS_MS);
+    const lift = await this.putFingerOn(text);
+    await setTimeout(LONG_PRESS_MS);
+    await lift();
+  }
+
+  /** Presses what has that text or that label; the returned function lets go. */
+  async putFingerOn(text: string): Promise<() => Promise<void>> {
+    const view = await this.find(
+      text,
+      (one) => textOf(one) === text || partOfText(one) === text || one.props.accessibilityLabel === text,
+    );
+    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
+    const changed = { ...touch, target: view.tag };
+    const report = (event: string, touches: object[]) =>
+      this.run?.renderer.report(view, event, {
+        ...touch,
+        timestamp: Date.now(),
+        touches,
+        changedTouches: [changed],
+        targetSurface: 1,
+      });
+    report('topTouchStart', [changed]);
+    return () => {
+      report('topTouchEnd', []);
+      return this.rest();
+    };
   }
 
   /** Types into the field with that label or placeholder. */
@@ -149,27 +175,6 @@ export class Phone extends Device {
     name: keyof NativeModules[Name] & string,
   ): unknown[][] {
     return this.calls.filter((call) => call.name === `${module}.${name}`).map(({ args }) => args);
-  }
-
-  private async touch(text: string, forMs = 0): Promise<void> {
-    const view = await this.find(
-      text,
-      (one) => textOf(one) === text || partOfText(one) === text || one.props.accessibilityLabel === text,
-    );
-    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
-    const changed = { ...touch, target: view.tag };
-    const report = (event: string, touches: object[]) =>
-      this.run?.renderer.report(view, event, {
-        ...touch,
-        timestamp: Date.now(),
-        touches,
-        changedTouches: [changed],
-        targetSurface: 1,
-      });
-    report('topTouchStart', [changed]);
-    if (forMs) await setTimeout(forMs);
-    report('topTouchEnd', []);
-    await this.rest();
   }
 
   private get views(): View[] {

@@ -10,6 +10,7 @@ import { notifications } from './notifications';
 import { photos } from './photos';
 import { reactNative } from './reactNative';
 import { sensors } from './sensors';
+import { sound } from './sound';
 import { storage } from './storage';
 
 /**
@@ -27,6 +28,7 @@ export const nativeModules = (device: Device) => ({
   ...photos(device),
   ...gestures(device),
   ...sensors(device),
+  ...sound(device),
   ...google(device),
   ...keyboard(device),
 });

@@ -1,6 +1,7 @@
 import { WebSocket } from 'ws';
 import type { Device } from '../device';
 import { SharedObject } from '../expoClasses';
+import { FILE_BYTES } from './photos';
 
 /** The address that the tested bundle has for the service; the phone leads it to the test's own. */
 export const SERVICE_ADDRESS = 'http://service.test';
@@ -39,11 +40,14 @@ export const network = (device: Device) => ({
       url: string,
       id: number,
       headers: Headers,
-      data: { string?: string; base64?: string } | null,
+      data: { string?: string; base64?: string; formData?: FormPart[] } | null,
     ) {
       const { app } = device;
-      const body = data?.base64 ? Buffer.from(data.base64, 'base64') : data?.string;
-      request(device, url, { method, headers, body }).then(
+      const form = data?.formData && formOf(data.formData);
+      const body = form ?? (data?.base64 ? Buffer.from(data.base64, 'base64') : data?.string);
+      // The sender of a form knows alone what stands between its parts.
+      const sent = form ? headers.filter(([name]) => name.toLowerCase() !== 'content-type') : headers;
+      request(device, url, { method, headers: sent, body }).then(
         ({ status, url: address, headers: answered, body: received }) => {
           app?.hear('didReceiveNetworkResponse', [id, status, Object.fromEntries(answered), address]);
           app?.hear('didReceiveNetworkData', [id, received.toString()]);
@@ -66,6 +70,24 @@ export const network = (device: Device) => ({
     isAirplaneModeEnabledAsync: async () => false,
   },
 });
+
+interface FormPart {
+  fieldName: string;
+  string?: string;
+  /** Of a file. */
+  uri?: string;
+  name?: string;
+  type?: string;
+}
+
+function formOf(parts: FormPart[]): FormData {
+  const form = new FormData();
+  for (const { fieldName, string = '', uri, name, type } of parts) {
+    if (uri) form.append(fieldName, new Blob([FILE_BYTES], { type }), name);
+    else form.append(fieldName, string);
+  }
+  return form;
+}
 
 interface Answer {
   status: number;
@@ -112,7 +134,7 @@ class FetchedResponse extends SharedObject {
 interface Asked {
   method: string;
   headers: Headers;
-  body?: string | Uint8Array;
+  body?: string | Uint8Array | FormData;
   signal?: AbortSignal;
 }
 
@@ -157,13 +179,14 @@ function webSockets(device: Device) {
       open.set(id, socket);
       app?.onEnd(() => socket.terminate());
       socket.on('open', () => app?.hear('websocketOpen', { id, protocol: socket.protocol }));
-      socket.on('message', (data: Buffer, isBinary) =>
+      socket.on('message', (data: Buffer, isBinary) => {
         app?.hear('websocketMessage', {
           id,
           type: isBinary ? 'binary' : 'text',
           data: data.toString(isBinary ? 'base64' : 'utf8'),
-        }),
-      );
+        });
+        device.liveMessages++;
+      });
       socket.on('close', (code, reason) =>
         app?.hear('websocketClosed', { id, code, reason: String(reason) }),
       );

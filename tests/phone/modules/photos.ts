@@ -65,13 +65,19 @@ class Manipulation extends SharedObject {
   }
 }
 
-/** Every file holds the same few thousand bytes. */
+/** What stands in every file. */
+export const FILE_BYTES = Uint8Array.from({ length: 5000 }, (_, index) => index % 251);
+
 class PhoneFile extends SharedObject {
   constructor(readonly uri: string) {
     super();
   }
   validatePath(): void {}
   async bytes() {
-    return Uint8Array.from({ length: 5000 }, (_, index) => index % 251);
+    return FILE_BYTES;
   }
+  get exists() {
+    return true;
+  }
+  delete(): void {}
 }

@@ -1,0 +1,69 @@
+import { type Device, granted } from '../device';
+import { SharedObject } from '../expoClasses';
+
+const RATE = 16_000;
+
+/** The player and the microphone. Whatever listens is in the phone's `listeners`, as its green dot would show. */
+export const sound = (device: Device) => {
+  class AudioRecorder extends SharedObject {
+    private isPrepared = false;
+    private recordings = 0;
+
+    async prepareToRecordAsync(): Promise<void> {
+      if (this.isPrepared) throw new Error('AudioRecorder has already been prepared.');
+      this.isPrepared = true;
+      this.recordings++;
+    }
+    record(): void {
+      if (this.isPrepared) device.listeners.add(this);
+    }
+    async stop(): Promise<void> {
+      this.isPrepared = false;
+      device.listeners.delete(this);
+    }
+    getStatus() {
+      return { isRecording: device.listeners.has(this), metering: -20 };
+    }
+    get uri() {
+      return this.recordings ? `file:///cache/Audio/recording-${this.recordings}.m4a` : null;
+    }
+  }
+
+  /** Hands over a tone, as long as it listens. */
+  class AudioStream extends SharedObject {
+    async start(): Promise<void> {
+      device.listeners.add(this);
+      this.hear();
+    }
+    stop(): void {
+      device.listeners.delete(this);
+    }
+    private hear(): void {
+      device.app?.start(() => {
+        if (!device.listeners.has(this)) return;
+        const tone = Int16Array.from({ length: RATE / 10 }, (_, i) => 9000 * Math.sin(i / 10));
+        this.emit('audioStreamBuffer', { data: tone.buffer, sampleRate: RATE, channels: 1 });
+        this.hear();
+      }, 100);
+    }
+  }
+
+  return {
+    ExpoAudio: {
+      getRecordingPermissionsAsync: granted,
+      requestRecordingPermissionsAsync: granted,
+      AudioPlayer,
+      AudioPlaylist: class AudioPlaylist extends SharedObject {},
+      AudioRecorder,
+      AudioStream,
+    },
+  };
+};
+
+class AudioPlayer extends SharedObject {
+  play(): void {}
+  pause(): void {}
+  replace(): void {}
+  setPlaybackRate(): void {}
+  remove(): void {}
+}
