@@ -37,13 +37,13 @@ interface Speech {
   transcript: Transcript;
   /** All its sound, for the case that the service doesn't get it. */
   chunks: string[];
-  /** Gets the whole text when it comes after its beginning was answered. */
-  onWhole?: (text: string) => void;
 }
 
 const STEP_MS = 50;
 /** What a service needs that only begins to write when everything is said. */
 const BATCH_MS = 5000;
+/** How long the end of a text may follow its beginning. */
+const ENDING_MS = 2000;
 
 /** Sends one stretch of speech after the other to the service, and publishes what comes back. */
 export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>) => void) {
@@ -62,12 +62,12 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
     const { partial, final, error } = own.transcript;
     publish({ partialTranscript: own.isOpen ? partial : '', finalTranscript: final });
     if (event.type === 'error') publish({ error });
-    if (event.type === 'final' && event.text) own.onWhole?.(event.text.trim());
   }
 
   function cancel(own = speech): void {
     if (!own || own !== speech) return;
     speech = null;
+    own.transcript = { ...own.transcript, hasEnded: true };
     if (own.requestId) websocketService.cancelStreamingTranscription(own.requestId);
     publish(SILENCE);
   }
@@ -142,14 +142,17 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
       return own.transcript.latest.trim() || null;
     },
 
-    /** The sound of a closed speech that the service didn't get to its end; it is forgotten here then. */
-    takeUnheard(): string[] | null {
-      if (!speech || speech.isOpen) return null;
-      const { transcript, chunks } = speech;
-      speech.chunks = [];
-      if (transcript.error === null && (transcript.latest || transcript.hasEnded)) return null;
-      cancel();
-      return chunks;
+    /** What became of the closed speech: its whole text, or the sound that the service didn't get to its end. */
+    async ending(): Promise<{ text: string; unheard?: string[] }> {
+      const own = speech;
+      if (!own) return { text: '' };
+      for (let waited = 0; waited < ENDING_MS && !own.transcript.hasEnded; waited += STEP_MS) {
+        await pause(STEP_MS);
+      }
+      const { latest, hasEnded, error } = own.transcript;
+      if (hasEnded && error === null) return { text: latest.trim() };
+      cancel(own);
+      return { text: latest.trim(), unheard: own.chunks };
     },
   };
 }

@@ -66,13 +66,12 @@ test('a hold sends its sound and answers with the first text there is; the whole
   expect(service.sendTranscriptionAudio).toHaveBeenCalledWith(LOUD, false);
   expect(state).toMatchObject({ isStreamingActive: true, streamingAudioLevel: expect.any(Number) });
   tell[0]?.(partial('Buy'));
-  const onWhole = jest.fn();
-  const [text, ms] = await timed(input.stopStreamingRecording(onWhole));
+  const [text, ms] = await timed(input.stopStreamingRecording());
   expect([text, microphones, state.isStreamingActive]).toEqual(['Buy', [], false]);
   expect(ms).toBeLessThanOrEqual(50);
-  expect(input.takeUnheardAudio()).toBeNull();
+  const ending = input.endOfRecording();
   tell[0]?.({ type: 'final', text: 'Buy milk' });
-  expect(onWhole).toHaveBeenCalledWith('Buy milk');
+  expect((await timed(ending))[0]).toEqual({ text: 'Buy milk' });
 });
 
 test.each([
@@ -85,18 +84,33 @@ test.each([
 });
 
 test('the sound of a hold is kept until the service has it to the end', async () => {
-  const hold = async (event?: TranscriptionEvent) => {
+  const hold = async (event?: TranscriptionEvent, later?: TranscriptionEvent) => {
     await input.startStreamingRecording();
     microphones[0]?.hear(LOUD);
     if (event) tell.at(-1)?.(event);
     microphones[0]?.hear(LOUD);
     await timed(input.stopStreamingRecording());
-    return input.takeUnheardAudio();
+    const ending = input.endOfRecording();
+    if (later) tell.at(-1)?.(later);
+    return (await timed(ending))[0];
   };
-  expect(await hold({ type: 'error', error: 'The line is dead' })).toEqual([LOUD, LOUD]);
+  const error: TranscriptionEvent = { type: 'error', error: 'The line is dead' };
+  const unheard = [LOUD, LOUD];
+  expect(await hold(error)).toEqual({ text: '', unheard });
   expect(state.error).toBe('The line is dead');
-  expect(await hold()).toEqual([LOUD, LOUD]);
-  expect(await hold({ type: 'final', text: '' })).toBeNull();
+  expect(await hold(partial('Buy'), error)).toEqual({ text: 'Buy', unheard });
+  expect(await hold()).toEqual({ text: '', unheard });
+  expect(await hold({ type: 'final', text: '' })).toEqual({ text: '' });
+});
+
+test('nobody asks any more for the sound of an owner who has gone', async () => {
+  await input.startStreamingRecording();
+  microphones[0]?.hear(LOUD);
+  tell[0]?.(partial('Buy'));
+  await timed(input.stopStreamingRecording());
+  const ending = input.endOfRecording();
+  input.release();
+  expect((await timed(ending))[0]).toEqual({ text: 'Buy' });
 });
 
 test.each([

@@ -54,21 +54,16 @@ export function createStreamingVoiceInput(
         return isRecording;
       }),
 
-    /**
-     * Answers as soon as there is a text. That may be its beginning only: `onWhole` then gets all of it, when it comes.
-     */
-    stopStreamingRecording: (onWhole?: (text: string) => void) =>
+    /** Answers as soon as there is a text, which may be only its beginning: `endOfRecording` has the whole. */
+    stopStreamingRecording: () =>
       attempt('stop_streaming_failed', null, async () => {
         const own = speech.close();
         if (!own) return null;
         await recorder.stopRecording();
-        const text = await speech.textOf(own, ({ latest, hasEnded }) => latest || hasEnded, HOLD_REST_MS);
-        own.onWhole = onWhole;
-        return text;
+        return speech.textOf(own, ({ latest, hasEnded }) => latest || hasEnded, HOLD_REST_MS);
       }),
 
-    /** After a stop: the sound that the service didn't get, as when the connection was lost. */
-    takeUnheardAudio: speech.takeUnheard,
+    endOfRecording: speech.ending,
 
     /** Also one that is still starting. */
     cancelStreamingRecording(): void {

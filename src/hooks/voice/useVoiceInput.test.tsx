@@ -166,7 +166,7 @@ describe('while it is spoken', () => {
     await pressOut();
     expect(text).toBe('So: buy');
     await act(async () => tell({ type: 'final', text: 'buy milk' }));
-    expect(text).toBe('So: buy milk');
+    await screen.findByText('So: buy milk');
     expect(recordVoice).not.toHaveBeenCalled();
   });
 

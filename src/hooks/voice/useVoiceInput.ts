@@ -97,21 +97,27 @@ export function useVoiceInput(
       return dropHold();
     }
     setIsTranscribing(true);
-    const said = by === 'stream' ? await endStream() : await understand(() => transcribeFile(by));
-    setText((text) => withTranscript(text, said));
+    if (by === 'stream') await writeStream();
+    else write(await understand(() => transcribeFile(by)));
     setIsTranscribing(false);
     hold.current = null;
   };
 
-  const endStream = async () => {
-    let said: string | null = null;
-    said = await streaming.stopStreamingRecording((whole) => {
-      const beginning = said ?? '';
-      setText((text) => withWholeTranscript(text, beginning, whole));
-    });
-    const unheard = streaming.takeUnheardAudio();
-    if (!unheard) return said;
-    return (await understand(() => transcribeAudioChunks(unheard, locale, transcriptionOptions()))) ?? said;
+  const write = (said: string | null) => setText((text) => withTranscript(text, said));
+
+  const writeStream = async () => {
+    const beginning = await streaming.stopStreamingRecording();
+    const ending = wholeStream();
+    if (!beginning) return write(await ending);
+    write(beginning);
+    void ending.then((whole) => whole && setText((text) => withWholeTranscript(text, beginning, whole)));
+  };
+
+  const wholeStream = async () => {
+    const { text, unheard } = await streaming.endOfRecording();
+    if (!unheard) return text;
+    // The connection was lost, say.
+    return understand(() => transcribeAudioChunks(unheard, locale, transcriptionOptions()));
   };
 
   const transcribeFile = async (file: VoiceRecording) => {
