@@ -305,4 +305,8 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
   const next = await phone.say('a garden on the roof', ideas);
   assert.notEqual(opening.response, next.response);
   assert.equal(next.metadata.chatMode, 'brainstorm');
+
+  // The app folds a call into one row by this.
+  const { metadata: spoken } = await phone.say('hello', { voiceSessionId: 'voice-1' });
+  assert.equal(spoken.voiceSessionId, 'voice-1');
 });

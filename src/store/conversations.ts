@@ -164,9 +164,14 @@ const isKept = (conversation: Conversation, currentId: string | null) => {
 /** Something was written in it, sent or not. */
 export const hasContent = ({ id, lastMessage }: Conversation): boolean => !!lastMessage || !!getChatDraft(id);
 
-/** The service does not know every mode: only one that it names, also none, replaces the device's. */
+/**
+ * The service does not know every mode: only one that it names, also none, replaces the device's. That the user has
+ * left a mode, which null says here, it hears with their next message.
+ */
 const withHeldMode = (incoming: Conversation, held: Conversation | undefined): Conversation =>
-  held?.chatMode && incoming.chatMode === undefined ? { ...incoming, chatMode: held.chatMode } : incoming;
+  held?.chatMode === null || (held?.chatMode && incoming.chatMode === undefined)
+    ? { ...incoming, chatMode: held.chatMode }
+    : incoming;
 
 export function tempConversation(
   options: Pick<Partial<Conversation>, 'id' | 'chatMode' | 'isTemporary'> = {},

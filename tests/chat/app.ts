@@ -11,6 +11,7 @@ import { syncIncremental } from '@/sync/syncEngine';
 // The app's chat without its screens.
 
 export { resolveConversationAlias, useConversationStore } from '@/store/conversations';
+export { loadConversations } from '@/sync/chat/loadConversations';
 export { start } from '../chaos/app';
 
 export const end = () => websocketService.disconnect();

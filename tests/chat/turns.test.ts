@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { chatDevice } from '../../server/areas/chat/chatDevice';
 import { type TestServer, testServer } from '../../server/testServer';
 import { startChatApp } from './chatApp';
@@ -91,4 +92,19 @@ test('a reply that another device has replaced goes with the next pull', async (
   assert.equal(shown().length, 2);
   assert.notEqual(shown()[0]?.id, reply?.id);
   await assertSame(id);
+});
+
+test('a plan that the assistant begins shows on the device, and is over for both once the user leaves it', async () => {
+  const { id, shown, handleSendStreamingMessage } = await converse('Help me plan the birthday party');
+  const { updateConversation } = app.useConversationStore.getState();
+  const mode = () =>
+    app.useConversationStore.getState().conversations.find((held) => held.id === id)?.chatMode;
+  while (mode() !== 'plan') await setTimeout(20);
+  updateConversation(id, { chatMode: null });
+  await app.loadConversations();
+  assert.equal(mode(), null);
+  await handleSendStreamingMessage('hello');
+  assert.equal(app.messages(id)[0]?.metadata?.chatMode, undefined, shown()[0]?.content);
+  await app.loadConversations();
+  assert.equal(mode(), undefined);
 });

@@ -45,7 +45,8 @@ export function turnEngine(service: Service) {
       const { content: text, clientMessageId: clientId, messageKind, images } = entry;
       const known = clientId === undefined ? undefined : messages.find(userId, clientId);
       if (known) return messages.save({ ...known, turnId });
-      const metadata = { messageKind, taskMentions, quotedMessage, voiceSessionId, chatMode };
+      const mode = { chatMode: chatMode ?? undefined };
+      const metadata = { messageKind, taskMentions, quotedMessage, voiceSessionId, ...mode };
       return messages.add({ userId, conversationId, turnId, clientId, role: 'user', text, metadata, images });
     });
   }
@@ -87,7 +88,13 @@ export function turnEngine(service: Service) {
           const isUntitled = !conversation.isMain && !conversation.title;
           const title = isUntitled ? titleFrom(words.map(({ text }) => text)) : null;
           const answers = answer({ asker, input, conversation, words, tries });
-          const frame = { conversationId: conversation.id, title, rewrite: rewritten?.result };
+          const { voiceSessionId } = input;
+          const frame = {
+            conversationId: conversation.id,
+            title,
+            rewrite: rewritten?.result,
+            voiceSessionId,
+          };
           const { outcome, events } = composeTurn(answers, frame);
           react(answers);
           if (title) conversations.rename(conversation.id, title);

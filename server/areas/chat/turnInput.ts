@@ -40,7 +40,8 @@ export const turnInput = z.object({
   images: z.array(image).max(20).optional(),
   messageKind: z.string().optional(),
   model: z.string().optional(),
-  chatMode: z.enum(['plan', 'brainstorm']).optional().catch(undefined),
+  /** Null once the user has left the mode that the conversation was in. */
+  chatMode: z.enum(['plan', 'brainstorm']).nullish().catch(undefined),
   isModeEntry: z.boolean().optional(),
   voiceMode: z.boolean().optional(),
   voiceSessionId: z.string().optional(),

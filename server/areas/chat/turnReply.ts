@@ -29,6 +29,8 @@ interface Frame {
   conversationId: string;
   title: string | null;
   rewrite?: RewriteResult;
+  /** The voice call in which it was said. */
+  voiceSessionId?: string;
 }
 
 /**
@@ -37,7 +39,7 @@ interface Frame {
  */
 export function composeTurn(
   answers: Answered[],
-  { conversationId, title, rewrite }: Frame,
+  { conversationId, title, rewrite, voiceSessionId }: Frame,
 ): { outcome: TurnOutcome; events: TimedEvent[] } {
   const events: TimedEvent[] = [
     { after: 0, event: { type: 'status', stage: 'thinking', statusKey: thoughtOf(answers) } },
@@ -58,6 +60,7 @@ export function composeTurn(
       metadata: {
         ...(answer.action && { actionType: answer.action.type }),
         process: traceOf(answer.tools ?? [], written),
+        ...(voiceSessionId && { voiceSessionId }),
         ...answer.metadata,
       },
       aiMessageId: id,

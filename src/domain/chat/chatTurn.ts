@@ -36,7 +36,8 @@ interface SharedTurnFields extends StreamedTurnFields {
   /** "image" for a message that is only pictures. */
   messageKind?: string;
   model?: string;
-  chatMode?: ChatMode;
+  /** Null once the user has left the mode that the conversation was in. */
+  chatMode?: ChatMode | null;
   voiceSessionId?: string;
   pipeline?: string;
   rewrite?: { mode: RewriteMode; targetMessageId: string };

@@ -6,7 +6,7 @@ export function useChatMode(conversationId: string | undefined) {
   const mode = useConversationStore(
     ({ conversations }) => conversations.find(({ id }) => id === conversationId)?.chatMode ?? null,
   );
-  /** Null and not nothing: the service's list would else bring the old mode back. */
+  /** Null and not nothing, or the service's list would bring the old mode back. */
   const setMode = (chatMode: ChatMode | null) => {
     if (conversationId) useConversationStore.getState().updateConversation(conversationId, { chatMode });
   };

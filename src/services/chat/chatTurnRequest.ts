@@ -62,10 +62,13 @@ export const buildStreamedTurnRequest = (turn: Turn & { clientMessageId: string 
 
 const filled = <Item>(list: Item[] | undefined) => (list?.length ? list : undefined);
 
-/** `message` may be an empty text, everything else says nothing then. */
+/** `message` may be an empty text and `chatMode` null, everything else says nothing then. */
 const withoutEmpty = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(
     Object.entries(fields).filter(
-      ([name, value]) => value !== undefined && value !== null && (value !== '' || name === 'message'),
+      ([name, value]) =>
+        value !== undefined &&
+        (value !== null || name === 'chatMode') &&
+        (value !== '' || name === 'message'),
     ),
   ) as Fields;

@@ -10,6 +10,7 @@ import { useConversationStore } from '@/store/conversations';
 import { discardConversation } from '@/store/discardConversation';
 import { whenReadBack } from '@/sync/readBack';
 import { hasQueuedRename } from './conversationOperations';
+import { loadConversations } from './loadConversations';
 import { hasPendingFeedback } from './pendingFeedback';
 
 /** Takes in what the service pushes about conversations, until the returned function is called. */
@@ -33,6 +34,8 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
       if (conversationTitle !== undefined && !hasQueuedRename(conversationId)) {
         useConversationStore.getState().updateConversation(conversationId, { title: conversationTitle });
       }
+      // Something else has changed, such as the mode, which stands in the list.
+      if (conversationTitle === undefined) void loadConversations().catch(() => undefined);
       return emitConversationUpdated(conversationId, conversationTitle);
     case 'conversation_deleted':
       return discardConversation(conversationId);

@@ -66,7 +66,10 @@ async function sendTurn(
   const isMain = conversation?.isMain ?? runtime.isMainConversation;
   const { messages } = useChatStore.getState().getConversationCache(conversationId);
   const context = getChatContextMessages(messages, runtime.dayStartMinute, isMain, !!activeSpeaker(), true);
-  if (options.chatMode) updateConversation(conversationId, { chatMode: options.chatMode });
+  // A mode that was left is told with this turn; from now on the service's word counts again.
+  if (options.chatMode || conversation?.chatMode === null) {
+    updateConversation(conversationId, { chatMode: options.chatMode });
+  }
   const sendOptions = turnOptions({ group, options, conversation, isMain, runtime });
   const fallback = createStreamingRestFallback(place, context, sendOptions);
 
@@ -120,7 +123,7 @@ function turnOptions({ group, options, conversation, isMain, runtime }: TurnOpti
     linkedTaskContext: runtime.linkedTaskContext,
     ...(speaker && { voiceMode: true, speech: speaker.getSpeechPreferences() }),
     model: getEffectiveChatModel(),
-    chatMode: options.chatMode ?? conversation?.chatMode ?? undefined,
+    chatMode: options.chatMode ?? conversation?.chatMode,
     requestContext: {
       conversationMeta: { isMain, source: conversation?.source ?? 'chat' },
       userContext: userContextOf(runtime),

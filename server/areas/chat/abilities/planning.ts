@@ -60,7 +60,7 @@ export function planAbility(service: Service): Ability {
   }
 
   return (said) => {
-    const { text, language, before } = said;
+    const { text, language, before, request } = said;
     const texts = MODE_TEXTS[language];
     const ask = (question: string, plan: Draft): Answer => ({
       text: question + (plan.steps.length ? quickReplies([{ label: texts.enough }]) : ''),
@@ -68,7 +68,7 @@ export function planAbility(service: Service): Ability {
     });
 
     const draft = before[0]?.metadata.plan as Draft | undefined;
-    if (draft) {
+    if (draft && request.chatMode !== null) {
       const isEnough = text === texts.enough || ENOUGH.test(text);
       const lines = isEnough ? [] : text.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
       const steps = [...draft.steps, ...lines.filter(Boolean)].slice(0, MOST_STEPS);
