@@ -37,7 +37,8 @@ export function ChatScreen() {
         fadesIn={isSwitch}
         conversationId={conversationId}
         initialMessages={isMain ? greeting : undefined}
-        isMainConversation={isMain}
+        // It opens there once it knows which one that is.
+        isMainConversation={isMain || !conversationId}
         showNewChatGreeting={!!conversationId && isTempConversationId(conversationId)}
         isPrivacyConversation={isPrivate}
         acceptPendingQuote

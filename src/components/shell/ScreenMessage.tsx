@@ -8,13 +8,15 @@ interface Props {
   text: string;
   action?: string;
   onAction?: () => void;
+  /** Left out, the one of the app's screens. */
+  backgroundColor?: string;
 }
 
 /** A calm message in place of a screen's content, with at most one thing to do. */
-export function ScreenMessage({ doodle, title, text, action, onAction }: Props) {
+export function ScreenMessage({ doodle, title, text, action, onAction, backgroundColor }: Props) {
   const { colors, currentTheme } = useThemeContext();
   return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
+    <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.background }]}>
       <DoodleIcon name={doodle} size={88} dark={currentTheme === 'dark'} />
       {title ? (
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>

@@ -7,6 +7,7 @@ export function HistoryFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <ScreenMessage
       doodle="alert"
+      backgroundColor="transparent"
       title={t('chat.toast.history_load_failed')}
       text={t('common.check_network')}
       action={t('common.retry')}
