@@ -64,7 +64,7 @@ export default {
     delete_message_title: '메시지 삭제',
     delete_message_confirm: '이 메시지를 삭제하시겠어요? 이 작업은 되돌릴 수 없어요.',
     copy_message: '복사',
-    select_text: '텍스트 선택',
+    select_text: '선택 복사',
     message_detail: '메시지',
     show_raw_markdown: '원문',
     show_rendered_markdown: '서식 보기',

@@ -140,7 +140,7 @@ export default {
       processing: '처리 중...',
       confirm_delete: '삭제 확인',
       cancel: '취소',
-      continue_delete: '네, 계속할게요',
+      continue_delete: '계속하기',
       account_deleted: '계정 삭제됨',
       account_deleted_desc: '계정과 모든 데이터가 삭제되었어요.',
       delete_failed: '삭제 실패',
