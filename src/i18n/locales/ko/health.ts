@@ -140,7 +140,7 @@ export default {
       next_dose: '다음: {{med}}',
       undo_last: '마지막 기록 취소',
       setup_title: '아직 추가한 약이 없어요',
-      setup_subtitle: '늘 먹는 약과 영양제를 약통에 넣어 두면 한 번의 탭으로 체크할 수 있어요',
+      setup_subtitle: '늘 먹는 약과 영양제를 약통에 넣어 두면 탭 한 번으로 체크할 수 있어요',
       setup_button: '추가',
       none_today: '오늘은 먹을 약이 없어요. 편히 쉬세요',
       done_today: '오늘은 다 먹었어요',
