@@ -28,6 +28,18 @@ test('a text becomes a sound that players can fetch in parts, as long as its rea
   assert.deepEqual([part.status, await part.text()], [206, 'RIFF']);
 });
 
+test('a service that is in use says in the place of the words that it understands none', async () => {
+  const used = await testServer({ test: false, dataDir: server.dataDir });
+  try {
+    const user = await server.seed();
+    const body = { chunks: ['AAAA'], language: 'de' };
+    const { data } = (await used.ask('POST', '/api/ai/transcribe-chunks', body, user)).body;
+    assert.match(data.text, /versteht keine gesprochenen Worte/);
+  } finally {
+    await used.close();
+  }
+});
+
 test('speech is understood word by word, and a cancelled one no more', async () => {
   const { token } = await server.seed();
   await server.ask('POST', '/test/hearing', { text: 'buy some milk' });

@@ -2,6 +2,7 @@ import type { Hono } from 'hono';
 import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { onlyThisComputer } from '../../core/onlyThisComputer';
+import { DEAF } from './deaf';
 
 const hearing = z.object({
   /** What is understood of any recording. */
@@ -17,12 +18,9 @@ export type Hearing = z.output<typeof hearing>;
 
 const hearings = new WeakMap<Service, Hearing>();
 
-/** There is no speech recogniser here: a test says what is heard, and for everybody else it is not available. */
-export const hearingOf = (service: Service): Hearing =>
-  hearings.get(service) ?? {
-    ...hearing.parse({}),
-    ...(!service.settings.test && { refusal: 'Speech recognition is not available on this service' }),
-  };
+/** There is no speech recogniser here: a test says what is heard, and everybody else is told so in its place. */
+export const hearingOf = (service: Service, language = 'en'): Hearing =>
+  hearings.get(service) ?? hearing.parse(service.settings.test ? {} : { text: DEAF[language] ?? DEAF.en });
 
 export function serveHearingAid(app: Hono, service: Service): void {
   if (!service.settings.test) return;

@@ -29,7 +29,7 @@ export function liveTranscription(service: Service): SocketHandlers {
 
   return {
     'transcription:start'(socket, options, answer) {
-      const { text, streamMode, refusal, failure } = hearingOf(service);
+      const { text, streamMode, refusal, failure } = hearingOf(service, options?.language);
       if (refusal) return answer({ success: false, error: refusal });
       const requestId = randomUUID();
       const isLive = streamMode === 'bidirectional';

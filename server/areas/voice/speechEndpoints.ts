@@ -4,9 +4,12 @@ import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { hearingOf } from './hearing';
 import { speak } from './speechFiles';
 
+/** Of the app. */
+const language = z.string().optional();
+
 export function speechEndpoints(service: Service): Endpoint[] {
-  function hear() {
-    const { text, refusal, failure } = hearingOf(service);
+  function hear({ body }: { body: { language?: string } }) {
+    const { text, refusal, failure } = hearingOf(service, body.language);
     if (refusal ?? failure) throw refuse(503, refusal ?? failure ?? '');
     return { text };
   }
@@ -22,13 +25,13 @@ export function speechEndpoints(service: Service): Endpoint[] {
     endpoint({
       method: 'POST',
       path: '/api/ai/transcribe',
-      body: z.object({ audio: z.file().min(1, 'The recording is empty') }),
+      body: z.object({ audio: z.file().min(1, 'The recording is empty'), language }),
       handle: hear,
     }),
     endpoint({
       method: 'POST',
       path: '/api/ai/transcribe-chunks',
-      body: z.object({ chunks: z.array(z.unknown()).min(1, 'The recording is empty') }),
+      body: z.object({ chunks: z.array(z.string()).min(1, 'The recording is empty'), language }),
       handle: hear,
     }),
   ];
