@@ -214,7 +214,7 @@ test('what was said is found wherever it stands', async () => {
   const long = `${'😀'.repeat(40)} the ÜBERRASCHUNG is in the garden`;
   await phone.say(long, { conversationId: conversation.id });
   await phone.say('Keine Überraschung (bitte)');
-  await phone.say('eine Überraschung');
+  await phone.say('Ich mag eine Überraschung');
   const found = await phone.ask(
     'GET',
     `conversations/search?limit=1&q=${encodeURIComponent('überraschung')}`,
@@ -251,7 +251,10 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.match(await say('hi!'), /Robin/);
   // Words of danger come before everything else that they may mean.
   assert.match(await say('I have to kill myself tomorrow at 9'), /crisis line/);
+  assert.match(await say('no'), /call now/);
+  assert.match(await say('yes'), /glad that you’re safe/);
   assert.match(await say('死にたい'), /相談窓口/);
+  assert.match(await say('はい'), /ほっと/);
   const jokes = [await say('tell me a joke'), await say('another one'), await say('another one')];
   assert.equal(new Set(jokes).size, 3);
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);

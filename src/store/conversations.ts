@@ -1,8 +1,8 @@
 import { newChatId } from '@/domain/chat/chatIds';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import type { ChatMode } from '@/domain/chat/chatMetadata';
-import { cleanMessageText } from '@/domain/chat/cleanMessageText';
 import type { Conversation } from '@/domain/chat/conversation';
+import { previewText } from '@/domain/chat/previewText';
 import { clock } from '@/platform/clock';
 import { getChatDraft } from './chatDrafts';
 import { isClosedConversation, replaceConversationId } from './conversationIds';
@@ -149,9 +149,8 @@ export function touchConversationPreview(
   });
 }
 
-/** A reply's offered answers and marks are no words of it. */
 const previewOf = ({ isUser, content }: Pick<ChatMessageRecord, 'content' | 'isUser'>) =>
-  isUser ? content : cleanMessageText(content);
+  isUser ? content : previewText(content);
 
 /** A new chat goes once it is left empty, a private one whenever it is left; what was written in others stays. */
 const isKept = (conversation: Conversation, currentId: string | null) => {

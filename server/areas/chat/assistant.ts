@@ -57,6 +57,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         userId,
         push,
         text,
+        isAlone: words.length === 1,
         hasPictures: word.images !== null,
         language: languageOf(text, input.userContext?.preferredLanguage ?? place?.language),
         zone: place?.zone ?? input.userTimezone ?? 'UTC',

@@ -11,6 +11,8 @@ export interface Said {
   userId: string;
   text: string;
   hasPictures: boolean;
+  /** False for one of several wishes: then it is no time to ask back. */
+  isAlone?: boolean;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   zone: string;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { cleanMessageText } from '../../../src/domain/chat/cleanMessageText';
 import type { Conversation } from '../../../src/domain/chat/conversation';
+import { previewText } from '../../../src/domain/chat/previewText';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 
@@ -128,7 +128,7 @@ export function conversationRecord(row: ConversationRow): Conversation {
     updatedAt: new Date(updatedAt).toISOString(),
     deletedAt: null,
     lastMessage: last && {
-      content: last.role === 'user' ? last.content : cleanMessageText(last.content),
+      content: last.role === 'user' ? last.content : previewText(last.content),
       timestamp: new Date(last.timestamp).toISOString(),
       role: last.role === 'user' ? 'user' : 'assistant',
     },

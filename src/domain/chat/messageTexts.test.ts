@@ -1,5 +1,6 @@
 import { cleanMessageText } from './cleanMessageText';
 import { parseQuickReplies } from './parseQuickReplies';
+import { previewText } from './previewText';
 import { stackedBlocksOf } from './stackedBlocks';
 import { nextRevealEnd } from './textReveal';
 
@@ -43,6 +44,19 @@ test.each([
   [undefined, ''],
 ])('in words, %j is %j', (text, expected) => {
   expect(cleanMessageText(text)).toBe(expected);
+});
+
+test.each([
+  [
+    'Here:\n\n**The fox**\n- *one* leaf\n[quick-replies]\nYes|Yes\n[/quick-replies]',
+    'Here: The fox one leaf',
+  ],
+  [
+    '## Plan\n1. see [the guide](https://a.b) for `snake_case_name`, 2 * 3 * 4',
+    'Plan see the guide for snake_case_name, 2 * 3 * 4',
+  ],
+])('in a list of chats, %j is %j', (text, expected) => {
+  expect(previewText(text)).toBe(expected);
 });
 
 test('a reply comes in bubbles when there are at least two with a text', () => {

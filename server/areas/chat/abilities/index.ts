@@ -2,6 +2,7 @@ import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { brainstorm, praise } from './occasions';
 import { planAbility } from './planning';
+import { severalWishes } from './severalWishes';
 import { crisis, smallTalk } from './smallTalk';
 import { taskAbility } from './tasks';
 
@@ -11,7 +12,7 @@ export const abilities: AbilityMaker[] = [
   () => crisis,
   () => praise,
   planAbility,
-  taskAbility,
+  (service) => severalWishes(taskAbility(service)),
   () => brainstorm,
   () => smallTalk,
 ];

@@ -1,40 +1,93 @@
 import { fresh, quickReplies, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
-import { nowText } from '../answers/timeTexts';
+import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
+import { choiceIn } from '../understanding/choiceIn';
+import { nameIn } from '../understanding/nameIn';
+import { readTime } from '../understanding/readTime';
+import { sumIn } from '../understanding/sumIn';
+import { hearTaskCommand } from '../understanding/taskCommands';
 import { type Topic, topicOf } from '../understanding/topicOf';
+import { yesOrNo } from '../understanding/yesOrNo';
+import { isTelling } from './tasks/addTasks';
+import { offerToAdd, type Question, yesAndNo } from './tasks/questions';
 
-const REACTIONS: Partial<Record<Topic, string>> = { proud: '🎉', love: '❤️', joke: '😄' };
+const REACTIONS: Partial<Record<Topic, string>> = { proud: '🎉', love: '❤️', joke: '😄', laugh: '😄' };
+
+/** After these somebody goes on telling, whatever their next words are. */
+const FEELINGS: Topic[] = [
+  'sad',
+  'anxious',
+  'angry',
+  'quarrel',
+  'tired',
+  'sleepless',
+  'badNight',
+  'late',
+  'telling',
+];
+
+/** What an answer may ask; the next words are heard with it in mind. */
+const QUESTIONS: Partial<Record<Topic, Question>> = {
+  overwhelmed: { command: 'unload' },
+  bored: { command: 'pick' },
+  fine: { command: 'pick' },
+};
 
 /** Somebody in danger needs people, before anything else that their words may mean. */
-export const crisis = ({ text, language }: Said): Answer | null =>
-  topicOf(text) === 'crisis' ? { text: SMALL_TALK[language].crisis[0] ?? '' } : null;
+export function crisis({ text, language, before }: Said): Answer | null {
+  const texts = SMALL_TALK[language];
+  const isAsked = before[0]?.metadata.topic === 'crisis';
+  const isSafe = isAsked ? yesOrNo(text) : null;
+  if (isSafe) return { text: texts.safe[0] ?? '' };
+  if (!isAsked && topicOf(text) !== 'crisis') return null;
+  return { text: (isAsked ? texts.unsafe : texts.crisis)[0] ?? '', metadata: { topic: 'crisis' } };
+}
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {
-  const { language, before, request } = said;
-  const topic = subjectOf(said);
-  if (topic === 'now') return { text: nowText(said) };
+  const { language, before, request, text } = said;
   const texts = SMALL_TALK[language];
+  const sum = sumIn(text);
+  if (sum) return { text: sum };
+  const choice = choiceIn(text);
+  if (choice && texts.choice) return { text: say(fresh(texts.choice, before), { choice }) };
+  const topic = subjectOf(said);
+  if (topic === 'now') {
+    const day = readTime(text, language, said.now, said.zone);
+    return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
+  }
+  if (topic === null && said.isAlone !== false && isShort(text) && !hearTaskCommand(text, language))
+    return offerToAdd(text, said);
   const nickname = request.userContext?.nickname;
   const reply = fresh((topic && texts[topic]) || texts.listening, before);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
+  const isOffer = topic === 'question';
+  const question = isOffer ? { command: 'add', what: text.slice(0, 200) } : topic && QUESTIONS[topic];
   return {
-    text: say(reply, { name: nickname ? ` ${nickname}` : '' }) + (isOpening ? quickReplies(buttons) : ''),
+    text:
+      say(reply, { name: nickname ? ` ${nickname}` : '', who: nameIn(text) ?? '' }) +
+      (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
-    metadata: {
-      ...(topic && { topic }),
-      ...(topic === 'overwhelmed' && { question: { command: 'unload' } }),
-    },
+    metadata: { ...(topic && { topic }), ...(question && { question }) },
   };
 }
 
 function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   // The app sends a camera where there are no words.
   if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
-  return ANOTHER.test(text) ? ((before[0]?.metadata.topic as Topic | undefined) ?? null) : topicOf(text);
+  const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
+  if (ANOTHER.test(text) || (last === 'laugh' && yesOrNo(text))) return last === 'laugh' ? 'joke' : last;
+  if (nameIn(text)) return 'meet';
+  return topicOf(text) ?? (last && FEELINGS.includes(last) ? 'telling' : null);
 }
+
+/** A word or two may be a thought to be kept: "Birthday card". */
+const isShort = (text: string): boolean =>
+  /^\p{Script=Latin}[\p{Script=Latin}' -]{3,40}$/u.test(text) &&
+  text.split(/\s+/).length <= 3 &&
+  !isTelling(text);
 
 const ANOTHER =
   /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|encore(?: une?)?|otro|ancora)[\s.!。！]*$/i;

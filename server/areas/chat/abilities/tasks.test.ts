@@ -71,6 +71,22 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['Mir ist alles zu viel', 'Bank anrufen\nMilch kaufen', 'Womit soll ich anfangen?', 'Erledigt'],
       ['Milch kaufen'],
     ],
+    [
+      'en',
+      ['add milk, remind me to call mom tomorrow at 9 and buy bread'],
+      ['Buy bread', 'Call mom 09:00', 'Milk'],
+    ],
+    ['de', ['Steuern, Wäsche waschen, Oma anrufen'], ['Oma anrufen', 'Steuern', 'Wäsche waschen']],
+    ['en', ['I have a meeting tomorrow at 3pm and I am so nervous'], ['Meeting 15:00']],
+    [
+      'de',
+      ['Erinner mich morgen um 9 an den Zahnarzt und setz Brot auf die Liste'],
+      ['Brot', 'Zahnarzt 09:00'],
+    ],
+    ['ja', ['パンをリストに入れて、明日9時にゴミ出しをリマインドして'], ['ゴミ出し 09:00', 'パン']],
+    ['en', ['add milk tomorrow at 9', 'actually make it 7pm', 'hike friday at 10', 'undo'], ['Milk 19:00']],
+    ['en', ['add milk', 'done with milk', 'that was wrong', 'undo that'], ['Milk']],
+    ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
     // Nobody asked for a task.
     ['en', ['I am so tired', 'I finished work', 'what a day, see you tomorrow at 9', 'I did nothing'], []],
   ];
@@ -97,9 +113,10 @@ test('what is asked for is listed: a day, a week or all', async () => {
   const listed = async (question: string) => (await phone.say(question)).response.match(/^- .+/gm);
   assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 9:00 AM']);
   assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 9:00 AM', '- Read a book']);
-  for (const other of ['what’s on today', 'Tell me a long story about how to start a task']) {
-    assert.equal(await listed(other), null);
-  }
+  assert.deepEqual(await listed('what’s on today'), ['- Read a book']);
+  assert.equal(await listed('Tell me a long story about how to start a task'), null);
+  await phone.say('done with the book');
+  assert.deepEqual(await listed('What did I get done today?'), ['- Read a book']);
 });
 
 test('the card of a task is the same live and in the history, and the turn can’t be taken back', async () => {

@@ -1,5 +1,5 @@
 import type { Service } from '../../../core/area';
-import { taskDesk } from '../../tasks/taskDesk';
+import { type TaskDesk, taskDesk } from '../../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../../tasks/taskStore';
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
@@ -7,8 +7,10 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
-import { addTasks, isAppointment, partsOf } from './tasks/addTasks';
+import { wishesOf } from '../understanding/wishesOf';
+import { addTasks, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
 import { changeTask } from './tasks/changeTask';
+import { taskReviewer, undo } from './tasks/lookBack';
 import { matchTasks } from './tasks/matchTasks';
 import { hearAnswer, offerToAdd, offerToTick, type Question, suggestTask } from './tasks/questions';
 import { SEARCH } from './tasks/taskAnswer';
@@ -18,6 +20,7 @@ import { taskTeller } from './tasks/tellTasks';
 export function taskAbility(service: Service): Ability {
   const desk = taskDesk(service);
   const tell = taskTeller(service);
+  const review = taskReviewer(service);
   const findOpen = service.db.prepare<[string], StoredTask>(`
     ${SELECT_TASKS} WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
     ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`);
@@ -28,11 +31,16 @@ export function taskAbility(service: Service): Ability {
     const answered = question && hearAnswer(question, asked, open, desk);
     if (answered) return answered;
 
-    const { text, now, zone } = asked;
+    const { text, now, zone, isAlone = true } = asked;
+    const corrected = correct(asked, open, desk);
+    if (corrected) return corrected;
+    if (isPlainList(text, wishesOf(text, asked.language))) return addTasks(partsOf(text), null, asked, desk);
     const heard = hearTaskCommand(text, asked.language);
     if (!heard) {
       const time = readTime(text, asked.language, now, zone);
-      return time && isAppointment(text, time) ? addTasks([time.rest], time, asked, desk) : null;
+      return time && isAppointment(text, time)
+        ? addTasks([matterOf(time.rest, asked.language)], time, asked, desk)
+        : null;
     }
     const { command, language, what } = heard;
     const said = { ...asked, language };
@@ -41,27 +49,49 @@ export function taskAbility(service: Service): Ability {
         said,
         open.filter(({ parentId }) => parentId === null),
       );
+    if (command === 'review') return review(said);
+    if (command === 'undo') return undo(said, desk);
     if (command === 'suggest') return suggestTask(open, [], said);
     const time = readTime(what, language, now, zone);
     const matter = matterOf(time ? time.rest : what, language);
     if (command === 'add') return matter ? addTasks(partsOf(matter), time, said, desk) : null;
     if (command === 'mention') {
       const plain = language === 'ja' ? plainVerb(matter) : matter;
-      return time ? addTasks([plain], time, said, desk) : offerToAdd(plain, said);
+      return time || !isAlone ? addTasks([plain], time, said, desk) : offerToAdd(plain, said);
     }
 
     const named = mentioned(said, open);
-    const meant = named.length
-      ? named
-      : IT.test(matter)
-        ? lastMentioned(said, open)
-        : matchTasks(matter, open);
+    const meant = named.length ? named : tasksBy(matter, said, open);
     if (command === 'report') return meant[0] && meant.length === 1 ? offerToTick(meant[0], said) : null;
+    // Somebody glad about something else would wonder at a ticked task.
+    const isGuess = IT.test(matter) && !named.length && asked.before[0]?.metadata.taskId === undefined;
+    if (command === 'finish' && isGuess) return meant[0] ? offerToTick(meant[0], said) : null;
     if (meant.length > 0) return changeTask(command, meant, time, said, desk);
     return IT.test(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
   };
 }
 
+function tasksBy(matter: string, said: Said, open: StoredTask[]): StoredTask[] {
+  if (IT.test(matter)) return lastMentioned(said, open);
+  return ALL.test(matter) ? open.filter(({ parentId }) => parentId === null) : matchTasks(matter, open);
+}
+
+/** "Actually tomorrow", after a task was added or moved, is a new time for it. */
+function correct(said: Said, open: StoredTask[], desk: TaskDesk): Answer | null {
+  const { text, language, now, zone, before } = said;
+  const task = open.find(({ id }) => String(id) === String(before[0]?.metadata.taskId));
+  const time = task && readTime(text, language, now, zone);
+  const isMeant =
+    time && (CORRECTION.test(time.rest) || (!time.rest && (!task.dueAt || time.names === 'clock')));
+  return isMeant ? changeTask('move', [task], time, said, desk) : null;
+}
+
+const CORRECTION =
+  /^(?:(?:actually|no|oh|sorry|wait|make|it|that|rather|better|then|i mean|doch|nein|ach|lieber|besser|eher|mach|das|es|draus|ich meine|やっぱり|いや|ごめん|にして|して|で|お願い|还是|還是|不对|不對|改成|改到|吧)[\s,.!、，。]*)+$/i;
+
+/** Nobody loses a whole list by a word: they are asked which one they mean. */
+const ALL =
+  /^(?:all|everything|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|全部|全て|すべて|所有|所有任务|所有任務)$/i;
 const IT =
   /^(?:it|that|this|them|that one|es|das|die|den|ihn|sie|それ|これ|它|这个|這個|那个|那個|ça|lo|eso|questo|)$/i;
 /** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */

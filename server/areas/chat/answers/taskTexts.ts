@@ -20,6 +20,10 @@ export interface TaskTexts {
   moved: string;
   askWhen: string;
   removed: string;
+  reopened: string;
+  /** Head of the list of what was done. */
+  reviewed: string;
+  nothingDone: string;
   notFound: string;
   which: string;
   askFinish: string;
@@ -48,6 +52,9 @@ const TAIWAN: TaskTexts = {
   moved: '「{title}」改到{when}了。',
   askWhen: '「{title}」想改到什麼時候？',
   removed: '「{title}」從清單上拿掉了。',
+  reopened: '「{title}」又放回清單上了。',
+  reviewed: '{when}你完成了這些，很了不起：',
+  nothingDone: '清單上還沒有劃掉的，但你今天做的事不只有清單上的。有什麼想說給我聽的嗎？',
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
   which: '你說的是哪一件？',
   askFinish: '要把「{title}」劃掉嗎？',
@@ -82,6 +89,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '“{title}” is now planned for {when}.',
     askWhen: 'When would suit you better for “{title}”?',
     removed: '“{title}” is off your list.',
+    reopened: '“{title}” is open again.',
+    reviewed: 'Look what you got done {when}:',
+    nothingDone: 'Nothing ticked off, but a list never sees everything. What did you do that isn’t on it?',
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
     which: 'Which one do you mean?',
     askFinish: 'Does that tick off “{title}”?',
@@ -117,6 +127,10 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '„{title}“ ist verschoben: {when}.',
     askWhen: 'Wann passt dir „{title}“ besser?',
     removed: '„{title}“ ist von deiner Liste runter.',
+    reopened: '„{title}“ ist wieder offen.',
+    reviewed: 'Schau, was du geschafft hast ({when}):',
+    nothingDone:
+      'Abgehakt ist nichts, aber eine Liste sieht nie alles. Was hast du getan, das nicht darauf steht?',
     notFound:
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
     which: 'Welche Aufgabe meinst du?',
@@ -150,6 +164,10 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '「{title}」を{when}に変更しました。',
     askWhen: '「{title}」はいつにしましょうか？',
     removed: '「{title}」をリストから外しました。',
+    reopened: '「{title}」を未完了に戻しました。',
+    reviewed: '{when}はこれだけできました：',
+    nothingDone:
+      '済みのものはまだありません。でも、リストに載らない頑張りもありますよね。どんなことをしましたか？',
     notFound:
       '「{title}」はリストに見つかりませんでした。「今日の予定は？」と聞いてくれれば、一覧をお見せします。',
     which: 'どれのことですか？',
@@ -180,6 +198,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '“{title}”改到{when}了。',
     askWhen: '“{title}”想改到什么时候？',
     removed: '“{title}”从清单上拿掉了。',
+    reopened: '“{title}”又放回清单上了。',
+    reviewed: '{when}你完成了这些，很了不起：',
+    nothingDone: '清单上还没有划掉的，但清单看不到所有事。你做了什么没写在上面的？',
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
     which: '你说的是哪一件？',
     askFinish: '要把“{title}”划掉吗？',
@@ -214,6 +235,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '‘{title}’ 일정을 바꿨어요: {when}.',
     askWhen: '‘{title}’ 언제로 바꿀까요?',
     removed: '‘{title}’ 목록에서 뺐어요.',
+    reopened: '‘{title}’ 다시 할 일로 돌려놨어요.',
+    reviewed: '{when} 해낸 일이에요:',
+    nothingDone: '아직 체크한 건 없어요. 그래도 목록이 모든 걸 보진 못하죠. 목록에 없는 일은 뭘 했어요?',
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
     which: '어떤 걸 말하는 거예요?',
     askFinish: '그럼 ‘{title}’ 완료로 할까요?',
@@ -246,6 +270,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '« {title} » est déplacé : {when}.',
     askWhen: 'Quand est-ce que « {title} » t’arrangerait mieux ?',
     removed: '« {title} » n’est plus sur ta liste.',
+    reopened: '« {title} » est de nouveau à faire.',
+    reviewed: 'Regarde ce que tu as fait ({when}) :',
+    nothingDone: 'Rien de coché, mais une liste ne voit jamais tout. Qu’as-tu fait qui n’y est pas ?',
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
     which: 'Laquelle veux-tu dire ?',
     askFinish: 'Ça veut dire que « {title} » est fait ?',
@@ -281,6 +308,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '«{title}» ha cambiado de hora: {when}.',
     askWhen: '¿Cuándo te viene mejor «{title}»?',
     removed: '«{title}» ya no está en tu lista.',
+    reopened: '«{title}» vuelve a estar pendiente.',
+    reviewed: 'Mira lo que has hecho ({when}):',
+    nothingDone: 'No hay nada tachado, pero una lista nunca lo ve todo. ¿Qué has hecho que no esté en ella?',
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
     which: '¿A cuál te refieres?',
     askFinish: '¿Entonces «{title}» está hecho?',
@@ -310,6 +340,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '«{title}» è stato spostato: {when}.',
     askWhen: 'Quando ti andrebbe meglio per «{title}»?',
     removed: '«{title}» non è più nella tua lista.',
+    reopened: '«{title}» è di nuovo da fare.',
+    reviewed: 'Guarda cosa hai fatto ({when}):',
+    nothingDone: 'Niente di spuntato, ma una lista non vede mai tutto. Cosa hai fatto che non c’è scritto?',
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
     which: 'Quale intendi?',
     askFinish: 'Quindi «{title}» è fatto?',
@@ -345,6 +378,10 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     moved: '“{title}” đã được dời: {when}.',
     askWhen: 'Bạn muốn làm “{title}” vào lúc nào?',
     removed: '“{title}” đã được bỏ khỏi danh sách.',
+    reopened: '“{title}” đã trở lại danh sách.',
+    reviewed: 'Xem bạn đã làm được gì này ({when}):',
+    nothingDone:
+      'Chưa có việc nào được đánh dấu, nhưng danh sách đâu thấy hết mọi thứ. Bạn đã làm gì không có trong đó?',
     notFound:
       'Mình không thấy “{title}” trong danh sách. Cứ hỏi “danh sách của mình”, mình sẽ cho bạn xem hết.',
     which: 'Bạn muốn nói việc nào?',

@@ -23,6 +23,9 @@ export function dayText(at: number, { language, zone, now }: Place): string {
 export const nowText = ({ language, zone, now }: Place): string =>
   new Intl.DateTimeFormat(language, { dateStyle: 'full', timeStyle: 'short', timeZone: zone }).format(now);
 
+export const dateText = (at: number, { language, zone }: Place): string =>
+  new Intl.DateTimeFormat(language, { dateStyle: 'full', timeZone: zone }).format(at);
+
 export function clockText(at: number, { language, zone }: Place): string {
   const look: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit', timeZone: zone };
   return new Intl.DateTimeFormat(language, look).format(at) + (language === 'de' ? ' Uhr' : '');

@@ -9,9 +9,13 @@ export function matterOf(words: string, language: ChatLanguage): string {
 }
 
 const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
-  en: (words) => words.replace(/^(?:an?|to|about|that i(?: have to| need to| should)?)\s+/i, ''),
+  en: (words) =>
+    words
+      .replace(/^(?:an?|to|about|that i(?: have to| need to| should)?)\s+/i, '')
+      .replace(/^(?:(?:really|finally|just|probably|still|also)\s+)+|,?\s+(?:too|as well|also)$/gi, ''),
   de: (words) =>
     words
+      .replace(/^(?:(?:auch|wirklich|endlich|eigentlich|mal|noch|unbedingt)\s+)+/i, '')
       .replace(/^eine?[nmrs]?\s+/i, '')
       .replace(/^(?:daran|dran),?\s+(?:dass ich\s+)?/i, '')
       .replace(/^an\s+(?:(?:den|die|das)\s+)?/i, '')
@@ -20,7 +24,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
         '$1$2',
       )
       .replace(/\szu (\p{Ll}+n)$/u, ' $1'),
-  ja: (words) => words.replace(/(?:を|は|に|が|の|と)$/, ''),
+  ja: (words) => words.replace(/(?:が(?:ある|あります)|です|だ)$/, '').replace(/(?:を|は|に|が|の|と)$/, ''),
   zh: (words) => words.replace(/^(?:去|要)(?=.{2})/, ''),
 };
 
@@ -38,6 +42,7 @@ const BASES: Record<string, string> = {
 /** "パンを買わ(なきゃ)" is the verb's stem; lists hold its plain form. */
 export const plainVerb = (words: string): string => {
   const last = words.at(-1) ?? '';
+  if (last === 'し') return `${words.slice(0, -1)}する`;
   if (BASES[last]) return words.slice(0, -1) + BASES[last];
   return /[えけせてねべめれげぜでぺきぎしじちにびみりい]/.test(last) ? `${words}る` : words;
 };

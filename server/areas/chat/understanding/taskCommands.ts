@@ -2,9 +2,10 @@ import type { ChatLanguage } from './languageOf';
 
 /**
  * "mention" is something that has to be done, and "report" something that was: both may be meant for the list or not.
- * "suggest" asks for one thing to begin with.
+ * "suggest" asks for one thing to begin with, "review" for what was done.
  */
-export type TaskCommand = 'add' | 'mention' | 'list' | 'suggest' | 'finish' | 'report' | 'move' | 'remove';
+export type TaskCommand =
+  'undo' | 'review' | 'add' | 'mention' | 'list' | 'suggest' | 'finish' | 'report' | 'move' | 'remove';
 
 interface Heard {
   command: TaskCommand;
@@ -21,9 +22,14 @@ type Phrases = [TaskCommand, RegExp][];
  * come first. Politeness around them is taken off before.
  */
 const ENGLISH: Phrases = [
+  ['undo', /^(?:undo|undo (?:that|it)|take (?:that|it) back|revert(?: that)?)$/],
+  [
+    'review',
+    /^(?:what|how much|show(?: me)?(?: what)?) (?:did i|have i|i(?:'ve)?) (?:(?:really |already |actually )?(?:do|done|did|get done|got done|finish|finished|achieve|achieved|manage|managed|accomplish|accomplished))\b.*$/,
+  ],
   [
     'suggest',
-    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?)$/,
+    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
   ],
   ['finish', /^(?:all )?done(?<what>)$/],
   [
@@ -32,7 +38,7 @@ const ENGLISH: Phrases = [
   ],
   [
     'list',
-    /^(?:what(?:'s| is) (?:on|next|up next|left|due)|my (?:tasks?|day|list|to-?dos?)|today|tomorrow|tasks?|to-?dos?|agenda|this week)(?: (?:today|tomorrow|this week|list))?$/,
+    /^(?:what(?:'s| is) (?:on|left|due)|my (?:tasks?|day|list|to-?dos?)|today|tomorrow|tasks?|to-?dos?|agenda|this week)(?: (?:today|tomorrow|this week|list))?$/,
   ],
   [
     'remove',
@@ -46,10 +52,13 @@ const ENGLISH: Phrases = [
     'finish',
     /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?<what>.+)$/,
   ],
-  ['finish', /^(?<what>.+?)\s+(?:(?:is|are) )?(?:done|finished|completed)$/],
+  [
+    'finish',
+    /^(?!(?:i|you|we|they|he|she|it's|nothing|never|get|getting|what|when|how|why|as soon|if|after|once)\b)(?<what>.{2,80}?)\s+(?:(?:is|are) )?(?:done|finished|completed)$/,
+  ],
   [
     'report',
-    /^i(?:'ve)?(?: just| already| finally)? (?:bought|called|sent|paid|cleaned|washed|wrote|written|made|took|went|got|emptied|booked|ordered|fixed|read|cooked|packed|returned|picked up)\s+(?<what>.+)$/,
+    /^i(?:'ve)?(?: just| already| finally)? (?:bought|called|sent|paid|emailed|texted|answered|watered|did|cleaned|washed|wrote|written|made|took|went|got|emptied|booked|ordered|fixed|read|cooked|packed|returned|picked up)\s+(?<what>.+)$/,
   ],
   ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off)\s+(?<what>.+)$/],
   [
@@ -75,9 +84,14 @@ const ENGLISH: Phrases = [
 ];
 
 const GERMAN: Phrases = [
+  ['undo', /^(?:rückgängig(?: machen)?|mach (?:das|es) rückgängig|nimm (?:das|es) zurück)$/],
+  [
+    'review',
+    /^(?:was|wie ?viel|zeig mir,? was) (?:habe?|hab) ich .*(?:geschafft|gemacht|erledigt|getan)(?: habe?)?$|^was ich .* (?:geschafft|gemacht|erledigt) habe?$/,
+  ],
   [
     'suggest',
-    /^(?:(?:was|womit) (?:soll|sollte|kann|könnte) ich (?:jetzt |als nächstes |zuerst )?(?:machen|tun|anfangen|beginnen)|womit fange ich an|(?:such|wähl) (?:du )?(?:mir )?(?:was|etwas|eine aufgabe) aus|ich kann mich nicht entscheiden)$/,
+    /^(?:(?:was|womit) (?:soll|sollte|kann|könnte) ich (?:jetzt |als nächstes |zuerst )?(?:machen|tun|anfangen|beginnen)|womit fange ich an|(?:such|wähl) (?:du )?(?:mir )?(?:was|etwas|eine aufgabe) aus|ich kann mich nicht entscheiden|(?:und )?(?:was|welche)s? (?:davon )?(?:zuerst|als erstes|als nächstes|kommt jetzt))$/,
   ],
   ['finish', /^(?:erledigt|geschafft)(?<what>)$/],
   [
@@ -94,7 +108,7 @@ const GERMAN: Phrases = [
   ['finish', /^(?:hake?|streich)\s+(?<what>.+?)\s+ab$/],
   [
     'finish',
-    /^(?:ich (?:habe?|bin) )?(?:mit )?(?<what>.+?)\s+(?:ist |sind |habe ich |als )?(?:schon |jetzt |gerade )?(?:erledigt|fertig|geschafft|gemacht|abhaken|abgehakt)(?: markieren)?$/,
+    /^(?!.*(?<!\p{L})(?:hat|haben|hast|schluss|was|wer|nicht|nichts|nie|du|mir|wir|wenn)(?!\p{L}))(?:ich (?:habe?|bin) )?(?:mit )?(?<what>.+?)\s+(?:ist |sind |habe ich |als )?(?:schon |jetzt |gerade )?(?:erledigt|fertig|geschafft|gemacht|abhaken|abgehakt)(?: markieren)?$/u,
   ],
   [
     'report',
@@ -111,7 +125,7 @@ const GERMAN: Phrases = [
   ['add', /^(?:vergiss nicht|ich darf nicht vergessen),?\s+(?<what>.+)$/],
   [
     'mention',
-    /^ich (?:muss|sollte|soll)\s+(?:noch |unbedingt )?(?!(?:mal |jetzt |einfach )*(?:reden|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/,
+    /^(?:ich )?(?:muss|sollte|soll)\s+(?:noch |unbedingt |auch )*(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen)$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
   ],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
   [
@@ -120,11 +134,16 @@ const GERMAN: Phrases = [
   ],
   [
     'mention',
-    /^(?<what>.{2,60} (?:kaufen|anrufen|putzen|bezahlen|schreiben|abholen|rausbringen|waschen|buchen|bestellen|gießen|aufräumen|einkaufen))$/,
+    /^(?!(?:kannst|könntest|hilf|soll|wie|was|mir)(?!\p{L}))(?<what>.{2,60} (?:kaufen|anrufen|putzen|bezahlen|schreiben|abholen|rausbringen|waschen|buchen|bestellen|gießen|aufräumen|einkaufen))$/u,
   ],
 ];
 
 const JAPANESE: Phrases = [
+  ['undo', /^(?:元に戻して|取り消して|今のなし)$/],
+  [
+    'review',
+    /^(?:今日|昨日|今週)?(?:は|の)?(?:私は?)?(?:何|なに)を?(?:した|やった|できた|終えた|終わった)(?:の|か|っけ)?$|^(?:今日|昨日|今週)(?:できた|終わった)こと(?:は|を教えて)?$/,
+  ],
   [
     'suggest',
     /^(?:次は?|今|まず|最初に)?(?:何|なに)(?:を|から)(?:すれば|したら|始めれば|やれば|やったら|しよう|始めよう).*$|^(?:一つ|ひとつ)?(?:選んで|えらんで)$/,
@@ -144,7 +163,10 @@ const JAPANESE: Phrases = [
     'finish',
     /^(?<what>.+?)(?:を|が|は|の)?(?:もう)?(?:終わっ|おわっ|完了|でき|済ん|済み|終わり|やっ)(?:た|だ|して|しました|ました|にして)?(?:よ)?$/,
   ],
-  ['report', /^(?<what>.+?)(?:を|は|も)(?:もう)?[^をは]{1,4}(?:た|だ|ました)(?:よ)?$/],
+  [
+    'report',
+    /^(?<what>.+?)(?:を|は|も|に)?(?:もう)?(?:買っ|行っ|払っ|出し|洗っ|送っ|書い|読ん|電話し|片付け|片づけ|掃除し|[^をは]{1,4}(?<=[をはも][^をは]{1,4}))(?:た|だ|ました)(?:よ)?$/,
+  ],
   ['add', /^(?:新しいタスク|タスク|todo)[:：\s]+(?<what>.+)$/],
   [
     'add',
@@ -161,6 +183,11 @@ const JAPANESE: Phrases = [
 ];
 
 const CHINESE: Phrases = [
+  ['undo', /^(?:撤销|撤銷|撤回|恢复|恢復)(?:刚才的|剛才的|一下)?$/],
+  [
+    'review',
+    /^(?:我)?(?:今天|昨天|这周|這週|本周|本週)(?:我)?(?:都)?(?:做|完成|搞定)(?:了|完了)(?:什么|什麼|哪些|啥|多少).*$/,
+  ],
   [
     'suggest',
     /^(?:我)?(?:现在|現在|接下来|接下來|先)?(?:该|該|应该|應該|可以)?(?:先)?(?:做什么好?|做什麼好?|从哪(?:里|儿)?开始|從哪(?:裡|裏)?開始)$|^(?:帮我|幫我)?(?:选|選|挑)一(?:个|個|件).*$/,
@@ -268,7 +295,7 @@ const PHRASES: Partial<Record<ChatLanguage, Phrases>> = {
 };
 
 const POLITENESS =
-  /^(?:(?:hey|hi|ok|okay|so|well|and|also|oh|please|could you|can you|would you|will you|i want to|i'd like to|let's|hallo|und|bitte|kannst du|könntest du|ach|noch|请|請|麻烦|麻煩|嗯|好的|那|じゃあ|あの|ねえ|por favor|s'il te plaît|per favore)[\s,，、]*)+(?=\S)|[\s,，、]*(?:please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧|por favor|s'il te plaît|per favore|grazie|gracias|merci)?[\s.!?。！？…]*$/giu;
+  /^(?:(?:(?:hey|hi|ok|okay|so|well|but|aber|and|also|oh|please|could you|can you|would you|will you|i want to|i'd like to|let's|hallo|und|bitte|kannst du|könntest du|ach|noch|por favor|s'il te plaît|per favore)(?!\p{L})|请|請|麻烦|麻煩|嗯|好的|那|じゃあ|あの|ねえ)[\s,，、]*)+(?=\S)|[\s,，、]*(?:please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧|por favor|s'il te plaît|per favore|grazie|gracias|merci)?[\s.!?。！？…]*$/giu;
 
 /** What is to be done with which task; null when the text is no such wish. */
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {

@@ -5,6 +5,8 @@ import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
 import type { SpokenTime } from '../../understanding/readTime';
+import { topicOf } from '../../understanding/topicOf';
+import type { Piece } from '../../understanding/wishesOf';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 
 export function addTasks(matters: string[], time: SpokenTime | null, said: Said, desk: TaskDesk): Answer {
@@ -55,6 +57,15 @@ export function partsOf(matter: string): string[] {
   const named = parts.filter(Boolean);
   return isList && named.length > 1 ? named.slice(0, 20) : [matter];
 }
+
+/** "Taxes, call grandma, wash clothes": nothing but things to do. */
+export const isPlainList = (text: string, pieces: Piece[]): boolean =>
+  pieces.some(({ wish }) => wish === 'mention') &&
+  pieces.every(({ wish }) => !wish || wish === 'mention') &&
+  partsOf(text).length > 1 &&
+  /\p{Script=Latin}/u.test(text) &&
+  !isTelling(text) &&
+  topicOf(text) === null;
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 export const isAppointment = (text: string, { rest, names }: SpokenTime): boolean =>

@@ -4,6 +4,7 @@ import { pick, quickReplies, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { dayText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -20,6 +21,8 @@ export type Question =
   | { command: 'add'; what: string }
   /** What else is in your head? */
   | { command: 'unload' }
+  /** Shall I choose something from your list? */
+  | { command: 'pick' }
   /** How about the last of these tasks? */
   | { command: 'suggest'; ids: number[] }
   /** Is this task done? */
@@ -30,13 +33,15 @@ export type Question =
   | { command: 'choose'; change: ChangeCommand; ids: number[]; at: number | null };
 
 export function offerToAdd(what: string, { language }: Said): Answer {
-  const texts = TASK_TEXTS[language];
-  const replies = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-  return asking(say(texts.offer, { title: asTitle(what) }) + replies, { command: 'add', what });
+  const text = say(TASK_TEXTS[language].offer, { title: asTitle(what) });
+  return asking(text + yesAndNo(language), { command: 'add', what });
 }
 
+export const yesAndNo = (language: ChatLanguage): string =>
+  quickReplies([{ label: TASK_TEXTS[language].yes }, { label: TASK_TEXTS[language].no }]);
+
 export const offerToTick = ({ id, title }: StoredTask, { language }: Said): Answer =>
-  asking(say(TASK_TEXTS[language].askFinish, { title }), { command: 'tick', id });
+  asking(say(TASK_TEXTS[language].askFinish, { title }) + yesAndNo(language), { command: 'tick', id });
 
 /** One thing is easier to begin than a list: the first that is due and was not suggested yet. */
 export function suggestTask(open: StoredTask[], refused: number[], said: Said): Answer {
@@ -55,6 +60,9 @@ const asking = (text: string, question: Question): Answer => ({
   metadata: { question },
   tools: [SEARCH],
 });
+
+const isSame = (text: string, label: string) =>
+  text.toLowerCase().replace(/[\s.!。！]+$/, '') === label.toLowerCase();
 
 /** Null when the words are something else than an answer. */
 export function hearAnswer(
@@ -87,10 +95,15 @@ export function hearAnswer(
       return { ...added, metadata: { ...added.metadata, question } };
     }
     case 'suggest':
-      if (text === texts.another) return suggestTask(open, question.ids, said);
-      return text === texts.did ? change('finish', question.ids.at(-1)) : null;
-    case 'tick':
-      return yesOrNo(text) ? change('finish', question.id) : null;
+      if (isSame(text, texts.another)) return suggestTask(open, question.ids, said);
+      return isSame(text, texts.did) ? change('finish', question.ids.at(-1)) : null;
+    case 'pick':
+      return yesOrNo(text) ? suggestTask(open, [], said) : null;
+    case 'tick': {
+      const answer = yesOrNo(text);
+      if (answer === null) return null;
+      return answer ? change('finish', question.id) : { text: texts.declined };
+    }
     case 'schedule':
       return time && change('move', question.id);
     case 'choose': {

@@ -10,8 +10,11 @@ import { asTitle } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { SEARCH } from './taskAnswer';
 
-const MOST = 10;
-const WEEK = /week|woche|周|週|semaine|semana|settimana|주|tuần/i;
+export const MOST = 10;
+
+export const isWeek = (text: string): boolean =>
+  /week|woche|周|週|semaine|semana|settimana|주|tuần/i.test(text);
+
 const ALL =
   /\b(?:all|everything|list|open|tasks|alle|offen|liste|aufgaben)\b|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
 
@@ -29,25 +32,31 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       .map((task) => ({ task, at: task.dueAt ?? task.startAt }))
       .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
 
-    const isWeek = WEEK.test(text);
-    if (!isWeek && !time && ALL.test(text)) {
+    const isForWeek = isWeek(text);
+    if (!isForWeek && !time && ALL.test(text)) {
       const lines = dated.map(({ task, at }) => line(task, at === null ? '' : whenText(at, said)));
       return lines.length ? list(texts.open, lines) : tell(say(texts.nothing, { when: dayText(now, said) }));
     }
 
     const asked = time ? day.of(time.at) : today;
-    const isAsked = (at: number) => (isWeek ? weekOf(day.of(at)) === weekOf(asked) : day.of(at) === asked);
-    const when = isWeek && weekOf(asked) === weekOf(today) ? texts.thisWeek : dayText(time?.at ?? now, said);
+    const isAsked = (at: number) => (isForWeek ? weekOf(day.of(at)) === weekOf(asked) : day.of(at) === asked);
+    const when =
+      isForWeek && weekOf(asked) === weekOf(today) ? texts.thisWeek : dayText(time?.at ?? now, said);
     const planned = dated.flatMap(({ task, at }) => {
       if (at === null || !isAsked(at)) return [];
       const isWholeDay = toWall(at, zone) % 86_400_000 >= 86_340_000;
-      return [line(task, isWeek ? whenText(at, said) : isWholeDay ? '' : clockText(at, said))];
+      return [line(task, isForWeek ? whenText(at, said) : isWholeDay ? '' : clockText(at, said))];
     });
     const late = dated.flatMap(({ task, at }) =>
       asked === today && at !== null && day.of(at) < today && !isAsked(at) ? [line(task, texts.overdue)] : [],
     );
     const lines = [...planned, ...late];
-    return lines.length ? list(say(texts.planned, { when }), lines) : tell(say(texts.nothing, { when }));
+    if (lines.length > 0) return list(say(texts.planned, { when }), lines);
+    const undated = asked === today ? dated.filter(({ at }) => at === null) : [];
+    const nothing = say(texts.nothing, { when });
+    if (undated.length === 0) return tell(nothing);
+    const others = undated.map(({ task }) => line(task, ''));
+    return list(`${nothing}\n\n${texts.open}`, others);
 
     function list(head: string, all: string[]): Answer {
       const rest = all.length > MOST ? `\n\n${say(texts.more, { count: all.length - MOST })}` : '';
@@ -56,7 +65,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
   };
 }
 
-const line = ({ title }: StoredTask, note: string) =>
+export const line = ({ title }: StoredTask, note: string) =>
   say(note ? '- {title} · {note}' : '- {title}', { title, note });
 
 const tell = (text: string): Answer => ({

@@ -4,6 +4,12 @@ export const de: SmallTalk = {
   crisis: [
     'Gut, dass du mir das sagst, und es tut mir leid, dass es so weh tut. Du brauchst jetzt einen echten Menschen an deiner Seite. Ruf bitte den Notruf oder eine Krisenhotline an, oder geh zu jemandem, dem du vertraust, und sag dort, was du mir gesagt hast. Bist du gerade in Sicherheit?',
   ],
+  safe: [
+    'Ich bin froh, dass du in Sicherheit bist. Sprich bitte trotzdem heute noch mit jemandem: mit einer Freundin, einem Arzt oder einer Krisenhotline. Und dazwischen bin ich da.',
+  ],
+  unsafe: [
+    'Ruf bitte jetzt an, vor allem anderen: den Notruf oder jemanden, der in ein paar Minuten bei dir sein kann. Du musst nicht viel erklären, „Ich bin nicht sicher“ reicht.',
+  ],
   picture: [
     'Danke für das Bild! Meine Augen sind dafür noch nicht gut genug. Was ist darauf, und was machen wir damit?',
   ],
@@ -97,8 +103,88 @@ export const de: SmallTalk = {
     'Gute Frage an jemanden wie mich! Deine Antwort interessiert mich mehr.',
   ],
   question: [
-    'Das übersteigt mich, und erfinden will ich nichts. Bei deinem Tag, deinen Aufgaben und einem guten Gespräch helfe ich sofort.',
-    'Ehrlich gesagt: Ich weiß es nicht. Soll ich es auf deine Liste setzen, damit du in Ruhe nachschauen kannst?',
+    'Das übersteigt mich, und erfinden will ich nichts. Soll ich es auf deine Liste setzen, damit du in Ruhe nachschauen kannst?',
+    'Ehrlich gesagt: Ich weiß es nicht. Soll ich mir die Frage auf deiner Liste merken?',
+  ],
+  okay: [
+    'Gut. Was schauen wir uns als Nächstes an?',
+    'Schön. Ich bin da, was immer dir einfällt.',
+    'Alles klar! Lass dir Zeit.',
+  ],
+  no: [
+    'Alles gut. Ich bin da, wenn dir etwas einfällt.',
+    'Kein Problem. Wir können auch einfach kurz hier sitzen.',
+  ],
+  laugh: ['Ha, der hat gesessen! Noch einer?', 'Hihi! Lachen zählt übrigens als Pause.'],
+  meet: ['Schön, dich kennenzulernen, {who}! Was beschäftigt dich heute?'],
+  telling: [
+    'Autsch. Ich verstehe, dass dich das nicht loslässt. Was tut daran am meisten weh?',
+    'Das wäre für jeden viel. Danke, dass du es mir anvertraust.',
+    'Ich höre zu. Es eilt nicht, erzähl einfach, wie es kommt.',
+    'Und das hast du den ganzen Tag mit dir herumgetragen. Was täte dir jetzt gut: ausruhen, ein Spaziergang oder jemand zum Anrufen?',
+  ],
+  story: [
+    'Gern, aber erst einmal tief durchatmen.\n\n**Die Füchsin, die nicht anfangen konnte**\n\nAm Waldrand lebte eine Füchsin, die seit dem Frühling ihren Bau aufräumen wollte. Jeden Morgen sah sie den Laubhaufen neben der Tür an, seufzte und machte lieber einen sehr langen Spaziergang. Der Haufen wuchs. Im Herbst hatte er schon einen Namen: der Berg.\n\n„Ich fange an, wenn ich so weit bin“, sagte die Füchsin. Der Berg sagte nichts, wie Berge so sind.\n\nAn einem verregneten Abend kroch eine Schnecke vorbei. „Wohin willst du?“, fragte die Füchsin. „Über den Hügel“, sagte die Schnecke. „Aber das dauert ja das ganze Jahr!“ – „Vom Jahr weiß ich nichts“, sagte die Schnecke. „Ich mache nur dieses Stück Gras.“\n\nDie Füchsin dachte die ganze Nacht darüber nach. Am Morgen räumte sie ihren Bau nicht auf. Sie trug ein Blatt hinaus. Nur eines, dann durfte sie aufhören. Aber das zweite klebte am ersten, und das dritte lag im Weg, und als sie aufsah, entdeckte sie etwas, das sie ganz vergessen hatte: den Fußboden.\n\nSie brauchte noch neun Tage, mit zwei langen Spaziergängen dazwischen. Niemand hat je gefragt, wie lange es gedauert hat. Der Bau war warm in diesem Winter.\n\nAlso: Was ist dein eines Blatt?',
+    'Dann diese hier.\n\n**Die Liste der Leuchtturmwärterin**\n\nEine Leuchtturmwärterin hatte hundert Fenster zu putzen, und ein Sturm zog auf. Sie rannte von einem zum anderen, wischte hier ein bisschen und dort ein bisschen, und am Abend waren alle hundert halb sauber und sie ganz müde.\n\nDer alte Kapitän, der das Brot brachte, sah am Turm hinauf. „Wie viele Fenster sieht ein Schiff?“, fragte er. Sie zählte. Es war eines.\n\nSeitdem beginnt sie jeden Tag mit diesem Fenster. An guten Tagen putzt sie noch fünf. An schlechten nur das eine, und die Schiffe kommen trotzdem nach Hause.\n\nWelches Fenster sehen die Schiffe heute?',
+  ],
+  poem: [
+    'Rosen sind rot, der Abwasch kann warten,\nein winziger Schritt, und schon bist du gestartet.\n\nSoll ich mir den Schritt merken?',
+    'Die Wäsche sang ein leises Lied:\n„Wer ist es, der mich endlich sieht?“\nIch faltete ein Sockenpaar.\nDas ist mehr, als es gestern war.',
+  ],
+  game: [
+    'Ja! Was wäre dir lieber: eine Pausentaste für die Welt oder eine Liste, die sich selbst erledigt?',
+    'Wettrennen: Zwei Minuten auf der Uhr. Wie viele Dinge um dich herum schaffst du an ihren Platz? Verrat mir deine Zahl!',
+    'Ein Rätsel: Ich werde länger, je mehr du mich aufschiebst, und kürzer, sobald du mich ansiehst. Was bin ich? (Du kennst mich gut. Ich bin deine Liste.)',
+  ],
+  cheer: [
+    'Du bist heute da und suchst nach etwas Gutem: Das sagt schon viel über dich. Was ist heute gut gegangen, und sei es noch so klein?',
+    'Tatsache: Jeden schweren Tag bisher hast du überstanden. Eine perfekte Bilanz.',
+    'Irgendwo ist jemand froh, dass es dich gibt. Und dein Ich von morgen dankt dir für jede Kleinigkeit von heute.',
+  ],
+  complaint: [
+    'Du hast recht, das ging daneben, und es tut mir leid. Sagst du es mir noch einmal mit anderen Worten? Am besten kann ich Aufgaben, Pläne und Zuhören.',
+    'Stimmt, ich liege nicht immer richtig. Was hätte dir stattdessen geholfen?',
+  ],
+  write: [
+    'Das leere Blatt ist das Schlimmste, also hier eines, das nicht leer ist:\n\n> Hallo …,\n> es geht um … . Könntest du bis … ?\n> Vielen Dank!\n\nLücken füllen, abschicken, fertig. Kurze Nachrichten stören niemanden.',
+  ],
+  weather: [
+    'Ich kann nicht aus dem Fenster sehen, da bist du im Vorteil. Soll ich dich an den Schirm erinnern? Sag nur, wann.',
+  ],
+  sleepless: [
+    'Solche Nächte sind hart. Schreib mir, was in deinem Kopf kreist, ich hebe es bis morgen auf. Dann leg das Handy weg und zähl deine Atemzüge, nur die beim Ausatmen.',
+  ],
+  badNight: ['Das macht heute alles schwerer, also sei sanft mit dir. Was können wir vom Plan nehmen?'],
+  hungry: [
+    'Erst essen, danach ist alles leichter! Etwas ohne Entscheidungen: Brot mit irgendwas, Nudeln mit Butter, Eier. Was ist am nächsten?',
+    'Iss etwas, bevor du weiterdenkst. Toast zählt heute als Kochen. Soll etwas auf die Einkaufsliste?',
+  ],
+  sick: [
+    'Oje, gute Besserung! Wasser, Decke und die Erlaubnis, nichts zu tun. Gibt es heute etwas, das ich verschieben soll?',
+  ],
+  quarrel: [
+    'Das tut mir leid, so etwas tut weh. Du musst es nicht heute lösen. Was ist passiert?',
+    'Das sitzt tief. Magst du davon erzählen, oder machen wir etwas, das dich ablenkt?',
+  ],
+  adhd: [
+    'Ja, ein bisschen kenne ich es: ein Kopf voller Ideen, kein Gefühl für Zeit, und das Anfangen ist das Schwerste. Mit Faulheit hat das nichts zu tun, und du bist hier richtig. Was ist für dich gerade am kniffligsten?',
+  ],
+  tip: [
+    'Ein kleiner: Mach den ersten Schritt so winzig, dass es fast albern ist. Nicht „Küche putzen“, sondern „eine Tasse wegtragen“.',
+    'Probier es zu zweit: Tu es, während jemand dabei ist, auch am Telefon. Das hilft erstaunlich gut.',
+    'Leg die Sache dorthin, wo du darüber stolperst. Deine Augen merken sich mehr als dein Kopf.',
+    'Stell einen Wecker auf zehn Minuten und hör auf, wenn er klingelt. Wer rechtzeitig aufhört, kommt leichter wieder.',
+  ],
+  choice: [
+    'Ich sage: {choice}! Und falls du jetzt ein bisschen enttäuscht bist, weißt du, dass du eigentlich das andere willst.',
+    'Ich werfe eine Münze … „{choice}“! Zwei Minuten reichen, um zu merken, ob es stimmt.',
+  ],
+  dream: [
+    'Das gefällt mir! Träume fangen klein an: Was ginge davon in fünf Minuten? Oder schreib „Hilf mir, … zu planen“, dann nehmen wir es gemeinsam auseinander.',
+    'Schöne Idee. Wie sähe die allererste, winzige Version davon aus?',
+  ],
+  longDay: [
+    'Das war viel für einen Tag, kein Wunder, dass dein Kopf voll ist. Nichts davon macht dich faul oder zum Versager. Suchen wir nur eine Sache heraus, der Rest darf warten.',
   ],
   listening: [
     'Ich bin bei dir. Was würde die nächsten zehn Minuten ein bisschen leichter machen?',

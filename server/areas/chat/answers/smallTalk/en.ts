@@ -4,6 +4,12 @@ export const en: SmallTalk = {
   crisis: [
     'I’m really glad you told me, and I’m sorry it hurts this much. You deserve a real person beside you right now. Please call your local emergency number or a crisis line, or go to somebody you trust, and tell them what you told me. Are you safe at this moment?',
   ],
+  safe: [
+    'I’m glad that you’re safe. Please talk to somebody today all the same: a friend, a doctor or a crisis line. And I’m here in between.',
+  ],
+  unsafe: [
+    'Please call now, before anything else: the emergency number, or somebody who can be with you in a few minutes. You don’t have to explain much, “I’m not safe” is enough.',
+  ],
   picture: [
     'Thanks for the picture! My eyes aren’t good enough for it yet. What is on it, and what shall we do with it?',
   ],
@@ -97,8 +103,90 @@ export const en: SmallTalk = {
     'Good question for somebody like me! I think I’d rather know your answer.',
   ],
   question: [
-    'That one is beyond me, I’d rather not make something up. With your day, your tasks and a good talk I can help right away.',
-    'Honestly: I don’t know. Shall I put it on your list, so that you can look it up in peace?',
+    'That one is beyond me, and I’d rather not make something up. Shall I put it on your list, so that you can look it up in peace?',
+    'Honestly: I don’t know. Shall I keep the question for you on your list?',
+  ],
+  okay: [
+    'Good. What shall we look at next?',
+    'Nice. I’m here, whatever comes to your mind.',
+    'All right! Take your time.',
+  ],
+  no: [
+    'All right. I’m here if something comes up.',
+    'No problem at all. We can also just sit here for a moment.',
+  ],
+  laugh: ['Ha, glad that landed! Want another one?', 'Hihi! A laugh counts as a break, you know.'],
+  meet: ['Lovely to meet you, {who}! What’s on your mind today?'],
+  telling: [
+    'Ouch. I can see why that stays with you. What hurts most about it?',
+    'That would be a lot for anybody. Thank you for trusting me with it.',
+    'I’m listening. There’s no hurry, tell it just as it comes.',
+    'And you carried that around all day. What would be kind to yourself now: rest, a walk, or somebody to call?',
+  ],
+  story: [
+    'Here is one, take a deep breath first.\n\n**The fox who couldn’t begin**\n\nAt the edge of a forest lived a fox who had wanted to tidy her den since spring. Every morning she looked at the pile of leaves by the door, sighed, and went for a very long walk instead. The pile grew. By autumn she had given it a name: the Mountain.\n\n“I’ll begin when I’m ready,” said the fox. The Mountain said nothing, as mountains do.\n\nOne rainy evening a snail crept past. “Where are you off to?” asked the fox. “Over the hill,” said the snail. “But that takes you all year!” – “I don’t know about the year,” said the snail. “I’m only doing this bit of grass.”\n\nThe fox thought about it all night. In the morning she didn’t tidy her den. She carried out one leaf. Just one, and then she was allowed to stop. But the second was stuck to the first, and the third lay in the way, and when she looked up, she saw something that she had forgotten: the floor.\n\nIt took her nine more days, with two long walks in between. Nobody ever asked how long it took. The den was warm that winter.\n\nSo: what is your one leaf?',
+    'Then this one.\n\n**The lighthouse keeper’s list**\n\nA lighthouse keeper had a hundred windows to clean, and a storm was coming. She ran from one to the next, wiped a little here and a little there, and in the evening all hundred were half clean and she was wholly tired.\n\nThe old captain who brought the bread looked up the tower. “How many windows does a ship see?” he asked. She counted. It was one.\n\nSince then she begins each day with that window. On good days she cleans five more. On bad days only the one, and the ships come home all the same.\n\nWhich window do the ships see today?',
+  ],
+  poem: [
+    'Roses are red, the dishes can wait,\none tiny first step, and then celebrate.\n\nShall I write down that step?',
+    'The laundry sang a lonely tune,\n“You said you’d fold me by this June.”\nI folded one sock, then went to play.\nOne sock is more than yesterday.',
+  ],
+  game: [
+    'Yes! Would you rather have a pause button for the world, or a finished list that writes itself?',
+    'Let’s race: two minutes on the clock. How many things around you can you put back where they live? Tell me your number!',
+    'A riddle: I get longer the more you put me off, and shorter as soon as you look at me. What am I? (You know me well. I’m your list.)',
+  ],
+  cheer: [
+    'You showed up today, and you’re looking for something good: that already says a lot about you. What is one thing that went right, however small?',
+    'Fact: every hard day so far, you got through. That’s a perfect record.',
+    'Somebody out there is glad that you exist, and your future self is thankful for every small thing you do now.',
+  ],
+  complaint: [
+    'You’re right, that missed the point, and I’m sorry. Tell me once more in other words? I’m best with tasks, plans and listening.',
+    'Fair. I don’t always get it right. What would have helped instead?',
+  ],
+  write: [
+    'The blank page is the worst part, so here’s one that isn’t blank:\n\n> Hi …,\n> it’s about … . Could you … by …?\n> Thank you!\n\nFill in the gaps, send it, done. Nobody minds short messages.',
+  ],
+  weather: [
+    'I can’t look out of the window, you’re ahead of me there. Shall I remind you of the umbrella? Just say when.',
+  ],
+  sleepless: [
+    'Nights like that are hard. Write me what is going round in your head, I’ll keep it until tomorrow. Then put the phone away and count your breaths, only the ones going out.',
+  ],
+  badNight: [
+    'That makes everything harder today, so be gentle with yourself. What can we take off today’s plan?',
+  ],
+  hungry: [
+    'Food first, everything else is easier after it! Something that needs no decisions: bread with anything on it, pasta with butter, eggs. Which one is the closest?',
+    'Eat before you think on. Toast counts as cooking today. Shall I put something on your shopping list?',
+  ],
+  sick: [
+    'Oh no, get well soon. Water, blanket, and permission to do nothing. Is there anything today that I should move to another day?',
+  ],
+  quarrel: [
+    'I’m sorry, that hurts. You don’t have to solve it today. What happened?',
+    'That sits deep. Do you want to tell me about it, or shall we do something that takes your mind off it?',
+  ],
+  adhd: [
+    'Yes, I know it a little: a head full of ideas, no sense of time, and starting is the hardest part. It isn’t laziness, and you’re in the right place. What is the trickiest part for you at the moment?',
+  ],
+  tip: [
+    'A small one: make the first step so small that it’s almost silly. Not “clean the kitchen” but “carry one cup”.',
+    'Try a body double: do it while somebody else is there, even on the phone. It works surprisingly well.',
+    'Put the thing where you’ll trip over it. Your eyes remember better than your head.',
+    'Set a timer for ten minutes, and stop when it rings. Stopping in time is what makes it easy to come back.',
+  ],
+  choice: [
+    'I say: {choice}! And if you feel a little disappointed now, you know that you wanted the other one.',
+    'Let me flip a coin … “{choice}” it is. Two minutes are enough to find out if it was right.',
+  ],
+  dream: [
+    'I like that! Dreams start small: what could you do for it in five minutes? Or say “help me plan …” and we’ll take it apart together.',
+    'Lovely idea. What would the very first tiny version of it look like?',
+  ],
+  longDay: [
+    'That was a lot for one day, no wonder your head is full. None of it makes you lazy or a failure. Let’s pick just one thing out of it, the rest may wait.',
   ],
   listening: [
     'I’m with you. What would make the next ten minutes a little easier?',

@@ -4,6 +4,12 @@ export const es: SmallTalk = {
   crisis: [
     'Gracias por decírmelo. Siento mucho que duela tanto. Ahora mismo mereces tener a una persona de verdad a tu lado. Llama a emergencias o a una línea de ayuda, o ve con alguien de confianza, y cuéntale lo que me has dicho. ¿Estás a salvo en este momento?',
   ],
+  safe: [
+    'Me alegra que estés a salvo. Aun así, habla hoy con alguien: un amigo, un médico o una línea de ayuda. Mientras tanto, aquí estoy.',
+  ],
+  unsafe: [
+    'Llama ahora, antes que nada: a emergencias o a alguien que pueda estar contigo en unos minutos. No hace falta explicar mucho, basta con «no estoy a salvo».',
+  ],
   picture: [
     '¡Gracias por la foto! Mis ojos todavía no son lo bastante buenos para verla. ¿Qué se ve y qué hacemos con ella?',
   ],
@@ -28,8 +34,11 @@ export const es: SmallTalk = {
   ],
   sad: ['Siento que ahora pese tanto. No tienes que arreglarlo ya. ¿Quieres contarme qué ha pasado?'],
   question: [
-    'Eso se me escapa, y prefiero no inventar. Con tu día, tus tareas o una buena charla te ayudo ahora mismo.',
+    'Eso se me escapa, y prefiero no inventar. ¿Lo pongo en tu lista para que lo busques con calma?',
   ],
+  okay: ['Muy bien. ¿Qué miramos ahora?'],
+  no: ['No pasa nada. Aquí estoy si se te ocurre algo.'],
+  laugh: ['¡Ja, qué bien que te rías!'],
   listening: [
     'Estoy contigo. ¿Qué haría un poco más fáciles los próximos diez minutos?',
     'Gracias por contármelo. ¿Lo convertimos en un pasito o prefieres simplemente hablar?',

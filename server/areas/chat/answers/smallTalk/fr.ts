@@ -4,6 +4,12 @@ export const fr: SmallTalk = {
   crisis: [
     'Merci de me l’avoir dit, et je suis désolé que ce soit si douloureux. Tu mérites d’avoir une vraie personne à tes côtés, maintenant. Appelle les urgences ou une ligne d’écoute, ou va voir quelqu’un en qui tu as confiance, et dis-lui ce que tu m’as dit. Es-tu en sécurité en ce moment ?',
   ],
+  safe: [
+    'Je suis soulagé que tu sois en sécurité. Parle quand même à quelqu’un aujourd’hui : un proche, un médecin ou une ligne d’écoute. Et entre-temps, je suis là.',
+  ],
+  unsafe: [
+    'Appelle maintenant, avant toute chose : les urgences, ou quelqu’un qui peut être près de toi en quelques minutes. Pas besoin de tout expliquer, « je suis en danger » suffit.',
+  ],
   picture: [
     'Merci pour la photo ! Mes yeux ne sont pas encore assez bons pour la voir. Qu’est-ce qu’il y a dessus, et qu’est-ce qu’on en fait ?',
   ],
@@ -30,8 +36,11 @@ export const fr: SmallTalk = {
     'Je suis désolé que ce soit lourd en ce moment. Tu n’as pas à tout régler tout de suite. Tu veux me raconter ?',
   ],
   question: [
-    'Là, ça me dépasse, et je préfère ne rien inventer. Pour ta journée, tes tâches ou une bonne discussion, je suis là.',
+    'Ça, je ne le sais pas, et je préfère ne rien inventer. Je le note sur ta liste, pour que tu cherches tranquillement ?',
   ],
+  okay: ['Très bien. On regarde quoi ensuite ?'],
+  no: ['Pas de souci. Je suis là si quelque chose te vient.'],
+  laugh: ['Ha, tant mieux si ça te fait rire !'],
   listening: [
     'Je suis là. Qu’est-ce qui rendrait les dix prochaines minutes un peu plus faciles ?',
     'Merci de me le dire. On en fait un petit pas, ou tu préfères simplement parler ?',

@@ -14,7 +14,12 @@ import { zhTW } from './zhTW';
 
 /** A topic without texts of its own gets those for listening. */
 export type SmallTalk = Partial<Record<Topic, string[]>> & {
+  /** Between two things that somebody can't choose from. */
+  choice?: string[];
   crisis: string[];
+  /** How somebody answers whether they are safe. */
+  safe: string[];
+  unsafe: string[];
   picture: string[];
   greeting: string[];
   abilities: string[];

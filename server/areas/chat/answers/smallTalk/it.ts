@@ -4,6 +4,12 @@ export const it: SmallTalk = {
   crisis: [
     'Grazie di avermelo detto. Mi dispiace che faccia così male. In questo momento meriti una persona vera accanto a te. Chiama il numero di emergenza o una linea di ascolto, oppure vai da qualcuno di cui ti fidi, e digli quello che hai detto a me. Sei al sicuro adesso?',
   ],
+  safe: [
+    'Sono sollevato che tu sia al sicuro. Parla comunque con qualcuno oggi: un amico, un medico o una linea di ascolto. Nel frattempo io sono qui.',
+  ],
+  unsafe: [
+    'Chiama adesso, prima di ogni altra cosa: il numero di emergenza, o qualcuno che possa essere da te in pochi minuti. Non serve spiegare molto, basta «non sono al sicuro».',
+  ],
   picture: [
     'Grazie per la foto! I miei occhi non sono ancora abbastanza buoni per vederla. Cosa c’è e cosa ne facciamo?',
   ],
@@ -28,8 +34,11 @@ export const it: SmallTalk = {
   ],
   sad: ['Mi dispiace che ora sia così pesante. Non devi risolverlo subito. Vuoi raccontarmi cos’è successo?'],
   question: [
-    'Questo va oltre le mie capacità, e preferisco non inventare. Con la tua giornata, le attività o una chiacchierata ti aiuto subito.',
+    'Questo non lo so, e preferisco non inventare. Lo metto nella tua lista, così lo cerchi con calma?',
   ],
+  okay: ['Bene. Cosa guardiamo adesso?'],
+  no: ['Nessun problema. Sono qui se ti viene in mente qualcosa.'],
+  laugh: ['Ah, che bello farti ridere!'],
   listening: [
     'Sono qui con te. Cosa renderebbe un po’ più facili i prossimi dieci minuti?',
     'Grazie di avermelo detto. Ne facciamo un piccolo passo, o preferisci solo parlare?',

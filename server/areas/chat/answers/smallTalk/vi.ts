@@ -4,6 +4,12 @@ export const vi: SmallTalk = {
   crisis: [
     'Cảm ơn bạn đã nói với mình. Mình rất tiếc vì bạn đang đau đớn đến vậy. Lúc này bạn cần một người thật ở bên cạnh. Hãy gọi ngay số khẩn cấp hoặc đường dây hỗ trợ tâm lý, hoặc đến gặp một người bạn tin tưởng và kể điều bạn vừa nói với mình. Bây giờ bạn có an toàn không?',
   ],
+  safe: [
+    'Mình nhẹ lòng vì bạn đang an toàn. Dù vậy, hôm nay bạn hãy nói chuyện với ai đó nhé: một người bạn, bác sĩ hoặc đường dây hỗ trợ. Những lúc còn lại, mình ở đây.',
+  ],
+  unsafe: [
+    'Hãy gọi ngay bây giờ, trước mọi việc khác: số khẩn cấp, hoặc một người có thể đến bên bạn trong vài phút. Không cần giải thích nhiều, chỉ cần nói “mình không an toàn”.',
+  ],
   picture: [
     'Cảm ơn bạn vì bức ảnh! Mắt mình chưa đủ tốt để nhìn rõ. Trong ảnh có gì, và mình làm gì với nó đây?',
   ],
@@ -29,8 +35,11 @@ export const vi: SmallTalk = {
     'Mình rất tiếc vì bạn đang thấy nặng lòng. Không cần giải quyết ngay đâu. Bạn muốn kể chuyện gì đã xảy ra không?',
   ],
   question: [
-    'Chuyện này mình không biết, và mình không muốn bịa ra. Còn lịch, công việc hay trò chuyện thì mình giúp được ngay.',
+    'Chuyện này mình không biết, và mình không muốn bịa ra. Mình thêm vào danh sách để bạn tìm hiểu sau nhé?',
   ],
+  okay: ['Tốt quá. Mình xem gì tiếp nhé?'],
+  no: ['Không sao. Nhớ ra gì thì cứ nói với mình.'],
+  laugh: ['Haha, bạn cười là mình vui rồi!'],
   listening: [
     'Mình ở đây với bạn. Điều gì sẽ giúp mười phút tới nhẹ nhàng hơn một chút?',
     'Cảm ơn bạn đã kể. Mình cùng biến nó thành một bước nhỏ nhé, hay bạn chỉ muốn trò chuyện thôi?',

@@ -1,0 +1,54 @@
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { topicOf } from '../understanding/topicOf';
+import { wishesOf } from '../understanding/wishesOf';
+import { smallTalk } from './smallTalk';
+import { isPlainList } from './tasks/addTasks';
+import type { Question } from './tasks/questions';
+
+const MOST = 8;
+
+/** Lets an ability answer each thing that somebody wants in one message, after a word on what else they say. */
+export function severalWishes(ability: Ability): Ability {
+  return (said) => {
+    const wishes = wishesOf(said.text, said.language);
+    const [first] = wishes;
+    const question = said.before[0]?.metadata.question as Question | undefined;
+    // An answer to these may hold anything.
+    const isWhole =
+      question?.command === 'unload' || question?.command === 'choose' || isPlainList(said.text, wishes);
+    if (!first || wishes.length === 1 || isWhole) return ability(said);
+
+    const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
+    const answers: Answer[] = [];
+    const talk: string[] = [];
+    for (const piece of wishes) {
+      const { text, wish } = piece;
+      const isHeard = wish || (question && piece === first);
+      const answer =
+        isHeard && answers.length < MOST ? ability(after(answers, { ...said, text, isAlone })) : null;
+      if (answer) answers.push(answer);
+      else talk.push(text);
+    }
+    if (answers.length === 0) return null;
+    // What is asked back stands last, where the next words answer it.
+    answers.sort((a, b) => Number(!!a.metadata?.question) - Number(!!b.metadata?.question));
+    const [head, ...others] = answers as [Answer, ...Answer[]];
+    const all = [{ ...head, text: [...wordOn(talk.join(' '), said), head.text].join('\n\n') }, ...others];
+    return { ...(all.at(-1) as Answer), earlier: all.slice(0, -1) };
+  };
+}
+
+/** What was answered on the way counts as said: "add milk and move it to friday". */
+const after = (answers: Answer[], said: Said): Said => ({
+  ...said,
+  before: [
+    ...answers.map(({ text, metadata = {} }) => ({ id: '', isUser: false, text, metadata })).reverse(),
+    ...said.before,
+  ],
+});
+
+function wordOn(text: string, said: Said): string[] {
+  const topic = topicOf(text);
+  if (!topic || topic === 'question' || topic === 'abilities') return [];
+  return [smallTalk({ ...said, text }).text.split('\n[quick-replies]')[0] ?? ''];
+}

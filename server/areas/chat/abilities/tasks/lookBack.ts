@@ -1,0 +1,55 @@
+import type { Service } from '../../../../core/area';
+import type { TaskDesk } from '../../../tasks/taskDesk';
+import { SELECT_TASKS, type StoredTask } from '../../../tasks/taskStore';
+import { userDays, weekOf } from '../../../tasks/userDay';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import { dayText } from '../../answers/timeTexts';
+import type { Answer, Said } from '../../assistantTypes';
+import { readTime } from '../../understanding/readTime';
+import { changeTask } from './changeTask';
+import { SEARCH, taskAnswer, tellDevices } from './taskAnswer';
+import { isWeek, line, MOST } from './tellTasks';
+
+const RECENT = 8;
+
+/** Tells what somebody has done today, or on the day or in the week that they ask for. */
+export function taskReviewer({ db }: Pick<Service, 'db'>) {
+  const dayOf = userDays(db);
+  const findDone = db.prepare<[string], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = ? AND status = 'COMPLETED' AND NOT is_template
+    ORDER BY completed_at DESC LIMIT 200`);
+
+  return (said: Said): Answer => {
+    const { userId, text, language, now, zone } = said;
+    const texts = TASK_TEXTS[language];
+    const day = dayOf(userId);
+    const at = readTime(text, language, now, zone)?.at ?? now;
+    const asked = day.of(at);
+    const done = findDone.all(userId).filter(({ completedAt }) => {
+      const date = day.of(completedAt ?? 0);
+      return isWeek(text) ? weekOf(date) === weekOf(day.of(now)) : date === asked;
+    });
+    const when = isWeek(text) ? texts.thisWeek : dayText(at, said);
+    const lines = done.slice(0, MOST).map((task) => line(task, ''));
+    if (done.length > MOST) lines.push(`\n${say(texts.more, { count: done.length - MOST })}`);
+    return {
+      text: done.length ? `${say(texts.reviewed, { when })}\n\n${lines.join('\n')}` : texts.nothingDone,
+      tools: [SEARCH],
+    };
+  };
+}
+
+/** Takes back what was done last with a task: it was added or ticked. Null when it was something else. */
+export function undo(said: Said, desk: TaskDesk): Answer | null {
+  const { taskId, taskStatus, actionType } =
+    said.before.slice(0, RECENT).find(({ metadata }) => metadata.taskId)?.metadata ?? {};
+  const task = desk.store.find(said.userId, Number(taskId));
+  if (!task) return null;
+  if (actionType === 'TASK_CREATED') return changeTask('remove', [task], null, said, desk);
+  if (taskStatus !== 'COMPLETED') return null;
+  const opened = desk.writer.update(task, { status: 'PENDING' });
+  tellDevices(said.push, 'updated', task.id);
+  const text = say(TASK_TEXTS[said.language].reopened, { title: task.title });
+  return taskAnswer('TASK_UPDATED', text, desk.readOne(opened));
+}
