@@ -146,7 +146,10 @@ export class Device {
             listen(this.networkListeners, listener),
           getNetworkStateAsync: async () => this.networkState(),
         },
-        'socket.io-client': { io: () => new LiveConnection(life, network, service) },
+        'socket.io-client': {
+          io: (_: string, { auth }: { auth: { clientId: string } }) =>
+            new LiveConnection(life, network, service, auth.clientId),
+        },
         'expo-linking': { createURL: () => 'corvanta://' },
         'expo-localization': { getLocales: () => [{ languageCode: 'en' }] },
       },

@@ -14,6 +14,8 @@ export class Disk {
     return part;
   }
 
+  records = (): [string, unknown][] => [...this.parts.values()].flatMap((part) => [...part]);
+
   write(part: Values, key: string, value: unknown): void {
     if (value === undefined) part.delete(key);
     else part.set(key, value);

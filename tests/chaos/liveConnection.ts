@@ -1,10 +1,4 @@
-import {
-  type ChatStreamEvent,
-  type PushOrigin,
-  pushes,
-  requests,
-  type SocketReply,
-} from '../../src/domain/socket/protocol';
+import { type ChatStreamEvent, pushes, requests, type SocketReply } from '../../src/domain/socket/protocol';
 import type { Life } from './life';
 import type { Network } from './network';
 import type { Service } from './service';
@@ -19,7 +13,7 @@ type Listener = (payload?: unknown) => void;
 type Answer = (failure: Error | null, reply?: SocketReply) => void;
 
 /**
- * As much of a socket as tells a device that tasks have changed, and carries turns with the assistant, as long as the
+ * As much of a socket as tells a device what others have changed, and carries turns with the assistant, as long as the
  * service can be reached.
  */
 export class LiveConnection {
@@ -35,6 +29,7 @@ export class LiveConnection {
     private readonly life: Life,
     private readonly network: Network,
     private readonly service: Service,
+    private readonly clientId: string,
   ) {
     service.followers.add(this.hear);
     this.look();
@@ -86,7 +81,7 @@ export class LiveConnection {
     const later = (ms: number, run: () => void) => this.life.after(ms, () => isThere() && run());
     this.life.outlivedBy(LATENCY_MS, async () => {
       if (!isThere() || !this.service.isUp) return;
-      const { answer, events } = await this.service.stream(request);
+      const { answer, events } = await this.service.stream(request, this.clientId);
       later(LATENCY_MS, () => accept(answer));
       events.forEach((event: ChatStreamEvent, at) => {
         later(LATENCY_MS + (at + 1) * EVENT_MS, () => this.tell(pushes.chatTurnEvent, { turnId, event }));
@@ -107,9 +102,9 @@ export class LiveConnection {
     this.tell(isUp ? 'connect' : 'disconnect');
   }
 
-  private hear = (origin: PushOrigin): void => {
+  private hear = (event: string, payload: unknown): void => {
     this.life.after(LATENCY_MS, () => {
-      if (this.connected && this.network.link !== 'none') this.tell(pushes.taskUpdate, origin);
+      if (this.connected && this.network.link !== 'none') this.tell(event, payload);
     });
   };
 

@@ -3,21 +3,34 @@ import { chatDevice } from '../../server/areas/chat/chatDevice';
 import type { SeededAccount } from '../../server/core/scenes';
 import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
-import type { ChatStreamEvent, PushOrigin, SocketReply } from '../../src/domain/socket/protocol';
+import type { ChatStreamEvent, SocketReply } from '../../src/domain/socket/protocol';
 
 /** Small pages, so that devices turn many of them. The assistant's pace is the network's. */
 const SETTINGS = { syncPageSize: 9, webDir: '', chatPace: 0 };
 
 /** The real service, which goes down now and then and comes back with the same data. */
 export class Service {
-  /** Hear of each change of tasks, and who made it. */
-  readonly followers = new Set<(origin: PushOrigin) => void>();
+  /** Hear all that the service tells the devices of its user, at the moment when it does. */
+  readonly followers = new Set<(event: string, payload: unknown) => void>();
+  private server: TestServer | null = null;
 
   private constructor(
-    private server: TestServer | null,
+    server: TestServer,
     private readonly settings: Partial<ServiceSettings> & { dataDir: string },
     readonly account: SeededAccount,
-  ) {}
+  ) {
+    this.listenTo(server);
+  }
+
+  private listenTo(server: TestServer): void {
+    this.server = server;
+    const { sockets } = server.service;
+    const push = sockets.push.bind(sockets);
+    sockets.push = (userId, event, payload) => {
+      push(userId, event, payload);
+      for (const follower of [...this.followers]) follower(event, structuredClone(payload));
+    };
+  }
 
   static async start(more: Partial<ServiceSettings> = {}): Promise<Service> {
     const settings = { ...SETTINGS, ...more };
@@ -41,21 +54,17 @@ export class Service {
   }
 
   async comeBack(): Promise<void> {
-    this.server ??= await testServer(this.settings);
+    if (!this.server) this.listenTo(await testServer(this.settings));
   }
 
-  ask: TestServer['ask'] = async (method, path, body, asking) => {
-    if (!this.server) throw new Error('The service is down');
-    const answer = await this.server.ask(method, path, body, asking);
-    const isChange = method !== 'GET' && /^\/api\/(tasks|sync)/.test(path) && answer.status < 300;
-    const origin = { sourceClientId: asking?.headers?.['x-client-id'] };
-    if (isChange) for (const follower of [...this.followers]) follower(origin);
-    return answer;
-  };
+  ask: TestServer['ask'] = (method, path, body, asking) => this.running.ask(method, path, body, asking);
 
   /** A turn over a live connection, with all that comes of it. */
-  async stream(request: object): Promise<{ answer: SocketReply; events: ChatStreamEvent[] }> {
-    const { socket, stream } = await (await chatDevice(this.running, this.account)).connect();
+  async stream(
+    request: object,
+    clientId: string,
+  ): Promise<{ answer: SocketReply; events: ChatStreamEvent[] }> {
+    const { socket, stream } = await (await chatDevice(this.running, this.account)).connect(clientId);
     const turn = await stream('', request);
     socket.close();
     return turn;

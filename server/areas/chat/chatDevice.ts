@@ -40,10 +40,10 @@ export async function chatDevice(server: TestServer, account?: { token: string }
         .reverse(),
 
     /** A live connection; `stream` answers the turn's events once it has ended or the connection has. */
-    async connect() {
+    async connect(clientId = '') {
       const socket = io(server.url, {
         path: SOCKET_PATH,
-        auth: { token },
+        auth: { token, clientId },
         transports: ['websocket'],
         forceNew: true,
       });

@@ -1,12 +1,14 @@
 import { chatEventEmitter } from '@/domain/chat/chatEvents';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
-import { isTempConversationId } from '@/domain/chat/conversation';
+import type { ChatSendOptions } from '@/domain/chat/chatTurn';
+import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { useAuthStore } from '@/store/auth';
 import { useChatStore } from '@/store/chat';
 import { resolveConversationAlias, useConversationStore } from '@/store/conversations';
+import { leaveConversation } from '@/store/discardConversation';
 import { CATCH_UP_LIMIT, loadHistoryNews, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
 import { createChatSender } from '@/sync/chat/chatSender';
 import { loadConversations } from '@/sync/chat/loadConversations';
@@ -16,6 +18,9 @@ import { syncIncremental } from '@/sync/syncEngine';
 
 // The app's chat on a device of the chaos test: what its screens call, without the screens.
 
+export { removeConversationEverywhere, renameConversation } from '@/sync/chat/conversationOperations';
+/** Renames, deletions and private chats, as the drawer and the header do them. */
+export { deleteMessage } from '@/sync/chat/deleteMessage';
 export * from '../app';
 export { loadConversations, resolveConversationAlias };
 
@@ -32,10 +37,23 @@ export const messages = (id: string): ChatMessageRecord[] => chat().getConversat
 /** Also tells which messages are gone, as the live connection does on a real device. */
 export const pullMessages = () => syncIncremental(['messages'], undefined, { hasNews: true });
 
-export const newChat = (): string => useConversationStore.getState().addTempConversation();
+export function newChat(isTemporary: boolean): string {
+  const { currentConversationId: left, addTempConversation } = useConversationStore.getState();
+  const id = addTempConversation({ isTemporary });
+  if (left) leaveConversation(left);
+  return id;
+}
+
+export const openChatId = () => useConversationStore.getState().currentConversationId;
+
+export const conversation = (id: string): Conversation | undefined =>
+  useConversationStore.getState().conversations.find((one) => one.id === resolveConversationAlias(id));
 
 /** Shows the conversation and keeps it current, as its screen does; there is one at a time. */
 export async function openChat(id: string): Promise<void> {
+  const { currentConversationId: left, setCurrentConversationId } = useConversationStore.getState();
+  setCurrentConversationId(id);
+  if (left && left !== id) leaveConversation(left);
   await whenReadBack(useChatStore);
   chat().setCurrentConversationId(id);
   await fetchNews(id);
@@ -79,7 +97,8 @@ const runtimeFor = (conversationId: string): ChatMessageRuntime => ({
 });
 const senderFor = (id: string) => createChatSender(() => runtimeFor(id));
 
-export const send = (id: string, text: string) => senderFor(id).handleSendStreamingMessage(text);
+export const send = (id: string, text: string, options?: ChatSendOptions) =>
+  senderFor(id).handleSendStreamingMessage(text, options);
 export const retry = (id: string, message: ChatMessageRecord) =>
   senderFor(id).handleRetryStreamingMessage(message.id, message.content);
 export const rewrite = (id: string, mode: 'regenerate' | 'edit', text?: string) =>

@@ -3,40 +3,55 @@ import type { Device } from '../device';
 import type { Service } from '../service';
 import type { VirtualTime } from '../virtualTime';
 import type { ChatApp } from './run';
+import { nameOf, type Talk } from './talk';
 
 interface Line {
   id: string;
   text: string;
+  role: string;
+  images?: { url: string }[];
 }
 
 /**
  * Once all is well again, each message has to be there once, in one order on all devices and in the service, with a
- * reply or a way to try again. `said` are the texts that have to be there.
+ * reply or a way to try again; of what was private, nothing is left.
  */
 export async function judgeChats(
   devices: readonly Device[],
   service: Service,
-  said: readonly string[],
+  talk: Talk,
   time: VirtualTime,
 ): Promise<string[]> {
+  const { words, deletedChats, deletedReplies } = talk;
   const complaints: string[] = [];
-  const places = new Map(said.map((text) => [text, 0]));
-  const count = (text: string) => places.set(text, (places.get(text) ?? 0) + 1);
+  const places = new Map<string, number>();
+  const count = (text: string) => places.set(nameOf(text), (places.get(nameOf(text)) ?? 0) + 1);
+  const isExpected = ({ id, text }: { id: string; text: string }) =>
+    !deletedReplies.has(id) && !words.get(nameOf(text))?.isGone;
   const { ask, history } = await chatDevice(service.running, service.account);
   const { conversations } = await ask('GET', 'conversations?source=chat');
+  const titles = new Map<string, string | null>();
   const served = new Map<string, Line[]>();
-  for (const { id } of conversations) {
-    const lines = await history(`conversationId=${id}&pageSize=500`);
+  for (const { id, title } of conversations) {
+    titles.set(id, title);
+    const lines: Line[] = await history(`conversationId=${id}&pageSize=500`);
     served.set(id, lines);
-    for (const { role, text } of lines) if (role === 'user') count(text);
+    for (const { role, text, images } of lines) {
+      if (role !== 'user') continue;
+      count(text);
+      const { picture } = words.get(nameOf(text)) ?? {};
+      if (images?.[0]?.url !== picture) complaints.push(`${text} has lost its picture`);
+    }
     const last = lines.at(-1);
-    if (last?.role === 'user') complaints.push(`Nothing answers ${last.text}`);
+    if (last?.role === 'user' && !words.get(nameOf(last.text))?.isLeftAlone)
+      complaints.push(`Nothing answers ${last.text}`);
   }
 
   for (const device of devices) {
     const app = device.app as ChatApp;
     await finished(Promise.all([app.pullMessages(), app.loadConversations()]), time);
     for (const id of new Set([...served.keys(), ...app.conversationIds()])) {
+      if (app.conversation(id)?.isTemporary) continue;
       await finished(app.openChat(id), time);
       if (served.has(id)) await finished(app.loadWholeHistory(id), time);
       const shown = [...app.messages(id)].reverse();
@@ -44,26 +59,72 @@ export async function judgeChats(
         if (_status === 'sending' || _isStreaming)
           complaints.push(`${device.name} still waits for ${content}`);
         // The service has none of it: the device offers another try.
-        if (_status === 'failed' && !places.get(content)) count(content);
+        if (_status === 'failed' && !places.get(nameOf(content))) count(content);
       }
       const lines = served.get(id) ?? [];
       const isServed = ({ id: one }: { id: string }) => lines.some((line) => line.id === one);
       const difference = compare(
-        shown.filter((message) => message._status !== 'failed' || isServed(message)),
-        lines,
+        shown
+          .filter((message) => message._status !== 'failed' || isServed(message))
+          .map(({ id, content: text }) => ({ id, text }))
+          .filter(isExpected),
+        lines.filter(isExpected),
       );
       if (difference) complaints.push(`${device.name} ${difference} in ${id}`);
+      const title = app.conversation(id)?.title ?? null;
+      if (served.has(id) && title !== titles.get(id))
+        complaints.push(`${device.name} calls ${id} ${title}, and not ${titles.get(id)}`);
     }
+    for (const [id, isSure] of deletedChats) {
+      if (isSure && (served.has(id) || app.conversation(id)))
+        complaints.push(`${id} was deleted, and is there`);
+    }
+    if (app.waiting() > 0) complaints.push(`${device.name} has ${app.waiting()} changes left to send`);
   }
-  for (const [text, times] of places) if (times !== 1) complaints.push(`${text} is there ${times} times`);
-  return complaints;
+  for (const [text, { isStored, isGone, chat }] of words) {
+    const times = places.get(text) ?? 0;
+    const isMissing = times === 0 && isStored && !isGone && !deletedChats.has(chat);
+    if (isMissing || times > 1) complaints.push(`${text} is there ${times} times`);
+  }
+  // Lets the devices store what they hold now.
+  await time.pass(5000);
+  return [...complaints, ...(await leaks(devices, ask))];
 }
 
-function compare(shown: { id: string; content: string }[], served: Line[]): string | null {
+/** Where something of a private chat is left. */
+async function leaks(
+  devices: readonly Device[],
+  ask: (method: string, path: string) => Promise<unknown>,
+): Promise<string[]> {
+  const secret = /secret\d+\./;
+  const found = devices.flatMap((device) =>
+    device.disk
+      .records()
+      .filter(([, value]) => secret.test(String(value)))
+      .map(([key]) => `${device.name} keeps a secret in ${key}`),
+  );
+  const start = new Date(0).toISOString();
+  for (const path of [
+    'conversations',
+    'conversations/search?q=secret',
+    'ai/chat/history?pageSize=500',
+    'ai/chat/history?search=secret',
+    'ai/chat/new-messages?limit=500',
+    'ai/chat/keywords',
+    `sync/changes?since=${start}`,
+  ]) {
+    if (secret.test(JSON.stringify(await ask('GET', path))))
+      found.push(`The service tells a secret by ${path}`);
+  }
+  return found;
+}
+
+function compare(shown: Pick<Line, 'id' | 'text'>[], served: Pick<Line, 'id' | 'text'>[]): string | null {
   const place = Math.max(shown.length, served.length);
   for (let at = 0; at < place; at++) {
-    if (shown[at]?.id === served[at]?.id) continue;
-    return `shows “${shown[at]?.content ?? 'nothing'}” in place of “${served[at]?.text ?? 'nothing'}”`;
+    const [here, there] = [shown[at], served[at]];
+    if (here?.id === there?.id && here?.text === there?.text) continue;
+    return `shows “${here?.text ?? 'nothing'}” in place of “${there?.text ?? 'nothing'}”`;
   }
   return null;
 }
