@@ -29,7 +29,12 @@ function openComposer(conversationKey?: string) {
       const report = (share: number) => act(() => onProgress?.(share));
       uploads.push({ uri, signal, report, answer: (images) => act(async () => resolve(images)) });
     });
-  const hook = renderHook(() => useComposerAttachments({ conversationKey, uploader }));
+  const hook = renderHook(
+    (key: string | undefined) => useComposerAttachments({ conversationKey: key, uploader }),
+    {
+      initialProps: conversationKey,
+    },
+  );
   return {
     ...hook,
     uploads,
@@ -110,4 +115,10 @@ test('pictures go along when the service names their conversation, and stay when
   nameless.unmount();
   expect(nameless.uploads[0]?.signal?.aborted).toBe(true);
   expect(Object.keys(useComposerAttachmentStore.getState().byKey)).toEqual(['c1']);
+
+  const early = openComposer();
+  await early.add('1');
+  early.rerender('c2');
+  await early.uploads[0]?.answer(done('1'));
+  expect(early.shown()).toBe('done');
 });

@@ -42,7 +42,12 @@ export function useComposerAttachments({ conversationKey, uploader }: Options) {
   });
   useEffect(() => onAppActive(retryFailedOnce), []);
 
-  useEffect(() => (conversationKey ? undefined : () => dropImages(ownKey)), [conversationKey, ownKey]);
+  useEffect(() => () => dropImages(ownKey), [ownKey]);
+  useEffect(() => {
+    // They were added before the device knew which conversation this is.
+    const key = resolveConversationAlias(conversationKey);
+    if (key) useComposerAttachmentStore.getState().migrateKey(ownKey, key);
+  }, [conversationKey, ownKey]);
 
   return {
     attachments,

@@ -16,9 +16,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function openComposer(conversationKey: string, text = '') {
+function openComposer(conversationKey: string | undefined, text = '') {
   return renderHook(
-    (key: string) => {
+    (key: string | undefined) => {
       const [message, setMessage] = useState(text);
       const inputRef = useRef<TextInput>(null);
       useComposerDraft({ conversationKey: key, persist, message, setMessage, inputRef });
@@ -42,9 +42,20 @@ test('what was written stays with its conversation, down to the last key, until 
 
   const busy = openComposer('a', 'Something else');
   expect(busy.result.current.message).toBe('Something else');
+  // At once: the app may end right after a send.
   act(() => busy.result.current.write(''));
-  act(() => void jest.advanceTimersByTime(300));
   expect(drafts().drafts).toEqual({});
+});
+
+test('what is written before the device knows the conversation outlasts the app, and goes there', () => {
+  const first = openComposer(undefined);
+  act(() => first.result.current.write('A first thought'));
+  first.unmount();
+  const { result, rerender } = openComposer(undefined);
+  rerender('a');
+  act(() => void jest.advanceTimersByTime(300));
+  expect(result.current.message).toBe('A first thought');
+  expect(Object.keys(drafts().drafts)).toEqual(['a']);
 });
 
 test('nothing of it stays on the device once its chat is made private', () => {

@@ -12,6 +12,8 @@ import { clock } from '@/platform/clock';
 import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
 
 const DRAFT_SAVE_DELAY_MS = 250;
+/** Holds what is written on a new device before that knows its user's conversations. */
+const UNNAMED = 'unnamed';
 
 interface ComposerText {
   conversationKey?: string;
@@ -30,12 +32,13 @@ export function useComposerDraft({
   setMessage,
   inputRef,
 }: ComposerText): void {
-  const draftKey = persist && conversationKey ? conversationKey : null;
+  const draftKey = persist ? conversationKey || UNNAMED : null;
   /** The key whose draft stands in the field: before that, an empty field says nothing about it. */
   const [restoredKey, setRestoredKey] = useState<string | null>(null);
   const saving = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
 
   const save = useEffectEvent((key: string) => {
+    clock.clearTimeout(saving.current);
     saving.current = null;
     useChatDraftStore.getState().setDraft(key, message);
   });
@@ -47,22 +50,23 @@ export function useComposerDraft({
       return;
     }
     const restore = () => {
-      setMessage((text) => text || getChatDraft(draftKey));
+      const draft = getChatDraft(draftKey) || getChatDraft(UNNAMED);
+      setMessage((text) => text || draft);
       setRestoredKey(draftKey);
+      if (draftKey !== UNNAMED) useChatDraftStore.getState().clearDraft(UNNAMED);
     };
     const { persist: record } = useChatDraftStore;
     const stopWaiting = record.hasHydrated() ? restore() : record.onFinishHydration(restore);
     return () => {
       stopWaiting?.();
-      if (!saving.current) return;
-      clock.clearTimeout(saving.current);
-      save(draftKey);
+      if (saving.current) save(draftKey);
     };
   }, [draftKey, conversationKey, setMessage]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the text is to be saved.
   useEffect(() => {
     if (!draftKey || restoredKey !== draftKey) return;
+    // What was sent must not stand there again, however soon the app ends.
+    if (!message) return save(draftKey);
     saving.current ??= clock.setTimeout(() => save(draftKey), DRAFT_SAVE_DELAY_MS);
   }, [draftKey, restoredKey, message]);
 

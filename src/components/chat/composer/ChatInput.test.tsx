@@ -51,7 +51,11 @@ test('a message takes its task, quote and pictures along and leaves the composer
   write('First @mil');
   fireEvent.press(screen.getByText('Buy milk'));
   write(`${field().props.value}please `);
-  pressSend();
+  // Two taps that are heard of before anything is drawn are one.
+  act(() => {
+    pressSend();
+    pressSend();
+  });
   expect(onSend.mock.calls).toEqual([
     [
       'First @Buy milk please',

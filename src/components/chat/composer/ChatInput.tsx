@@ -100,13 +100,16 @@ export function ChatInput({
 
   // Read through a ref, so that a key press draws the field alone and not the buttons around it.
   const written = useRef(message);
+  const isTaken = useRef(false);
   useLayoutEffect(() => {
     written.current = message;
-  }, [message]);
+    isTaken.current = false;
+  });
 
   const send = () => {
     const text = written.current.trim();
-    if (isDisabled) return;
+    // A phone that was busy tells of two taps at once, before the composer is drawn empty.
+    if (isDisabled || isTaken.current) return;
     if (isUploading) return toast.showInfo(t('chat.ux.image_uploading_hint'));
     if (hasFailed) return toast.showWarning(t('chat.ux.image_failed_hint'));
     if (!text && uploadedImages.length === 0) return;
@@ -118,6 +121,7 @@ export function ChatInput({
     });
     const answer = sendDirectly ? sendDirectly(text, uploadedImages) : onSend(text, options);
     if (answer === false) return;
+    isTaken.current = true;
     setMessage('');
     pictures.clearImages();
     mentions.clear();
