@@ -12,6 +12,7 @@ import type { ChatSendOptions } from '@/domain/chat/chatTurn';
 import { type ImageUploader, MAX_COMPOSER_IMAGES } from '@/domain/chat/composerAttachment';
 import { useComposerAttachments } from '@/hooks/chat/useComposerAttachments';
 import { useComposerDraft } from '@/hooks/chat/useComposerDraft';
+import { useSpokenText } from '@/hooks/chat/useSpokenText';
 import { useTextStash } from '@/hooks/chat/useTextStash';
 import type { ChatStyle } from '../message/types';
 import { ChatAttachmentMenu } from './ChatAttachmentMenu';
@@ -83,6 +84,7 @@ export function ChatInput({
   const menu = useAttachmentMenu();
   const squish = useSquish();
 
+  const setSpokenText = useSpokenText(persistDraft ? conversationKey : undefined, setMessage);
   useTextStash(conversationKey, message, setMessage);
   useComposerDraft({ conversationKey, persist: persistDraft, message, setMessage, inputRef: field });
   const pictures = useComposerAttachments({ conversationKey, uploader: onUploadImages });
@@ -185,7 +187,11 @@ export function ChatInput({
         />
       </Animated.View>
       {isVoiceOpen ? (
-        <VoiceInputPanel setMessage={setMessage} isDisabled={isDisabled} onVoiceStateChange={setVoiceState} />
+        <VoiceInputPanel
+          setMessage={setSpokenText}
+          isDisabled={isDisabled}
+          onVoiceStateChange={setVoiceState}
+        />
       ) : null}
       {menu.isShown ? (
         <ChatAttachmentMenu

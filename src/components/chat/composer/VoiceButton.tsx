@@ -86,7 +86,7 @@ export function VoiceButton({
         <FloatingWaveform
           isActive={isListening}
           audioLevel={audioLevel}
-          backgroundColor={isDark ? 'rgba(31, 41, 55, 0.96)' : 'rgba(255, 255, 255, 0.96)'}
+          backgroundColor={isDark ? 'rgba(55, 65, 81, 0.98)' : 'rgba(255, 255, 255, 0.98)'}
           waveColor={isDark ? '#FFFFFF' : '#000000'}
           partialTranscript={partialTranscript}
         />
