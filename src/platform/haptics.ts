@@ -1,4 +1,5 @@
 import * as Haptics from 'expo-haptics';
+import { Vibration } from 'react-native';
 
 type Strength = 'light' | 'medium' | 'heavy';
 
@@ -22,3 +23,6 @@ export function notify(kind: 'success' | 'warning' | 'error'): void {
   const type = { success: types.Success, warning: types.Warning, error: types.Error }[kind];
   Haptics.notificationAsync(type).catch(() => undefined);
 }
+
+/** Shakes the phone: milliseconds of rest and shaking by turns. */
+export const vibrate = (pattern: number[]): void => Vibration.vibrate(pattern);

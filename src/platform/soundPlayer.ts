@@ -1,4 +1,4 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 export interface SoundEvents {
   /** It can be heard. */
@@ -7,9 +7,12 @@ export interface SoundEvents {
   onEnd(failure?: string): void;
 }
 
-/** Plays a sound from its address; the returned function ends it. */
-export function playSound(url: string, { onPlaying, onEnd }: SoundEvents): () => void {
-  const player = createAudioPlayer(url);
+/** A sound's address, or a file of the app. */
+export type Sound = string | number;
+
+/** Plays a sound; the returned function ends it. */
+export function playSound(sound: Sound, { onPlaying, onEnd }: SoundEvents): () => void {
+  const player = createAudioPlayer(sound);
   const subscription = player.addListener('playbackStatusUpdate', ({ playing, didJustFinish, error }) => {
     if (didJustFinish || error) onEnd(error ? String(error) : undefined);
     else if (playing) onPlaying();
@@ -23,3 +26,11 @@ export function playSound(url: string, { onPlaying, onEnd }: SoundEvents): () =>
     player.release();
   };
 }
+
+/** From now on the app is heard though the phone is silent or in a pocket, and others' music makes way for it. */
+export const soundThroughSilence = (): Promise<void> =>
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: 'doNotMix',
+  });

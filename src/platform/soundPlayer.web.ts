@@ -1,8 +1,9 @@
-import type { SoundEvents } from './soundPlayer';
+import { Asset } from 'expo-asset';
+import type { Sound, SoundEvents } from './soundPlayer';
 
-/** Plays a sound from its address; the returned function ends it. */
-export function playSound(url: string, { onPlaying, onEnd }: SoundEvents): () => void {
-  const sound = new Audio(url);
+/** Plays a sound; the returned function ends it. */
+export function playSound(source: Sound, { onPlaying, onEnd }: SoundEvents): () => void {
+  const sound = new Audio(typeof source === 'number' ? Asset.fromModule(source).uri : source);
   sound.onplaying = () => onPlaying();
   sound.onended = () => onEnd();
   sound.onerror = () => onEnd(sound.error?.message);
@@ -16,3 +17,6 @@ export function playSound(url: string, { onPlaying, onEnd }: SoundEvents): () =>
     sound.removeAttribute('src');
   };
 }
+
+/** A page has no say in that. */
+export const soundThroughSilence = async (): Promise<void> => undefined;

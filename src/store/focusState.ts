@@ -7,6 +7,7 @@ import type {
   FocusTask,
 } from '@/domain/focus/focusRecords';
 import type { FocusUpdateEvent } from '@/domain/socket/protocol';
+import type { CachedFocusContext } from '@/services/focus/focusContextStorage';
 
 export type FocusTimerState = 'idle' | 'running' | 'paused' | 'completed';
 
@@ -44,6 +45,8 @@ export interface FocusStoreState {
   activeSessionConflictAt: number | null;
   /** The service's clock in its last direct answer; older pushes are no news. */
   lastSyncedServerNow: number;
+  /** Something that the service told was left out; it is asked again once this device has told all of its own. */
+  isBehind: boolean;
   /** When the user last started, paused, resumed or finished here: pushes right after it may be older. */
   lastHttpActionAt: number;
   actions: FocusActions;
@@ -63,9 +66,8 @@ export interface FocusTimerActions {
   pauseTimer(): Promise<void>;
   /** Ends the session here at once, and tells the service when it can. Fails when there is none. */
   finishTimer(summary?: string): Promise<FocusContext>;
-  /** Both need the service, and fail with its refusal. */
+  /** Ends the session without a trace. It needs the service, and fails with its refusal. */
   resetTimer(): Promise<void>;
-  cancelTimer(): Promise<void>;
   reconcileStartedSession(context: FocusContext, startedAt?: string): void;
   reconcileFinishedSession(context: FocusContext, startedAt: string): void;
 }
@@ -77,9 +79,11 @@ export interface FocusContextActions {
   /** These two stay on the device. */
   clearCurrentTask(): void;
   clearCurrentHabit(): void;
-  restoreCachedContext(context: FocusContext): void;
+  restoreCachedContext(context: CachedFocusContext): void;
+  /** Takes over what the service says, whatever this device still has to tell. */
+  adoptContext(context: FocusContext): void;
   /** Takes over what the service says, unless this device knows better. */
-  syncWithServer(context: FocusContext, fromSocket?: boolean): void;
+  syncWithServer(context: HeldFocusContext, fromSocket?: boolean): void;
   applyFocusUpdate(event: FocusUpdateEvent): void;
   /** Never fails. */
   refreshContext(): Promise<void>;
@@ -90,3 +94,11 @@ export interface FocusContextActions {
   reportActiveSessionConflict(): void;
   acknowledgeActiveSessionConflict(): void;
 }
+
+/** A context whose task may be as whole as this device has it. */
+export type HeldFocusContext = Omit<FocusContext, 'currentTask'> & { currentTask: FocusTask | null };
+
+export type GetFocus = () => FocusStoreState;
+export type SetFocus = (
+  changes: Partial<FocusStoreState> | ((state: FocusStoreState) => Partial<FocusStoreState>),
+) => void;

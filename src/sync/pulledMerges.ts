@@ -9,7 +9,7 @@ import type { MergeChanges } from './mergeChanges';
 export const pulledMerges: Record<SyncType, (() => Promise<MergeChanges>) | null> = {
   tasks: async () => (await import('./tasks/mergeTasks')).mergeTasks,
   habits: null,
-  focus: null,
+  focus: async () => (await import('./merges/mergeFocusSessions')).mergeFocusSessions,
   fridge: null,
   cabinet: null,
   messages: async () => (await import('./merges/mergeChatMessages')).mergeChatMessages,

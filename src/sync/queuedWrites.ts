@@ -11,6 +11,11 @@ export const queuedWrites = {
   conversation_rename: async () => (await import('./chat/conversationWrites')).conversationRenameWrite,
   conversation_delete: async () => (await import('./chat/conversationWrites')).conversationDeleteWrite,
   chat_message_feedback: async () => (await import('./chat/messageFeedback')).messageFeedbackWrite,
+  focus_start: async () => (await import('./focus/focusWrites')).focusStartWrite,
+  focus_pause: async () => (await import('./focus/focusWrites')).focusPauseWrite,
+  focus_resume: async () => (await import('./focus/focusWrites')).focusResumeWrite,
+  focus_finish: async () => (await import('./focus/focusWrites')).focusFinishWrite,
+  focus_history_update: async () => (await import('./focus/focusRecordEdit')).focusRecordEditWrite,
   comment_create: async () => (await import('@/services/commentsService')).commentWrite,
 };
 

@@ -11,6 +11,7 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   },
   'Queued changes of tasks': async () => (await import('./tasks/queuedOverHeld')).restoreQueuedChanges,
   'News of other devices': async () => (await import('./followOtherDevices')).followOtherDevices,
+  'Focus timer': async () => (await import('./focus/focusTimer')).runFocusTimer,
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,
   'Start-up sync': async () => (await import('./startupSync')).catchUp,
   'Onboarding state': async () =>

@@ -15,6 +15,7 @@ const OF_DEVICE = [
   'fetch',
   'indexedDB',
   'Math',
+  'navigator',
   'process',
   'setInterval',
   'setTimeout',
@@ -49,6 +50,7 @@ export async function buildApp<Parts = App>(
       '.js',
       '.json',
     ],
+    loader: { '.wav': 'empty' },
     define: {
       __DEV__: 'true',
       globalThis: 'world',

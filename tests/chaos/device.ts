@@ -81,10 +81,22 @@ export class Device {
     this.parts.time.after(ms, () => life?.end());
   }
 
+  /** The phone lies locked on the table. */
+  sleep(): void {
+    if (this.isActive) this.switchApp();
+    this.life?.sleep();
+  }
+
+  wake(): void {
+    this.life?.wake();
+    if (!this.isActive) this.switchApp();
+  }
+
   /** Nothing happens to the app from now on, and it is in the foreground. */
   stayAlive(): void {
     this.startApp();
     this.life?.endAfter(Number.POSITIVE_INFINITY);
+    this.life?.wake();
     if (!this.isActive) this.switchApp();
   }
 
@@ -116,6 +128,10 @@ export class Device {
       Date: dateAt(life.now),
       fetch: network.fetchOf(life),
       Math: Object.create(Math, { random: { value: random.next } }),
+      navigator:
+        platform === 'browser'
+          ? { userActivation: { hasBeenActive: true }, vibrate: () => log('shakes') }
+          : undefined,
       // Without an address of its own, the app chooses among the lines.
       process: { env: { EXPO_PUBLIC_API_URL: '' } },
       indexedDB: stores.indexedDB,
@@ -132,6 +148,7 @@ export class Device {
       nativeModules: {
         ...phoneStores(this.disk, life),
         'react-native': {
+          Vibration: { vibrate: () => log('shakes') },
           Platform: { OS: platform === 'phone' ? 'android' : 'web' },
           AppState: {
             get currentState() {
@@ -149,6 +166,11 @@ export class Device {
         'socket.io-client': {
           io: (_: string, { auth }: { auth: { clientId: string } }) =>
             new LiveConnection(life, network, service, auth.clientId),
+        },
+        'expo-haptics': { ImpactFeedbackStyle: {} },
+        'expo-audio': {
+          setAudioModeAsync: async () => undefined,
+          createAudioPlayer: () => ({ addListener() {}, play: () => log('rings') }),
         },
         'expo-linking': { createURL: () => 'corvanta://' },
         'expo-localization': { getLocales: () => [{ languageCode: 'en' }] },

@@ -7,6 +7,7 @@ const LONGEST_WRITE_MS = 60;
 export class Life {
   isOver = false;
   private stepsLeft = Number.POSITIVE_INFINITY;
+  private missed: (() => void)[] | null = null;
 
   constructor(
     private readonly time: VirtualTime,
@@ -18,10 +19,30 @@ export class Life {
 
   now = (): number => this.time.now + this.aheadMs;
 
-  after = (ms: number, task: () => void): (() => void) =>
-    this.time.after(ms, () => {
-      if (!this.isOver) task();
-    });
+  after = (ms: number, task: () => void): (() => void) => {
+    let isCancelled = false;
+    const run = () => {
+      if (this.isOver || isCancelled) return;
+      if (this.missed) this.missed.push(run);
+      else task();
+    };
+    const cancel = this.time.after(ms, run);
+    return () => {
+      isCancelled = true;
+      cancel();
+    };
+  };
+
+  /** A phone that sleeps stops the app's timers; what was due meanwhile happens when it wakes. */
+  sleep(): void {
+    this.missed ??= [];
+  }
+
+  wake(): void {
+    const due = this.missed ?? [];
+    this.missed = null;
+    for (const run of due) run();
+  }
 
   /** What happens even if the app has died by then. */
   outlivedBy = (ms: number, task: () => unknown): (() => void) => this.time.after(ms, task);

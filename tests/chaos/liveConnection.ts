@@ -102,7 +102,8 @@ export class LiveConnection {
     this.tell(isUp ? 'connect' : 'disconnect');
   }
 
-  private hear = (event: string, payload: unknown): void => {
+  private hear = (event: string, payload: unknown, except?: string | null): void => {
+    if (except === this.clientId) return;
     this.life.after(LATENCY_MS, () => {
       if (this.connected && this.network.link !== 'none') this.tell(event, payload);
     });

@@ -29,6 +29,7 @@ export async function startChatApp(server: TestServer): Promise<ChatApp & { acco
     fetch,
     indexedDB: undefined,
     Math,
+    navigator: undefined,
     process: { env: { EXPO_PUBLIC_API_URL: server.url } },
     window: undefined,
     nativeModules: {

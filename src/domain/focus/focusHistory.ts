@@ -3,13 +3,15 @@ export interface FocusHistoryRecord {
   id: number;
   mode: 'focus' | 'countup';
   elapsedSec: number;
+  /** The start of the session, which names it until the service has given it an id. */
   createdAt: string;
   finishedAt: string | null;
   summary: string | null;
   task: { id: number; title: string; category: string | null; tags: string[] } | null;
   habit: { id: number; title: string; icon: string; color: string } | null;
-  /** Finished on this device and not confirmed by the service yet. */
+  /** Changed on this device and not confirmed by the service yet. */
   _isOptimistic?: boolean;
+  /** The change that will confirm it. */
   _pendingUpdateId?: string;
 }
 
@@ -21,3 +23,27 @@ export const FOCUS_ORDERS = {
 };
 
 const endOf = ({ finishedAt, createdAt }: FocusHistoryRecord) => Date.parse(finishedAt || createdAt);
+
+/** Lays records of the service over the device's own; what the user has changed meanwhile stays as they left it. */
+export function mergeFocusRecords(
+  held: readonly FocusHistoryRecord[],
+  incoming: readonly FocusHistoryRecord[],
+  deletedIds: readonly number[] = [],
+): FocusHistoryRecord[] {
+  const records = new Map(held.map((record) => [record.id, record]));
+  const unconfirmed = new Map(held.filter(({ id }) => id < 0).map((record) => [record.createdAt, record]));
+  for (const record of incoming) {
+    const known = records.get(record.id) ?? unconfirmed.get(record.createdAt);
+    if (known && known.id !== record.id) records.delete(known.id);
+    records.set(record.id, known?._isOptimistic ? { ...record, ...ownPartOf(known) } : record);
+  }
+  for (const id of deletedIds) records.delete(id);
+  return [...records.values()].sort(FOCUS_ORDERS.finishedAt);
+}
+
+const ownPartOf = ({ summary, elapsedSec, _isOptimistic, _pendingUpdateId }: FocusHistoryRecord) => ({
+  summary,
+  elapsedSec,
+  _isOptimistic,
+  _pendingUpdateId,
+});

@@ -32,7 +32,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockReturnValue();
   sounds = [];
   jest.mocked(playSound).mockImplementation((url, events) => {
-    const sound = { url, events, isEnded: false };
+    const sound = { url: String(url), events, isEnded: false };
     sounds.push(sound);
     return () => {
       sound.isEnded = true;

@@ -1,9 +1,9 @@
 import type { OutboxEntry } from '@/domain/chat/outboxEntry';
 import { clock, pause } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { whileUserStays } from '@/sync/usersWork';
 import { enqueueChatSend } from './chatSendQueue';
 import { releasePendingSend } from './pendingSends';
-import { whileUserStays } from './usersWork';
 
 const PAUSE_MS = 1000;
 const LONGEST_HOLD_MS = 3000;

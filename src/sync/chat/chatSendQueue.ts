@@ -1,5 +1,5 @@
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { usersWork } from './usersWork';
+import { usersWork } from '@/sync/usersWork';
 
 /** By conversation, the end of the last job; a conversation at rest has none. */
 const chains = new Map<string, Promise<void>>();

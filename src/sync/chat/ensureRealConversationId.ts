@@ -6,9 +6,9 @@ import { useChatTypingStore } from '@/store/chatTyping';
 import { useComposerAttachmentStore } from '@/store/composerAttachments';
 import { resolveConversationAlias } from '@/store/conversationIds';
 import { isPrivacyTempConversation, useConversationStore } from '@/store/conversations';
+import { whileUserStays } from '@/sync/usersWork';
 import { migrateChatSendQueueKey } from './chatSendQueue';
 import { tellWhatWasDoneBefore } from './conversationOperations';
-import { whileUserStays } from './usersWork';
 
 const underWay = new Map<string, Promise<string>>();
 

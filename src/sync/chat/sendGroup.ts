@@ -11,6 +11,7 @@ import { getEffectiveChatModel } from '@/store/chatModel';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { isClosedConversation, resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
+import { assertUserThere, whileUserStays } from '@/sync/usersWork';
 import { ensureRealConversationId } from './ensureRealConversationId';
 import { releasePendingSend } from './pendingSends';
 import { activeSpeaker } from './replySpeaker';
@@ -19,7 +20,6 @@ import { createStreamingRestFallback, type StreamingRestFallback } from './strea
 import { getChatContextMessages, STREAM_RECONNECT_WAIT_MS, STREAM_SETTLE_TIMEOUT_MS } from './turnContext';
 import { markFailed, type TurnPlace } from './turnOutcome';
 import { userContextOf } from './userContext';
-import { assertUserThere, whileUserStays } from './usersWork';
 
 /**
  * Sends messages as one turn, and ends with it. Without a live connection each of them gets its own reply by a plain

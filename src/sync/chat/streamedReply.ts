@@ -3,9 +3,9 @@ import type { ChatStreamCallbacks } from '@/domain/chat/chatStreamCallbacks';
 import { markChatContractSupported } from '@/services/chat/chatContract';
 import { applyAiReaction } from '@/store/aiReaction';
 import { useChatStore } from '@/store/chat';
+import { usersWork } from '@/sync/usersWork';
 import { createStreamingProgress } from './streamingProgress';
 import { type TurnPlace, withVoiceSession } from './turnOutcome';
-import { usersWork } from './usersWork';
 
 /**
  * Shows a reply that streams in, from the empty message on. `heard` are the events that every turn treats alike; the

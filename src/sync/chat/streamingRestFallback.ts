@@ -7,10 +7,10 @@ import { sendMessage } from '@/services/chat/sendMessage';
 import { useChatStore } from '@/store/chat';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { isClosedConversation } from '@/store/conversationIds';
+import { assertUserThere, whileUserStays } from '@/sync/usersWork';
 import { activeSpeaker } from './replySpeaker';
 import { isInFlightConflict, isNetworkError } from './turnFailures';
 import { applyReply, markFailed, markSent, type TurnPlace } from './turnOutcome';
-import { assertUserThere, whileUserStays } from './usersWork';
 
 const RETRY_DELAY_MS = 2000;
 const MAX_ATTEMPTS = 2;

@@ -12,6 +12,7 @@ import { useChatStore } from '@/store/chat';
 import { getEffectiveChatModel } from '@/store/chatModel';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { untilPulled } from '@/sync/untilPulled';
+import { assertUserThere, usersWork, whileUserStays } from '@/sync/usersWork';
 import { enqueueChatSend } from './chatSendQueue';
 import { beginStreamedReply } from './streamedReply';
 import { applyRewrite, type TakenBackTurn, takeBackTurn } from './takeBackTurn';
@@ -23,7 +24,6 @@ import {
 import { isInterruption, isNetworkError } from './turnFailures';
 import { applyReply, type TurnPlace } from './turnOutcome';
 import { userContextOf } from './userContext';
-import { assertUserThere, usersWork, whileUserStays } from './usersWork';
 
 const REFRESH_DELAY_MS = 3000;
 

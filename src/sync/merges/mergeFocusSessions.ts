@@ -1,28 +1,25 @@
 import { FOCUS_ORDERS, type FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { SyncFocusSession } from '@/domain/sync/syncWire';
 import { toDayKey } from '@/domain/time/wallTime';
+import { useFocusHistoryStore } from '@/store/focusHistory';
 import { Cache } from '@/sync/localCache';
-import type { MergeChanges } from '@/sync/mergeChanges';
+import { whenReadBack } from '@/sync/readBack';
 
-/** Where the focus history is held. */
-interface FocusHistory {
-  setRecords(records: FocusHistoryRecord[]): void;
-  mergeRecords(records: FocusHistoryRecord[], deletedIds: number[]): void;
-  markFullSyncComplete(): void;
-}
-
-export function mergeFocusSessions(history: FocusHistory): MergeChanges {
-  return async (updated: SyncFocusSession[], deletedIds: number[], isWhole) => {
-    const records = updated.map(mapSyncFocusSessionToHistoryRecord).filter((record) => record !== null);
-    if (records.length === 0 && deletedIds.length === 0) return;
-    if (isWhole) {
-      history.setRecords(records);
-      history.markFullSyncComplete();
-    } else {
-      history.mergeRecords(records, deletedIds);
-    }
-    await updateCalendarFocusHistoryCache(records, deletedIds);
-  };
+export async function mergeFocusSessions(
+  updated: SyncFocusSession[],
+  deletedIds: number[],
+  isWhole: boolean,
+): Promise<void> {
+  await whenReadBack(useFocusHistoryStore);
+  const { setRecords, mergeRecords, markFullSyncComplete } = useFocusHistoryStore.getState();
+  const records = updated.map(mapSyncFocusSessionToHistoryRecord).filter((record) => record !== null);
+  if (isWhole) {
+    setRecords(records);
+    markFullSyncComplete();
+  } else if (records.length > 0 || deletedIds.length > 0) {
+    mergeRecords(records, deletedIds);
+  }
+  await updateCalendarFocusHistoryCache(records, deletedIds);
 }
 
 const KEPT_MS = 300_000;

@@ -2,6 +2,7 @@ import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { SyncFocusSession } from '@/domain/sync/syncWire';
 import { flushPersisted } from '@/platform/persistStorage';
 import { useChatStore } from '@/store/chat';
+import { useFocusHistoryStore } from '@/store/focusHistory';
 import { Cache } from '@/sync/localCache';
 import { mergeChatMessages } from './mergeChatMessages';
 import { mergeFocusSessions } from './mergeFocusSessions';
@@ -20,35 +21,34 @@ const session = (fields: Partial<SyncFocusSession>): SyncFocusSession => ({
 });
 
 test('finished sessions join the history and the days that the calendar keeps', async () => {
-  const history = { setRecords: jest.fn(), mergeRecords: jest.fn(), markFullSyncComplete: jest.fn() };
-  const merge = mergeFocusSessions(history);
+  const history = () => useFocusHistoryStore.getState();
   const ofDay = async (order: string) =>
     (await Cache.get<FocusHistoryRecord[]>(`calendar_focus_history_2024-05-10_${order}`))?.map(
       ({ id }) => id,
     );
 
-  await merge([session({ status: 'RUNNING' }), session({ mode: 'short_break' })], [], true);
-  expect(history.setRecords).not.toHaveBeenCalled();
+  await mergeFocusSessions([session({ status: 'RUNNING' }), session({ mode: 'short_break' })], [], false);
+  expect(history().records).toEqual([]);
 
   const named = { taskId: 7, taskTitle: 'Taxes', habitId: 3 };
-  await merge(
+  await mergeFocusSessions(
     [session(named), session({ id: 2, elapsedSec: 60, finishedAt: '2024-05-10T13:00:00.000Z' })],
     [],
     true,
   );
-  const [records] = history.setRecords.mock.lastCall ?? [];
-  expect(records[0]).toMatchObject({
+  expect(history().records[1]).toMatchObject({
+    id: 1,
     task: { id: 7, title: 'Taxes', category: null, tags: [] },
     habit: null,
   });
-  expect(history.markFullSyncComplete).toHaveBeenCalled();
+  expect(history().fullSyncCompletedAt).not.toBeNull();
   expect([await ofDay('finishedAt'), await ofDay('elapsedSec')]).toEqual([
     [2, 1],
     [1, 2],
   ]);
 
-  await merge([], [2], false);
-  expect(history.mergeRecords).toHaveBeenCalledWith([], [2]);
+  await mergeFocusSessions([], [2], false);
+  expect(history().records.map(({ id }) => id)).toEqual([1]);
   expect(await ofDay('finishedAt')).toBeUndefined();
 });
 

@@ -1,0 +1,32 @@
+import { vibrate } from '@/platform/haptics';
+import { playSound, soundThroughSilence } from '@/platform/soundPlayer';
+import { useSettingsStore } from '@/store/settings';
+
+/** The phone shakes twice. */
+const PATTERN = [0, 500, 200, 500];
+
+let endLast = () => {};
+
+/** Tells the user that a countdown has run out, as far as they want to hear and feel it. */
+export function triggerFocusCompletionFeedback(): void {
+  const { soundEnabled, vibrationEnabled } = useSettingsStore.getState().settings;
+  if (soundEnabled) void playChime();
+  if (vibrationEnabled) vibrate(PATTERN);
+}
+
+async function playChime(): Promise<void> {
+  try {
+    await soundThroughSilence();
+    endLast();
+    const end = playSound(require('../../../assets/audio/focus-chime.wav'), {
+      onPlaying() {},
+      onEnd(failure) {
+        if (failure) console.log('[FocusCompletionSound] Play failed:', failure);
+        end();
+      },
+    });
+    endLast = end;
+  } catch (error) {
+    console.log('[FocusCompletionSound] Play failed:', error);
+  }
+}

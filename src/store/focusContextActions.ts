@@ -1,0 +1,256 @@
+import {
+  buildFocusTarget,
+  type FocusContext,
+  type FocusHabitRef,
+  type FocusSession,
+  type FocusTask,
+  TIMER_CONFIGS,
+} from '@/domain/focus/focusRecords';
+import { convertTaskToContextSummary } from '@/domain/focus/taskSummary';
+import { clock } from '@/platform/clock';
+import { triggerFocusCompletionFeedback } from '@/services/focus/completionFeedback';
+import { getFocusContext } from '@/services/focus/focusContext';
+import { setCurrentFocusHabit, setCurrentFocusTask } from '@/services/focus/focusSessions';
+import { aimQueuedStart, hasPendingFinish, hasQueuedSteps, isAheadOfService } from '@/sync/focus/focusSteps';
+import { currentTaskId } from '@/sync/tasks/serviceIds';
+import { usersWork } from '@/sync/usersWork';
+import { learnClock, serviceTime, shownSeconds } from './focusClock';
+import { keepForRestart } from './focusSnapshot';
+import type {
+  FocusContextActions,
+  FocusStoreState,
+  GetFocus,
+  HeldFocusContext,
+  SetFocus,
+} from './focusState';
+
+/** Pushes that come this soon after what the user did here may tell of the time before. */
+const ECHO_MS = 1000;
+
+/** Keeps the timer in step with the service, which must not undo what the user has just done here. */
+export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextActions {
+  let lastChoice = 0;
+
+  /** Whether this device knows better than what the service tells of a session; it asks again later then. */
+  function isLeftOut(session: FocusSession | null, isPush: boolean): boolean {
+    const { isOperating, activeSession, lastHttpActionAt } = get();
+    const isEcho = isPush && Math.abs(clock.now() - lastHttpActionAt) < ECHO_MS;
+    const isFinished = !!session && isActive(session) && hasPendingFinish(session.startedAt);
+    const isBehind = isOperating || isEcho || isFinished || isAheadOfService(activeSession);
+    if (isBehind) set({ isBehind });
+    return isBehind;
+  }
+
+  /** Answers whether anything was done here since it was asked, or was still to be told then: an answer is older. */
+  function lookOut(): () => boolean {
+    const { lastHttpActionAt } = get();
+    const wasAhead = hasQueuedSteps();
+    return () => wasAhead || lastHttpActionAt !== get().lastHttpActionAt;
+  }
+
+  /** What a session looks like on the clock, from now on. */
+  function timerFor(session: FocusSession | null): Partial<FocusStoreState> {
+    const { activeSession: held, timerState, currentMode, completionHandled } = get();
+    if (!session) {
+      // A length that was chosen for the next session stays.
+      if (!held && timerState === 'idle') return { activeSession: null };
+      return { activeSession: null, timerState: 'idle', timeLeft: TIMER_CONFIGS[currentMode].duration };
+    }
+    const { mode, status, startedAt } = session;
+    if (!isActive(session)) {
+      return { activeSession: session, currentMode: mode, timerState: 'completed', timeLeft: 0 };
+    }
+    const isSame = held?.startedAt === startedAt;
+    const timeLeft = shownSeconds(session, serviceTime(get()));
+    const isOver = isSame && timerState === 'completed' && timeLeft === 0 && mode !== 'countup';
+    return {
+      activeSession: session,
+      currentMode: mode,
+      timeLeft,
+      completionHandled: isSame && completionHandled,
+      // Its end has been told already.
+      timerState: isOver ? 'completed' : status === 'PAUSED' ? 'paused' : 'running',
+    };
+  }
+
+  function takeOver({ session, currentTask, currentHabit = null, serverNow }: HeldFocusContext): void {
+    const { timeOffset } = learnClock(get(), serverNow);
+    set({ serverNow, timeOffset });
+    set({
+      ...timerFor(session),
+      currentTask,
+      currentHabit,
+      focusTarget: buildFocusTarget(currentTask, currentHabit),
+    });
+    get().actions.tick();
+    keepForRestart(get());
+  }
+
+  /** Changes the target here, also that of the session that runs. */
+  function aim(currentTask: FocusTask | null, currentHabit: FocusHabitRef | null): void {
+    const { activeSession: held, focusTargetRevision } = get();
+    const taskId = currentTask?.id ?? null;
+    const activeSession = held && { ...held, taskId, habitId: currentHabit?.id ?? null };
+    set({
+      currentTask,
+      currentHabit,
+      focusTarget: buildFocusTarget(currentTask, currentHabit),
+      focusTargetRevision: focusTargetRevision + 1,
+      activeSession,
+    });
+    if (activeSession) aimQueuedStart(activeSession);
+  }
+
+  /** The same without a word to the service. */
+  function clear(part: Partial<Pick<FocusStoreState, 'currentTask' | 'currentHabit'>>): void {
+    set((state) => {
+      const { currentTask, currentHabit } = { ...state, ...part };
+      const focusTargetRevision = state.focusTargetRevision + 1;
+      return { ...part, focusTarget: buildFocusTarget(currentTask, currentHabit), focusTargetRevision };
+    });
+  }
+
+  return {
+    async selectTask(task) {
+      const { currentTask: previous, currentHabit } = get();
+      const isStillThere = usersWork();
+      aim(task, currentHabit);
+      const id = task && currentTaskId(task.id);
+      // The service hears of a task that it doesn't know with the next start.
+      if (id === (previous && currentTaskId(previous.id)) || (id !== null && id < 0)) return null;
+      const choice = ++lastChoice;
+      const isOld = lookOut();
+      set({ isOperating: true });
+      try {
+        const context = await setCurrentFocusTask(id);
+        if (choice !== lastChoice || !isStillThere()) return context;
+        const isBehind = isOld();
+        set({ isOperating: false, lastHttpActionAt: clock.now(), isBehind });
+        if (!isBehind) get().actions.syncWithServer({ ...context, currentTask: task });
+        return context;
+      } catch (error) {
+        if (choice === lastChoice && isStillThere()) {
+          console.log('[FocusStore] Select task failed, rolling back:', error);
+          aim(previous, get().currentHabit);
+          set({ isOperating: false });
+        }
+        throw error;
+      }
+    },
+
+    async selectHabit(habit) {
+      const { currentTask, currentHabit } = get();
+      const isStillThere = usersWork();
+      aim(null, habit && { id: habit.id, title: habit.title, icon: habit.icon, color: habit.color });
+      const id = habit?.id ?? null;
+      if (id === (currentHabit?.id ?? null) || (id !== null && id < 0)) return null;
+      try {
+        const context = await setCurrentFocusHabit(id);
+        if (!isStillThere()) return context;
+        get().actions.syncWithServer({ ...context, currentHabit: get().currentHabit, currentTask: null });
+        return context;
+      } catch (error) {
+        console.log('[FocusStore] Select habit failed, rolling back:', error);
+        if (isStillThere()) aim(currentTask, currentHabit);
+        throw error;
+      }
+    },
+
+    clearCurrentTask: () => clear({ currentTask: null }),
+    clearCurrentHabit: () => clear({ currentHabit: null }),
+
+    restoreCachedContext(context) {
+      const { session, timeOffset = 0 } = context;
+      const isFinished = session && hasPendingFinish(session.startedAt);
+      takeOver({
+        ...context,
+        session: isFinished ? null : session,
+        serverNow: clock.now() - timeOffset,
+      });
+      set({ lastSyncedServerNow: 0 });
+    },
+
+    adoptContext(context) {
+      takeOver(context);
+      set({ lastSyncedServerNow: context.serverNow, isBehind: false });
+    },
+
+    syncWithServer(context, fromSocket = false) {
+      if (fromSocket && context.serverNow < get().lastSyncedServerNow) return;
+      if (isLeftOut(context.session, fromSocket)) {
+        set((state) => learnClock(state, context.serverNow));
+        return;
+      }
+      takeOver(context);
+      if (!fromSocket) set({ lastSyncedServerNow: context.serverNow });
+    },
+
+    applyFocusUpdate({ ts, payload: { event, session } }) {
+      const { activeSession: held, lastSyncedServerNow } = get();
+      if (ts < lastSyncedServerNow || isLeftOut(session, true)) return;
+      set((state) => learnClock(state, ts));
+      if (session && isActive(session)) {
+        set(timerFor(session));
+        get().actions.tick();
+      } else if (!session || !held || session.startedAt === held.startedAt) {
+        // The end of another session is none of this one's.
+        set({ ...timerFor(null), ...(event !== 'reset' && { completionHandled: false }) });
+      }
+    },
+
+    async refreshContext() {
+      const { focusTargetRevision, isOperating } = get();
+      const isStillThere = usersWork();
+      const isOld = lookOut();
+      try {
+        const context = await getFocusContext();
+        if (!isStillThere()) return;
+        if (isOld()) {
+          set((state) => ({ ...learnClock(state, context.serverNow), isBehind: true }));
+          return;
+        }
+        const { currentTask, currentHabit, actions, ...now } = get();
+        const isLocal = !!currentTask && currentTaskId(currentTask.id) < 0;
+        const hasChosen = isOperating || isLocal || focusTargetRevision !== now.focusTargetRevision;
+        set({ isBehind: false });
+        actions.syncWithServer(
+          hasChosen ? preserveLocalFocusTarget(context, currentTask, currentHabit) : context,
+        );
+      } catch (error) {
+        console.log('[FocusStore] Refresh context failed:', error instanceof Error ? error.message : error);
+      }
+    },
+
+    tick() {
+      const { timerState, activeSession, completionHandled } = get();
+      if (timerState !== 'running' || !activeSession) return;
+      const timeLeft = shownSeconds(activeSession, serviceTime(get()));
+      const isOver = activeSession.mode !== 'countup' && timeLeft === 0 && !completionHandled;
+      set({ timeLeft, ...(isOver && { timerState: 'completed' }) });
+      if (isOver) triggerFocusCompletionFeedback();
+    },
+
+    markCompletionHandled: () => set({ completionHandled: true }),
+    triggerSubtaskRefresh: () => set({ subtaskRefreshTrigger: clock.now() }),
+    reportActiveSessionConflict: () => set({ activeSessionConflictAt: clock.now() }),
+    acknowledgeActiveSessionConflict: () => set({ activeSessionConflictAt: null }),
+  };
+}
+
+const isActive = ({ status }: FocusSession) => status === 'RUNNING' || status === 'PAUSED';
+
+/** The context with what the user has chosen on this device in place of the service's target. */
+export function preserveLocalFocusTarget(
+  context: FocusContext,
+  task: FocusTask | null,
+  habit: FocusHabitRef | null,
+): FocusContext {
+  const { session } = context;
+  const currentHabit = task ? null : habit;
+  return {
+    ...context,
+    currentTask: task && convertTaskToContextSummary(task),
+    currentHabit,
+    session: session && { ...session, taskId: task?.id ?? null, habitId: currentHabit?.id ?? null },
+  };
+}

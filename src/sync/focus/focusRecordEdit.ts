@@ -1,0 +1,50 @@
+import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
+import { clock } from '@/platform/clock';
+import { randomBase36 } from '@/platform/randomId';
+import { type FocusRecordEdit, saveFocusSessionSummary } from '@/services/focus/focusStatistics';
+import { useFocusHistoryStore } from '@/store/focusHistory';
+import { NotReadyError } from '@/sync/networkErrors';
+import { requestQueue } from '@/sync/requestQueue';
+import { usersWork } from '@/sync/usersWork';
+import type { WriteHandler } from '@/sync/writeHandlers';
+import { currentSessionId } from './finishedRecords';
+
+interface FocusRecordWrite {
+  /** Negative until the service knows the session. */
+  sessionId: number;
+  updates: FocusRecordEdit;
+  updateId: string;
+}
+
+const find = (id: number) => useFocusHistoryStore.getState().records.find((record) => record.id === id);
+
+/** Changes what the history says of a session, here at once and on the service when it can be reached. */
+export async function updateFocusHistoryRecordLocalFirst(
+  anyId: number,
+  updates: FocusRecordEdit,
+): Promise<FocusHistoryRecord> {
+  const sessionId = currentSessionId(anyId);
+  const held = find(sessionId);
+  if (!held) throw new Error(`Focus history record ${sessionId} is missing from the local store`);
+  const updateId = `${clock.now()}_${randomBase36(8)}`;
+  const marks = { _isOptimistic: true, _pendingUpdateId: updateId };
+  useFocusHistoryStore.getState().updateRecord(sessionId, { ...updates, ...marks });
+  void requestQueue.enqueue('focus_history_update', { sessionId, updates, updateId });
+  return { ...held, ...updates, ...marks };
+}
+
+export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
+  isRepeatable: true,
+  async send({ sessionId: anyId, updates, updateId }, options) {
+    const isStillThere = usersWork();
+    const sessionId = currentSessionId(anyId);
+    if (sessionId < 0) {
+      if (requestQueue.getPendingCount('focus_finish') > 0) throw new NotReadyError();
+      throw new Error('The service never heard of this session');
+    }
+    const saved = await saveFocusSessionSummary(sessionId, updates, options);
+    if (!isStillThere() || find(sessionId)?._pendingUpdateId !== updateId) return;
+    const confirmed = { ...saved, _isOptimistic: false, _pendingUpdateId: undefined };
+    useFocusHistoryStore.getState().updateRecord(sessionId, confirmed);
+  },
+};

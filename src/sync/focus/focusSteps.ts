@@ -1,0 +1,97 @@
+import type { FocusMode, FocusSession } from '@/domain/focus/focusRecords';
+import type { PayloadOf, QueuedRequest, RequestType } from '@/sync/queuedRequest';
+import { requestQueue } from '@/sync/requestQueue';
+
+/** What waits to be told of a session; times are on the service's clock, as far as the device knew it. */
+interface Timed {
+  /** How far the device's clock seemed to be ahead then. */
+  timeOffset: number;
+}
+
+export interface FocusStart extends Timed {
+  mode: FocusMode;
+  /** Names the session until the service has given it an id. */
+  startedAt: string;
+  plannedDurationSec?: number;
+  taskId?: number;
+  habitId?: number;
+}
+
+export interface FocusStep extends Timed {
+  startedAt: string;
+  at: string;
+  elapsedSec: number;
+}
+
+export interface FocusFinish extends FocusStart {
+  /** Negative while only this device knows the session. */
+  sessionId: number;
+  finishedAt: string;
+  elapsedSec: number;
+  summary?: string;
+  /** Marks the record of the history that the answer confirms. */
+  updateId: string;
+}
+
+/** They leave in their order. */
+export const FOCUS_LINE = { line: 'focus' };
+
+const LIFE = ['focus_start', 'focus_pause', 'focus_resume'] as const satisfies RequestType[];
+
+const queued = (...types: RequestType[]): QueuedRequest[] =>
+  requestQueue.getSnapshot().filter(({ type }) => types.includes(type));
+
+/** The device has finished that session, and the service has yet to hear of it. */
+export const hasPendingFinish = (startedAt: string): boolean =>
+  queued('focus_finish').some(({ payload }) => payload.startedAt === startedAt);
+
+/** The service doesn't know yet how that session stands. */
+export const isAheadOfService = (session: FocusSession | null): boolean =>
+  !!session && queued(...LIFE).some(({ payload }) => payload.startedAt === session.startedAt);
+
+export const hasQueuedSteps = (): boolean => queued(...LIFE, 'focus_finish').length > 0;
+
+/** Sessions that were given up while their start may have been on its way. */
+const abandoned = new Set<string>();
+export const isAbandoned = (startedAt: string): boolean => abandoned.has(startedAt);
+
+/**
+ * Takes out what waits of sessions that are given up. Whatever belongs to a finished one stays: without its start the
+ * service would refuse its end. Returns the function that queues it all again.
+ */
+export async function dropUnfinishedSteps(newStart?: string): Promise<() => Promise<void>> {
+  await requestQueue.initialize();
+  const dropped = queued(...LIFE).filter(
+    ({ payload: { startedAt } }) => startedAt !== newStart && !hasPendingFinish(String(startedAt)),
+  );
+  const starts = dropped.filter(({ type }) => type === 'focus_start');
+  for (const { payload } of starts) abandoned.add(String(payload.startedAt));
+  await Promise.all(dropped.map(({ id }) => requestQueue.remove(id)));
+  return async () => {
+    for (const { payload } of starts) abandoned.delete(String(payload.startedAt));
+    for (const { type, payload } of dropped) {
+      await requestQueue.enqueue(type, payload as never, FOCUS_LINE);
+    }
+  };
+}
+
+/** Queues what happened to a session. It says how the session stands, so that what waits of before needs no telling. */
+export async function queueStep<Type extends 'focus_pause' | 'focus_resume' | 'focus_finish'>(
+  type: Type,
+  payload: PayloadOf<Type>,
+): Promise<void> {
+  const outdated = queued('focus_pause', 'focus_resume');
+  await Promise.all([
+    requestQueue.enqueue(type, payload, FOCUS_LINE),
+    ...outdated.map(({ id }) => requestQueue.remove(id)),
+  ]);
+}
+
+/** A session's start that still waits takes along what the user has chosen since. */
+export function aimQueuedStart({ startedAt, taskId, habitId }: FocusSession): void {
+  for (const { payload } of queued('focus_start')) {
+    if (payload.startedAt !== startedAt) continue;
+    Object.assign(payload, { taskId: taskId ?? undefined, habitId: habitId ?? undefined });
+    void requestQueue.persistQueue();
+  }
+}

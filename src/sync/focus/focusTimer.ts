@@ -1,0 +1,72 @@
+import { onAppActive } from '@/platform/appState';
+import { clock, endsWithin } from '@/platform/clock';
+import { getFocusContextCache } from '@/services/focus/focusContextStorage';
+import { websocketService } from '@/services/socket/websocketService';
+import { useFocusStore } from '@/store/focus';
+import { requestQueue } from '@/sync/requestQueue';
+import { hasQueuedSteps } from './focusSteps';
+import { queueUnsentFocus } from './unsentFocus';
+
+const BEAT_MS = 1000;
+const ASK_AGAIN_MS = 5000;
+const LONGEST_RESTORING_MS = 5000;
+
+/** Restores the timer, and lets it run in step with the service and the other devices. */
+export function runFocusTimer(): () => void {
+  const { actions } = useFocusStore.getState();
+  const endings: (() => void)[] = [];
+  let isOver = false;
+  let lastAsked = 0;
+
+  const ask = () => {
+    lastAsked = clock.now();
+    return actions.refreshContext();
+  };
+
+  /** Counts no beats: a phone that sleeps leaves them out. */
+  function beat(): void {
+    actions.tick();
+    const { isBehind, isConnected, isOperating } = useFocusStore.getState();
+    const isDue = Math.abs(clock.now() - lastAsked) >= ASK_AGAIN_MS;
+    if (isBehind && isConnected && isDue && !isOperating && !hasQueuedSteps()) void ask();
+  }
+
+  async function restore(): Promise<void> {
+    actions.setIsRestoring(true);
+    // Without the queue nobody knows what the service has yet to hear.
+    const [cached] = await Promise.all([getFocusContextCache(), requestQueue.initialize()]);
+    if (isOver) return;
+    // Whoever was faster than the disk has started something newer.
+    if (cached && !useFocusStore.getState().activeSession) {
+      actions.restoreCachedContext(cached);
+      actions.setIsRestoring(false);
+    }
+    void queueUnsentFocus();
+    const timer = clock.setInterval(beat, BEAT_MS);
+    endings.push(
+      () => clock.clearInterval(timer),
+      websocketService.onFocusContextUpdate((context) => actions.syncWithServer(context, true)),
+      websocketService.onFocusUpdate((event, { fromSelf }) => {
+        if (!fromSelf) actions.applyFocusUpdate(event);
+      }),
+      websocketService.onConnectionChange((isConnected) => {
+        actions.setIsConnected(isConnected);
+        // Nobody repeats what was said meanwhile.
+        if (isConnected) void ask();
+      }),
+      onAppActive(() => {
+        actions.tick();
+        void ask();
+      }),
+    );
+    actions.setIsConnected(websocketService.isConnected());
+    await endsWithin(LONGEST_RESTORING_MS, ask());
+    if (!isOver) actions.setIsRestoring(false);
+  }
+
+  void restore();
+  return () => {
+    isOver = true;
+    for (const end of endings) end();
+  };
+}

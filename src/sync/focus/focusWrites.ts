@@ -1,0 +1,139 @@
+import type { FocusContext, FocusSession } from '@/domain/focus/focusRecords';
+import { secondsRun } from '@/domain/focus/sessionTime';
+import { getFocusContext } from '@/services/focus/focusContext';
+import {
+  type FocusStartBody,
+  finishFocusSession,
+  pauseFocusSession,
+  resetFocusSession,
+  resumeFocusSession,
+  startFocusSession,
+} from '@/services/focus/focusSessions';
+import { useFocusStore } from '@/store/focus';
+import { moved, serviceTime } from '@/store/focusClock';
+import { NotReadyError, statusOf } from '@/sync/networkErrors';
+import { currentTaskId } from '@/sync/tasks/serviceIds';
+import { isCreationQueued } from '@/sync/tasks/taskQueue';
+import { usersWork } from '@/sync/usersWork';
+import type { WriteHandler } from '@/sync/writeHandlers';
+import { confirmFinished } from './finishedRecords';
+import { type FocusFinish, type FocusStart, type FocusStep, isAbandoned } from './focusSteps';
+
+const ANOTHER_IS_ACTIVE = 409;
+const UNKNOWN = 404;
+/** A session that another one takes the place of counts from this length on. */
+const WORTH_KEEPING_SEC = 60;
+
+const timer = () => useFocusStore.getState();
+
+export const focusStartWrite: WriteHandler<FocusStart> = {
+  async send(start, options) {
+    const isStillThere = usersWork();
+    const body = bodyOf(start);
+    let context: FocusContext;
+    try {
+      context = await startFocusSession(body, options);
+    } catch (error) {
+      if (statusOf(error) !== ANOTHER_IS_ACTIVE || !isStillThere()) throw error;
+      return giveWay(start, body);
+    }
+    if (!isStillThere()) return;
+    if (isAbandoned(start.startedAt)) await resetFocusSession();
+    else timer().actions.reconcileStartedSession(context, start.startedAt);
+  },
+};
+
+/** Another session runs elsewhere: the device goes on with that one, and what was worked here is finished. */
+async function giveWay({ startedAt }: FocusStart, body: FocusStartBody): Promise<void> {
+  const isStillThere = usersWork();
+  const context = await getFocusContext();
+  if (!isStillThere()) return;
+  const { activeSession: held, actions } = timer();
+  if (!context.session) {
+    // It has ended meanwhile. The refusal stays with the write's name, so that this one has none.
+    const started = await startFocusSession(body);
+    if (isStillThere()) actions.reconcileStartedSession(started, startedAt);
+    return;
+  }
+  if (context.session.startedAt === startedAt) return actions.reconcileStartedSession(context, startedAt);
+  // Of a later session its own start will tell.
+  if (held && held.startedAt !== startedAt) return;
+  if (!held) return actions.adoptContext(context);
+  const isWork = secondsRun(held, serviceTime(timer())) >= WORTH_KEEPING_SEC;
+  const finishing = isWork ? actions.finishTimer() : null;
+  actions.adoptContext(context);
+  actions.reportActiveSessionConflict();
+  await finishing;
+}
+
+export const focusPauseWrite: WriteHandler<FocusStep> = {
+  send: (step, options) => tell(pauseFocusSession(stepOf(step), options), step, 'PAUSED'),
+};
+
+export const focusResumeWrite: WriteHandler<FocusStep> = {
+  send: (step, options) => tell(resumeFocusSession(stepOf(step), options), step, 'RUNNING'),
+};
+
+/** The clock shows the step already. When something newer has happened elsewhere, it has to ask how things stand. */
+async function tell(
+  answer: Promise<FocusContext>,
+  { startedAt }: FocusStep,
+  expected: FocusSession['status'],
+): Promise<void> {
+  const isStillThere = usersWork();
+  const { session } = await answer;
+  const isAsTold = session?.startedAt === startedAt && session.status === expected;
+  if (isStillThere() && !isAsTold) useFocusStore.setState({ isBehind: true });
+}
+
+export const focusFinishWrite: WriteHandler<FocusFinish> = {
+  // The history keeps what came of it.
+  isRepeatable: true,
+  async send(finish, options) {
+    const isStillThere = usersWork();
+    const { sessionId, startedAt, elapsedSec, summary } = finish;
+    const finishedAt = corrected(finish.finishedAt, finish);
+    const body = {
+      startedAt,
+      finishedAt,
+      elapsedSec,
+      ...(summary && { summary }),
+      ...(sessionId > 0 && { sessionId }),
+    };
+    const context = await finishFocusSession(body, options).catch(async (error) => {
+      if (statusOf(error) !== UNKNOWN || !isStillThere()) throw error;
+      // Its start was lost.
+      await startFocusSession(bodyOf(finish)).catch((refusal) => {
+        if (statusOf(refusal) !== ANOTHER_IS_ACTIVE) throw refusal;
+      });
+      return finishFocusSession(body);
+    });
+    if (!isStillThere()) return;
+    if (context.session) confirmFinished(finish, context.session);
+    timer().actions.reconcileFinishedSession(context, startedAt);
+  },
+};
+
+function bodyOf(start: FocusStart): FocusStartBody {
+  const { mode, startedAt, plannedDurationSec, habitId, timeOffset } = start;
+  const taskId = start.taskId && currentTaskId(start.taskId);
+  if (taskId && isCreationQueued(taskId)) throw new NotReadyError('The task is not created yet');
+  const at = corrected(startedAt, { timeOffset });
+  return {
+    mode,
+    startedAt,
+    ...(plannedDurationSec && { plannedDurationSec }),
+    ...(taskId && taskId > 0 && { taskId }),
+    ...(habitId && habitId > 0 && { habitId }),
+    ...(at !== startedAt && { at }),
+  };
+}
+
+const stepOf = (step: FocusStep) => {
+  const { startedAt, elapsedSec } = step;
+  return { startedAt, elapsedSec, at: corrected(step.at, step) };
+};
+
+/** A time as the device would write it now that it knows more of the service's clock. */
+const corrected = (time: string, { timeOffset }: { timeOffset: number }): string =>
+  moved(time, timeOffset - timer().timeOffset);

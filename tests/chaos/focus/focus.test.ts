@@ -1,0 +1,195 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Device } from '../device';
+import { appOf, type FocusWorld, servedSessions, withTwoDevices } from './world';
+
+const MINUTE = 60_000;
+
+const act = (device: Device) => appOf(device).timer().actions;
+
+/** Lets time pass until the app has done it; its disk and its network take some. */
+async function done<T>(work: Promise<T>, { time }: FocusWorld): Promise<T> {
+  let isOver = false;
+  const end = () => {
+    isOver = true;
+  };
+  work.then(end, end);
+  for (let waits = 0; !isOver && waits < 3000; waits++) await time.pass(100);
+  assert.ok(isOver, 'it never ends');
+  return work;
+}
+const shown = (device: Device) => {
+  const { timerState, timeLeft, currentMode } = appOf(device).timer();
+  return `${timerState} ${currentMode} ${Math.round(timeLeft / 60)}`;
+};
+const minutes = (seconds: number) => Math.round(seconds / 60);
+
+/** What both devices and the service hold of finished sessions, which has to be the same. */
+async function worked({ phone, browser, service, time }: FocusWorld): Promise<string[]> {
+  const served = await servedSessions(service);
+  const told = served.map(({ id, elapsedSec, taskTitle, summary }) =>
+    [id, minutes(elapsedSec), taskTitle ?? '-', summary ?? '-'].join(' '),
+  );
+  for (const device of [phone, browser]) {
+    void appOf(device).pullSessions();
+    await time.pass(5000);
+    const held = appOf(device)
+      .history()
+      .map(({ id, elapsedSec, task, summary, _isOptimistic }) =>
+        [
+          id,
+          minutes(elapsedSec),
+          task?.title ?? '-',
+          summary ?? '-',
+          ...(_isOptimistic ? ['unsent'] : []),
+        ].join(' '),
+      );
+    assert.deepEqual(held.sort(), [...told].sort(), device.name);
+  }
+  return told.map((line) => line.replace(/^\d+ /, '')).sort();
+}
+
+/** Without a network at first, so that each device writes times by a clock that nobody has put right. */
+const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
+  async 'a session that was worked offline from start to finish counts once, with its pauses, task and note'(
+    world,
+  ) {
+    const { phone, time } = world;
+    phone.connect('none');
+    appOf(phone).addTask({ title: 'Taxes' });
+    await done(act(phone).selectTask(appOf(phone).openTasks()[0] ?? null), world);
+    await done(act(phone).startTimer(), world);
+    await time.pass(10 * MINUTE);
+    await done(act(phone).pauseTimer(), world);
+    await time.pass(30 * MINUTE);
+    phone.killApp(0, 0);
+    await time.pass(MINUTE);
+    assert.equal(shown(phone), 'paused focus 15');
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    const { session } = await done(act(phone).finishTimer(), world);
+    await done(appOf(phone).updateFocusHistoryRecordLocalFirst(session?.id ?? 0, { summary: 'Half' }), world);
+    await time.pass(MINUTE);
+    phone.connect('good');
+    await time.pass(MINUTE);
+    return ['15 Taxes Half'];
+  },
+
+  async 'a phone that sleeps past the end counts the session, not the night'(world) {
+    const { phone, time } = world;
+    await done(act(phone).startTimer(), world);
+    await time.pass(MINUTE);
+    phone.sleep();
+    await time.pass(8 * 60 * MINUTE);
+    phone.wake();
+    await time.pass(2000);
+    assert.equal(shown(phone), 'completed focus 0');
+    await time.pass(MINUTE);
+    const shakes = world.diary.filter((line) => line.endsWith('phone: shakes'));
+    assert.equal(shakes.length, 1);
+    await done(act(phone).finishTimer(), world);
+    await time.pass(MINUTE);
+    const [session] = await servedSessions(world.service);
+    assert.equal(
+      minutes((Date.parse(session?.finishedAt ?? '') - Date.parse(session?.createdAt ?? '')) / 1000),
+      25,
+    );
+    return ['25 - -'];
+  },
+
+  async 'news that come before the service has heard of a session leave it alone'(world) {
+    const { phone, time } = world;
+    phone.connect('none');
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    phone.connect('good');
+    void act(phone).refreshContext();
+    await time.pass(100);
+    assert.equal(shown(phone), 'running focus 20');
+    await time.pass(MINUTE);
+    assert.equal(shown(world.browser), 'running focus 19');
+    await done(act(phone).pauseTimer(), world);
+    void act(phone).refreshContext();
+    await time.pass(20_000);
+    assert.deepEqual([phone, world.browser].map(shown), ['paused focus 19', 'paused focus 19']);
+    return [];
+  },
+
+  async 'one device goes on with what the other has begun'(world) {
+    const { phone, browser, time } = world;
+    appOf(phone).chooseLength(40 * 60);
+    await done(act(phone).startTimer(), world);
+    await time.pass(10 * MINUTE);
+    await done(act(browser).pauseTimer(), world);
+    await time.pass(10 * MINUTE);
+    assert.equal(shown(phone), 'paused focus 30');
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    await done(act(browser).finishTimer(), world);
+    await time.pass(5000);
+    assert.equal(shown(phone), 'idle focus 25');
+    // The end of one session has been dealt with; the next has its own.
+    act(phone).markCompletionHandled();
+    await done(act(browser).startTimer(), world);
+    await time.pass(26 * MINUTE);
+    assert.equal(shown(phone), 'completed focus 0');
+    await done(Promise.all([act(phone).finishTimer(), act(browser).finishTimer()]), world);
+    await time.pass(MINUTE);
+    return ['15 - -', '25 - -'];
+  },
+
+  async 'a session that another one was faster than is kept, and the other goes on'(world) {
+    const { phone, browser, time } = world;
+    phone.connect('none');
+    await done(act(phone).startTimer(), world);
+    await time.pass(2 * MINUTE);
+    act(browser).setCurrentMode('countup');
+    await done(act(browser).startTimer(), world);
+    await time.pass(10 * MINUTE);
+    phone.connect('good');
+    await time.pass(MINUTE);
+    assert.equal(shown(phone), 'running countup 11');
+    assert.ok(appOf(phone).timer().activeSessionConflictAt);
+    // A card of the chat sets the clock to what it wants before it starts.
+    act(phone).setCurrentMode('focus');
+    await done(act(phone).startTimer(), world);
+    assert.equal(shown(phone), 'running countup 11');
+    return ['12 - -'];
+  },
+
+  async 'a reset that fails changes nothing'(world) {
+    const { phone, time } = world;
+    phone.connect('none');
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    const reset = act(phone).resetTimer();
+    const failure = assert.rejects(reset);
+    await time.pass(5 * MINUTE);
+    await failure;
+    assert.equal(shown(phone), 'running focus 15');
+    await done(act(phone).finishTimer(), world);
+    phone.connect('good');
+    await time.pass(MINUTE);
+    await done(act(phone).startTimer(), world);
+    await time.pass(MINUTE);
+    const second = act(phone).resetTimer();
+    await time.pass(5000);
+    await second;
+    assert.deepEqual([phone, world.browser].map(shown), ['idle focus 25', 'idle focus 25']);
+    return ['10 - -'];
+  },
+};
+
+for (const [name, scene] of Object.entries(scenes)) {
+  test(name, () =>
+    withTwoDevices(Number(process.env.SEED ?? 1), async (world) => {
+      try {
+        const expected = await scene(world);
+        assert.deepEqual(await worked(world), expected);
+      } catch (error) {
+        if (process.env.SEED) console.log(world.diary.join('\n'));
+        throw error;
+      }
+    }),
+  );
+}
