@@ -20,7 +20,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
   printFigures([
     ...(await measureColdStart(browser, app, emptyApp)),
     ...(await measureTabSwitch(browser, app)),
-    ...(await measureScrolling(browser, pages)),
+    ...(await measureScrolling(browser, pages, app)),
     ...(await measureMarkdown(browser, pages)),
     ...(await measureTicking(browser, app)),
     measureStoring(),
