@@ -27,6 +27,7 @@ export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
     isUser ? styles.userContainer : styles.aiContainer,
     !hasAvatar && styles.noAvatarContainer,
   ];
+  const sticker = metadata?.sticker?.url;
   const isReactedTo = isUser && isStoredAiReaction(metadata?.aiReaction);
   return (
     <>
@@ -36,7 +37,7 @@ export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
         {hasAvatar && isUser ? <MessageAvatar message={message} /> : null}
         <ChatMessageOverlays message={message} interaction={interaction} contentState={contentState} />
       </View>
-      {isUser ? null : <CompanionSticker metadata={metadata} hasAvatar={hasAvatar} style={row} />}
+      {sticker && !isUser ? <CompanionSticker url={sticker} hasAvatar={hasAvatar} style={row} /> : null}
     </>
   );
 });

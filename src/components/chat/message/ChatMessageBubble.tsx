@@ -51,7 +51,7 @@ export function ChatMessageBubble(parts: BubbleParts) {
     <View style={[styles.processColumn, processWidth(shape, !!contentState.stackedBlocks)]}>
       <View style={styles.processSlot}>
         {live ? <LiveProcessList live={live} hasText={hasText} /> : null}
-        {trace ? <ProcessTraceSummary key={rowKey} process={trace} /> : null}
+        {trace ? <ProcessTraceSummary rowKey={rowKey} process={trace} /> : null}
       </View>
       {quoted}
     </View>

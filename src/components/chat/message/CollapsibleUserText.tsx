@@ -6,6 +6,7 @@ import { withAlpha } from '@/components/ui/theme';
 import { onLineCount } from './onLineCount';
 
 interface CollapsibleUserTextProps extends TextProps {
+  rowKey?: string;
   text: string;
   /** Into which the last lines fade. */
   bubbleColor: string;
@@ -13,21 +14,25 @@ interface CollapsibleUserTextProps extends TextProps {
 }
 
 /** What the user wrote; a long text folds after its first lines. */
-export function CollapsibleUserText({ text, bubbleColor, textColor, ...rest }: CollapsibleUserTextProps) {
+export function CollapsibleUserText({ rowKey, ...props }: CollapsibleUserTextProps) {
+  const { text, bubbleColor, textColor, ...rest } = props;
+  if (text.length < SURELY_SHORT && !text.includes('\n')) return <Text {...rest}>{text}</Text>;
+  return <FoldingText key={rowKey} {...props} />;
+}
+
+function FoldingText({ text, bubbleColor, textColor, ...rest }: Omit<CollapsibleUserTextProps, 'rowKey'>) {
   const { t } = useLocalization();
   const [isCollapsible, setIsCollapsible] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
   const isCollapsed = isCollapsible && !isExpanded;
   const canFade = /^#[\da-f]{6}$/i.test(bubbleColor);
-  const watching = onLineCount((lines) => setIsCollapsible(lines > MOST_LINES));
+  const watching = isCollapsible
+    ? null
+    : onLineCount((lines) => lines > MOST_LINES && setIsCollapsible(true));
   return (
     <View>
       <View>
-        <Text
-          {...rest}
-          {...(isCollapsible ? null : watching)}
-          numberOfLines={isCollapsed ? MOST_LINES : undefined}
-        >
+        <Text {...rest} {...watching} numberOfLines={isCollapsed ? MOST_LINES : undefined}>
           {text}
         </Text>
         {isCollapsed && canFade ? (
@@ -52,6 +57,8 @@ export function CollapsibleUserText({ text, bubbleColor, textColor, ...rest }: C
 }
 
 const MOST_LINES = 12;
+/** So few characters fit into the lines above also in the largest letters. */
+const SURELY_SHORT = 60;
 const SLOP = { top: 6, bottom: 6, left: 8, right: 8 };
 
 const styles = StyleSheet.create({

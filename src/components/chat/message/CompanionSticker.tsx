@@ -1,21 +1,18 @@
 import { Image } from 'expo-image';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
 import { AVATAR_GAP, useChatAvatarSize } from '../avatars';
 import { styles } from './styles';
 
 interface CompanionStickerProps {
-  metadata?: ChatMessageMetadata;
+  url: string;
   hasAvatar: boolean;
   /** Of a message's row. */
   style: StyleProp<ViewStyle>;
 }
 
 /** A sticker that the assistant has sent, in line with its bubble. */
-export function CompanionSticker({ metadata, hasAvatar, style }: CompanionStickerProps) {
+export function CompanionSticker({ url, hasAvatar, style }: CompanionStickerProps) {
   const avatarSize = useChatAvatarSize();
-  const url = metadata?.sticker?.url;
-  if (!url) return null;
   return (
     <View style={style}>
       {hasAvatar ? <View style={{ width: avatarSize + AVATAR_GAP }} /> : null}

@@ -1,3 +1,4 @@
+import { hasAnyCard } from '@/domain/chat/cardVisibility';
 import type { VisibleParts } from './bubbleParts';
 import { PreviewCardsSection } from './PreviewCardsSection';
 import { QuickReplies } from './QuickReplies';
@@ -5,12 +6,17 @@ import { useCardHandlers } from './useCardHandlers';
 
 /** Below what the assistant says: the cards of what it did, and the answers that it offers. */
 export function ReplyExtras({ message, contentState, visibility }: VisibleParts) {
-  const { metadata, rowKey, disableCardNavigation, onQuickReply } = message;
-  const handlers = useCardHandlers(metadata, message, { disableNavigation: disableCardNavigation });
+  const { rowKey, onQuickReply } = message;
   return (
     <>
-      <PreviewCardsSection key={rowKey} metadata={metadata} visibility={visibility} handlers={handlers} />
+      {hasAnyCard(visibility) ? <Cards key={rowKey} message={message} visibility={visibility} /> : null}
       {onQuickReply ? <QuickReplies replies={contentState.quickReplies} onPress={onQuickReply} /> : null}
     </>
   );
+}
+
+function Cards({ message, visibility }: Pick<VisibleParts, 'message' | 'visibility'>) {
+  const { metadata, disableCardNavigation } = message;
+  const handlers = useCardHandlers(metadata, message, { disableNavigation: disableCardNavigation });
+  return <PreviewCardsSection metadata={metadata} visibility={visibility} handlers={handlers} />;
 }

@@ -50,7 +50,7 @@ function Words({ message, contentState }: Pick<VisibleParts, 'message' | 'conten
   if (message.isUser) {
     return (
       <CollapsibleUserText
-        key={message.rowKey}
+        rowKey={message.rowKey}
         text={contentWithoutReplies}
         bubbleColor={fill}
         textColor={textColor}

@@ -1,17 +1,22 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { ProcessTrace } from '@/domain/chat/liveProcess';
 import { buildProcessSummary, formatProcessDuration, getProcessStepLabel } from '@/domain/chat/processTexts';
+import { useRowState } from '../useRowState';
 import { StepRow } from './StepRow';
 
+interface ProcessTraceSummaryProps {
+  rowKey?: string;
+  process: ProcessTrace;
+}
+
 /** What the assistant did for a reply: one line, and its steps on demand. */
-export function ProcessTraceSummary({ process }: { process: ProcessTrace }) {
+export function ProcessTraceSummary({ rowKey, process }: ProcessTraceSummaryProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const [expanded, setExpanded] = useState(false);
+  const [expanded, setExpanded] = useRowState(rowKey, false);
   const summary = buildProcessSummary(process, t);
   return (
     <View>
