@@ -191,8 +191,9 @@ test('the latest turn can be answered anew, with other words or the same', async
     ['I am tired', last.response],
   );
 
-  const { rewrite: again } = await phone.say('', rewrite('regenerate'));
+  const { rewrite: again, response } = await phone.say('', rewrite('regenerate'));
   assert.deepEqual(again.removedMessageIds, [last.aiMessageId]);
+  assert.notEqual(response, last.response);
   assert.equal(roles(await phone.history()), 'user model');
 
   await phone.say('next', { clientMessageId: 'temp-2' });

@@ -13,9 +13,10 @@ export function praise({ request, language }: Said): Answer | null {
 }
 
 /** Keeps ideas coming while the chat is in its mode for them. */
-export function brainstorm({ request, language, before }: Said): Answer | null {
+export function brainstorm(said: Said): Answer | null {
+  const { request, language } = said;
   if (request.chatMode !== 'brainstorm') return null;
   const texts = MODE_TEXTS[language];
-  const text = request.isModeEntry ? texts.brainstorm : fresh(texts.ideas, before);
+  const text = request.isModeEntry ? texts.brainstorm : fresh(texts.ideas, said);
   return { text, metadata: { chatMode: 'brainstorm' } };
 }

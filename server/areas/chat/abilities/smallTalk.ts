@@ -46,12 +46,12 @@ export function crisis({ text, language, before }: Said): Answer | null {
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {
-  const { language, before, request, text } = said;
+  const { language, request, text } = said;
   const texts = SMALL_TALK[language];
   const sum = sumIn(text);
   if (sum) return { text: sum };
   const choice = choiceIn(text);
-  if (choice && texts.choice) return { text: say(fresh(texts.choice, before), { choice }) };
+  if (choice && texts.choice) return { text: say(fresh(texts.choice, said), { choice }) };
   const topic = subjectOf(said);
   if (topic === 'now') {
     const day = readTime(text, language, said.now, said.zone);
@@ -60,7 +60,7 @@ export function smallTalk(said: Said): Answer {
   if (topic === null && said.isAlone !== false && isShort(text) && !hearTaskCommand(text, language))
     return offerToAdd(text, said);
   const nickname = request.userContext?.nickname;
-  const reply = fresh((topic && texts[topic]) || texts.listening, before);
+  const reply = fresh((topic && texts[topic]) || texts.listening, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';

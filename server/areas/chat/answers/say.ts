@@ -1,3 +1,5 @@
+import type { Said } from '../assistantTypes';
+
 /** Fills a text's `{names}`. Brackets in what people wrote would read as marks of the app. */
 export const say = (text: string, values: Record<string, string | number> = {}): string =>
   text.replace(/\{(\w+)\}/g, (_all, name: string) =>
@@ -9,14 +11,15 @@ export const say = (text: string, values: Record<string, string | number> = {}):
 /** Goes through the variants, so that two answers in a row differ. */
 export const pick = (variants: string[], turn: number): string => variants[turn % variants.length] ?? '';
 
-/** The variant that was said the longest time ago, or never. */
-export function fresh(variants: string[], before: { text: string }[]): string {
-  const ages = variants.map((variant) => {
+/** The variant that was said the longest time ago, or never; with each further try the next one. */
+export function fresh(variants: string[], { before, tries }: Pick<Said, 'before' | 'tries'>): string {
+  const ageOf = (variant: string) => {
     // What a name is put into is known by its end.
     const age = before.findIndex(({ text }) => text.includes(variant.split('}').at(-1) ?? ''));
-    return age === -1 ? Infinity : age;
-  });
-  return variants[ages.indexOf(Math.max(...ages))] ?? '';
+    return age === -1 ? before.length : age;
+  };
+  const stalestFirst = [...variants].sort((a, b) => ageOf(b) - ageOf(a));
+  return pick(stalestFirst, tries - 1);
 }
 
 /** Buttons under a reply; a press sends the value. */

@@ -62,7 +62,7 @@ function QuickReplyButton({ reply: { label, value }, onPress }: QuickReplyButton
         }}
         style={styles.surface}
       >
-        <Text style={[styles.label, { color: colors.accent.blue }]}>{label}</Text>
+        {label === value ? null : <Text style={[styles.label, { color: colors.accent.blue }]}>{label}</Text>}
         <Text numberOfLines={2} style={[styles.value, { color: colors.text }]}>
           {value}
         </Text>
