@@ -53,6 +53,20 @@ test('a message that comes again is answered again and stored once', async () =>
   assert.equal(roles(history), 'user user model');
   const times = history.map(({ timestamp }) => timestamp);
   assert.deepEqual(times, [...new Set(times)].sort());
+
+  // What was deleted doesn't come back with a late request.
+  await phone.ask('DELETE', `ai/chat/messages/${last.aiMessageId}`);
+  const late = await phone.refused('POST', 'ai/chat', { message: 'b', clientMessageId: 'temp-b' });
+  assert.equal(late.status, 410);
+});
+
+test('whoever asks for news gets what came just before, and hears when there is nothing', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('hello');
+  const since = (await phone.history())[1]?.timestamp;
+  assert.equal((await phone.ask('GET', `ai/chat/check-updates?since=${since}`)).hasUpdates, false);
+  // The device's clock may be ahead.
+  assert.equal((await phone.ask('GET', `ai/chat/new-messages?since=${since}`)).messages.length, 2);
 });
 
 test('a turn goes on without its device, and after the end of the service', async (t) => {
@@ -80,7 +94,9 @@ test('a side chat gets a title from its first words, and can be renamed, cleared
   const { id } = conversation;
   assert.deepEqual([conversation.title, conversation.source, conversation.isMain], [null, 'chat', false]);
   const first = await phone.say('Plan the trip to Lisbon!', { conversationId: id });
+  await phone.say('hello');
   const second = await phone.say('What else?', { conversationId: id });
+  assert.equal((await phone.ask('GET', 'conversations')).conversations[0].id, id);
   assert.deepEqual([first.generatedTitle, second.generatedTitle], ['Plan the trip to Lisbon', undefined]);
   assert.equal(
     (await phone.ask('PATCH', `conversations/${id}`, { title: 'Lisbon' })).conversation.title,
@@ -96,6 +112,8 @@ test('a side chat gets a title from its first words, and can be renamed, cleared
   assert.equal(roles(await phone.history(`conversationId=${id}`)), 'user model user');
   await phone.ask('POST', 'ai/chat/clear', { conversationId: id });
   assert.deepEqual(await phone.history(`conversationId=${id}`), []);
+  const pulled = await phone.ask('GET', `sync/changes?types=messages&since=${new Date(1).toISOString()}`);
+  assert.equal(pulled.changes.messages.deletedIds.length, 4);
 
   await phone.ask('DELETE', `conversations/${id}`);
   assert.equal((await phone.refused('DELETE', `conversations/${id}`)).status, 404);
@@ -130,6 +148,8 @@ test('a rating is kept with its reply, and every device hears of it', async () =
 
 test('a privacy chat is known to whoever names it and to nothing else', async () => {
   const phone = await chatDevice(server);
+  const { socket } = await phone.connect();
+  const told = new Promise<ChatUpdateEvent>((resolve) => socket.once(pushes.chatUpdate, resolve));
   const { conversation } = await phone.ask('POST', 'conversations', { isTemporary: true });
   const { aiMessageId } = await phone.say('zebra', { conversationId: conversation.id });
   assert.equal((await phone.history(`conversationId=${conversation.id}`)).length, 2);
@@ -151,6 +171,20 @@ test('a privacy chat is known to whoever names it and to nothing else', async ()
   }
   assert.equal((await phone.ask('GET', 'ai/chat/check-updates')).count, 0);
   assert.equal((await phone.ask('GET', 'ai/chat/stats')).total, 0);
+  const { conversationId } = await phone.say('hello');
+  assert.equal((await told).payload.conversationId, conversationId);
+  socket.close();
+});
+
+test('a privacy chat that was left goes after a day, and no other', async (t) => {
+  const phone = await chatDevice(server);
+  const open = async (isTemporary: boolean) =>
+    (await phone.ask('POST', 'conversations', { isTemporary })).conversation.id;
+  const [secret, side] = [await open(true), await open(false)];
+  t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 25 * 60 * 60_000 });
+  await open(true);
+  assert.equal((await phone.refused('GET', `conversations/${secret}`)).status, 404);
+  assert.equal((await phone.ask('GET', `conversations/${side}`)).conversation.id, side);
 });
 
 test('nobody writes into, reads or changes the chats of others', async () => {
@@ -206,6 +240,16 @@ test('the latest turn can be answered anew, with other words or the same', async
     refusal.events.map((event) => 'code' in event && event.code),
     ['EDIT_CONTENT_REQUIRED'],
   );
+
+  // Whatever was sent as one turn is answered anew.
+  const batchMessages = ['hi!', 'tell me a joke'].map((content, at) => ({
+    content,
+    clientMessageId: `temp-${at + 3}`,
+  }));
+  await stream('1. hi!\n2. tell me a joke', { clientMessageId: 'temp-4', batchMessages });
+  const userContext = { nickname: 'Robin' };
+  const both = await phone.say('', { ...rewrite('regenerate', 'temp-4'), userContext });
+  assert.match(both.response, /Robin/);
   socket.close();
 });
 
