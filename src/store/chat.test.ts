@@ -111,6 +111,7 @@ test('a reply fills, stands above its question whatever the clock says, and is t
   store().updateStreamingContent('c', 'late');
   store().cancelStreaming('c');
   expect(ids()).toHaveLength(2);
+  store().finalizeStreamingMessage('another', message('10'));
   expect(conversations().unreadQuickThoughtCount).toBe(1);
 });
 
@@ -158,6 +159,13 @@ test('a reaction goes to the first message that is found, and stays as it is', (
   expect(held()[0]?.metadata?.aiReaction).toBe(stored);
   expect(store().patchMessageMetadata('c', '1', { aiReaction: null })).toBe(true);
   expect(held()[0]?.metadata).toEqual({});
+});
+
+test('of more conversations than the device keeps, one with an unsent message stays', () => {
+  store().addOptimisticMessageToConversation('unsent', mine('temp-1'));
+  for (let at = 1; at <= 50; at++) store().syncWithServer([message(String(at), at)], false, `chat ${at}`);
+  const kept = Object.keys(store().conversationCaches);
+  expect([kept.length, kept.includes('unsent'), kept.includes('chat 1')]).toEqual([50, true, false]);
 });
 
 describe('a new conversation', () => {
@@ -218,6 +226,9 @@ describe('a new conversation', () => {
     const id = conversations().addTempConversation({ isTemporary: true });
     store().startStreamingMessage(id, 'ai-stream-1');
     discardConversation(id);
+    // Its composer closes last.
+    useChatDraftStore.getState().setDraft(id, 'Half a sent');
+    expect(getChatDraft(id)).toBe('');
     store().finalizeStreamingMessage(id, message('ai-1'));
     store().migrateConversationCache(id, '9');
     conversations().replaceTempConversation(id, served('9'));
@@ -250,6 +261,12 @@ test('the next start has the newest page and what was not sent, and no half repl
     expect(cache.messages.some(({ _isStreaming }) => _isStreaming)).toBe(false);
     const states = next.getState().getConversationCache('c').messages.slice(0, 3);
     expect(states.map(({ _status }) => _status)).toEqual(['sending', undefined, 'failed']);
+    await require('@/platform/persistStorage').flushPersisted();
+
+    // In a browser the record is read only after somebody may have written.
+    await storage.setItem('chat-storage-v2', record);
+    await next.persist.rehydrate();
+    expect(next.getState().getConversationCache('c').messages[0]?.id).toBe('temp-2');
     await require('@/platform/persistStorage').flushPersisted();
   });
 });

@@ -112,6 +112,9 @@ test('polls come every 10 seconds, every 2 without the live connection, and none
   isConnected = false;
   act(() => tellConnection(false));
   expect(await polls(10)).toBe(5);
+  // One that brings as much as it may has left out the rest.
+  news.mockResolvedValueOnce(Array.from({ length: 50 }, (_, at) => message(`news ${at}`, at)));
+  expect(await polls(2)).toBe(2);
   act(() => chat().startStreamingMessage('chat', 'ai-stream-1'));
   await act(async () => emitChatMessageAdded('chat'));
   expect(await polls(10)).toBe(0);

@@ -13,8 +13,10 @@ import { useAuthStore } from '@/store/auth';
 import { useChatStore } from '@/store/chat';
 import { useChatTypingStore } from '@/store/chatTyping';
 import { useConversationStore } from '@/store/conversations';
+import { discardConversation } from '@/store/discardConversation';
 import { useVoiceChatStore } from '@/store/voiceChat';
 import { createChatSender } from './chatSender';
+import { deleteMessage } from './deleteMessage';
 import { rewriteTurn } from './turnRewrite';
 
 jest.mock('@/services/voice/speech', () => ({
@@ -140,6 +142,20 @@ test('several messages are one turn, whose reply grows until it is whole', async
   ]);
   expect(held()[2]?.metadata?.aiReaction).toMatchObject({ emoji: '👍' });
   expect(runtime.onActionComplete).toHaveBeenCalledWith({ type: 'TASKS_QUERIED' });
+  expect(runtime.onAIResponseReceived).toHaveBeenCalled();
+});
+
+test('what was deleted while it waited is not sent, nor is anything of a chat that was left for good', async () => {
+  send('a');
+  send('b');
+  await deleteMessage('c', held()[1]?.id ?? '');
+  const conversationId = useConversationStore.getState().addTempConversation({ isTemporary: true });
+  runtime = { ...runtime, conversationId };
+  send('secret');
+  discardConversation(conversationId);
+  await pass(1000);
+  expect(streams.map(({ request }) => request.message)).toEqual(['b']);
+  expect(post).not.toHaveBeenCalled();
 });
 
 describe('a turn that is not answered live', () => {
@@ -162,10 +178,12 @@ describe('a turn that is not answered live', () => {
     expect(texts()).toEqual(['re b', 're a', 'b sent', 'a sent']);
     isConnected = true;
     jest.mocked(websocketService.sendStreamingChat).mockResolvedValueOnce({ success: false });
-    send('c');
+    send('c', { images: [{ url: 'https://pictures/1' }] });
+    send('d');
     await pass(1000);
-    expect(texts()).toEqual(['re c', 'c sent', 're b', 're a', 'b sent', 'a sent']);
-    expect(turnsSent()).toHaveLength(3);
+    expect(texts().slice(0, 4)).toEqual(['re d', 're c', 'd sent', 'c sent']);
+    const pictures = turnsSent().map((body) => (body as ChatTurnRequest).images?.length);
+    expect(pictures).toEqual([undefined, undefined, 1, undefined]);
   });
 
   test('fails with the reason of the service, and is sent again alone', async () => {
@@ -178,6 +196,19 @@ describe('a turn that is not answered live', () => {
     expect(streams[1]?.request).toMatchObject({ message: 'b', clientMessageId: id });
     streams[1]?.tell(complete('B'));
     expect(texts()).toEqual(['B', 'b sent', 'a failed']);
+  });
+
+  test('takes along what belongs to it when it is sent again', async () => {
+    const quotedMessage = { messageId: '1', text: 'Which one?', isUser: false };
+    const picture = { url: 'https://pictures/1' };
+    const taskMentions = [{ id: 1, title: 'Taxes' }];
+    send('@Taxes', { quotedMessage, taskMentions, images: [picture, { url: 'file:///cache/2' }] });
+    await pass(0);
+    streams[0]?.tell({ type: 'error', error: 'Too much' });
+    sender.handleRetryStreamingMessage(held()[0]?.id ?? '', '@Taxes');
+    await pass(0);
+    expect(streams[1]?.request).toMatchObject({ quotedMessage, images: [picture] });
+    expect(streams[1]?.request.taskMentions).toEqual(streams[0]?.request.taskMentions);
   });
 
   test('is finished by its last message once the app is in front, with one more try', async () => {
@@ -288,6 +319,8 @@ test('a new chat gets its service id once, and its first turn goes on without th
   send('a');
   await pass(1000);
   send('b');
+  await pass(1000);
+  expect(streams).toHaveLength(1);
   runtime = { ...runtime, conversationId: 'another', linkedTaskContext: { taskId: 5 } as never };
   streams[0]?.tell(complete('A', { generatedTitle: 'About a', conversationId: '8' }));
   await pass(1000);
@@ -375,6 +408,21 @@ describe('another answer', () => {
     expect(texts()).toEqual(expected);
     expect(showError).toHaveBeenCalledWith(expect.stringContaining(told));
     if (expected === before) expect(held()[2]).toEqual(question());
+  });
+
+  test('leaves only what the service still has when the connection broke off meanwhile', async () => {
+    const served = {
+      id: '3',
+      role: 'model',
+      parts: [{ text: 'reply 3' }],
+      timestamp: new Date(3).toISOString(),
+    };
+    jest.mocked(apiClient.get).mockResolvedValue({ data: { success: true, history: [served] } } as never);
+    void rewriteTurn(runtime, 'regenerate');
+    await pass(0);
+    streams[0]?.tell({ type: 'error', code: 'SOCKET_DISCONNECTED' });
+    await pass(3000);
+    expect(texts()).toEqual(['reply 3', 'question']);
   });
 
   test('is asked for by a plain request without a connection', async () => {

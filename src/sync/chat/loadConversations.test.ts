@@ -1,7 +1,11 @@
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
+import { apiClient } from '@/services/http/apiClient';
 import { useChatStore } from '@/store/chat';
-import { useConversationStore } from '@/store/conversations';
+import { tempConversation, useConversationStore } from '@/store/conversations';
+import { requestQueue } from '@/sync/requestQueue';
+import { renameConversation } from './conversationOperations';
+import { loadConversations } from './loadConversations';
 
 const CHATS = 'chat-storage-v2';
 
@@ -37,4 +41,45 @@ test('a new chat whose entry was not stored in time is listed again, without a n
     await require('@/platform/persistStorage').flushPersisted();
     expect(await storage.getItem(CHATS)).not.toContain('A secret');
   });
+});
+
+test('a late answer undoes neither a newer one nor a title that was sent meanwhile', async () => {
+  const answers: ((...ids: string[]) => void)[] = [];
+  jest.spyOn(apiClient, 'get').mockImplementation(
+    () =>
+      new Promise((resolve) =>
+        answers.push((...ids) => {
+          const conversations = ids.map((id) => ({ ...tempConversation({ id }), _isTemp: false, title: id }));
+          resolve({ data: { success: true, mainConversationId: 'main', conversations } } as never);
+        }),
+      ),
+  );
+  const ask = async () => {
+    const loaded = loadConversations();
+    await new Promise((resolve) => setTimeout(resolve));
+    return { loaded };
+  };
+  const titles = () => useConversationStore.getState().conversations.map(({ title }) => title);
+  useConversationStore.getState().clearAllData();
+  useChatStore.getState().clearAllUserData();
+  const [slow, quick] = [await ask(), await ask()];
+  answers[1]?.('main', 'new');
+  await quick.loaded;
+  answers[0]?.('main');
+  await slow.loaded;
+  expect(titles()).toEqual(['main', 'new']);
+
+  renameConversation('new', 'Roses');
+  const { loaded } = await ask();
+  await requestQueue.clearAll();
+  answers[2]?.('main', 'new');
+  await loaded;
+  expect(titles()).toEqual(['main', 'Roses']);
+
+  // Another device has deleted the one that is open.
+  useConversationStore.getState().setCurrentConversationId('new');
+  const last = await ask();
+  answers[3]?.('main');
+  await last.loaded;
+  expect(useConversationStore.getState().currentConversationId).toBe('main');
 });
