@@ -337,6 +337,8 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
     (await phone.ask('GET', `conversations/${conversationId}`)).conversation.chatMode;
   assert.equal(await modeOf(), 'plan');
   await phone.say('write the guest list');
+  // A question in between is none of its steps.
+  assert.equal((await phone.say('what’s on today')).action?.type, 'TASKS_QUERIED');
   await phone.say('- book a table\n- order the cake');
   const { metadata } = await phone.say('That’s all');
   assert.deepEqual(

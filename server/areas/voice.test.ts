@@ -25,7 +25,10 @@ test('a text becomes a sound that players can fetch in parts, as long as its rea
     (await sizeOf(await speak('Well done! And now the next small step.'))) > 2 * (await sizeOf(short)),
   );
   const part = await fetch(short, { headers: { range: 'bytes=0-3' } });
-  assert.deepEqual([part.status, await part.text()], [206, 'RIFF']);
+  assert.deepEqual(
+    [part.status, part.headers.get('content-type'), await part.text()],
+    [206, 'audio/wav', 'RIFF'],
+  );
 });
 
 test('a service that is in use says in the place of the words that it understands none', async () => {

@@ -37,7 +37,8 @@ export const turnInput = z.object({
     })
     .optional(),
   quotedMessage: z.object({ messageId: z.string(), text: z.string(), isUser: z.boolean() }).optional(),
-  images: z.array(image).max(20).optional(),
+  /** Those of all messages that are sent as one turn. */
+  images: z.array(image).max(60).optional(),
   messageKind: z.string().optional(),
   model: z.string().optional(),
   /** Null once the user has left the mode that the conversation was in. */

@@ -26,4 +26,4 @@ export async function speak({ dataDir }: ServiceSettings, text: string): Promise
 
 /** With ranges, which players ask for. */
 export const serveSpeech = (app: Hono, { dataDir }: ServiceSettings) =>
-  app.use(PATH, serveStatic({ root: dataDir }));
+  app.use(PATH, serveStatic({ root: dataDir, mimes: { wav: 'audio/wav' } }));

@@ -6,6 +6,8 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { tellChat } from '../chatNews';
 import { conversationStore } from '../conversationStore';
 import { asTitle, matterOf } from '../understanding/matterOf';
+import { hearTaskCommand } from '../understanding/taskCommands';
+import { yesOrNo } from '../understanding/yesOrNo';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {
@@ -67,8 +69,11 @@ export function planAbility(service: Service): Ability {
       metadata: { chatMode: 'plan', plan },
     });
 
-    const draft = before[0]?.metadata.plan as Draft | undefined;
+    const { chatMode } = conversations.get(said.userId, said.conversationId);
+    const last = before.find(({ metadata }) => metadata.plan || metadata.planModeComplete);
+    const draft = chatMode === 'plan' && (last?.metadata.plan as Draft | undefined);
     if (draft && request.chatMode !== null) {
+      if (isAside(said)) return null;
       const isEnough = text === texts.enough || ENOUGH.test(text);
       const lines = isEnough ? [] : text.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
       const steps = [...draft.steps, ...lines.filter(Boolean)].slice(0, MOST_STEPS);
@@ -81,7 +86,6 @@ export function planAbility(service: Service): Ability {
     }
 
     // The talk has turned to something else.
-    const { chatMode } = conversations.get(said.userId, said.conversationId);
     if (chatMode === 'plan') setMode(said, null);
     const groups = WISHES.map(
       (wish) => new RegExp(wish, 'iu').exec(text.replace(/[.!?。！？\s]+$/, ''))?.groups,
@@ -95,6 +99,13 @@ export function planAbility(service: Service): Ability {
       steps: [],
     });
   };
+}
+
+/** Somebody asks about something else, or answers what was asked there; the plan waits. */
+function isAside({ text, language, before }: Said): boolean {
+  const { command = '' } = hearTaskCommand(text, language) ?? {};
+  const isAnswer = !!before[0]?.metadata.question && yesOrNo(text) !== null;
+  return isAnswer || /[?？]\s*$/.test(text) || ['list', 'review', 'suggest', 'undo'].includes(command);
 }
 
 const ENOUGH =
