@@ -214,7 +214,13 @@ test('the latest turn can be answered anew, with other words or the same', async
     rewrite: { mode, targetMessageId },
   });
   const { socket, stream } = await phone.connect();
+  const news: ChatUpdateEvent['payload'][] = [];
+  socket.on(pushes.chatUpdate, ({ payload }: ChatUpdateEvent) => news.push(payload));
   const { events, last } = await stream('I am tired', { ...rewrite('edit'), clientMessageId: 'user-1' });
+  // A reaction to the old words would stay beside the new ones on other devices.
+  assert.deepEqual(news.find(({ event }) => event === 'message_updated')?.metadataPatch, {
+    aiReaction: null,
+  });
   const told = events.find((event) => event.type === 'turn_rewrite');
   assert.deepEqual(
     [told?.removedMessageIds, told?.content, told?.userClientMessageId],

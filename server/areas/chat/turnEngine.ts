@@ -81,6 +81,12 @@ export function turnEngine(service: Service) {
       for (const messageId of rewritten?.result.removedMessageIds ?? []) {
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
       }
+      if (rewritten) {
+        const { userMessageId: messageId, userClientMessageId: clientMessageId } = rewritten.result;
+        // Devices keep what a copy leaves out.
+        const metadataPatch = { aiReaction: null };
+        tellChat(push, conversation, { event: 'message_updated', messageId, clientMessageId, metadataPatch });
+      }
 
       try {
         // A transaction in the caller's: a failure undoes what the assistant did and keeps what the user wrote.

@@ -26,4 +26,7 @@ export async function speak({ dataDir }: ServiceSettings, text: string): Promise
 
 /** With ranges, which players ask for. */
 export const serveSpeech = (app: Hono, { dataDir }: ServiceSettings) =>
-  app.use(PATH, serveStatic({ root: dataDir, mimes: { wav: 'audio/wav' } }));
+  app.use(
+    PATH,
+    serveStatic({ root: dataDir, onFound: (_path, context) => context.header('Content-Type', 'audio/wav') }),
+  );
