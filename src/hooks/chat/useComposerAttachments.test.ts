@@ -77,10 +77,12 @@ test('the bar is full only once the service has answered, and begins anew with a
   expect(first().progress).toBe(0.9);
   await uploads[0]?.answer([]);
   expect(first()).toMatchObject({ status: 'failed', progress: undefined });
-  await act(async () => result.current.retryImage(first().id));
+  // Two taps: the first start ends for the second.
+  for (let taps = 0; taps < 2; taps++) await act(async () => result.current.retryImage(first().id));
   uploads[0]?.report(0.5);
+  await uploads[1]?.answer([]);
   expect(first()).toMatchObject({ status: 'uploading', progress: undefined });
-  await uploads[1]?.answer(done('1'));
+  await uploads[2]?.answer(done('1'));
   expect(first()).toMatchObject({ status: 'done', progress: 1 });
 });
 

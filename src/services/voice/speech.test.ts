@@ -9,6 +9,7 @@ import {
   speakReply,
   stopSpeaking,
   synthesizeSpeech,
+  synthesizeSpeechInVoice,
 } from './speech';
 
 jest.mock('@/platform/soundPlayer', () => ({ playSound: jest.fn() }));
@@ -98,10 +99,11 @@ test('whatever was being said or fetched ends at once for the next text', async 
   playSpeechClip('/ready.wav');
   answer({ data: { success: true, audioUrl: '/late' } } as never);
   streamed.push('Too late.');
+  streamed.finish('Too late.');
   served.handle({ clientMessageId: '', text: 'Too late', audioUrl: '/too-late', final: false });
   await settle();
   speakReply('[tag] nothing to say');
-  expect(heard()).toEqual(['ready.wav']);
+  expect([heard(), asked()]).toEqual([['ready.wav'], ['late']]);
   playSpeechClip('file:///a.m4a');
   expect(sounds[0]?.isEnded).toBe(true);
   await settle();
@@ -142,4 +144,6 @@ test('a text is fetched once within two minutes, unless that failed', async () =
   jest.setSystemTime(Date.now() + 120_000);
   await synthesizeSpeech('a');
   expect(post).toHaveBeenCalledTimes(54);
+  await synthesizeSpeechInVoice('a', 'cedar');
+  expect(post.mock.lastCall?.[1]).toMatchObject({ text: 'a', voice: 'cedar' });
 });
