@@ -73,7 +73,7 @@ export default {
     sync_rules: 'Regole di sincronizzazione',
     time_range: 'Periodo',
     priority_filter: 'Filtro priorità',
-    include_subtasks: 'Includi sotto-attività',
+    include_subtasks: 'Includi sottoattività',
     no_calendar_selected: 'Nessun calendario selezionato',
     sync_status: 'Stato della sincronizzazione',
     synced_events: 'Eventi sincronizzati',

@@ -2,7 +2,7 @@ export default {
   companion: {
     title: 'Look del compagno',
     settings_entry: 'Look del compagno',
-    intro_title: 'Dai un look al tuo compagno IA',
+    intro_title: 'Crea il look del tuo compagno IA',
     intro_desc:
       'Carica una foto di qualcosa che ami: il tuo animale, un peluche, un personaggio preferito. Corvanta la trasformerà in un look unico per il tuo compagno, che ti accompagnerà in chat. E forse arriverà anche una piccola sorpresa.',
     upload_button: 'Carica una foto',
@@ -23,7 +23,7 @@ export default {
     restore_success: 'Look predefinito ripristinato',
     failed_title: 'Creazione non riuscita',
     failed_desc:
-      "Qualcosa è andato storto durante la creazione del look. Non ti è stata scalata nessuna generazione. Riprova con un'altra foto.",
+      "Qualcosa è andato storto durante la creazione del look. Il tentativo non è stato conteggiato: riprova con un'altra foto.",
     error_title: 'Ops',
     error_quota: 'Hai usato tutte le generazioni di questo mese. Il mese prossimo si riparte.',
     error_generating: 'Una creazione è già in corso. Ancora un attimo!',
@@ -50,7 +50,7 @@ export default {
       generating: 'Creazione sticker… {{done}}/{{total}}',
       generating_hint: 'Di solito bastano da 2 a 5 minuti. Ti avviseremo quando sono pronti.',
       failed_hint:
-        "L'ultima creazione non è arrivata in fondo e non ti è stata scalata. Tocca il pulsante qui sotto per riprovare.",
+        "L'ultima creazione non è arrivata in fondo e non è stata conteggiata. Tocca il pulsante qui sotto per riprovare.",
       error_no_avatar: "Prima carica una foto per l'avatar, poi torna qui a creare gli sticker.",
       emotions: {
         celebrate: 'Festa',
@@ -81,14 +81,14 @@ export default {
     setup: {
       welcome_title: 'Ecco il tuo compagno IA',
       welcome_desc:
-        'Pianifica con te, ti aiuta a restare concentrato e ti ascolta quando tutto pesa. Prenditi un minuto per dargli un nome e un look.',
+        'Pianifica con te, ti aiuta a concentrarti e ti ascolta quando tutto pesa. Prenditi un minuto per dargli un nome e un look.',
       welcome_cta: 'Cominciamo',
       name_title: 'Come si chiama?',
       name_desc: 'In chat si presenterà con questo nome.',
       name_placeholder: 'Corvanta AI',
       name_cta: 'Continua',
       skip: 'Salta',
-      avatar_title: 'Dagli un look',
+      avatar_title: 'Scegli il suo look',
       avatar_desc:
         'Carica una foto di qualcosa che ami: il tuo animale, un peluche, un personaggio preferito. Corvanta la trasforma in un look unico per il tuo compagno.',
       avatar_cta: 'Carica una foto',

@@ -2,7 +2,7 @@ export default {
   goals: {
     title: 'Obiettivi',
     empty_title: 'Nessun obiettivo',
-    empty_subtitle: 'Scegli il tuo primo obiettivo e segui i tuoi progressi',
+    empty_subtitle: 'Imposta il tuo primo obiettivo per monitorare i progressi',
     link_project: 'Collega progetto',
     add_project: 'Aggiungi progetto',
     no_projects_available: 'Nessun progetto disponibile.',
@@ -10,7 +10,7 @@ export default {
     link_action: 'Collega',
     link_project_failed: 'Impossibile collegare il progetto',
     relink_title: 'Ricollega progetto',
-    relink_message: 'Questo progetto è già collegato a un altro obiettivo. Vuoi spostarlo qui?',
+    relink_message: 'Questo progetto è già collegato a un altro obiettivo. Spostarlo su questo obiettivo?',
     relink_cancel: 'Annulla',
     relink_confirm: 'Sposta',
     tab_active: 'Attivi',

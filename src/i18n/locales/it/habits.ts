@@ -9,14 +9,15 @@ export default {
     checkin_failed: 'Registrazione non riuscita',
     checkin_note_save_failed: 'Salvataggio della nota non riuscito',
     delete_habit_title: 'Elimina Abitudine',
-    delete_habit_message: 'Vuoi davvero eliminare questa abitudine? Questa azione non può essere annullata.',
+    delete_habit_message:
+      'Sei sicuro di voler eliminare questa abitudine? Questa azione non può essere annullata.',
     delete_habit_confirm: 'Elimina',
     delete_habit_cancel: 'Annulla',
     delete_success: 'Abitudine eliminata',
     delete_failed: 'Eliminazione non riuscita',
     checkin_dialog: {
       title: 'Registrazione completata! 🎉',
-      subtitle: "Ottimo lavoro! Vuoi scrivere com'è andata?",
+      subtitle: 'Ottimo lavoro! Vuoi annotare come è andata?',
       placeholder: "Com'è andata oggi...",
       skip: 'Salta',
       save: 'Salva nota',
@@ -35,7 +36,7 @@ export default {
     },
     backfill_dialog: {
       title: 'Registrazione retroattiva',
-      subtitle: 'Aggiungi una registrazione per un giorno passato',
+      subtitle: 'Registra un giorno passato',
       date: 'Data',
       submit: 'Registra',
     },
@@ -66,14 +67,14 @@ export default {
         checked: 'Registrato',
       },
       stats: {
-        total_checkins: 'Registrazioni Totali',
+        total_checkins: 'Totale Registrazioni',
         current_streak: 'Serie Attuale',
         longest_streak: 'Serie Più Lunga',
       },
       sections: {
-        weekly_history: 'Registrazioni della Settimana',
-        monthly_history: 'Registrazioni del Mese',
-        annual_history: "Registrazioni dell'Anno",
+        weekly_history: 'Registrazione Settimanale',
+        monthly_history: 'Registrazione Mensile',
+        annual_history: 'Registrazione Annuale',
       },
       weekdays: {
         '0': 'Dom',
@@ -87,7 +88,7 @@ export default {
     },
     edit: {
       done: 'Fatto',
-      hint: 'Tieni premuta la maniglia e trascina per riordinare',
+      hint: "Tieni premuta l'icona e trascina per riordinare",
       reorder_failed: "Impossibile salvare l'ordine",
     },
     archived: {

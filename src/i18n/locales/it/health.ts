@@ -179,9 +179,9 @@ export default {
       class: {
         veryUnpleasant: 'Molto spiacevole',
         unpleasant: 'Spiacevole',
-        slightlyUnpleasant: "Un po' spiacevole",
+        slightlyUnpleasant: 'Leggermente spiacevole',
         neutral: 'Neutro',
-        slightlyPleasant: 'Abbastanza piacevole',
+        slightlyPleasant: 'Leggermente piacevole',
         pleasant: 'Piacevole',
         veryPleasant: 'Molto piacevole',
       },
@@ -271,7 +271,7 @@ export default {
       times_hint: 'Tocca un orario per cambiarlo',
       custom_time: 'Altro orario',
       label_dates: 'Inizio / fine (facoltativo)',
-      dates_hint: 'Indica un periodo per le cure a termine; lascia vuoto se continua',
+      dates_hint: 'Indica un periodo per le cure a termine, altrimenti lascia vuoto',
       start_date: 'Data di inizio',
       end_date: 'Data di fine',
       label_appearance: 'Aspetto della pillola',
@@ -370,7 +370,7 @@ export default {
       },
     },
     cards_page: {
-      shown_section: 'Visibili · trascina la maniglia per riordinare',
+      shown_section: 'Visibili · trascina per riordinare',
       shown_empty: 'Ancora nessuna scheda. Aggiungine una da qui sotto',
       addable_section: 'Disponibili',
       addable_empty: 'Tutte le schede sono già visibili',
@@ -499,32 +499,26 @@ export default {
       },
       phase_info: {
         menstrual: {
-          body:
-            "Il rivestimento dell'utero si sfalda e comincia il sanguinamento. Crampi, mal di schiena e stanchezza sono comuni.",
+          body: "Il rivestimento dell'utero si sfalda e comincia il sanguinamento. Crampi, mal di schiena e stanchezza sono comuni.",
           hormones:
             'Estrogeni e progesterone sono al minimo, mentre aumentano le prostaglandine, che causano i crampi.',
-          mood: "Energia e umore sono spesso bassi. Tieni leggera l'agenda e concediti più riposo.",
+          mood: "Energia e umore sono spesso bassi. Tieni leggera l'agenda e sii indulgente con te stessa.",
         },
         follicular: {
           body: "I follicoli maturano e il rivestimento si ricostruisce. L'energia ritorna.",
           hormones: "Gli estrogeni salgono e l'FSH aiuta i follicoli a crescere.",
-          mood:
-            'Umore, concentrazione e voglia di fare sono di solito al meglio. È il momento buono per attività difficili e nuovi piani.',
+          mood: 'Umore, concentrazione e voglia di fare sono di solito al meglio. È il momento buono per attività difficili e nuovi piani.',
         },
         ovulation: {
-          body:
-            'Viene rilasciato un ovulo. Sono i giorni più fertili e la temperatura basale sale leggermente.',
+          body: 'Viene rilasciato un ovulo. Sono i giorni più fertili e la temperatura basale sale leggermente.',
           hormones: "Gli estrogeni toccano il massimo e poi calano; un picco di LH fa partire l'ovulazione.",
-          mood:
-            "Potresti sentirti al massimo della sicurezza e della socievolezza. Il calo degli estrogeni può portare brevi sbalzi d'umore.",
+          mood: "Potresti sentirti più sicura e socievole che mai. Il calo degli estrogeni può portare brevi sbalzi d'umore.",
         },
         luteal: {
-          body:
-            'Il corpo luteo produce progesterone e il rivestimento si prepara a una gravidanza. Se non arriva, gli ormoni calano e iniziano le mestruazioni successive.',
+          body: 'Il corpo luteo produce progesterone e il rivestimento si prepara a una gravidanza. Se non arriva, gli ormoni calano e iniziano le mestruazioni successive.',
           hormones:
             'Prevale il progesterone, che poi cala insieme agli estrogeni. Questo calo è la causa principale della sindrome premestruale.',
-          mood:
-            "Verso la fine di questa fase sono comuni irritabilità, ansia e concentrazione a sprazzi, e i sintomi dell'ADHD possono farsi sentire di più. Pianifica meno, dormi bene e sposta le attività grandi all'inizio del prossimo ciclo.",
+          mood: "Verso la fine di questa fase sono comuni irritabilità, ansia e concentrazione a sprazzi, e i sintomi dell'ADHD possono farsi sentire di più. Pianifica meno, dormi bene e sposta le attività grandi all'inizio del prossimo ciclo.",
         },
       },
       phases: {

@@ -62,11 +62,11 @@ export default {
       instruction_label: 'Istruzioni personali',
       instruction_hint: 'Lascia vuoto per usare quelle predefinite.',
       daily_report_instruction_placeholder:
-        'Spiega che diario vorresti, ad es. parla di come cambia il mio umore, niente cronaca minuto per minuto, chiudi con un piccolo consiglio per domani.',
+        'Digli che diario vorresti, ad es. parla di come cambia il mio umore, niente cronaca minuto per minuto, chiudi con un piccolo consiglio per domani.',
       meal_recipe_instruction_placeholder:
-        'Racconta i tuoi gusti e cosa eviti, ad es. poco piccante, niente coriandolo, cene leggere, porzioni per due.',
+        'Digli i tuoi gusti e cosa eviti, ad es. poco piccante, niente coriandolo, cene leggere, porzioni per due.',
       checkin_instruction_placeholder:
-        "Di' di cosa vuoi parlare, ad es. la mattina aiutami a scegliere l'attività più importante; la sera solo due chiacchiere, niente attività.",
+        "Digli di cosa vuoi parlare, ad es. la mattina aiutami a scegliere l'attività più importante; la sera solo due chiacchiere, niente attività.",
     },
     form: {
       new_title: 'Nuovo rituale',
@@ -76,7 +76,7 @@ export default {
       title_required: 'Dai un nome a questo rituale',
       instruction_label: 'Cosa deve fare?',
       instruction_placeholder:
-        'Spiega in una frase cosa dire al momento giusto, ad es. ricordami con dolcezza di ripassare la giornata ed elenca quello che ho finito.',
+        'Digli in una frase cosa dire al momento giusto, ad es. ricordami con dolcezza di ripassare la giornata ed elenca quello che ho finito.',
       instruction_required: 'Descrivi questo rituale',
       times_label: 'Orari',
       times_hint: 'Fino a 3 orari per rituale, nel tuo fuso orario.',

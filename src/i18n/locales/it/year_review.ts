@@ -24,7 +24,7 @@ export default {
       title: 'Profilo di Concentrazione',
       total_time: 'Tempo Totale',
       peak_time: 'Ora Migliore',
-      most_focused_day: 'Giorno Più Concentrato',
+      most_focused_day: 'Giorno Migliore',
       personal_best: 'Record Personale',
       mainly_on: 'Principalmente: ',
       yearly_heatmap: "Mappa di Calore dell'Anno",
