@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { QuickReply } from '@/domain/chat/parseQuickReplies';
+import { clock } from '@/platform/clock';
 import { impact } from '@/platform/haptics';
 
 interface QuickRepliesProps {
@@ -57,6 +58,7 @@ function QuickReplyButton({ reply: { label, value }, onPress }: QuickReplyButton
           press.set(withTiming(0, { duration: 150 }));
         }}
         onPress={() => {
+          if (isSecondTap()) return;
           impact('light');
           onPress(value);
         }}
@@ -69,6 +71,16 @@ function QuickReplyButton({ reply: { label, value }, onPress }: QuickReplyButton
       </Pressable>
     </Animated.View>
   );
+}
+
+const DOUBLE_TAP_MS = 400;
+let lastTapAt = 0;
+
+/** The sent answer moves the buttons up, so that the second of two quick taps meets another one. */
+function isSecondTap(): boolean {
+  const since = clock.now() - lastTapAt;
+  lastTapAt = clock.now();
+  return since < DOUBLE_TAP_MS;
 }
 
 const SPRING = { damping: 15, stiffness: 300 };
