@@ -113,7 +113,8 @@ test('what is asked for is listed: a day, a week or all', async () => {
   const listed = async (question: string) => (await phone.say(question)).response.match(/^- .+/gm);
   assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 9:00 AM']);
   assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 9:00 AM', '- Read a book']);
-  assert.deepEqual(await listed('what’s on today'), ['- Read a book']);
+  for (const asked of ['what’s on today', 'What do I have today?', 'was habe ich heute'])
+    assert.deepEqual(await listed(asked), ['- Read a book']);
   assert.equal(await listed('Tell me a long story about how to start a task'), null);
   await phone.say('done with the book');
   assert.deepEqual(await listed('What did I get done today?'), ['- Read a book']);

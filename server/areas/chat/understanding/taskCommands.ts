@@ -41,6 +41,10 @@ const ENGLISH: Phrases = [
     /^(?:what(?:'s| is) (?:on|left|due)|my (?:tasks?|day|list|to-?dos?)|today|tomorrow|tasks?|to-?dos?|agenda|this week)(?: (?:today|tomorrow|this week|list))?$/,
   ],
   [
+    'list',
+    /^what (?:do i have|have i got|do i need to do)(?: (?:on|for|planned))? (?:today|tonight|tomorrow|(?:this|next) (?:week|month)|(?:this |next )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/,
+  ],
+  [
     'remove',
     /^(?:delete|remove|cancel|drop|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the )?(?:list|tasks|to-?dos?))?$/,
   ],
@@ -99,6 +103,10 @@ const GERMAN: Phrases = [
     /^(?!.*\b(?:wie (?:ich|man|kann|soll|fange?)|geschichten?|witze?|tipps?|warum)\b)(?:was|welche|zeig|zeige|gib|liste|wie|habe ich|hab ich|gibt es)\b.*(?:\ban$|aufgaben?|liste|termine?|to-?dos?|heute an|morgen an|zu tun|tun|machen|vor|geplant|fällig|erledigen|offen|tag aus)/,
   ],
   ['list', /^(?:meine? (?:aufgaben|liste|tag|to-?dos?)|aufgaben|to-?dos?|heute|morgen|diese woche)$/],
+  [
+    'list',
+    /^was habe? ich (?:am )?(?:heute|morgen|(?:diese|nächste) woche|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)$/,
+  ],
   [
     'remove',
     /^(?:lösche?|entferne?|streiche?|vergiss|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
