@@ -24,6 +24,7 @@ test('a turn gets the same reply live, in its end and in the history of every de
   assert.equal(chunks.map(({ content }) => content).join(''), last.response);
   assert.equal(chunks.at(-1)?.accumulated, last.response);
   assert.match(last.aiClientMessageId ?? '', /^ai-/);
+  assert.equal(last.generatedTitle, undefined);
 
   const [mine, reply, ...others] = await phone.history(`conversationId=${last.conversationId}`);
   assert.deepEqual([mine?.text, mine?.clientMessageId, others], ['I feel a bit lost today', 'temp-1', []]);
@@ -216,7 +217,13 @@ test('the latest turn can be answered anew, with other words or the same', async
   const { socket, stream } = await phone.connect();
   const news: ChatUpdateEvent['payload'][] = [];
   socket.on(pushes.chatUpdate, ({ payload }: ChatUpdateEvent) => news.push(payload));
+  const since = new Date().toISOString();
   const { events, last } = await stream('I am tired', { ...rewrite('edit'), clientMessageId: 'user-1' });
+  const { changes } = await phone.ask('GET', `sync/changes?types=messages&since=${since}`);
+  assert.deepEqual(
+    changes.messages.updated.map(({ content }: { content: string }) => content),
+    [last.response, 'I am tired'],
+  );
   // A reaction to the old words would stay beside the new ones on other devices.
   assert.deepEqual(news.find(({ event }) => event === 'message_updated')?.metadataPatch, {
     aiReaction: null,

@@ -62,6 +62,21 @@ test('what failed is stored, and answered when it comes again', async () => {
   socket.close();
 });
 
+test('of a turn that failed nothing was done, so that a retry doubles nothing', async () => {
+  const phone = await chatDevice(server);
+  const { socket, stream } = await phone.connect();
+  const batchMessages = [
+    { content: 'add milk', clientMessageId: 'temp-a' },
+    { content: 'scene:fail', clientMessageId: 'temp-b' },
+  ];
+  const { last } = await stream('', { clientMessageId: 'temp-b', batchMessages });
+  socket.close();
+  assert.equal(last.type, 'error');
+  assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  await phone.say('add milk', { clientMessageId: 'temp-a' });
+  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
+});
+
 test('a reply that the service speaks comes sentence by sentence, with an end', async () => {
   const phone = await chatDevice(server);
   const { socket, stream } = await phone.connect();
