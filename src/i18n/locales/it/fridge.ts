@@ -142,7 +142,7 @@ export default {
     form: {
       edit_title: 'Modifica Elemento',
       add_title: 'Aggiungi Elemento',
-      basic_info: 'Informazioni di Base',
+      basic_info: 'Informazioni Base',
       item_name: 'Nome Elemento',
       item_name_required: 'Nome Elemento *',
       item_name_placeholder: "Inserisci il nome dell'elemento",

@@ -99,7 +99,7 @@ export default {
       description: 'Una notifica push prima del prossimo addebito, così niente sorprese sul conto.',
       lead_label: 'Giorni prima del rinnovo',
       lead_placeholder: '0-30',
-      time_label: 'Ora del promemoria',
+      time_label: 'Orario del promemoria',
       summary: 'Ti ricorderemo {{days}} giorno/i prima alle {{time}}',
       disabled: 'Promemoria di rinnovo disattivato',
     },

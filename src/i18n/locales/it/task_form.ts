@@ -120,11 +120,11 @@ export default {
     task_updated: 'Attività aggiornata',
     template_updated: 'Modello aggiornato: le attività future seguiranno le modifiche',
     task_created: 'Attività creata',
-    save_failed: 'Salvataggio non riuscito',
+    save_failed: 'Salvataggio fallito',
     save_failed_retry: 'Riprova più tardi',
     delete_success: 'Eliminata',
     delete_success_desc: "L'attività è stata eliminata",
-    delete_failed: 'Eliminazione non riuscita',
+    delete_failed: 'Eliminazione fallita',
     delete_failed_desc: "Impossibile eliminare l'attività, riprova",
     reminders_removed_title: 'Promemoria Rimossi',
     reminders_removed_message:
