@@ -1,5 +1,6 @@
 import type { Service } from '../../../core/area';
 import { fromWall } from '../../../core/wallClock';
+import { focusDesk, type Start } from '../../focus/focusDesk';
 import { taskDesk } from '../../tasks/taskDesk';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import type { Scene } from '.';
@@ -23,13 +24,29 @@ interface Look {
  */
 export function lookScenes(service: Service): Record<string, Scene> {
   const desk = taskDesk(service);
+  const focus = focusDesk(service);
   let lastId = 9000;
 
-  /** Tasks are real ones; records of areas that the service doesn't have yet are made up. */
+  /** Without an origin, so that the device that asked for it follows it, too. */
+  function startFocus(
+    { userId, push }: Said,
+    { mode, plannedDurationSec }: Pick<Start, 'mode' | 'plannedDurationSec'>,
+  ) {
+    focus.drop(userId);
+    focus.start(userId, { mode, plannedDurationSec, startedAt: new Date(service.clock.now()).toISOString() });
+    const context = focus.context(userId);
+    const { serverNow: ts, session } = context;
+    push('focus:update', { ts, payload: { event: 'started', session }, sourceClientId: null });
+    push('focus:context', context);
+    return session;
+  }
+
+  /** Tasks and focus sessions are real ones; records of areas that the service doesn't have yet are made up. */
   function write(kind: string, record: unknown, said: Said, rows: Record<string, unknown>): unknown {
     const { userId, push } = said;
     const parentId = (rows.parent as { id: number } | undefined)?.id;
     if (Array.isArray(record)) return record.map((item) => write(kind, item, said, rows));
+    if (kind === 'focusSession') return startFocus(said, record as Start);
     const isTask = ['task', 'tasks', 'parent', 'subtasks'].includes(kind);
     if (!isTask) {
       const number = ++lastId;

@@ -7,6 +7,8 @@ export { CabinetPreviewCard } from './CabinetPreviewCard';
 export { CardFrame, type CardFrameProps } from './CardFrame';
 export { type CardIcon, CardLabel, CardLabels, CardRow } from './CardRow';
 export { DailyReportPreviewCard } from './DailyReportPreviewCard';
+export { FocusPreviewCard } from './FocusPreviewCard';
+export { FocusTargetPreviewCard } from './FocusTargetPreviewCard';
 export { FridgePreviewCard } from './FridgePreviewCard';
 export { HabitPreviewCard } from './HabitPreviewCard';
 export { PagePreviewCard } from './PagePreviewCard';

@@ -7,6 +7,7 @@ import {
   BatchTasksPreviewCardComponent,
   CabinetPreviewCard,
   DailyReportPreviewCard,
+  FocusPreviewCard,
   FridgePreviewCard,
   HabitPreviewCard,
   PagePreviewCard,
@@ -31,6 +32,10 @@ export function cardLooks(): Record<string, ReactElement[]> {
   const instant = (hours: number) => new Date(clock.now() + hours * 3_600_000).toISOString();
   const onPress = () => {};
   return {
+    Focus: [
+      <FocusPreviewCard key="planned" sessionId={0} mode="focus" durationMinutes={45} onPress={onPress} />,
+      <FocusPreviewCard key="open" sessionId={0} mode="countup" onPress={onPress} />,
+    ],
     Tasks: [
       <TaskPreviewCard
         key="new"
