@@ -2,6 +2,7 @@ import { testServer } from '../server/testServer';
 import { launchBrowser } from '../tests/support/browser';
 import { measureBundle } from './bundle';
 import { measureColdStart } from './coldStart';
+import { measureConversation } from './conversation';
 import { printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
 import { measureMarkdown } from './markdown';
@@ -22,6 +23,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureTabSwitch(browser, app)),
     ...(await measureScrolling(browser, pages, app)),
     ...(await measureMarkdown(browser, pages)),
+    ...(await measureConversation(browser, pages)),
     ...(await measureTicking(browser, app)),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { clock } from '@/platform/clock';
-import { getRewriteTargets, getStableMessageKey, lastingKey } from '@/services/chat/rows';
+import { getRewriteTargets, lastingKey } from '@/services/chat/rows';
 import { ChatScrollContext } from '../message/ChatScrollContext';
 import { FlashRows } from './FlashRows';
 import { FlatRows } from './FlatRows';
@@ -37,8 +37,7 @@ export function ChatMessageList({
   const [leftEndAt, setLeftEndAt] = useState<number | null>(null);
   const [openCall, setOpenCall] = useState<string[] | null>(null);
 
-  const rows = useChatRows(messages, { isTyping, isStreaming });
-  const messageLookup = new Map(messages.map((message) => [getStableMessageKey(message), message]));
+  const { rows, messageLookup } = useChatRows(messages, { isTyping, isStreaming });
   const renderRow = useChatMessageRowRenderer({
     ...rowOptions,
     isStreaming,

@@ -6,11 +6,11 @@ import { ChatMessage } from '../message/ChatMessage';
 import { DateDivider, TimeDivider } from './dividers';
 import { TypingIndicator } from './TypingIndicator';
 import type { RowOptions } from './types';
+import type { MessageLookup } from './useChatRows';
 import { VoiceSessionCard } from './VoiceSessionCard';
 
 interface RendererOptions extends RowOptions {
-  /** The messages by their keys. */
-  messageLookup: ReadonlyMap<string, ChatMessageRecord>;
+  messageLookup: MessageLookup;
   rewriteTargets?: RewriteTargets;
   /** Shows the messages of a voice call. */
   onOpenCall: (messageKeys: string[]) => void;

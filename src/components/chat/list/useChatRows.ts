@@ -19,14 +19,21 @@ export function useChatRows(messages: Messages, { isTyping, isStreaming }: Waiti
     isTyping,
     isStreaming,
     rows: buildChatRows(messages, { isTyping, isStreaming }),
+    places: new Map(messages.map((message, place) => [getStableMessageKey(message), place])),
   });
   const [held, setHeld] = useState(build);
   const isCurrent =
     held.isTyping === isTyping && held.isStreaming === isStreaming && haveSameRows(held.messages, messages);
-  if (isCurrent) return held.rows;
-  const next = build();
-  setHeld(next);
-  return next.rows;
+  const current = isCurrent ? held : build();
+  if (!isCurrent) setHeld(current);
+  const { rows, places } = current;
+  const messageLookup: MessageLookup = { get: (key) => messages[places.get(key) ?? -1] };
+  return { rows, messageLookup };
+}
+
+/** The messages by their keys. */
+export interface MessageLookup {
+  get(key: string): ChatMessageRecord | undefined;
 }
 
 const haveSameRows = (one: Messages, other: Messages): boolean =>

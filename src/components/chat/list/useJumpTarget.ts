@@ -1,10 +1,10 @@
 import { type RefObject, useEffect } from 'react';
-import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
 import { CHAT_JUMP_TARGET_TTL_MS, useChatJumpTargetStore } from '@/store/chatJumpTarget';
 import { resolveConversationAlias } from '@/store/conversationIds';
 import type { ChatScroller } from './types';
+import type { MessageLookup } from './useChatRows';
 
 /** Until then a list that has just opened stands still. */
 const BEFORE_JUMP_MS = 350;
@@ -12,7 +12,7 @@ const BEFORE_JUMP_MS = 350;
 interface Options {
   conversationId?: string;
   rows: readonly ChatListRow[];
-  messageLookup: ReadonlyMap<string, ChatMessageRecord>;
+  messageLookup: MessageLookup;
   scroller: RefObject<ChatScroller | null>;
 }
 
