@@ -20,7 +20,7 @@ export default {
     view_later: 'Xem Sau',
     view_now: 'Xem Ngay',
     generate_failed: 'Tạo Thất Bại',
-    view_failed: 'Xem Thất Bại',
+    view_failed: 'Không Mở Được',
     network_error: 'Lỗi mạng, vui lòng thử lại sau',
     login_expired: 'Phiên đăng nhập hết hạn, vui lòng đăng nhập lại',
     report_exists: 'Báo cáo cho ngày này đã tồn tại',

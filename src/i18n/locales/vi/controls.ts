@@ -2,7 +2,7 @@ export default {
   controls: {
     add: 'Thêm',
     edit: 'Sửa',
-    more: 'Thêm',
+    more: 'Thao tác khác',
     search: 'Tìm kiếm',
     clear: 'Xóa',
     filter: 'Lọc',

@@ -17,7 +17,7 @@ export default {
     screen_failed_desc: 'Mọi thứ khác vẫn hoạt động. Hãy thử lại hoặc về trang chủ.',
     operation_failed: 'Thao tác thất bại',
     gallery_permission_denied_message:
-      'Quyền truy cập thư viện ảnh đã bị từ chối vĩnh viễn. Vui lòng bật trong Cài đặt.',
+      'Corvanta chưa được phép xem thư viện ảnh. Bạn bật quyền này trong Cài đặt nhé.',
     gallery_permission_avatar: 'Cần quyền truy cập thư viện ảnh để chọn ảnh đại diện.',
     gallery_permission_photo: 'Cần quyền truy cập thư viện ảnh để chọn ảnh.',
     image_pick_failed: 'Không chọn được ảnh. Bạn thử lại nhé.',
@@ -26,7 +26,7 @@ export default {
     calendar_permission_message:
       'Corvanta cần quyền truy cập lịch để đồng bộ nhiệm vụ, giúp bạn xem và quản lý chúng ngay trong lịch hệ thống.',
     calendar_permission_denied_message:
-      'Quyền truy cập lịch đã bị từ chối. Vui lòng bật quyền này trong Cài đặt.',
+      'Corvanta chưa được phép truy cập lịch. Bạn bật quyền này trong Cài đặt nhé.',
     network_request_failed: 'Không kết nối được mạng',
     sync_failed: 'Đồng bộ thất bại',
     load_item_failed_message: 'Không tải được chi tiết mục này',
@@ -49,7 +49,7 @@ export default {
     calendar_auth_cancelled: 'Đã hủy cấp quyền Google Lịch',
     calendar: {
       generate_failed: 'Tạo Thất Bại',
-      view_failed: 'Xem Thất Bại',
+      view_failed: 'Không Mở Được',
       cannot_open_report: 'Không mở được báo cáo',
     },
     voice: {
@@ -57,7 +57,7 @@ export default {
       start_transcription_failed: 'Không bắt đầu nhận dạng giọng nói được',
       start_streaming_failed: 'Không bắt đầu truyền giọng nói được',
       stop_streaming_failed: 'Không dừng truyền giọng nói được',
-      start_recorder_failed: 'Không khởi động được máy ghi âm',
+      start_recorder_failed: 'Không bật được ghi âm',
       begin_utterance_failed: 'Không bắt đầu ghi âm được',
       end_utterance_failed: 'Không hoàn tất được bản ghi âm này',
     },
@@ -76,8 +76,8 @@ export default {
       empty_server_response: 'Máy chủ không trả về nội dung nào. Vui lòng thử lại.',
     },
     auth: {
-      login_failed: 'Đăng nhập thất bại',
-      register_failed: 'Đăng ký thất bại',
+      login_failed: 'Chưa đăng nhập được',
+      register_failed: 'Chưa đăng ký được',
       login_cancelled: 'Đã hủy đăng nhập',
       token_failed: 'Không lấy được token đăng nhập',
       no_user_data: 'Đã đăng nhập nhưng không nhận được thông tin tài khoản',

@@ -20,7 +20,7 @@ export default {
     schedule_card_title: 'Lịch Trình',
     schedule_start_label: 'Bắt Đầu',
     schedule_start_placeholder: 'Chọn ngày giờ bắt đầu',
-    schedule_start_hint: 'Tùy chọn, chạm để đặt lúc bắt đầu nhiệm vụ.',
+    schedule_start_hint: 'Không bắt buộc. Chạm để đặt giờ bắt đầu.',
     schedule_due_label: 'Đến Hạn',
     schedule_add_due: 'Thêm ngày đến hạn',
     schedule_timezone_hint: 'Đang dùng múi giờ {{timezone}}',

@@ -67,7 +67,7 @@ export default {
     },
     detail: {
       back_on_track: 'Bắt kịp lịch',
-      back_on_track_title: 'Bắt kịp lịch nhé?',
+      back_on_track_title: 'Quay lại đúng lịch nhé?',
       back_on_track_message:
         'Dời nhiệm vụ quá hạn này sang ngày lặp tiếp theo để không còn bị trễ. Khi bạn hoàn thành, các lần lặp sau sẽ tiếp tục từ đó.',
       back_on_track_failed: 'Không dời được nhiệm vụ này',
@@ -213,10 +213,10 @@ export default {
       sort_filter: 'Sắp Xếp Theo',
       sort_due_date: 'Ngày Đến Hạn',
       sort_default: 'Mặc Định',
-      sort_updated_newest: 'Cập Nhật Mới Nhất',
-      sort_updated_oldest: 'Cập Nhật Cũ Nhất',
-      sort_created_newest: 'Tạo Mới Nhất',
-      sort_created_oldest: 'Tạo Cũ Nhất',
+      sort_updated_newest: 'Mới Cập Nhật',
+      sort_updated_oldest: 'Lâu Chưa Cập Nhật',
+      sort_created_newest: 'Mới Tạo',
+      sort_created_oldest: 'Tạo Lâu Nhất',
       category_filter: 'Lọc Theo Danh Mục',
       all_categories: 'Mọi Danh Mục',
       no_categories: 'Chưa có danh mục nào',
@@ -227,7 +227,7 @@ export default {
       no_projects: 'Chưa có dự án nào',
     },
     heatmap: {
-      title: 'Bản Đồ Nhiệt Nhiệm Vụ Cả Năm',
+      title: 'Nhiệm Vụ Trong Năm',
       stats_title: 'Thống Kê Nhiệm Vụ',
       completed_tasks: '{{date}} hoàn thành {{count}} nhiệm vụ',
     },
