@@ -1,0 +1,69 @@
+import type { Device } from '../device';
+import { disturb, heal } from '../run';
+import { appOf, type FocusWorld, servedSessions } from './world';
+
+const MINUTE = 60_000;
+/** Clocks that learn of each other over a bad line are a little apart. */
+const TOLERANCE_SEC = 10;
+
+/** Works through so many sessions on two devices while everything goes wrong that can; returns what doesn't fit. */
+export async function liveThroughDays(world: FocusWorld, sessions: number): Promise<string[]> {
+  const { phone, browser, random, time, service, diary } = world;
+  /** By its start, each length with which a device has finished a session. */
+  const finished = new Map<string, number[]>();
+  while (finished.size < sessions) {
+    await time.pass(random.below(random.chance(0.2) ? 40 * MINUTE : 4 * MINUTE));
+    const device = random.pick([phone, browser]) as Device;
+    if (random.chance(0.25)) await disturb(device, service, time, random);
+    else if (device.app && device.isSettled) act(device);
+  }
+  await heal([phone, browser], service, time);
+  for (const device of [phone, browser]) {
+    void appOf(device).pullSessions();
+    await time.pass(MINUTE);
+  }
+
+  function act(device: Device): void {
+    const { timerState, actions, activeSession } = appOf(device).timer();
+    const log = (what: string) =>
+      diary.push(`${new Date(time.now).toISOString().slice(5, 23)} ${device.name} ${what}`);
+    const isOn = timerState === 'running' || timerState === 'paused' || timerState === 'completed';
+    if (activeSession && isOn && (timerState === 'completed' || random.chance(0.3))) {
+      log(`finishes ${activeSession.startedAt}`);
+      void actions.finishTimer().then(({ session }) => {
+        if (!session) return;
+        const lengths = finished.get(session.startedAt) ?? [];
+        finished.set(session.startedAt, [...lengths, session.elapsedSec]);
+      });
+    } else if (timerState === 'running') {
+      log('pauses');
+      void actions.pauseTimer();
+    } else {
+      log('starts');
+      void actions.startTimer();
+    }
+  }
+
+  const complaints: string[] = [];
+  const served = await servedSessions(service);
+  const told = served.map(({ id, elapsedSec }) => `${id}: ${elapsedSec}`).sort();
+  for (const device of [phone, browser]) {
+    const held = appOf(device)
+      .history()
+      .map(({ id, elapsedSec }) => `${id}: ${elapsedSec}`)
+      .sort();
+    const other = [
+      ...held.filter((one) => !told.includes(one)),
+      ...told.filter((one) => !held.includes(one)),
+    ];
+    if (other.length > 0) complaints.push(`${device.name} and the service differ in ${other}`);
+  }
+  for (const [startedAt, lengths] of finished) {
+    const found = served.filter(({ createdAt }) => createdAt === startedAt);
+    if (found.length !== 1) complaints.push(`${startedAt} is there ${found.length} times`);
+    const length = found[0]?.elapsedSec ?? 0;
+    if (!lengths.some((one) => Math.abs(one - length) <= TOLERANCE_SEC))
+      complaints.push(`${startedAt} has ${length} s in place of ${lengths}`);
+  }
+  return complaints;
+}
