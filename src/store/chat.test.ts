@@ -115,6 +115,18 @@ test('a reply fills, stands above its question whatever the clock says, and is t
   expect(conversations().unreadQuickThoughtCount).toBe(1);
 });
 
+test('a reply that the service has before it is written out here comes only with its end', () => {
+  store().syncWithServer([mine('1', 5)]);
+  const { lastSyncTimestamp } = store().getConversationCache('c');
+  store().startStreamingMessage('c', 'ai-stream-1');
+  store().syncWithServer([message('3', 7), mine('2', 6), message('0', 4)]);
+  expect(ids()).toEqual(['ai-stream-1', '2', '1', '0']);
+  expect(store().getConversationCache('c').lastSyncTimestamp).toBe(lastSyncTimestamp);
+  store().cancelStreaming('c');
+  store().syncWithServer([message('3', 7)]);
+  expect(ids()).toEqual(['3', '2', '1', '0']);
+});
+
 test('a piece of a reply touches nothing but the reply', () => {
   store().addMessageToConversation('other', message('2'));
   store().addMessage(message('1'));

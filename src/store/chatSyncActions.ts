@@ -1,5 +1,5 @@
 import { limitCachedConversations, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
-import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { EMPTY_MESSAGES, syncedUntil } from '@/domain/chat/conversationCache';
 import { mergeMessages, mergeServiceCopy } from '@/domain/chat/mergeMessages';
 import { newestFirst } from '@/domain/chat/messageOrder';
@@ -31,7 +31,8 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       const target = conversationId ?? get().currentConversationId;
       const { messages: held, lastSyncTimestamp } = cacheOf(get(), target);
       const copies = serverMessages.map(withoutOldRating);
-      const { messages, news, hasMerged } = mergeMessages(held, copies, mergeServiceCopy);
+      const { messages, news: unknown, hasMerged } = mergeMessages(held, copies, mergeServiceCopy);
+      const news = withoutComingReply(messages, unknown);
       const isEmptied = serverMessages.length === 0 && !isPaginated;
       if (!isEmptied && news.length === 0 && !hasMerged) return;
       const all = [...messages, ...news];
@@ -39,12 +40,22 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       const sorted = held.length === 0 ? all : newestFirst(all);
       const { conversationCaches } = changedCache(get(), target, {
         messages: isEmptied ? EMPTY_MESSAGES : sorted.slice(0, MAX_MESSAGES_PER_CONVERSATION),
-        lastSyncTimestamp: syncedUntil(serverMessages, lastSyncTimestamp),
+        // What was left out is asked for again.
+        lastSyncTimestamp:
+          news === unknown ? syncedUntil(serverMessages, lastSyncTimestamp) : lastSyncTimestamp,
       });
       if (!conversationCaches) return;
       set({ conversationCaches: limitCachedConversations(conversationCaches, get().currentConversationId) });
     },
   };
+}
+
+/** The service has a reply before it is written out here, where it would stand a second time. */
+function withoutComingReply(held: ChatMessageRecord[], news: ChatMessageRecord[]): ChatMessageRecord[] {
+  if (!held.some((message) => message._isStreaming)) return news;
+  const asked = Math.max(...held.filter((message) => message.isUser).map(messageTime));
+  const others = news.filter((message) => message.isUser || messageTime(message) < asked);
+  return others.length === news.length ? news : others;
 }
 
 /** A rating that the service has not got yet stands over the one that it knows. */
