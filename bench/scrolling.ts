@@ -59,7 +59,8 @@ async function scroll(page: Page, yDistance: number): Promise<void> {
 /** What the service's history holds after a talk in which every kind of reply comes up again and again. */
 async function allKindsOfMessages(server: TestServer): Promise<object[]> {
   const phone = await chatDevice(server);
-  const scenes = Object.keys(looks);
+  // Only the newest reply can be one of a bot that is at work.
+  const scenes = Object.keys(looks).filter((scene) => !['bot waiting', 'bot working'].includes(scene));
   for (const scene of scenes) await phone.say(`scene:${scene}`);
   const { history } = await phone.ask('GET', `ai/chat/history?pageSize=${2 * scenes.length}`);
   return Array.from({ length: ROWS }, (_, place) => ({

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { Dimensions, Keyboard, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { useKeyedList } from '@/components/ui/list';
 import { SPACE } from '@/components/ui/theme';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
+import { FLASH_DRAW_DISTANCE } from './drawDistance';
 import type { ChatRowsProps } from './types';
 import { useFollowing } from './useFollowing';
 import { useOlderPages } from './useOlderPages';
@@ -94,8 +95,6 @@ export function FlashRows({
   );
 }
 
-/** How far beyond what is seen rows are kept drawn. */
-const FLASH_DRAW_DISTANCE = Math.round(Dimensions.get('window').height * 3);
 /** By then new rows stand in their places. */
 const SETTLED_AFTER_MS = 200;
 /** Of a row that somebody looks for, as a share of the height. */
