@@ -85,8 +85,10 @@ test('nothing is saved, and so nothing lost, before the drafts have been read ba
   });
   const { result } = openComposer('a');
   act(() => void jest.advanceTimersByTime(1000));
-  drafts().setDraft('a', 'Read late');
-  act(() => finish());
+  act(() => {
+    drafts().setDraft('a', 'Read late');
+    finish();
+  });
   expect(result.current.message).toBe('Read late');
   jest.restoreAllMocks();
 });

@@ -8,7 +8,9 @@ import {
   useState,
 } from 'react';
 import type { TextInput } from 'react-native';
+import { onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
+import { flushPersisted } from '@/platform/persistStorage';
 import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
 
 const DRAFT_SAVE_DELAY_MS = 250;
@@ -69,6 +71,26 @@ export function useComposerDraft({
     if (!message) return save(draftKey);
     saving.current ??= clock.setTimeout(() => save(draftKey), DRAFT_SAVE_DELAY_MS);
   }, [draftKey, restoredKey, message]);
+
+  useEffect(() => {
+    if (!draftKey) return;
+    const endings = [
+      // Android may end the app at any time from now on.
+      onAppStateChange((isActive) => {
+        if (isActive || !saving.current) return;
+        save(draftKey);
+        flushPersisted().catch(() => undefined);
+      }),
+      // Another screen's composer may have sent the same draft, or gone on with it.
+      useChatDraftStore.subscribe((now, before) => {
+        const [text = '', last = ''] = [now, before].map(({ drafts }) => drafts[draftKey]?.text);
+        if (text !== last) setMessage((held) => (held === last ? text : held));
+      }),
+    ];
+    return () => {
+      for (const end of endings) end();
+    };
+  }, [draftKey, setMessage]);
 
   const prefill = useChatDraftStore((state) => state.prefill);
   useEffect(() => {

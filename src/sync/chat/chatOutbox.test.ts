@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import type { OutboxEntry } from '@/domain/chat/outboxEntry';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { enqueueOutboxSend, withdrawOutboxSend } from './chatOutbox';
@@ -21,6 +22,7 @@ const send = (tempId: string, fields: Partial<OutboxEntry> = {}, key = 'c') =>
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {
+  AppState.currentState = 'active';
   groups = [];
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => undefined);

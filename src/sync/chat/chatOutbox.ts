@@ -1,5 +1,6 @@
 import type { OutboxEntry } from '@/domain/chat/outboxEntry';
-import { clock, pause } from '@/platform/clock';
+import { isAppActive, onAppStateChange } from '@/platform/appState';
+import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { whileUserStays } from '@/sync/usersWork';
 import { enqueueChatSend } from './chatSendQueue';
@@ -64,10 +65,22 @@ async function holdForAccumulation(key: string): Promise<void> {
     const newest = entries.at(-1);
     if (!oldest || !newest || entries.some(({ holdEligible }) => !holdEligible)) return;
     const left = Math.min(newest.enqueuedAt + PAUSE_MS, oldest.enqueuedAt + LONGEST_HOLD_MS) - clock.now();
-    if (left <= 0) return;
-    await whileUserStays(pause(left));
+    if (left <= 0 || !isAppActive()) return;
+    await whileUserStays(pauseInFront(left));
   }
 }
+
+/** In the background a phone's timers stand still: who puts it away right after writing is still to be heard. */
+const pauseInFront = (ms: number): Promise<void> =>
+  new Promise((resolve) => {
+    const end = () => {
+      stop();
+      clock.clearTimeout(timer);
+      resolve();
+    };
+    const stop = onAppStateChange(end);
+    const timer = clock.setTimeout(end, ms);
+  });
 
 function groupOutboxEntries(entries: readonly OutboxEntry[]): OutboxEntry[][] {
   const groups: OutboxEntry[][] = [];
