@@ -98,7 +98,7 @@ export default {
       image_hint: 'Thêm ảnh của món này',
       upload_image: 'Tải Ảnh Lên',
       image_upload_success: 'Đã tải ảnh lên',
-      image_upload_error: 'Tải ảnh lên thất bại',
+      image_upload_error: 'Không tải được ảnh lên',
       image_permission_denied: 'Cần quyền truy cập thư viện ảnh',
       add: 'Thêm Món Đồ',
       update: 'Lưu Thay Đổi',

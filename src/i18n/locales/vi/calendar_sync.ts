@@ -40,7 +40,7 @@ export default {
     select_calendar: 'Chọn lịch',
     create_dedicated: 'Tạo lịch Corvanta',
     create_dedicated_desc: 'Tạo một lịch riêng cho công việc Corvanta',
-    no_calendars: 'Không tìm thấy lịch nào ghi được',
+    no_calendars: 'Không có lịch nào cho phép ghi',
     calendar_selected: 'Đã chọn lịch',
     calendar_select_failed: 'Không chọn được lịch',
     calendar_created: 'Đã tạo lịch Corvanta',

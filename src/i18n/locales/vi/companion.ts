@@ -20,7 +20,7 @@ export default {
     restore_confirm_desc:
       'Bạn đồng hành AI sẽ trở về diện mạo mặc định. Bạn có thể tạo diện mạo mới bất cứ lúc nào.',
     restore_success: 'Đã trở về diện mạo mặc định',
-    failed_title: 'Tạo thất bại',
+    failed_title: 'Chưa tạo được',
     failed_desc:
       'Có trục trặc khi tạo bạn đồng hành. Lần này không bị tính lượt. Bạn thử lại với ảnh khác nhé.',
     error_title: 'Ôi',

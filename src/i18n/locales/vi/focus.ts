@@ -182,7 +182,7 @@ export default {
       capacity_footer_weeks: '{{count}} tuần gần nhất',
       capacity_footer_months: '{{count}} tháng gần nhất',
       capacity_footer_years: '{{count}} năm gần nhất',
-      vs_baseline: 'so với mức cơ sở',
+      vs_baseline: 'so với mức thường ngày',
       trend_calculation: 'Con số này tính thế nào?',
       last_n_periods: '{{count}} {{unit}} gần nhất',
       unit_week: 'tuần',

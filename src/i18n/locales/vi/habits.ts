@@ -5,7 +5,7 @@ export default {
     empty_subtitle: 'Nhấn nút "+" ở góc trên bên phải để tạo thói quen đầu tiên!',
     checkin_success: 'Đã điểm danh!',
     checkin_decreased: 'Đã bớt một lần điểm danh',
-    checkin_failed: 'Điểm danh thất bại',
+    checkin_failed: 'Chưa điểm danh được',
     checkin_note_save_failed: 'Không lưu được ghi chú',
     delete_habit_title: 'Xóa Thói Quen',
     delete_habit_message: 'Bạn có chắc muốn xóa thói quen này không? Hành động này không thể hoàn tác.',
@@ -86,7 +86,7 @@ export default {
     },
     edit: {
       done: 'Xong',
-      hint: 'Nhấn giữ tay cầm rồi kéo để sắp xếp',
+      hint: 'Nhấn giữ nút kéo để sắp xếp lại',
       reorder_failed: 'Không lưu được thứ tự',
     },
     archived: {

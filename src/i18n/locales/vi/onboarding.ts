@@ -2,7 +2,7 @@ export default {
   onboarding: {
     skip: 'Bỏ qua',
     step1: {
-      greeting: 'Chào bạn! Tôi là người bạn tập trung AI của bạn.',
+      greeting: 'Chào bạn! Tôi là AI đồng hành giúp bạn tập trung.',
       question: 'Tôi nên gọi bạn là gì?',
       placeholder: 'Nhập tên của bạn',
       encouragement: 'Ở đây bạn không cần hoàn hảo, cứ là chính mình thôi.',
@@ -71,7 +71,7 @@ export default {
       subscription_item2: 'Spotify - $10/tháng',
       subscription_item3: 'ChatGPT - $20/tháng',
       habit_title: 'Xây Dựng Thói Quen',
-      habit_desc: 'Lỡ một ngày? Không sao cả. Tiến bộ hơn là hoàn hảo.',
+      habit_desc: 'Lỡ một ngày? Không sao cả. Cần tiến bộ, không cần hoàn hảo.',
       habit_item1: '🏃 Chạy 3km',
       habit_item2: '📚 Đọc sách 20 phút',
       habit_item3: '🧘 Thiền',

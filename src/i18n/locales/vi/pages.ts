@@ -4,7 +4,7 @@ export default {
     limit: '{{used}}/{{limit}} trang',
     empty_title: 'Chưa có trang nào',
     empty_body:
-      'Khi bạn bàn ra một kế hoạch hay ý tưởng trong chat, Corvanta có thể giữ lại ở đây thành một trang.',
+      'Khi bạn bàn một kế hoạch hay ý tưởng trong chat, Corvanta có thể giữ lại ở đây thành một trang.',
     load_failed: 'Không tải được các trang của bạn',
     retry: 'Thử lại',
     section_tracked: 'Đang theo dõi',
@@ -12,7 +12,7 @@ export default {
     section_archived: 'Đã lưu trữ',
     tracked: 'Đang theo dõi',
     progress: 'Xong {{completed}}/{{total}}',
-    next_review: 'Lần xem lại tới: {{time}}',
+    next_review: 'Lần xem lại tiếp theo: {{time}}',
     card_created: 'Đã tạo trang',
     card_updated: 'Đã cập nhật trang',
     purpose: {

@@ -163,7 +163,7 @@ export default {
       refresh_status: 'Làm mới trạng thái',
     },
     apps: {
-      more: 'Ứng dụng khác',
+      more: 'Xem thêm',
       title: 'Ứng dụng',
       pinned_title: 'Lối tắt',
       edit: 'Sửa',

@@ -86,7 +86,7 @@ export default {
       confirm: 'Xác nhận',
       delete: 'Xóa hẹn ước',
       delete_confirm_title: 'Xóa hẹn ước này?',
-      delete_confirm_message: 'Sau khi xóa, sẽ không còn ai đến theo hẹn ước này nữa.',
+      delete_confirm_message: 'Bạn đồng hành sẽ không ghé theo hẹn ước này nữa.',
       delete_failed: 'Xóa thất bại',
     },
   },

@@ -67,7 +67,7 @@ export default {
     },
     detail: {
       back_on_track: 'Bắt kịp lịch',
-      back_on_track_title: 'Quay lại đúng lịch nhé?',
+      back_on_track_title: 'Bắt kịp lịch nhé?',
       back_on_track_message:
         'Dời nhiệm vụ quá hạn này sang ngày lặp tiếp theo để không còn bị trễ. Khi bạn hoàn thành, các lần lặp sau sẽ tiếp tục từ đó.',
       back_on_track_failed: 'Không dời được nhiệm vụ này',

@@ -26,7 +26,7 @@ export default {
     hearing: 'Đang nghe bạn nói…',
     tap_to_start: 'Chạm để bắt đầu',
     error_same_language: 'Hãy chọn hai ngôn ngữ khác nhau.',
-    error_mic: 'Microphone đang bị tắt quyền. Bật lại trong Cài đặt nhé.',
+    error_mic: 'Microphone chưa được cấp quyền. Bạn bật trong Cài đặt nhé.',
     error_forbidden: 'Tài khoản này chưa dùng được tính năng này.',
     error_connect: 'Không kết nối được. Bạn thử lại nhé.',
     error_disconnected: 'Mất kết nối rồi.',

@@ -18,7 +18,7 @@ export default {
       learning: 'Kế hoạch học tập',
     },
     daily: {
-      day_1: 'Khởi đầu mạnh mẽ: xong hai nhiệm vụ trước khi tuần trở nên bận rộn.',
+      day_1: 'Khởi đầu tốt: xong hai nhiệm vụ trước khi tuần bắt đầu bận.',
       day_2: 'Một ngày tập trung sâu, với phiên dài nhất trong tuần.',
       day_3: 'Năng lượng thấp hơn, vậy mà những việc quan trọng vẫn tiến lên.',
     },
