@@ -53,7 +53,7 @@ export async function measureColdStart(
 }
 
 /** Opens the app in a process of its own, with nothing of its code kept from the time before. */
-async function start(device: BrowserContext, url: string, sign: string): Promise<Start> {
+export async function start(device: BrowserContext, url: string, sign: string): Promise<Start> {
   const page = await device.newPage();
   const session = await device.newCDPSession(page);
   await session.send('Network.setCacheDisabled', { cacheDisabled: true });

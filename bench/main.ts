@@ -1,6 +1,7 @@
 import { testServer } from '../server/testServer';
 import { launchBrowser } from '../tests/support/browser';
 import { measureBundle } from './bundle';
+import { measureChatStart } from './chatStart';
 import { measureColdStart } from './coldStart';
 import { measureConversation } from './conversation';
 import { printFigures } from './figures';
@@ -20,6 +21,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
   const browser = await launchBrowser();
   printFigures([
     ...(await measureColdStart(browser, app, emptyApp)),
+    await measureChatStart(browser, app),
     ...(await measureTabSwitch(browser, app)),
     ...(await measureScrolling(browser, pages, app)),
     ...(await measureMarkdown(browser, pages)),
