@@ -41,7 +41,7 @@ export default {
       email: 'support@corvanta.example',
       website_copied: 'Đã sao chép địa chỉ trang web',
       email_copied: 'Đã sao chép email',
-      copy_failed: 'Sao chép thất bại',
+      copy_failed: 'Không sao chép được',
     },
   },
 };

@@ -102,7 +102,7 @@ export default {
     scroll_to_latest: 'Đến tin mới nhất',
     focus_default_praise:
       'Mình vừa hoàn thành một phiên tập trung. Bạn tóm tắt lại giúp mình và động viên mình một chút nhé!',
-    plan_complete: 'Kế Hoạch Hoàn Thành',
+    plan_complete: 'Kế Hoạch Đã Hoàn Thành',
     voice_quota_today_remaining: 'Hôm nay còn {{time}}',
     voice_quota_daily_used_title: 'Đã hết thời gian giọng nói hôm nay',
     voice_quota_daily_used_max: 'Sẽ đặt lại vào ngày mai. Trong lúc đó bạn có thể nhắn tin tiếp.',

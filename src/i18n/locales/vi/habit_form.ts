@@ -39,9 +39,9 @@ export default {
     errors: {
       name_required: 'Vui lòng nhập tên thói quen',
       invalid_target_days: 'Vui lòng nhập số ngày mục tiêu hàng tuần hợp lệ (1-7 ngày)',
-      save_failed: 'Lưu thất bại',
+      save_failed: 'Không lưu được',
       save_failed_retry: 'Vui lòng thử lại sau',
-      delete_failed: 'Xóa thất bại',
+      delete_failed: 'Không xóa được',
       delete_failed_retry: 'Vui lòng thử lại sau',
     },
     success: {

@@ -12,7 +12,7 @@ export default {
     delete_habit_confirm: 'Xóa',
     delete_habit_cancel: 'Hủy',
     delete_success: 'Đã xóa thói quen',
-    delete_failed: 'Xóa thất bại',
+    delete_failed: 'Không xóa được',
     checkin_dialog: {
       title: 'Điểm danh xong! 🎉',
       subtitle: 'Giỏi lắm! Ghi lại cảm giác lúc này nhé?',
@@ -52,7 +52,7 @@ export default {
     },
     detail: {
       title: 'Chi Tiết Thói Quen',
-      daily_habit: 'Thói quen hàng ngày',
+      daily_habit: 'Thói quen mỗi ngày',
       weekly_habit: '{{days}} ngày mỗi tuần',
       check_in: 'Điểm danh',
       check_in_with_count: 'Điểm danh ({{count}}/{{target}})',

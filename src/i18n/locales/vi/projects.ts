@@ -86,7 +86,7 @@ export default {
     form_title_new: 'Dự Án Mới',
     form_title_edit: 'Sửa Dự Án',
     label_title: 'Tiêu Đề *',
-    placeholder_title: 'Dự án này về điều gì?',
+    placeholder_title: 'Dự án này làm về gì?',
     label_description: 'Mô Tả',
     placeholder_description: 'Mô tả phạm vi dự án...',
     label_due_date: 'Ngày Đến Hạn',

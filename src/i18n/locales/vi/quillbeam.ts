@@ -47,7 +47,7 @@ export default {
     scan_confirm_desc: 'Tài khoản của bạn sẽ được liên kết với ứng dụng desktop',
     scan_success: 'Đã Kết Nối',
     scan_success_desc: 'Quillbeam Desktop đã được kết nối',
-    scan_failed: 'Kết nối thất bại',
+    scan_failed: 'Không kết nối được',
     scan_invalid_qr: 'Mã QR không hợp lệ',
     confirm: 'Kết Nối',
     cancel: 'Hủy',

@@ -23,7 +23,7 @@ export default {
     focus: {
       title: 'Chân Dung Tập Trung',
       total_time: 'Tổng Thời Gian Tập Trung',
-      peak_time: 'Giờ Tập Trung Nhất',
+      peak_time: 'Giờ Tập Trung Tốt Nhất',
       most_focused_day: 'Ngày Tập Trung Nhất',
       personal_best: 'Kỷ Lục Cá Nhân',
       mainly_on: 'Chủ yếu vào: ',
