@@ -23,12 +23,13 @@ export function DurationFace({ mode, minutes, onChange }: Props) {
   const ring = mode.toLowerCase().includes('break') ? '#8FB287' : '#B5533C';
   const isOpen = mode === 'countup';
 
-  const touch = (finger: { x: number; y: number }) => {
+  // Made by a call, because a function that stands here itself would be readied for the second thread.
+  const touch = () => (finger: { x: number; y: number }) => {
     const touched = minutesAt(finger.x / scale, finger.y / scale);
     if (touched !== null) onChange(touched);
   };
-  const drag = Gesture.Pan().runOnJS(true).onBegin(touch).onUpdate(touch).onEnd(touch);
-  const tap = Gesture.Tap().runOnJS(true).onEnd(touch);
+  const drag = Gesture.Pan().runOnJS(true).onBegin(touch()).onUpdate(touch()).onEnd(touch());
+  const tap = Gesture.Tap().runOnJS(true).onEnd(touch());
   const step = (by: number) => onChange(Math.min(60, Math.max(1, minutes + by)));
 
   return (
