@@ -257,7 +257,7 @@ export default {
     },
     history: {
       title: 'Lịch Sử Tập Trung',
-      load_failed: 'Tải thất bại',
+      load_failed: 'Không tải được',
       retry: 'Thử Lại',
       load_more: 'Xem Thêm',
       sort_time: 'Mới Nhất',

@@ -95,7 +95,7 @@ export default {
       restore: 'Khôi phục',
       view_link: 'Xem mục lưu trữ ({{count}})',
       load_failed: 'Không tải được thói quen đã lưu trữ',
-      restore_failed: 'Khôi phục thất bại',
+      restore_failed: 'Không khôi phục được',
     },
   },
 };

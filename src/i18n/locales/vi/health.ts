@@ -244,7 +244,7 @@ export default {
       add_manual: 'Thêm thủ công',
     },
     med_form: {
-      load_error: 'Tải thất bại',
+      load_error: 'Không tải được',
       upload_error: 'Không tải được ảnh lên',
       camera_permission: 'Cần quyền truy cập camera',
       gallery_permission: 'Cần quyền truy cập thư viện ảnh',
