@@ -2,7 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useKeyedList } from '@/components/ui/list';
-import { SPACE } from '@/components/ui/theme';
+import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
 import { FLASH_DRAW_DISTANCE } from './drawDistance';
@@ -23,6 +23,7 @@ export function FlashRows({
   onScroll,
   ...pages
 }: ChatRowsProps) {
+  const { colors, currentTheme } = useThemeContext();
   const list = useRef<FlashListRef<ShownRow>>(null);
   const hasReachedEnd = useRef(false);
   const following = useFollowing();
@@ -74,6 +75,10 @@ export function FlashRows({
         item.type === 'foot' ? <View style={{ height: bottomInset + SPACE.s }} /> : renderRow(item)
       }
       getItemType={typeOf}
+      // Without a ground of its own a browser paints what scrolls in many pieces.
+      contentContainerStyle={{
+        backgroundColor: getChatBackground(currentTheme === 'dark', colors.background),
+      }}
       drawDistance={FLASH_DRAW_DISTANCE}
       maintainVisibleContentPosition={FROM_THE_FOOT}
       ListHeaderComponent={historyEnd}
