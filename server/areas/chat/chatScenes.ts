@@ -10,8 +10,13 @@ type Spoken = [role: NewMessage['role'], text: string, metadata?: object];
 
 export const chatScenes: Area['scenes'] = {
   everyday(user, service) {
-    const { tell, open, openOfTask } = storyteller(user, service);
+    const { tell, open, openOfTask, call } = storyteller(user, service);
     const main = open({ isMain: 1 });
+    tell(main, 10, '23:59', LATE_CALL, call(10, '23:59', 3));
+    const broken = call(6, '15:00', 5);
+    tell(main, 6, '15:00', ERRAND, broken);
+    tell(main, 6, '15:02', ERRAND_WRITTEN);
+    tell(main, 6, '15:03', ERRAND_DONE, broken);
     for (let daysAgo = 14; daysAgo >= 2; daysAgo--) {
       tell(main, daysAgo, '8:05', MORNINGS[daysAgo % MORNINGS.length] ?? []);
       tell(main, daysAgo, '21:40', EVENINGS[daysAgo % EVENINGS.length] ?? []);
@@ -41,6 +46,10 @@ function storyteller(user: SceneUser, { db }: Service) {
   const findTask = db.prepare<[string], { id: number; title: string }>(`
     SELECT id, title FROM tasks WHERE user_id = ? AND id IN (SELECT parent_id FROM tasks) ORDER BY id LIMIT 1`);
   const today = Math.floor(toWall(Date.now(), user.timezone) / DAY_MS) * DAY_MS;
+  const timeOf = (daysAgo: number, time: string): number => {
+    const [hours = 0, minutes = 0] = time.split(':').map(Number);
+    return fromWall(today - daysAgo * DAY_MS + (hours * 60 + minutes) * MINUTE_MS, user.timezone);
+  };
 
   return {
     open: (fields: Parameters<typeof conversations.add>[1]) => conversations.add(user.id, fields).id,
@@ -49,13 +58,25 @@ function storyteller(user: SceneUser, { db }: Service) {
       const task = findTask.get(user.id);
       return task && conversations.ofTask(user.id, task.id, task.title).id;
     },
+    /** What the messages of a voice call carry. */
+    call(daysAgo: number, time: string, minutes: number): object {
+      const start = timeOf(daysAgo, time);
+      const times = { voiceCallStartedAt: start, voiceCallEndedAt: start + minutes * MINUTE_MS };
+      return { voiceSessionId: `vs-${start}-ab12c`, ...times };
+    },
     /** A conversation from a time on, with a message each minute. */
-    tell(conversationId: string, daysAgo: number, time: string, spoken: Spoken[]): void {
-      const [hours = 0, minutes = 0] = time.split(':').map(Number);
-      const start = fromWall(today - daysAgo * DAY_MS + (hours * 60 + minutes) * MINUTE_MS, user.timezone);
+    tell(conversationId: string, daysAgo: number, time: string, spoken: Spoken[], ofAll?: object): void {
+      const start = timeOf(daysAgo, time);
       for (const [place, [role, text, metadata]] of spoken.entries()) {
         const at = start + place * MINUTE_MS;
-        messages.add({ userId: user.id, conversationId, role, text, metadata, at });
+        messages.add({
+          userId: user.id,
+          conversationId,
+          role,
+          text,
+          metadata: ofAll ? { ...metadata, ...ofAll } : metadata,
+          at,
+        });
         conversations.setTimes(conversationId, at);
       }
     },
@@ -145,6 +166,24 @@ const YESTERDAY: Spoken[] = [
       ],
     },
   ],
+];
+
+/** Spoken across midnight. */
+const LATE_CALL: Spoken[] = [
+  ['user', 'I can’t sleep, tomorrow keeps playing in my head'],
+  ['model', 'Then let’s put it down somewhere. What comes up first?'],
+  ['user', 'That I forget the keys for the office'],
+];
+
+/** Spoken, but for a line that was written meanwhile. */
+const ERRAND: Spoken[] = [
+  ['user', 'I’m in the shop and forgot the list'],
+  ['model', 'Soap, rice and something for the plants.'],
+];
+const ERRAND_WRITTEN: Spoken[] = [['user', 'the small green bottle?']];
+const ERRAND_DONE: Spoken[] = [
+  ['model', 'That very one.'],
+  ['user', 'Got it, thank you!'],
 ];
 
 const JANUARY: Spoken[] = [
