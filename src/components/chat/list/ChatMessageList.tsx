@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
@@ -32,14 +33,24 @@ export function ChatMessageList({
   ...rowOptions
 }: ChatMessageListProps) {
   const { colors } = useThemeContext();
+  const isFocused = useIsFocused();
   const scroller = useRef<ChatScroller>(null);
   const frame = useRef<View>(null);
   const [leftEndAt, setLeftEndAt] = useState<number | null>(null);
   const [openCall, setOpenCall] = useState<string[] | null>(null);
 
   const { rows, messageLookup } = useChatRows(messages, { isTyping, isStreaming });
+  /** What is done in the page of a call shows in the chat, so that page closes first. */
+  const leavingCall = <Args extends unknown[]>(act?: (...args: Args) => void) =>
+    act &&
+    ((...args: Args) => {
+      setOpenCall(null);
+      act(...args);
+    });
   const renderRow = useChatMessageRowRenderer({
     ...rowOptions,
+    onQuickReply: leavingCall(rowOptions.onQuickReply),
+    onQuoteMessage: leavingCall(rowOptions.onQuoteMessage),
     isStreaming,
     messageLookup,
     rewriteTargets: rowOptions.onRewriteTurn && getRewriteTargets(messages, { isTyping, isStreaming }),
@@ -93,7 +104,8 @@ export function ChatMessageList({
         )}
       </View>
       <VoiceSessionDetailModal
-        messageKeys={openCall}
+        // A card in it leads to a screen, which would open below it.
+        messageKeys={isFocused ? openCall : null}
         renderRow={renderRow}
         onClose={() => setOpenCall(null)}
       />

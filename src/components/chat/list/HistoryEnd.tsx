@@ -14,11 +14,7 @@ export function HistoryEnd({ hasMoreMessages, isLoadingMore }: HistoryEndProps) 
   const { colors } = useThemeContext();
   return (
     <View style={styles.end}>
-      {!hasMoreMessages ? (
-        <RuledText color={colors.textSecondary} lineColor={colors.card.border}>
-          {t('chat.end_of_history')}
-        </RuledText>
-      ) : null}
+      {!hasMoreMessages ? <RuledText>{t('chat.end_of_history')}</RuledText> : null}
       {hasMoreMessages && isLoadingMore ? (
         <View style={styles.loading}>
           <ActivityIndicator size="small" color={colors.button.primary} />

@@ -1,23 +1,18 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatDayWithWeekday, formatTime, isSameDay, movedBy } from '@/domain/time';
 import { clock } from '@/platform/clock';
 
 /** Begins a day: its name, and when its first message came. */
 export const DateDivider = memo(function DateDivider({ date, time }: { date: Date; time?: Date }) {
   const { t, locale } = useLocalization();
-  const { colors } = useThemeContext();
   const today = new Date(clock.now());
   let day = formatDayWithWeekday(date, locale);
   if (isSameDay(date, today)) day = t('chat.date_divider.today');
   else if (isSameDay(date, movedBy(today, -1))) day = t('chat.date_divider.yesterday');
-  return (
-    <RuledText color={colors.textSecondary} lineColor={colors.border}>
-      {time ? `${day} ${formatTime(time)}` : day}
-    </RuledText>
-  );
+  return <RuledText>{time ? `${day} ${formatTime(time)}` : day}</RuledText>;
 });
 
 /** Stands above a message that came after a pause. */
@@ -26,19 +21,14 @@ export const TimeDivider = memo(function TimeDivider({ date }: { date: Date }) {
   return <Text style={[styles.time, { color: colors.textSecondary }]}>{formatTime(date)}</Text>;
 });
 
-interface RuledTextProps {
-  color: string;
-  lineColor: string;
-  children: string;
-}
-
 /** A short text between two lines that take the rest of the width. */
-export function RuledText({ color, lineColor, children }: RuledTextProps) {
-  const line = <View style={[styles.line, { backgroundColor: lineColor }]} />;
+export function RuledText({ children }: { children: string }) {
+  const { colors } = useThemeContext();
+  const line = <View style={[styles.line, { backgroundColor: withAlpha(colors.textSecondary, 0x40) }]} />;
   return (
     <View style={styles.ruled}>
       {line}
-      <Text style={[styles.text, { color }]}>{children}</Text>
+      <Text style={[styles.text, { color: colors.textSecondary }]}>{children}</Text>
       {line}
     </View>
   );

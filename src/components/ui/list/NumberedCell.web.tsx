@@ -5,5 +5,5 @@ export function NumberedCell({ index, ...props }: ViewProps & { index: number })
   return <View {...props} {...{ dataSet: { index } }} style={[props.style, APART]} />;
 }
 
-/** Nothing of a row reaches out of it, so that the browser lays out and paints only the rows that change. */
-const APART = { contain: 'content' } as ViewStyle;
+/** The browser lays out and paints only the rows that change. Little of a row, such as a shadow, may reach out of it. */
+const APART = { contain: 'content', overflowClipMargin: 16 } as ViewStyle;
