@@ -240,3 +240,31 @@ test('who reads old messages keeps their place when older and newer ones come', 
   await page.getByRole('button', { name: 'Jump to latest, ' }).click();
   await shown(page, 'hello').last().waitFor();
 });
+
+test('the newest words stay in sight while a reply comes, until the reader scrolls up', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/chat' });
+  await shown(page, 'What’s left in the fridge?').waitFor();
+  await say(page, 'scene:markdown');
+  /** How far the list stands from its top and from its end. */
+  const place = () =>
+    shown(page, 'scene:markdown').evaluate((message) => {
+      let list: Element = message;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement as Element;
+      return {
+        top: Math.round(list.scrollTop),
+        left: list.scrollHeight - list.clientHeight - list.scrollTop,
+      };
+    });
+  await page.getByText('Your week').waitFor();
+  const before = await place();
+  await page.getByText('Numbers').waitFor();
+  const { top, left } = await place();
+  assert.ok(top > before.top && left <= 1, `${left} points of the reply are out of sight`);
+
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, -300);
+  await page.waitForTimeout(300);
+  const held = await place();
+  await page.getByText('第二段中文文字。').waitFor({ state: 'attached' });
+  assert.equal((await place()).top, held.top);
+});

@@ -145,6 +145,21 @@ export class Phone extends Device {
     };
   }
 
+  /** Scrolls the uppermost list; 0 is its top. */
+  async scrollTo(y: number): Promise<void> {
+    const list = this.visible.filter(({ kind }) => kind === 'RCTScrollView').at(-1) as View;
+    const size = { width: 411, height: 80 };
+    for (const event of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag']) {
+      this.run?.renderer.report(list, event, {
+        contentOffset: { x: 0, y },
+        contentSize: size,
+        layoutMeasurement: size,
+        velocity: { x: 0, y: 0 },
+      });
+    }
+    await this.rest();
+  }
+
   /** Types into the field with that label or placeholder. */
   async type(field: string, text: string): Promise<void> {
     const view = await this.find(

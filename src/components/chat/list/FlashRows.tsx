@@ -37,7 +37,7 @@ export function FlashRows({
     const place = list.current && placeOf(list.current);
     if (!place) return;
     // It starts at its top for a moment, where it would ask for older messages.
-    if (place.distance < 1) hasReachedEnd.current = true;
+    if (place.distance < place.height / 2) hasReachedEnd.current = true;
     if (!hasReachedEnd.current) return;
     following.noteScroll(place);
     onDistance(place.distance);

@@ -2,7 +2,8 @@ import { useRef } from 'react';
 
 /** A share of the visible height: whoever is that near the end follows a new message. */
 const NEAR = 0.2;
-const TOUCHING = 2;
+/** Points that a finger doesn't mean. */
+const TOUCHING = 10;
 
 export interface Place {
   offset: number;
@@ -12,8 +13,8 @@ export interface Place {
 }
 
 /**
- * Whether a list is to go on showing its end when it grows. It is until the reader scrolls up, however little, and again
- * once they are back.
+ * Whether a list is to go on showing its end when it grows. It is until the reader scrolls up, and again once they are
+ * back.
  */
 export function useFollowing() {
   const state = useRef({ isFollowing: true, place: null as Place | null, newestKey: '' });
