@@ -2,7 +2,7 @@ import { makeTask } from '@/domain/tasks/taskFixture';
 import { i18n } from '@/i18n';
 import { checkIsAllDay, getDaysDifference, parseDateParam } from './calendarDays';
 import { convertUTCToLocal, formatTime, toLocalTimeText } from './convertTime';
-import { formatDateTime, formatShortDate, formatYearlyDate } from './dateTexts';
+import { formatDateTime, formatDayWithWeekday, formatShortDate, formatYearlyDate } from './dateTexts';
 import { getTaskOverdueDays, isTaskOverdue, isTaskOverdueBeyondDays } from './overdue';
 import {
   formatCompletedDateLocal,
@@ -126,4 +126,14 @@ test('dates are written in the language of the app', () => {
   expect(parseDateParam(['2024-05-10', 'x'])).toEqual(new Date(2024, 4, 10));
   expect(parseDateParam('x')).toBeNull();
   expect(formatDateTime('whenever')).toBe('whenever');
+});
+
+test.each([
+  ['en', 'March 3, Monday'],
+  ['de', 'March 3, Monday'],
+  ['ja', '3月3日 (月曜日)'],
+  ['zh', '3月3日 星期一'],
+  ['zh-HK', '3月3日 星期一'],
+])('a day of a chat in %s', (locale, text) => {
+  expect(formatDayWithWeekday(new Date(2025, 2, 3), locale)).toBe(text);
 });
