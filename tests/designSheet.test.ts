@@ -93,7 +93,8 @@ test('a held message opens its menu for the keyboard, too; whoever selects its t
 
 test('a zoomed picture follows the hand, and only a tap closes it', async () => {
   const { page } = await app.visit({ scene: 'empty', path: '/design-sheet' });
-  await page.getByRole('button', { name: 'You: Image' }).last().click();
+  // By key: a click that a busy machine draws out is a long press.
+  await page.getByRole('button', { name: 'You: Image' }).last().press('Enter');
   await page.getByText('4 / 4').waitFor();
   const turnedTo = (place: number) =>
     page.waitForFunction((left) => document.activeElement?.scrollLeft === left, place * 390);
