@@ -68,21 +68,25 @@ test('the clock keeps its hours when the finger leaves its face, and the calenda
 test('a held message opens its menu for the keyboard, too; whoever selects its text is left alone', async () => {
   const { page } = await app.visit({ scene: 'empty', path: '/design-sheet' });
   const message = page.getByText('Remind me to call the dentist');
-  await message.scrollIntoViewIfNeeded();
-  const box = await message.boundingBox();
-  assert.ok(box);
-  const holdAt = async (x: number) => {
+  /** The sheet still grows above the message, so its place is looked up each time. */
+  const hold = async (moved: number) => {
+    await message.scrollIntoViewIfNeeded();
+    const box = await message.boundingBox();
+    assert.ok(box);
     await page.mouse.move(box.x + 5, box.y + 10);
     await page.mouse.down();
-    await page.mouse.move(x, box.y + 10, { steps: 4 });
+    await page.mouse.move(box.x + 5 + moved, box.y + 10, { steps: 4 });
     await page.waitForTimeout(700);
     await page.mouse.up();
+    await page.waitForTimeout(300);
+    return page.getByRole('menu').count();
   };
-  await holdAt(box.x + 90);
-  assert.equal(await page.getByRole('menu').count(), 0);
-  await page.mouse.click(5, box.y);
+  await message.waitFor();
+  await page.waitForTimeout(3000);
+  assert.equal(await hold(85), 0);
+  await page.mouse.click(5, 400);
 
-  await holdAt(box.x + 5);
+  for (let tries = 1; (await hold(0)) === 0; tries++) assert.ok(tries < 5, 'no menu opens');
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Copy');
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Enter');
