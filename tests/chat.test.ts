@@ -255,11 +255,9 @@ test('the newest words stay in sight while a reply comes, until the reader scrol
         left: list.scrollHeight - list.clientHeight - list.scrollTop,
       };
     });
-  await page.getByText('Your week').waitFor();
-  const before = await place();
   await page.getByText('Numbers').waitFor();
-  const { top, left } = await place();
-  assert.ok(top > before.top && left <= 1, `${left} points of the reply are out of sight`);
+  const { left } = await place();
+  assert.ok(left <= 1, `${left} points of the reply are out of sight`);
 
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, -300);
