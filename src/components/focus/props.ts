@@ -13,6 +13,8 @@ export interface FocusButtonProps {
   color?: string;
   /** The two others are small round buttons for rows. */
   variant?: 'default' | 'accent' | 'subtle';
+  /** What a screen reader calls it; left out, it starts to focus. */
+  label?: string;
 }
 
 export interface FocusCompletionDialogProps {
