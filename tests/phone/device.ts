@@ -50,6 +50,8 @@ export class Device {
   alert: SystemAlert | null = null;
   /** What hears the user through the microphone now. */
   readonly listeners = new Set<object>();
+  /** What keeps the screen from going dark. */
+  readonly awakeFor = new Set<string>();
   isSplashShown = true;
   /** Whether the app is in front. */
   isActive = false;

@@ -3,7 +3,7 @@ import { playSound, soundThroughSilence } from '@/platform/soundPlayer';
 import { useSettingsStore } from '@/store/settings';
 
 /** The phone shakes twice. */
-const PATTERN = [0, 500, 200, 500];
+export const vibrateForEnd = (): void => vibrate([0, 500, 200, 500]);
 
 let endLast = () => {};
 
@@ -11,7 +11,7 @@ let endLast = () => {};
 export function triggerFocusCompletionFeedback(): void {
   const { soundEnabled, vibrationEnabled } = useSettingsStore.getState().settings;
   if (soundEnabled) void playChime();
-  if (vibrationEnabled) vibrate(PATTERN);
+  if (vibrationEnabled) vibrateForEnd();
 }
 
 async function playChime(): Promise<void> {

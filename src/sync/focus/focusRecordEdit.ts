@@ -33,6 +33,16 @@ export async function updateFocusHistoryRecordLocalFirst(
   return { ...held, ...updates, ...marks };
 }
 
+/** Keeps what the user says of a session that has just ended; another device may hold its record still. */
+export async function saveSessionSummary(anyId: number, summary: string): Promise<void> {
+  const sessionId = currentSessionId(anyId);
+  if (find(sessionId)) {
+    await updateFocusHistoryRecordLocalFirst(sessionId, { summary });
+  } else {
+    await requestQueue.enqueue('focus_history_update', { sessionId, updates: { summary }, updateId: '' });
+  }
+}
+
 export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
   isRepeatable: true,
   async send({ sessionId: anyId, updates, updateId }, options) {

@@ -2,8 +2,8 @@ import type { Device } from '../device';
 
 const sensor = { setUpdateInterval: async () => {}, isAvailableAsync: async () => true };
 
-/** What measures the phone's own moves, and what lets it be felt. */
-export const sensors = (_device: Device) => ({
+/** What measures the phone's own moves, what lets it be felt and what keeps it lit. */
+export const sensors = (device: Device) => ({
   ExponentAccelerometer: { ...sensor },
   ExponentDeviceMotion: { ...sensor, Gravity: 9.80665 },
   // The sensors' library looks for all of them at once.
@@ -18,5 +18,9 @@ export const sensors = (_device: Device) => ({
     selectionAsync: async () => {},
     notificationAsync: async () => {},
     performHapticsAsync: async () => {},
+  },
+  ExpoKeepAwake: {
+    activate: async (tag: string) => void device.awakeFor.add(tag),
+    deactivate: async (tag: string) => void device.awakeFor.delete(tag),
   },
 });

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { clock } from '@/platform/clock';
+import { type FocusStats, getFocusStats } from '@/services/focus/focusStatistics';
+import { useFocusFiguresStore } from '@/store/focusFigures';
+import { usersWork } from '@/sync/usersWork';
+
+const HOUR_MS = 3_600_000;
+const DAY_MS = 24 * HOUR_MS;
+
+/** The focus figures of all time, asked for once a run; the weekly goal is in hours. */
+export function useFocusData(): { focusData: FocusStats; loading: boolean } {
+  const figures = useFocusFiguresStore((state) => state.figures);
+  const loading = useFocusFiguresStore((state) => state.isLoading);
+  const [now, setNow] = useState(clock.now);
+  useEffect(() => {
+    void loadFocusData();
+    const timer = clock.setInterval(() => setNow(clock.now()), HOUR_MS);
+    return () => clock.clearInterval(timer);
+  }, []);
+  return { focusData: asOf(now, figures), loading };
+}
+
+async function loadFocusData(): Promise<void> {
+  const { isLoading, isLoaded } = useFocusFiguresStore.getState();
+  if (isLoading || isLoaded) return;
+  const isStillThere = usersWork();
+  useFocusFiguresStore.setState({ isLoading: true });
+  try {
+    const stats = await getFocusStats();
+    if (!isStillThere()) return;
+    const figures = { ...stats, weeklyGoal: (stats.weeklyGoal * 1000) / HOUR_MS };
+    useFocusFiguresStore.setState({ figures, isLoaded: true });
+  } catch (error) {
+    console.log('[Focus] Load statistics failed:', error instanceof Error ? error.message : error);
+  }
+  if (isStillThere()) useFocusFiguresStore.setState({ isLoading: false });
+}
+
+/** What was told days ago no longer holds. */
+function asOf(now: number, figures: FocusStats): FocusStats {
+  const { lastFocusDate, weeklyFocusTime, currentStreak } = figures;
+  const days = lastFocusDate ? Math.floor((now - Date.parse(lastFocusDate)) / DAY_MS) : 0;
+  return {
+    ...figures,
+    weeklyFocusTime: days >= 7 ? 0 : weeklyFocusTime,
+    currentStreak: days > 1 ? 0 : currentStreak,
+  };
+}
