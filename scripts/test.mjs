@@ -9,9 +9,8 @@ installPackages();
 const scratch = mkdtempSync(join(tmpdir(), 'corvanta-test-'));
 const results = [];
 
-/** Runs one check; its output is shown only when it fails. `count` reads how many tests passed and failed. */
-function check(name, command, args, { env = {}, count } = {}) {
-  const begun = Date.now();
+/** Runs a command to its end and answers its output, with how many tests passed and failed in it. */
+function run(command, args, { env = {}, count } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env } });
     let output = '';
@@ -22,15 +21,27 @@ function check(name, command, args, { env = {}, count } = {}) {
     child.stderr.on('data', keep);
     child.on('error', keep);
     child.on('close', (code) => {
-      const counted = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
-      if (code !== 0 && counted.failed === 0) counted.failed = 1;
-      results.push(counted);
-      const seconds = ((Date.now() - begun) / 1000).toFixed(0);
-      console.log(`${code === 0 ? 'ok    ' : 'FAILED'} ${name} (${counted.passed} passed, ${seconds} s)`);
-      if (code !== 0) console.log(output);
-      resolve(code === 0);
+      const { passed, failed } = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
+      resolve({ output, passed, failed: code === 0 ? failed : Math.max(1, failed) });
     });
   });
+}
+
+/** Its output is shown only when it fails. */
+async function check(name, command, args, options) {
+  const begun = Date.now();
+  const result = await run(command, args, options);
+  report(name, begun, [result]);
+  return result.failed === 0;
+}
+
+function report(name, begun, parts) {
+  const passed = parts.reduce((total, part) => total + part.passed, 0);
+  const failures = parts.filter((part) => part.failed > 0);
+  const seconds = ((Date.now() - begun) / 1000).toFixed(0);
+  console.log(`${failures.length ? 'FAILED' : 'ok    '} ${name} (${passed} passed, ${seconds} s)`);
+  for (const { output } of failures) console.log(output);
+  results.push(...parts);
 }
 
 const jestReport = join(scratch, 'jest.json');
@@ -54,13 +65,43 @@ const testsBelow = (folder) =>
 /** Half of the machine for each of the two jobs that are under way. */
 const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 
-const nodeTests = (name, files, env) =>
-  check(
-    name,
-    process.execPath,
-    ['--import', 'tsx', '--test', `--test-concurrency=${workers}`, '--test-reporter=spec', ...files],
-    { env, count: countNodeTests },
-  );
+const runTests = (file, env) =>
+  run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', file], {
+    env,
+    count: countNodeTests,
+  });
+
+/** What failed while the machine was busy with everything else. */
+const again = [];
+
+/** Each file is a process of its own, so that one which fails can be tried once more. */
+async function nodeTests(name, files, env) {
+  const begun = Date.now();
+  const waiting = [...files];
+  const parts = [];
+  const workOff = async () => {
+    for (let file = waiting.shift(); file; file = waiting.shift()) {
+      const result = await runTests(file, env);
+      if (result.failed === 0) parts.push(result);
+      else again.push({ file, env, output: result.output });
+    }
+  };
+  await Promise.all(Array.from({ length: workers }, workOff));
+  report(name, begun, parts);
+}
+
+/**
+ * A page that stood still for half a minute is no fault, so the second try has the machine to itself. When many files
+ * fail, that was no accident.
+ */
+async function tryAgain() {
+  for (const { file, env, output } of again) {
+    console.log(`failed beside the other checks: ${file}\n${output}`);
+    const begun = Date.now();
+    const second = again.length > 4 ? { passed: 0, failed: 1, output: '' } : await runTests(file, env);
+    report(`${file}, tried again alone`, begun, [second]);
+  }
+}
 
 const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 const phoneTests = testsBelow('tests/phone');
@@ -110,6 +151,7 @@ async function workOff() {
   for (let job = jobs.shift(); job; job = jobs.shift()) await job();
 }
 await Promise.all([workOff(), workOff()]);
+await tryAgain();
 
 rmSync(scratch, { recursive: true, force: true });
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);

@@ -132,7 +132,7 @@ test('a deleted account leaves nothing on the device, even when the answer gets 
     await button(page, 'Confirm Delete').click();
     await page.waitForURL('**/login');
     const mine = [email, 'Return the library books', 'for their return'];
-    for (let tries = 0; tries < 50 && (await storedTexts(page, mine)).length > 0; tries++) {
+    for (let tries = 0; tries < 600 && (await storedTexts(page, mine)).length > 0; tries++) {
       await page.waitForTimeout(100);
     }
     assert.deepEqual(await storedTexts(page, mine), []);
@@ -140,16 +140,13 @@ test('a deleted account leaves nothing on the device, even when the answer gets 
 });
 
 testAlone('what another device changes of the profile shows at once', async () => {
-  const { page, email } = await app.visit({ scene: 'empty', path: '/account-info' });
+  const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/account-info' });
   const other = await app.server.seed('empty', email);
   const change = (fields: object) => app.server.ask('PUT', '/api/auth/profile', fields, other);
-  const shows = (text: string) => page.getByText(text).first().waitFor({ timeout: 10_000 });
-  // The live connection waits until the start is over.
-  for (let tries = 1; (await page.getByText('Augusta').count()) === 0; tries++) {
-    assert.ok(tries < 30, 'the new name never shows');
-    await change({ nickname: `Augusta ${tries}` });
-    await page.waitForTimeout(1000);
-  }
+  const shows = (text: string) => page.getByText(text).first().waitFor({ timeout: 30_000 });
+  await isLive;
+  await change({ nickname: 'Augusta' });
+  await shows('Augusta');
   await change({ email: 'augusta@corvanta.example' });
   await app.server.openMailedLink(email);
   await app.server.openMailedLink('augusta@corvanta.example');

@@ -53,7 +53,8 @@ test('the next user hears nothing of what the last one does elsewhere, and asks 
   const { token } = await app.server.seed('empty', email);
   await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'de' }, { token });
   await page.waitForTimeout(1500);
-  assert.match(await look(page, '/profile'), /Settings/);
+  await look(page, '/profile');
+  await page.getByText('Settings').filter({ visible: true }).first().waitFor();
   assert.equal(await page.evaluate(() => document.documentElement.lang), 'en');
 });
 

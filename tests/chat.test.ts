@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
-import { storedTexts } from './support/storedTexts';
+import { stored, storedTexts } from './support/storedTexts';
 import { addTask, arrived } from './support/tasks';
 
 const app = openApp();
@@ -76,7 +76,7 @@ test('what could not be sent stays, also after a restart, until a retry brings i
   await page.reload();
   await say(page, 'add milk tomorrow at 9');
   await page.getByRole('button', { name: 'Retry' }).waitFor();
-  await page.waitForTimeout(1500);
+  await stored(page, 'add milk tomorrow at 9');
   await page.reload();
   await page.getByRole('button', { name: 'Retry' }).waitFor();
 
@@ -99,7 +99,7 @@ test('a message that was deleted elsewhere is gone, also from a conversation tha
   await ask('DELETE', `messages/${newest.id}`);
   await shown(page, newest.parts[0].text).waitFor({ state: 'detached' });
 
-  await page.waitForTimeout(1500);
+  await stored(page, third.parts[0].text);
   const connection = page.waitForEvent('websocket');
   await page.goto(new URL('/tasks', app.server.url).href);
   // The service has taken it in.

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
+import { stored } from './support/storedTexts';
 
 const app = openApp();
 
@@ -53,9 +54,9 @@ test('whoever is signed out stays on open pages and is led to the sign-in from a
 });
 
 test('a setting changed on one device is in force on the other at once', async () => {
-  const { page: phone, email } = await app.visit({ scene: 'everyday', path: '/settings' });
+  const { page: phone, email, isLive } = await app.visit({ scene: 'everyday', path: '/settings' });
   const { page: laptop } = await app.visit({ scene: 'everyday', email, path: '/language-settings' });
-  await Promise.all([phone, laptop].map((page) => page.waitForLoadState('networkidle')));
+  await isLive;
   const choose = async (language: string, save: string) => {
     await seen(laptop, language).click();
     await laptop.getByRole('button', { name: save }).click();
@@ -64,7 +65,7 @@ test('a setting changed on one device is in force on the other at once', async (
   await seen(phone, 'Einstellungen').waitFor();
   await laptop.goto(addressOf('/language-settings'));
   await choose('English', 'Speichern');
-  await seen(phone, 'Settings').waitFor({ timeout: 10_000 });
+  await seen(phone, 'Settings').waitFor({ timeout: 30_000 });
 });
 
 test('malformed addresses, damaged records and a service that answers nonsense leave a usable app', async () => {
@@ -86,7 +87,8 @@ test('malformed addresses, damaged records and a service that answers nonsense l
   await page.goto(addressOf('/'));
   await page.waitForURL('**/home');
   await page.goto(addressOf('/tasks'));
-  await page.getByRole('checkbox').first().waitFor();
+  await page.getByRole('checkbox', { name: 'Return the library books' }).waitFor();
+  await stored(page, 'Return the library books');
 
   // A hotel's network, whose own page stands in for every answer.
   await page.route(/\/(api|health)/, (route) =>

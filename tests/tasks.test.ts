@@ -59,7 +59,7 @@ test('what was ticked without the service leaves by itself after a restart, thou
   await page.route('**/api/**', (route) => route.abort());
   await tick(page, 'Water the plants').click();
   await page.getByRole('button', { name: 'Skip' }).click();
-  await page.waitForTimeout(1500);
+  await stored(page, 'COMPLETED');
 
   // The list of tasks would ask for them, and so set everything going.
   await page.goto(new URL('/settings', app.server.url).href);

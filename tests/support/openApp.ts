@@ -16,6 +16,8 @@ interface Visit {
 export interface Visitor {
   page: Page;
   email: string;
+  /** The live connection is there, so the page hears what other devices do from now on. */
+  isLive: Promise<void>;
 }
 
 /** The built app in a real browser, against a service of its own, for all tests of one file. */
@@ -45,8 +47,9 @@ export function openApp(settings: Partial<ServiceSettings> = {}) {
       const account = scene ? await server.seed(scene, email) : null;
       if (account) await signIn(context, account.token);
       const page = await context.newPage();
+      const isLive = liveConnection(page);
       await page.goto(new URL(path, server.url).href);
-      return { page, email: account?.email ?? '' };
+      return { page, email: account?.email ?? '', isLive };
     },
 
     /** One more instance of the service on the same data, which the test closes. */
@@ -72,3 +75,11 @@ export function openApp(settings: Partial<ServiceSettings> = {}) {
     mailedCode: (email: string) => server.mailedCode(email),
   };
 }
+
+const liveConnection = (page: Page) =>
+  new Promise<void>((resolve) => {
+    page.on('websocket', (socket) => {
+      // The service has let the user in.
+      socket.on('framereceived', ({ payload }) => String(payload).startsWith('40') && resolve());
+    });
+  });

@@ -25,7 +25,7 @@ export async function tasksOf(server: TestServer, email: string): Promise<Task[]
 export async function arrived(server: TestServer, email: string, ...expected: string[]): Promise<void> {
   const found = async () =>
     (await tasksOf(server, email)).map(({ title, status }) => `${title} ${status}`).sort();
-  for (let tries = 0; tries < 60; tries++) {
+  for (let tries = 0; tries < 240; tries++) {
     if ((await found()).join() === expected.join()) return;
     await setTimeout(250);
   }

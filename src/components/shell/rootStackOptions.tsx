@@ -21,7 +21,8 @@ export function rootStackOptions(route: string, { t, ...theme }: Theme & { t: Tr
   const { look = 'shared', title, Right } = headerOf(route);
   return {
     ...LOOKS[look](theme),
-    ...(title && { title: t(title) }),
+    // Without a title the header would show the route's name until the screen sets its own.
+    title: title ? t(title) : '',
     ...(Right && { headerRight: () => <Right /> }),
     ...OPENING[route],
   };

@@ -83,3 +83,24 @@ test('a late answer undoes neither a newer one nor a title that was sent meanwhi
   await last.loaded;
   expect(useConversationStore.getState().currentConversationId).toBe('main');
 });
+
+test('a start right after a title was changed offline shows it, not what the service still has', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const storage: typeof appStorage = require('@/platform/storage').appStorage;
+    const rename = {
+      id: '1_a',
+      type: 'conversation_rename',
+      payload: { id: 'a', title: 'Roses' },
+      retryCount: 0,
+    };
+    await storage.setItem('pending_requests_queue', JSON.stringify([{ ...rename, createdAt: new Date() }]));
+    const { loadConversations } = require('./loadConversations') as typeof import('./loadConversations');
+    const conversations = [{ ...tempConversation({ id: 'a' }), _isTemp: false, title: 'Old' }];
+    const answer = { success: true, mainConversationId: 'a', conversations };
+    jest.spyOn(require('@/services/http/apiClient').apiClient, 'get').mockResolvedValue({ data: answer });
+    await loadConversations();
+    const { useConversationStore } = require('@/store/conversations');
+    expect(useConversationStore.getState().conversations[0].title).toBe('Roses');
+    await require('@/sync/requestQueue').requestQueue.clearAll();
+  });
+});

@@ -9,7 +9,7 @@ import { listLeftOverChats } from './listLeftOverChats';
 
 /** Fetches the user's conversations, and opens the main one unless another is open that still exists. */
 export async function loadConversations(): Promise<void> {
-  await whenReadBack(useConversationStore, useChatStore);
+  await Promise.all([whenReadBack(useConversationStore, useChatStore), requestQueue.initialize()]);
   listLeftOverChats();
   const turn = ++asked;
   const queued = requestQueue.getSnapshot();
