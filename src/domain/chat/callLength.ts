@@ -1,3 +1,4 @@
+import { runningTime } from '@/domain/time/runningTime';
 import { type ChatMessageRecord, messageTime } from './chatMessage';
 
 interface KnownTimes {
@@ -14,11 +15,7 @@ interface KnownTimes {
  */
 export function callLength(messages: readonly ChatMessageRecord[], times: KnownTimes): string {
   const [start, end] = callSpan(messages, times);
-  const seconds = Math.max(0, Math.floor((end - start) / 1000));
-  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
-  const [hours, ...rest] = parts;
-  const clockTime = rest.map((part) => String(part).padStart(2, '0')).join(':');
-  return hours ? `${hours}:${clockTime}` : clockTime;
+  return runningTime(Math.floor((end - start) / 1000));
 }
 
 function callSpan(

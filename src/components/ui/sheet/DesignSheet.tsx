@@ -2,6 +2,7 @@ import { ScreenScroll } from '@/components/ui/screen';
 import { SheetHeader } from './SheetHeader';
 import { BubbleSamples } from './sections/BubbleSamples';
 import { CardSamples } from './sections/CardSamples';
+import { ClockSamples } from './sections/ClockSamples';
 import { ColorSamples } from './sections/ColorSamples';
 import { ComposerSamples } from './sections/ComposerSamples';
 import { DialogSamples } from './sections/DialogSamples';
@@ -28,6 +29,7 @@ export function DesignSheet() {
       <ToastSamples />
       <DialogSamples />
       <PickerSamples />
+      <ClockSamples />
       <SettingsSamples />
       <FormSamples />
       <CardSamples />

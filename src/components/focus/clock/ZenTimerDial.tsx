@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import type { FocusMode } from '@/domain/focus/focusRecords';
+import { impact } from '@/platform/haptics';
+import type { FocusTimerState } from '@/store/focusState';
+import type { ZenDialGestures } from '../props';
+import { dialControls } from './dialControls';
+import { ModeButtons } from './ModeButtons';
+import { useDialSetting } from './useDialSetting';
+
+interface ZenTimerDialProps extends ZenDialGestures {
+  size: number;
+  timerState: FocusTimerState;
+  currentMode: FocusMode;
+  isDark?: boolean;
+  /** What the clock shows at rest, for those who don't see it. */
+  minutes: number;
+  /** Gets the minutes while they are being set, else null. */
+  children: (minutes: number | null) => ReactNode;
+}
+
+/**
+ * The surface that a clock lies on. While the timer is idle a finger that rests on it begins to set a length, and may
+ * wind on around the clock or leave on a mode's button.
+ */
+export function ZenTimerDial(props: ZenTimerDialProps) {
+  const { size, timerState, currentMode, isDark = false, minutes, children } = props;
+  const { onTap, onHoldWhileActive, onPickDuration, onPickMode } = props;
+  const { t } = useLocalization();
+  const isIdle = timerState === 'idle';
+  const options = (onPickMode && props.modeOptions) || NO_OPTIONS;
+  const modes = options.map(({ key }) => key);
+  const touch = useDialSetting({ size, modes, onPickDuration, onPickMode });
+  const setting = isIdle ? touch.setting : null;
+  const canHold = !isIdle && onHoldWhileActive !== undefined;
+
+  // The gestures get members of objects: functions that stand there themselves would be readied for the second thread.
+  const press = {
+    hold() {
+      impact('medium');
+      onHoldWhileActive?.();
+    },
+    tap(_finger: object, isWhole: boolean) {
+      if (isWhole) onTap();
+    },
+  };
+  const gestures = Gesture.Exclusive(
+    Gesture.Pan()
+      .runOnJS(true)
+      .enabled(isIdle)
+      .activateAfterLongPress(DRAG_AFTER_MS)
+      .onStart(touch.begin)
+      .onUpdate(touch.move)
+      .onEnd(touch.end)
+      .onFinalize(touch.leave),
+    Gesture.LongPress().runOnJS(true).enabled(canHold).minDuration(HOLD_MS).onStart(press.hold),
+    Gesture.Tap().runOnJS(true).maxDuration(LONGEST_TAP_MS).onEnd(press.tap),
+  );
+  const controls = dialControls({
+    label: t(isIdle ? 'focus.select_duration' : PRESS_TEXTS[timerState]),
+    value: setting?.minutes ?? minutes,
+    valueText: t('focus.insights.duration_minutes', { count: setting?.minutes ?? minutes }),
+    pressText: t(setting ? 'focus.start_focus' : PRESS_TEXTS[timerState]),
+    onPress: setting ? touch.confirm : onTap,
+    onStep: isIdle ? (by) => touch.step(by, minutes) : undefined,
+    onHold: canHold ? onHoldWhileActive : undefined,
+    onLeave: touch.leave,
+  });
+
+  return (
+    <GestureDetector gesture={gestures} touchAction="none" userSelect="none" enableContextMenu={false}>
+      <View collapsable={false} style={[styles.dial, { width: size, height: size }]} {...controls}>
+        {children(setting?.minutes ?? null)}
+        {setting && options.length > 0 ? (
+          <ModeButtons options={options} current={currentMode} hovered={setting.mode} isDark={isDark} />
+        ) : null}
+      </View>
+    </GestureDetector>
+  );
+}
+
+/** Milliseconds. A finger that rests this long begins to set the length. */
+const DRAG_AFTER_MS = 350;
+const HOLD_MS = 500;
+const LONGEST_TAP_MS = 300;
+
+const NO_OPTIONS: NonNullable<ZenDialGestures['modeOptions']> = [];
+
+const PRESS_TEXTS = {
+  idle: 'focus.select_duration',
+  running: 'focus.pause',
+  paused: 'focus.resume',
+  completed: 'focus.start_focus',
+} as const;
+
+const styles = StyleSheet.create({ dial: { borderRadius: 999, alignSelf: 'center' } });

@@ -1,0 +1,37 @@
+import type { AccessibilityActionEvent, ViewProps } from 'react-native';
+import { adjustable } from '@/components/ui/keyboard';
+
+export interface DialControls {
+  label: string;
+  /** In minutes. */
+  value: number;
+  valueText: string;
+  /** What a press does. */
+  pressText: string;
+  onPress: () => void;
+  /** Left out where the length can't be set. */
+  onStep?: ((by: number) => void) | undefined;
+  onHold?: (() => void) | undefined;
+  /** Takes back what was set. */
+  onLeave: () => void;
+}
+
+/** Everything that a finger can do on the dial, for people who don't see it or have keys only. */
+export function dialControls(controls: DialControls): ViewProps {
+  const { label, value, valueText, pressText, onPress, onStep, onHold } = controls;
+  return {
+    ...adjustable({ label, value, onStep: (by) => onStep?.(by) }),
+    accessibilityRole: onStep ? 'adjustable' : 'button',
+    accessibilityValue: { text: valueText },
+    accessibilityActions: [
+      { name: 'activate', label: pressText },
+      ...(onStep ? [{ name: 'increment' }, { name: 'decrement' }] : []),
+      ...(onHold ? [{ name: 'longpress' }] : []),
+    ],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
+      if (nativeEvent.actionName === 'activate') onPress();
+      else if (nativeEvent.actionName === 'longpress') onHold?.();
+      else onStep?.(nativeEvent.actionName === 'increment' ? 1 : -1);
+    },
+  };
+}

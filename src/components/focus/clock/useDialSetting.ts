@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import type { FocusMode } from '@/domain/focus/focusRecords';
+import { clock } from '@/platform/clock';
+import { impact, selectionTick } from '@/platform/haptics';
+import type { ZenDialGestures } from '../props';
+import { beginTurn, clampMinutes, type DialTurn, turnTo } from './dialRules';
+
+interface Finger {
+  x: number;
+  y: number;
+}
+
+type Setting = Pick<DialTurn<FocusMode>, 'minutes' | 'mode'>;
+
+interface DialSettingOptions extends Pick<ZenDialGestures, 'onPickDuration' | 'onPickMode'> {
+  size: number;
+  modes: readonly FocusMode[];
+}
+
+/** A length that is being set on the dial, by a finger or step by step; null at rest. */
+export function useDialSetting({ size, modes, onPickDuration, onPickMode }: DialSettingOptions) {
+  const [setting, setSetting] = useState<Setting | null>(null);
+  // A finger can move more than once between two drawings.
+  const turn = useRef<DialTurn<FocusMode> | null>(null);
+
+  const pick = ({ minutes, mode }: Setting) => {
+    if (mode) onPickMode?.(mode);
+    else onPickDuration(minutes * 60);
+  };
+  const leave = () => {
+    turn.current = null;
+    setSetting(null);
+  };
+  return {
+    setting,
+    leave,
+    begin(finger: Finger) {
+      turn.current = beginTurn(finger, size, new Date(clock.now()));
+      setSetting(turn.current);
+      impact('medium');
+    },
+    move(finger: Finger) {
+      const last = turn.current;
+      if (!last) return;
+      const next = turnTo(last, finger, size, modes);
+      const isNewMode = next.mode !== null && next.mode !== last.mode;
+      const isFullFive = next.minutes !== last.minutes && next.minutes % 5 === 0;
+      if (isNewMode || isFullFive) selectionTick();
+      turn.current = next;
+      setSetting(next);
+    },
+    end(_finger: Finger, isWhole: boolean) {
+      if (turn.current && isWhole) pick(turn.current);
+    },
+    step(by: number, from: number) {
+      setSetting((last) => ({ minutes: clampMinutes((last?.minutes ?? from) + by), mode: null }));
+    },
+    /** Takes what was set step by step. */
+    confirm() {
+      if (setting) pick(setting);
+      leave();
+    },
+  };
+}
