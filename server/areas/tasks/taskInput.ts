@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { buildReminderPayload } from '../../../src/domain/tasks/reminders';
 import { timeZone } from '../../auth/accountRecord';
 import { instant, listOf, recordId } from '../../core/input';
 import { repeatRule } from './repeatRule';
@@ -6,11 +7,14 @@ import type { StoredTask } from './taskStore';
 
 export const taskStatus = z.enum(['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED']);
 
-const reminder = z.object({
-  unit: z.enum(['minutes', 'hours', 'days']),
-  value: z.number(),
-  relative_to: z.enum(['start_at', 'due_at']),
-});
+/** A value may come as it was typed; what is no number above 0 reminds of nothing. */
+const reminders = listOf(
+  z.object({
+    unit: z.enum(['minutes', 'hours', 'days']),
+    value: z.union([z.number(), z.string()]),
+    relative_to: z.enum(['start_at', 'due_at']),
+  }),
+).transform((rows) => buildReminderPayload(rows) ?? []);
 
 /** What a device may change: an absent field stays as it is, null clears it. */
 export const taskChanges = z
@@ -25,7 +29,7 @@ export const taskChanges = z
     rruleString: repeatRule.nullable(),
     /** Changes the whole series of a repeating task. */
     updateTemplate: z.boolean(),
-    reminders: listOf(reminder).nullable(),
+    reminders: reminders.nullable(),
     parentId: recordId.nullable(),
     projectId: z.number().nullable(),
     clientUpdatedAt: instant,

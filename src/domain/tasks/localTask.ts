@@ -7,7 +7,7 @@ interface Change {
   now: string;
 }
 
-/** The record of a task that only this device knows yet; its reminders appear with the service's copy. */
+/** The record of a task that only this device knows yet. */
 export function buildNewTask(
   input: TaskMutationInput,
   { id, clientId, userId, now }: Change & { id: number; clientId: string },
@@ -32,7 +32,7 @@ export function buildNewTask(
     completedAt: null,
     rruleString: input.rruleString ?? null,
     timezone: input.timezone ?? null,
-    reminders: null,
+    reminders: input.reminders?.length ? input.reminders : null,
     _isOptimistic: true,
   };
 }
@@ -44,7 +44,7 @@ export function buildEditedTask(
   changes: TaskMutationInput,
   { userId, now }: Change,
 ): Task {
-  const { reminders, parentId, updateTemplate: _, clientId: __, ...fields } = changes;
+  const { parentId, updateTemplate: _, clientId: __, ...fields } = changes;
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
   const base: Task = previous ?? {
     ...buildNewTask({}, { id, clientId: '', userId, now }),
@@ -56,7 +56,6 @@ export function buildEditedTask(
     ...given,
     id,
     parentId: typeof parentId === 'number' ? parentId : base.parentId,
-    reminders: reminders === null ? null : base.reminders,
     startAtLocal: 'startAt' in given ? toLocalTimeText(changes.startAt) : base.startAtLocal,
     dueAtLocal: 'dueAt' in given ? toLocalTimeText(changes.dueAt) : base.dueAtLocal,
     updatedAt: now,

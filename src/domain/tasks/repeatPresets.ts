@@ -1,10 +1,10 @@
 import type { MessageKey, Translate } from '@/i18n';
 import { hasUnsupportedTokens, parseRruleTokens } from './rruleTokens';
 
-export type RepeatPresetId = 'none' | 'daily' | 'weekly' | 'monthly' | 'yearly' | 'custom';
+export type RepeatPreset = 'none' | 'daily' | 'weekly' | 'monthly' | 'yearly' | 'custom';
 
 /** What the repeat editor offers, in its order. */
-export const REPEAT_PRESETS: readonly { id: RepeatPresetId; icon: string }[] = [
+export const REPEAT_PRESETS: readonly { id: RepeatPreset; icon: string }[] = [
   { id: 'none', icon: 'ban' },
   { id: 'daily', icon: 'sun-o' },
   { id: 'weekly', icon: 'calendar-check-o' },
@@ -13,7 +13,7 @@ export const REPEAT_PRESETS: readonly { id: RepeatPresetId; icon: string }[] = [
   { id: 'custom', icon: 'code' },
 ];
 
-export const getRepeatPresetLabelKey = (id: RepeatPresetId): MessageKey => `task_form.repeat_option_${id}`;
+export const getRepeatPresetLabelKey = (id: RepeatPreset): MessageKey => `task_form.repeat_option_${id}`;
 
 /** The place of a weekday in the list is its number, Sunday 0. */
 export const WEEKDAY_TOKENS = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'] as const;
@@ -56,7 +56,7 @@ export const formatMonthlyDayOfWeek = (index: number, t: Translate): string =>
 const LIMITS = ['FREQ', 'INTERVAL', 'COUNT', 'UNTIL'];
 
 /** The tokens that each preset's editor can show. */
-const PRESETS_BY_FREQUENCY: Partial<Record<string, { id: RepeatPresetId; tokens: string[] }>> = {
+const PRESETS_BY_FREQUENCY: Partial<Record<string, { id: RepeatPreset; tokens: string[] }>> = {
   DAILY: { id: 'daily', tokens: LIMITS },
   WEEKLY: { id: 'weekly', tokens: [...LIMITS, 'BYDAY'] },
   MONTHLY: { id: 'monthly', tokens: [...LIMITS, 'BYMONTHDAY', 'BYDAY', 'BYSETPOS'] },
@@ -64,7 +64,7 @@ const PRESETS_BY_FREQUENCY: Partial<Record<string, { id: RepeatPresetId; tokens:
 };
 
 /** The preset that can edit a rule. */
-export function derivePresetFromRrule(rule: string | null | undefined): RepeatPresetId {
+export function derivePresetFromRrule(rule: string | null | undefined): RepeatPreset {
   const tokens = parseRruleTokens(rule ?? '');
   if (!tokens.FREQ || tokens.FREQ === 'NONE') return 'none';
   const preset = PRESETS_BY_FREQUENCY[tokens.FREQ];
@@ -72,5 +72,5 @@ export function derivePresetFromRrule(rule: string | null | undefined): RepeatPr
 }
 
 /** The preset of a frequency, whatever else its rule holds. */
-export const presetOfFrequency = (frequency: string | undefined): RepeatPresetId | undefined =>
+export const presetOfFrequency = (frequency: string | undefined): RepeatPreset | undefined =>
   PRESETS_BY_FREQUENCY[frequency ?? '']?.id;

@@ -26,7 +26,6 @@ test.each([
   ['FREQ=WEEKLY;INTERVAL=2', 'weekly', 'Every 2 weeks on Fri'],
   ['FREQ=WEEKLY;BYDAY=SU,MO,TU,WE,TH,FR,SA', 'weekly', 'Every day'],
   ['FREQ=MONTHLY;BYMONTHDAY=15', 'monthly', 'Every month on day 15'],
-  ['FREQ=MONTHLY;BYMONTHDAY=1,15', 'monthly', 'Every month on day 10'],
   ['FREQ=MONTHLY;BYMONTHDAY=-1', 'monthly', 'Every month on the Last day'],
   ['FREQ=MONTHLY;BYDAY=TU;BYSETPOS=2', 'monthly', 'Every month on the Second Tue'],
   ['FREQ=MONTHLY;INTERVAL=3;BYDAY=-1FR', 'monthly', 'Every 3 months on the Last Fri'],

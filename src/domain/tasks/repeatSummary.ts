@@ -10,7 +10,7 @@ import {
   formatMonthlyWeek,
   normalizeMonthlyWeekPosition,
   presetOfFrequency,
-  type RepeatPresetId,
+  type RepeatPreset,
   WEEKDAY_LABEL_KEYS,
   WEEKDAY_TOKEN_TO_INDEX,
   type WeekdayToken,
@@ -20,7 +20,7 @@ import { parseRruleTokens, type RruleTokens, readWholeNumber, splitTokenList } f
 interface RepeatSummaryOptions {
   recurrenceRule: string | null | undefined;
   /** The preset, where the caller knows it already. */
-  presetHint?: RepeatPresetId;
+  presetHint?: RepeatPreset;
   /** The app's language code. */
   locale: string;
   t: Translate;
@@ -56,10 +56,11 @@ export function getLocalizedRepeatSummary(options: RepeatSummaryOptions): string
   return phrase + timeClause(rule) + endClause(rule);
 }
 
-function basePhrase(kind: RepeatPresetId | undefined, rule: Rule): string | null {
+function basePhrase(kind: RepeatPreset | undefined, rule: Rule): string | null {
   const { interval, t } = rule;
   switch (kind) {
     case 'daily':
+      if (rule.tokens.BYDAY && interval === 1) return weeklyPhrase(rule);
       return interval === 1
         ? t('task_form.repeat_summary_daily')
         : t('task_form.repeat_summary_daily_interval', { interval });
@@ -80,35 +81,44 @@ function weeklyPhrase({ tokens, interval, reference, locale, t }: Rule): string 
   const days = splitTokenList(tokens.BYDAY);
   if (days.length === 7) return t('task_form.repeat_summary_daily');
   const names = days.map((day) => (isWeekday(day) ? t(WEEKDAY_LABEL_KEYS[day]) : day));
-  const weekdays = names.join(isCjk(locale) ? '、' : ', ') || formatMonthlyDayOfWeek(reference.getDay(), t);
+  const weekdays = names.join(comma(locale)) || formatMonthlyDayOfWeek(reference.getDay(), t);
   return interval === 1
     ? t('task_form.repeat_summary_weekly', { weekdays })
     : t('task_form.repeat_summary_weekly_interval', { interval, weekdays });
 }
 
-function monthlyPhrase({ tokens, interval, reference, t }: Rule): string {
-  const byWeekday = (week: string, weekday: string) =>
-    interval === 1
-      ? t('task_form.repeat_summary_monthly_by_weekday', { week, weekday })
-      : t('task_form.repeat_summary_monthly_by_weekday_interval', { interval, week, weekday });
-
-  if (tokens.BYDAY !== undefined) {
-    const item = splitTokenList(tokens.BYDAY)[0] ?? 'MO';
-    const position = readWholeNumber(tokens.BYSETPOS) ?? readWholeNumber(item) ?? 1;
-    const weekday = WEEKDAY_TOKEN_TO_INDEX[item.slice(-2)] ?? 1;
-    return byWeekday(
-      formatMonthlyWeek(normalizeMonthlyWeekPosition(position), t),
-      formatMonthlyDayOfWeek(weekday, t),
-    );
-  }
-  const days = splitTokenList(tokens.BYMONTHDAY);
-  const day = (days.length === 1 ? readWholeNumber(days[0]) : null) ?? reference.getDate();
+function monthlyPhrase(rule: Rule): string {
+  const { tokens, interval, reference, locale, t } = rule;
+  if (tokens.BYDAY !== undefined) return monthlyWeekdayPhrase(rule);
+  const days = splitTokenList(tokens.BYMONTHDAY).flatMap((item) => readWholeNumber(item) ?? []);
   // "On day -1" would mean nothing to anybody; "on the last day" fits where a week and its day would stand.
-  if (day === -1) return byWeekday(formatMonthlyDay(day, t), '').trim();
+  if (days.length === 1 && days[0] === -1) return onWeekday(rule, formatMonthlyDay(-1, t), '').trim();
+  const day = days.map((number) => formatMonthlyDay(number, t)).join(comma(locale)) || reference.getDate();
   return interval === 1
     ? t('task_form.repeat_summary_monthly', { day })
     : t('task_form.repeat_summary_monthly_interval', { interval, day });
 }
+
+function monthlyWeekdayPhrase(rule: Rule): string {
+  const { tokens, interval, locale, t } = rule;
+  const items = splitTokenList(tokens.BYDAY);
+  const place = readWholeNumber(tokens.BYSETPOS);
+  if (items.length > 0 && items.every(isWeekday) && place === null && interval === 1)
+    return weeklyPhrase(rule);
+  const weekOf = (item: string) =>
+    formatMonthlyWeek(normalizeMonthlyWeekPosition(place ?? readWholeNumber(item) ?? 1), t);
+  const nameOf = (item: string) => formatMonthlyDayOfWeek(WEEKDAY_TOKEN_TO_INDEX[item.slice(-2)] ?? 1, t);
+  const [first = 'MO', ...others] = items;
+  const more = others.map((item) =>
+    isWeekday(item) ? nameOf(item) : [weekOf(item), nameOf(item)].join(isCjk(locale) ? '' : ' '),
+  );
+  return onWeekday(rule, weekOf(first), [nameOf(first), ...more].join(comma(locale)));
+}
+
+const onWeekday = ({ interval, t }: Rule, week: string, weekday: string) =>
+  interval === 1
+    ? t('task_form.repeat_summary_monthly_by_weekday', { week, weekday })
+    : t('task_form.repeat_summary_monthly_by_weekday_interval', { interval, week, weekday });
 
 function timeClause({ tokens, t }: Rule): string {
   const hour = readWholeNumber(splitTokenList(tokens.BYHOUR)[0]);
@@ -136,4 +146,5 @@ function writtenDate(date: Date, locale: string): string {
 }
 
 const isWeekday = (text: string): text is WeekdayToken => Object.hasOwn(WEEKDAY_LABEL_KEYS, text);
+const comma = (locale: string) => (isCjk(locale) ? '、' : ', ');
 const isCjk = (locale: string) => locale.startsWith('zh') || locale.startsWith('ja');

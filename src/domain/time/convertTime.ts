@@ -1,13 +1,13 @@
 import { clock } from '@/platform/clock';
 import { getUserTimezone } from './userTimezone';
 import { readDate, twoDigits } from './wallTime';
-import { deviceFieldsOf, zoneClock } from './zoneClock';
+import { fakeUtcToLocal, zoneClock } from './zoneClock';
 
 /** An instant as wall time in the user's zone: its device-local fields show it. */
 export function convertUTCToLocal(text: string): Date {
   const instant = new Date(text);
   try {
-    return deviceFieldsOf(zoneClock(instant.getTime(), getUserTimezone()));
+    return fakeUtcToLocal(zoneClock(instant.getTime(), getUserTimezone()));
   } catch (error) {
     console.log('Time conversion error:', error);
     return instant;
@@ -22,7 +22,7 @@ export function toLocalTimeText(text: string | null | undefined): string | null 
 }
 
 /** Now as wall time in the user's zone. */
-export const userNow = (): Date => deviceFieldsOf(shownIn(clock.now()));
+export const userNow = (): Date => fakeUtcToLocal(shownIn(clock.now()));
 
 /** A wall-time text as a date on the device's clock; other texts as the instant that they name. */
 export function parseLocalDateTime(text: string): Date {

@@ -1,6 +1,6 @@
 import { clock } from '@/platform/clock';
 import { readDate } from './wallTime';
-import { deviceFieldsOf, zoneClock } from './zoneClock';
+import { fakeUtcToLocal, zoneClock } from './zoneClock';
 
 // Functions that work in a time zone answer with a date whose device-local fields show the wall time there. It
 // compares with other such dates and gives day keys, but is no instant. Weeks begin on Monday.
@@ -37,7 +37,7 @@ export const isWithinRangeWithDayStart = (date: Date, start: Date, end: Date): b
 export function convertToTimezoneDayStart(date: Date, timeZone?: string | null): Date {
   if (!timeZone) return startOfDay(date);
   try {
-    return startOfDay(deviceFieldsOf(zoneClock(date.getTime(), timeZone)));
+    return startOfDay(fakeUtcToLocal(zoneClock(date.getTime(), timeZone)));
   } catch (error) {
     console.log('[Tasks] Failed to convert date to timezone day start:', error);
     return startOfDay(date);

@@ -5,5 +5,6 @@ export * from './dayStart';
 export * from './overdue';
 export { runningTime } from './runningTime';
 export * from './timeLabels';
+export { getTimezoneOffset, TIMEZONE_OPTIONS } from './timezones';
 export { getDeviceTimezone, getUserTimezone, readUserTimezoneFrom } from './userTimezone';
 export { normalizeTime, toDayKey, toTimeText } from './wallTime';

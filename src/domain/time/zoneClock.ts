@@ -10,7 +10,7 @@ export function zoneClock(instant: number, timeZone: string): Date {
 }
 
 /** The date whose device-local fields show what `zoneClock` carries in its UTC fields. */
-export function deviceFieldsOf(shown: Date): Date {
+export function fakeUtcToLocal(shown: Date): Date {
   return new Date(
     shown.getUTCFullYear(),
     shown.getUTCMonth(),
@@ -18,6 +18,22 @@ export function deviceFieldsOf(shown: Date): Date {
     shown.getUTCHours(),
     shown.getUTCMinutes(),
     shown.getUTCSeconds(),
+    shown.getUTCMilliseconds(),
+  );
+}
+
+/** The other way round: a date whose UTC fields carry what the device's clock shows at an instant. */
+export function localToFakeUtc(date: Date): Date {
+  return new Date(
+    Date.UTC(
+      date.getFullYear(),
+      date.getMonth(),
+      date.getDate(),
+      date.getHours(),
+      date.getMinutes(),
+      date.getSeconds(),
+      date.getMilliseconds(),
+    ),
   );
 }
 
