@@ -19,7 +19,7 @@ export interface FocusButtonProps {
 
 export interface FocusCompletionDialogProps {
   visible: boolean;
-  /** "Skip", and the phone's back. */
+  /** "Skip", and the phone's back while nothing is written: words don't go by a slip of the finger. */
   onClose(): void;
   /** Gets the trimmed text, which is never empty. The host hides the dialog. */
   onSubmit(summary: string): void;
@@ -31,15 +31,8 @@ export interface FocusCompletionDialogProps {
   submitLabel?: string;
   /** Default true. */
   autoFocus?: boolean;
-}
-
-export interface SineWaveformProps {
-  /** 0 to 1, default 0. */
-  audioLevel?: number;
-  color: string;
-  /** Default 180 × 40. */
-  width?: number;
-  height?: number;
+  /** A tap beside the card is a "Skip", too, while nothing is written. */
+  dismissOnBackdrop?: boolean;
 }
 
 export interface CurrentTaskCardProps {

@@ -1,11 +1,9 @@
-import { useEffect } from 'react';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { MOTION_DURATION, MOTION_EASING, useReduceMotion } from '@/components/ui/motion';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
 import { doodleFor } from './doodleFor';
 import { PillButton } from './PillButton';
+import { useArrival } from './useArrival';
 
 export interface DialogButton {
   text: string;
@@ -60,19 +58,4 @@ export function CustomDialog({
       <DialogMessage doodle={doodle} title={title} message={message} />
     </DialogFrame>
   );
-}
-
-function useArrival(visible: boolean) {
-  const still = useReduceMotion();
-  const shown = useSharedValue(0);
-  useEffect(() => {
-    const target = visible ? 1 : 0;
-    const step = visible ? 'enter' : 'exit';
-    const motion = { duration: MOTION_DURATION[step], easing: MOTION_EASING[step] };
-    shown.set(still ? target : withTiming(target, motion));
-  }, [visible, still, shown]);
-  return useAnimatedStyle(() => ({
-    opacity: shown.value,
-    transform: [{ scale: 0.9 + 0.1 * shown.value }],
-  }));
 }

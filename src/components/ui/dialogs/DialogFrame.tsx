@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import {
+  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -8,8 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
 import { AboveKeyboard } from '@/components/ui/screen';
-import { useTheme } from '@/components/ui/theme';
+import { useThemeContext } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
 import { ModalLayer } from './ModalLayer';
 
@@ -20,6 +23,8 @@ export interface DialogFrameProps {
   /** A tap beside the card; without it such taps do nothing. */
   onBackdropPress?: () => void;
   label?: string;
+  /** Puts a cross into the corner of the card. */
+  onCross?: () => void;
   /** Stays in sight below the body, however long that is. */
   footer?: ReactNode;
   /** The least height to which a low window may press the card. */
@@ -34,12 +39,13 @@ export function DialogFrame({
   onRequestClose,
   onBackdropPress,
   label,
+  onCross,
   footer,
   leastHeight = 220,
   cardStyle,
   children,
 }: DialogFrameProps) {
-  const palette = getDialogTheme(useTheme().currentTheme === 'dark');
+  const palette = getDialogTheme(useThemeContext().currentTheme === 'dark');
   const window = useWindowDimensions();
   const maxHeight = Math.max(leastHeight, window.height - 80);
   return (
@@ -66,6 +72,7 @@ export function DialogFrame({
                 {children}
               </ScrollView>
               {footer}
+              {onCross ? <Cross onPress={onCross} /> : null}
             </Animated.View>
           </View>
         </AboveKeyboard>
@@ -74,7 +81,27 @@ export function DialogFrame({
   );
 }
 
+function Cross({ onPress }: { onPress: () => void }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('common.close')}
+      hitSlop={12}
+      onPress={onPress}
+      style={({ pressed }) => [styles.cross, pressed && styles.pressed]}
+    >
+      <Glyph family="rounded" name="close" size={20} color={colors.textSecondary} />
+    </Pressable>
+  );
+}
+
 /** Touches that nothing else wants end here: beside the card they may close it, on the card they do nothing. */
 const always = () => true;
 
-const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
+const styles = StyleSheet.create({
+  body: { flexGrow: 0, flexShrink: 1 },
+  cross: { position: 'absolute', top: 18, right: 18, borderRadius: 10 },
+  pressed: { opacity: 0.6 },
+});

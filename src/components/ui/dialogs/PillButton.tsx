@@ -1,4 +1,5 @@
 import { Text } from 'react-native';
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
@@ -6,6 +7,8 @@ import { dialogStyles, getDialogTheme } from './dialogTheme';
 export interface PillButtonProps {
   text: string;
   onPress: () => void;
+  /** Before the text. */
+  icon?: RoundedGlyph;
   /**
    * Filled for what the dialog is about, outlined for the way out, destructive for what can't be undone. Where a
    * dialog offers a lesser and a greater loss, the lesser is outlined, and the way out is plain text.
@@ -23,6 +26,7 @@ export interface PillButtonProps {
 export function PillButton({
   text,
   onPress,
+  icon,
   kind = 'primary',
   disabled,
   faintOpacity = 0.6,
@@ -53,6 +57,7 @@ export function PillButton({
       testID={testID}
       style={[dialogStyles.button, { backgroundColor: fill }, outline, isFaint && { opacity: faintOpacity }]}
     >
+      {icon ? <Glyph family="rounded" name={icon} size={15} color={label} /> : null}
       <Text style={[dialogStyles.buttonText, { color: label }]}>{text}</Text>
     </PressableScale>
   );

@@ -81,6 +81,8 @@ export const dialogStyles = StyleSheet.create({
   buttonRow: { flexDirection: 'row', gap: 10, marginTop: 20 },
   button: {
     flex: 1,
+    flexDirection: 'row',
+    gap: 8,
     minHeight: 50,
     paddingHorizontal: 16,
     paddingVertical: 10,
@@ -89,5 +91,5 @@ export const dialogStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   secondaryButton: { borderWidth: 1.5 },
-  buttonText: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
+  buttonText: { fontSize: 16, fontWeight: '600', textAlign: 'center', flexShrink: 1 },
 });

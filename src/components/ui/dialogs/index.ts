@@ -10,3 +10,4 @@ export { type DialogTheme, dialogStyles, getDialogTheme } from './dialogTheme';
 export { doodleFor } from './doodleFor';
 export { ModalLayer, type ModalLayerProps } from './ModalLayer';
 export { PillButton, type PillButtonProps } from './PillButton';
+export { useArrival } from './useArrival';
