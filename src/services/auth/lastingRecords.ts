@@ -49,7 +49,7 @@ const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   'deletion_asked',
   'subscription-privacy',
 ]);
-const KEPT_TIPS = 'feature_tip_state_';
+const KEPT_TIPS = 'feature_tip_';
 
 export const isOfDevice = (record: string): boolean => OF_DEVICE.has(record);
 

@@ -1,5 +1,6 @@
 export { DeleteButton, type DeleteButtonProps } from './DeleteButton';
 export { EmojiPicker, type EmojiPickerProps } from './EmojiPicker';
+export { FeatureTip, type FeatureTipProps } from './FeatureTip';
 export { FeatureTipButton } from './FeatureTipButton';
 export { GrowingField, type GrowingFieldProps, moveCaret } from './GrowingField';
 export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';

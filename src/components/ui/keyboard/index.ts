@@ -1,2 +1,3 @@
 export { type AdjustableOptions, adjustable } from './adjustable';
+export { offStage } from './offStage';
 export { tabStop } from './tabStop';

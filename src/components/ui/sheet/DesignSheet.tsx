@@ -14,6 +14,7 @@ import { MarkdownSamples } from './sections/MarkdownSamples';
 import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
+import { TabSamples } from './sections/TabSamples';
 import { ToastSamples } from './sections/ToastSamples';
 import { WhatsNextSamples } from './sections/WhatsNextSamples';
 
@@ -32,6 +33,7 @@ export function DesignSheet() {
       <ClockSamples />
       <SettingsSamples />
       <FormSamples />
+      <TabSamples />
       <CardSamples />
       <ComposerSamples />
       <BubbleSamples />

@@ -4,6 +4,7 @@ import { HabitIcon } from '@/components/ui/doodles';
 import {
   DeleteButton,
   EmojiPicker,
+  FeatureTip,
   FeatureTipButton,
   HabitFormTip,
   HabitPaperSection,
@@ -51,6 +52,13 @@ export function FormSamples() {
           />
         </View>
       </HabitPaperSection>
+      <FeatureTip
+        tipKey="design_sheet"
+        tips={TIPS}
+        visible={tip.loaded && tip.expanded}
+        onDismiss={tip.collapse}
+        style={{ margin: 16 }}
+      />
       <SampleRow>
         <ShowButton text="Emoji" onPress={() => setShown('emoji')} />
         <ShowButton text="Emoji as doodles" onPress={() => setShown('doodles')} />

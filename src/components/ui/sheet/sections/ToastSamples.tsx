@@ -1,8 +1,11 @@
-import { useToast } from '@/components/ui/toast';
+import { View } from 'react-native';
+import { SCREEN_EDGE } from '@/components/ui/theme';
+import { InlineToast, useInlineToast, useToast } from '@/components/ui/toast';
 import { SampleGroup, SampleRow, ShowButton } from '../Sample';
 
 export function ToastSamples() {
   const toast = useToast();
+  const inline = useInlineToast();
   return (
     <SampleGroup title="Toasts" from="@/components/ui/toast">
       <SampleRow>
@@ -15,7 +18,14 @@ export function ToastSamples() {
         />
         <ShowButton text="Warning" onPress={() => toast.showWarning('Your milk goes off tomorrow')} />
         <ShowButton text="Info" onPress={() => toast.showInfo('Tip', 'Press and hold a task to move it')} />
+        <ShowButton
+          text="Inline"
+          onPress={() => inline.showToast('info', 'Steps', 'This task has its steps already')}
+        />
       </SampleRow>
+      <View style={{ marginHorizontal: SCREEN_EDGE }}>
+        <InlineToast {...inline.toast} onClose={inline.hideToast} />
+      </View>
     </SampleGroup>
   );
 }

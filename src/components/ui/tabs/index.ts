@@ -1,0 +1,1 @@
+export { SwipeTabPager, type SwipeTabPagerProps } from './SwipeTabPager';
