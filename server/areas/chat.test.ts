@@ -318,6 +318,47 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
 });
 
+test('jokes and stories are told in every language, and don’t repeat at once', async () => {
+  const wishes: Record<string, string[]> = {
+    en: ['tell me a joke', 'another one', 'tell me a story', 'another one'],
+    de: ['Erzähl mir einen Witz', 'noch einen', 'Erzähl mir eine Geschichte', 'noch eine'],
+    ja: ['冗談を言って', 'もう一つ', 'お話をして', 'もう一つ'],
+    zh: ['讲个笑话', '再来一个', '讲个故事', '再来一个'],
+    'zh-TW': ['講個笑話', '再來一個', '講個故事', '再來一個'],
+    ko: ['농담 해 줘', '하나 더', '이야기 하나 들려줘', '하나 더'],
+    fr: ['raconte-moi une blague', 'encore', 'raconte-moi une histoire', 'une autre'],
+    es: ['cuéntame un chiste', 'otro', 'cuéntame un cuento', 'otro'],
+    it: ['raccontami una barzelletta', 'un’altra', 'raccontami una storia', 'ancora'],
+    vi: ['kể chuyện cười đi', 'nữa đi', 'kể chuyện đi', 'nữa đi'],
+  };
+  for (const [preferredLanguage, lines] of Object.entries(wishes)) {
+    const phone = await chatDevice(server);
+    const topics = [];
+    const texts = new Set();
+    for (const line of lines) {
+      const { metadata, response } = await phone.say(line, { userContext: { preferredLanguage } });
+      topics.push(metadata.topic);
+      texts.add(response);
+    }
+    assert.deepEqual([topics, texts.size], [['joke', 'joke', 'story', 'story'], 4], preferredLanguage);
+  }
+});
+
+test('whoever says three words in a row is heard once', async () => {
+  const phone = await chatDevice(server);
+  const { socket, stream } = await phone.connect();
+  const send = async (...words: string[]) => {
+    const batchMessages = words.map((content) => ({ content, clientMessageId: `temp-${content}` }));
+    const clientMessageId = batchMessages.at(-1)?.clientMessageId;
+    const { last } = await stream(words.join('\n'), { clientMessageId, batchMessages });
+    return last.response ?? '';
+  };
+  assert.doesNotMatch(await send('one', 'two', 'three'), /\n/);
+  const jokes = (await send('a joke', 'one more', 'another one')).split('\n\n');
+  assert.deepEqual([jokes.length, new Set(jokes).size], [3, 3]);
+  socket.close();
+});
+
 test('pictures get addresses in their order, whatever they are called', async () => {
   const { token } = await server.seed();
   const upload = async (...pictures: Buffer[]) => {
@@ -350,16 +391,22 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
     (await phone.ask('GET', `conversations/${conversationId}`)).conversation.chatMode;
   assert.equal(await modeOf(), 'plan');
   await phone.say('write the guest list');
-  // A question in between is none of its steps.
+  // A question in between is none of its steps, nor is what people say out of courtesy.
   assert.equal((await phone.say('what’s on today')).action?.type, 'TASKS_QUERIED');
+  for (const word of ['Thanks!', 'I’m so tired', 'remind me to call mom tomorrow at 9', 'lol'])
+    await phone.say(word);
   await phone.say('- book a table\n- order the cake');
   const { metadata } = await phone.say('That’s all');
   assert.deepEqual(
     [metadata.planModeComplete, metadata.decompositionSubtaskCount, await modeOf()],
     [true, 3, undefined],
   );
-  const [task] = (await phone.ask('GET', 'tasks')).tasks;
-  assert.deepEqual([task.title, task.subtasks.length], ['The birthday party', 3]);
+  const { tasks } = await phone.ask('GET', 'tasks');
+  const steps = tasks.map(({ title, subtasks }: { title: string; subtasks: [] }) => [title, subtasks.length]);
+  assert.deepEqual(steps.sort(), [
+    ['Call mom', 0],
+    ['The birthday party', 3],
+  ]);
 
   const focusCompletionContext = { focusType: 'task', taskTitle: 'Taxes', focusDurationSeconds: 1500 };
   assert.match((await phone.say('', { focusCompletionContext })).response, /25 minutes.*Taxes/);

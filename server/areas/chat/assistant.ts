@@ -51,25 +51,32 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         text,
         metadata: JSON.parse(metadata),
       }));
-    const answered = words.flatMap((word) => {
+    const spoken = before.filter(({ isUser }) => isUser).slice(0, 3);
+    const preferred = input.userContext?.preferredLanguage ?? place?.language;
+    // "No" is a word of many languages: it goes on in the one that was spoken.
+    const usual = spoken.length ? languageOf(spoken.map(({ text }) => text).join(' '), preferred) : preferred;
+    const answered: Answered[] = [];
+    for (const word of words) {
       const text = word.text.trim();
+      // What was answered in the same turn counts as said.
+      const said = answered.map(({ answer }) => ({ id: '', isUser: false, metadata: {}, ...answer }));
       const answer = answerTo({
         userId,
         push,
         text,
         isAlone: words.length === 1,
         hasPictures: word.images !== null,
-        language: languageOf(text, input.userContext?.preferredLanguage ?? place?.language),
+        language: languageOf(text, usual),
         zone: place?.zone ?? input.userTimezone ?? 'UTC',
         now: Date.now(),
         conversationId: conversation.id,
         messageId: word.id,
         tries,
         request: input,
-        before,
+        before: [...said.reverse(), ...before],
       });
-      return [...(answer.earlier ?? []), answer].map((answer) => ({ word, answer }));
-    });
+      answered.push(...[...(answer.earlier ?? []), answer].map((answer) => ({ word, answer })));
+    }
     return joinTalk(answered);
   };
 }
@@ -83,8 +90,11 @@ function joinTalk(answered: Answered[]): Answered[] {
       last && last.word !== word && [last.answer, answer].every((one) => !one.tools && !one.events);
     if (isTalk) {
       joined.pop();
-      const text = `${last.answer.text.split('\n[quick-replies]')[0]}\n\n${answer.text}`;
-      joined.push({ word, answer: { ...answer, text } });
+      const texts = [last.answer.text.split('\n[quick-replies]')[0], answer.text];
+      // Whoever says three words in a row wants to be heard once.
+      if (answer.isListening) texts.pop();
+      else if (last.answer.isListening) texts.shift();
+      joined.push({ word, answer: { ...answer, text: texts.join('\n\n') } });
     } else joined.push({ word, answer });
   }
   return joined;

@@ -13,6 +13,8 @@ export interface Said {
   hasPictures: boolean;
   /** False for one of several wishes: then it is no time to ask back. */
   isAlone?: boolean;
+  /** It follows a thing to do in the same sentence, and is one too. */
+  isListed?: boolean;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   zone: string;
@@ -34,6 +36,8 @@ export interface Answer {
   earlier?: Answer[];
   /** Markdown; may be empty beside an action. */
   text: string;
+  /** It only shows that somebody listens. */
+  isListening?: boolean;
   /** What was done, for the app's cards and messages. */
   action?: { type: string; payload: Record<string, unknown> };
   /** The action's result in flat fields, as the cards read it from history too. */

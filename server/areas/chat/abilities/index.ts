@@ -1,5 +1,6 @@
 import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
+import { focusAbility } from './focusTimer';
 import { brainstorm, praise } from './occasions';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
@@ -12,7 +13,7 @@ export const abilities: AbilityMaker[] = [
   () => crisis,
   () => praise,
   planAbility,
-  (service) => severalWishes(taskAbility(service)),
+  (service) => severalWishes(focusAbility(service), taskAbility(service)),
   () => brainstorm,
   () => smallTalk,
 ];

@@ -5,9 +5,12 @@ import { pick, quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { tellChat } from '../chatNews';
 import { conversationStore } from '../conversationStore';
+import { hearFocusCommand } from '../understanding/focusCommands';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { onlyTopicOf, type Topic } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
+import { smallTalk } from './smallTalk';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {
@@ -62,7 +65,8 @@ export function planAbility(service: Service): Ability {
   }
 
   return (said) => {
-    const { text, language, before, request } = said;
+    const { language, before, request } = said;
+    const text = said.text.replaceAll('’', "'");
     const texts = MODE_TEXTS[language];
     const ask = (question: string, plan: Draft): Answer => ({
       text: question + (plan.steps.length ? quickReplies([{ label: texts.enough }]) : ''),
@@ -74,7 +78,19 @@ export function planAbility(service: Service): Ability {
     const draft = chatMode === 'plan' && (last?.metadata.plan as Draft | undefined);
     if (draft && request.chatMode !== null) {
       if (isAside(said)) return null;
-      const isEnough = text === texts.enough || ENOUGH.test(text);
+      const question = draft.steps.length
+        ? pick(texts.nextStep, draft.steps.length - 1)
+        : say(texts.plan, { title: draft.title });
+      const topic = onlyTopicOf(text);
+      if (topic && !ENOUGH.test(text)) {
+        const { text: word, reaction } = smallTalk(said);
+        const words = AGREEMENT.includes(topic) ? [] : [word.split('\n[quick-replies]')[0]];
+        return { ...ask([...words, question].join('\n\n'), draft), reaction };
+      }
+      if (hearTaskCommand(text, language)?.command === 'undo') {
+        return ask(question, { ...draft, steps: draft.steps.slice(0, -1) });
+      }
+      const isEnough = said.text === texts.enough || ENOUGH.test(text);
       const lines = isEnough ? [] : text.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
       const steps = [...draft.steps, ...lines.filter(Boolean)].slice(0, MOST_STEPS);
       if (steps.length && (isEnough || steps.length === MOST_STEPS)) return finish({ ...draft, steps }, said);
@@ -105,8 +121,15 @@ export function planAbility(service: Service): Ability {
 function isAside({ text, language, before }: Said): boolean {
   const { command = '' } = hearTaskCommand(text, language) ?? {};
   const isAnswer = !!before[0]?.metadata.question && yesOrNo(text) !== null;
-  return isAnswer || /[?？]\s*$/.test(text) || ['list', 'review', 'suggest', 'undo'].includes(command);
+  const isWish = ['list', 'review', 'suggest'].includes(command) || hearFocusCommand(text, language) !== null;
+  return isAnswer || isWish || REMINDER.test(text) || /[?？]\s*$/.test(text);
 }
+
+const AGREEMENT: Topic[] = ['okay', 'fine', 'no'];
+
+/** A thought that must not get lost comes in the middle of everything. */
+const REMINDER =
+  /^(?:oh,? |and |ach,? |ah,? )*(?:remind me|erinner\w* mich|rappelle[- ]moi|recuérdame|ricordami|nhắc (?:mình|tôi)|提醒我)|リマインド|(?:알려|상기시켜) ?줘/i;
 
 const ENOUGH =
   /^(?:that'?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|das war'?s|das ist alles|fertig|stopp?|abbrechen|nichts mehr|以上|終わり|もうない|やめる|没了|沒了|就这些|就這些|好了|算了|c'est tout|eso es todo|è tutto|thế thôi)[\s.!。！]*$/i;

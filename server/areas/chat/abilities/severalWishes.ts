@@ -7,8 +7,15 @@ import type { Question } from './tasks/questions';
 
 const MOST = 8;
 
-/** Lets an ability answer each thing that somebody wants in one message, after a word on what else they say. */
-export function severalWishes(ability: Ability): Ability {
+/** Lets abilities answer each thing that somebody wants in one message, after a word on what else they say. */
+export function severalWishes(...abilities: Ability[]): Ability {
+  const ability: Ability = (said) => {
+    for (const able of abilities) {
+      const answer = able(said);
+      if (answer) return answer;
+    }
+    return null;
+  };
   return (said) => {
     const wishes = wishesOf(said.text, said.language);
     const [first] = wishes;
@@ -22,10 +29,12 @@ export function severalWishes(ability: Ability): Ability {
     const answers: Answer[] = [];
     const talk: string[] = [];
     for (const piece of wishes) {
-      const { text, wish } = piece;
+      const { text, wish, isListed } = piece;
       const isHeard = wish || (question && piece === first);
       const answer =
-        isHeard && answers.length < MOST ? ability(after(answers, { ...said, text, isAlone })) : null;
+        isHeard && answers.length < MOST
+          ? ability(after(answers, { ...said, text, isAlone, isListed }))
+          : null;
       if (answer) answers.push(answer);
       else talk.push(text);
     }

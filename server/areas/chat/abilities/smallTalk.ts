@@ -3,6 +3,7 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { choiceIn } from '../understanding/choiceIn';
+import { matterOf } from '../understanding/matterOf';
 import { nameIn } from '../understanding/nameIn';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
@@ -58,9 +59,10 @@ export function smallTalk(said: Said): Answer {
     return { text: day?.names === 'day' ? dateText(day.at, said) : nowText(said) };
   }
   if (topic === null && said.isAlone !== false && isShort(text) && !hearTaskCommand(text, language))
-    return offerToAdd(text, said);
+    return offerToAdd(matterOf(text, language), said);
   const nickname = request.userContext?.nickname;
-  const reply = fresh((topic && texts[topic]) || texts.listening, said);
+  const variants = (topic && texts[topic]) || texts.listening;
+  const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';
@@ -71,6 +73,7 @@ export function smallTalk(said: Said): Answer {
       (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
     metadata: { ...(topic && { topic }), ...(question && { question }) },
+    isListening: variants === texts.listening,
   };
 }
 
@@ -78,7 +81,8 @@ function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   // The app sends a camera where there are no words.
   if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
-  if (ANOTHER.test(text) || (last === 'laugh' && yesOrNo(text))) return last === 'laugh' ? 'joke' : last;
+  if (ANOTHER.test(text.replaceAll('’', "'")) || (last === 'laugh' && yesOrNo(text)))
+    return last === 'laugh' ? 'joke' : last;
   if (nameIn(text)) return 'meet';
   return topicOf(text) ?? (last && FEELINGS.includes(last) ? 'telling' : null);
 }
@@ -90,4 +94,4 @@ const isShort = (text: string): boolean =>
   !isTelling(text);
 
 const ANOTHER =
-  /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|encore(?: une?)?|otro|ancora)[\s.!。！]*$/i;
+  /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|(?:encore )?(?:une? )?(?:encore|autre)|encore une?|otr[oa](?: más)?|ancora(?: un[oa]?)?|un'altra|un altro|하나 ?더|또(?: 해 ?줘)?|(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?)[\s.!。！]*$/i;

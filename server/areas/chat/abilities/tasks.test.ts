@@ -13,15 +13,17 @@ after(() => server.close());
 
 const ZONE = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-/** Talks line by line; what is open in the end is told as "title time". */
+/** Talks line by line; what is open in the end is told as "title time", with its priority if it has one. */
 async function openAfter(preferredLanguage: string, ...lines: string[]) {
   const phone = await chatDevice(server);
   const replies = [];
   for (const line of lines) replies.push(await phone.say(line, { userContext: { preferredLanguage } }));
   const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
   const open = tasks.map(
-    ({ title, dueAt }: { title: string; dueAt: string | null }) =>
-      title + (dueAt ? ` ${wallText(Date.parse(dueAt), ZONE).slice(11, 16)}` : ''),
+    ({ title, dueAt, priority }: { title: string; dueAt: string | null; priority: string }) =>
+      title +
+      (dueAt ? ` ${wallText(Date.parse(dueAt), ZONE).slice(11, 16)}` : '') +
+      (priority === 'MEDIUM' ? '' : ` ${priority}`),
   );
   return { phone, replies, open: open.sort() };
 }
@@ -86,6 +88,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['ja', ['パンをリストに入れて、明日9時にゴミ出しをリマインドして'], ['ゴミ出し 09:00', 'パン']],
     ['en', ['add milk tomorrow at 9', 'actually make it 7pm', 'hike friday at 10', 'undo'], ['Milk 19:00']],
     ['en', ['add milk', 'done with milk', 'that was wrong', 'undo that'], ['Milk']],
+    ['en', ['add milk', 'it’s urgent', 'I meant oat milk', 'undo', 'undo'], ['Milk']],
+    ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
     // Nobody asked for a task.
     ['en', ['I am so tired', 'I finished work', 'what a day, see you tomorrow at 9', 'I did nothing'], []],
@@ -93,6 +97,126 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
   for (const [language, lines, expected] of talks) {
     assert.deepEqual((await openAfter(language, ...lines)).open, expected, lines.join(' / '));
   }
+});
+
+test('two things in one sentence are two tasks, and each can be ranked, renamed, ticked twice and taken back', async () => {
+  const talks: Record<string, [string[], string[]]> = {
+    en: [
+      [
+        'call mum at 5pm and buy flowers',
+        'make the flowers one urgent',
+        'rename flowers to roses',
+        'done',
+        'mark it as done',
+        'oops, undo',
+      ],
+      ['Call mum 17:00', 'Roses URGENT'],
+    ],
+    de: [
+      [
+        'Mama um 17 Uhr anrufen und Blumen kaufen',
+        'mach die Blumen dringend',
+        'benenne Blumen in Rosen um',
+        'erledigt',
+        'markiere es als erledigt',
+        'rückgängig',
+      ],
+      ['Mama anrufen 17:00', 'Rosen URGENT'],
+    ],
+    fr: [
+      [
+        'appeler maman à 17h et acheter des fleurs',
+        'mets les fleurs en urgent',
+        'renomme fleurs en roses',
+        'c’est fait',
+        'marque-le comme fait',
+        'annule',
+      ],
+      ['Appeler maman 17:00', 'Roses URGENT'],
+    ],
+    es: [
+      [
+        'llamar a mamá a las 5 de la tarde y comprar flores',
+        'marca las flores como urgente',
+        'cambia flores por rosas',
+        'ya está',
+        'márcalo como hecho',
+        'deshaz',
+      ],
+      ['Llamar a mamá 17:00', 'Rosas URGENT'],
+    ],
+    it: [
+      [
+        'chiamare mamma alle 17 e comprare i fiori',
+        'rendi i fiori urgenti',
+        'rinomina fiori in rose',
+        'fatto',
+        'segnalo come fatto',
+        'annulla',
+      ],
+      ['Chiamare mamma 17:00', 'Rose URGENT'],
+    ],
+    vi: [
+      [
+        'gọi cho mẹ lúc 5 giờ chiều và mua hoa',
+        'đánh dấu mua hoa là gấp',
+        'đổi mua hoa thành hoa hồng',
+        'xong rồi',
+        'đánh dấu nó là xong',
+        'hoàn tác',
+      ],
+      ['Gọi cho mẹ 17:00', 'Hoa hồng URGENT'],
+    ],
+    ko: [
+      [
+        '오후 5시에 엄마한테 전화하고 꽃 사기',
+        '꽃을 긴급으로 표시해 줘',
+        '꽃을 장미로 바꿔 줘',
+        '다 했어',
+        '완료로 표시해 줘',
+        '취소해 줘',
+      ],
+      ['엄마한테 전화하기 17:00', '장미 URGENT'],
+    ],
+    ja: [
+      [
+        '午後5時に母に電話して、花を買う',
+        '花を緊急にして',
+        '花をバラに変更して',
+        '終わった',
+        '完了にして',
+        '元に戻して',
+      ],
+      ['バラ URGENT', '母に電話する 17:00'],
+    ],
+    zh: [
+      ['下午5点给妈妈打电话，然后买花', '把花标为紧急', '把花改成玫瑰', '完成了', '标记为完成', '撤销'],
+      ['玫瑰 URGENT', '给妈妈打电话 17:00'],
+    ],
+    'zh-TW': [
+      ['下午5點給媽媽打電話，然後買花', '把花標為緊急', '把花改成玫瑰', '完成了', '標記為完成', '撤銷'],
+      ['玫瑰 URGENT', '給媽媽打電話 17:00'],
+    ],
+  };
+  for (const [language, [lines, expected]] of Object.entries(talks)) {
+    const { open, replies } = await openAfter(language, ...lines);
+    assert.deepEqual(open, expected.sort(), language);
+    // What is ticked already isn't done a second time.
+    assert.equal(replies[4].action, undefined, language);
+  }
+});
+
+test('a task comes back with its steps and time when its deletion is undone', async () => {
+  const { phone } = await openAfter('en', 'help me plan the party', 'call Tom', 'bake a cake', 'that’s all');
+  await phone.say('move the party to tomorrow at 9');
+  await phone.say('delete the party');
+  assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  await phone.say('undo');
+  const [party] = (await phone.ask('GET', 'tasks')).tasks;
+  assert.deepEqual(
+    [party.subtasks.length, wallText(Date.parse(party.dueAt), ZONE).slice(11, 16)],
+    [2, '09:00'],
+  );
 });
 
 test('when several tasks fit, the assistant asks which one is meant', async () => {

@@ -1,3 +1,4 @@
+import type { TaskPriority } from '../../../../src/domain/tasks/task';
 import type { ChatLanguage } from '../understanding/languageOf';
 
 export interface TaskTexts {
@@ -21,6 +22,11 @@ export interface TaskTexts {
   askWhen: string;
   removed: string;
   reopened: string;
+  /** Anything else that was taken back. */
+  restored: string;
+  renamed: string;
+  ranked: Record<TaskPriority, string>;
+  alreadyDone: string;
   /** Head of the list of what was done. */
   reviewed: string;
   nothingDone: string;
@@ -53,6 +59,15 @@ const TAIWAN: TaskTexts = {
   askWhen: '「{title}」想改到什麼時候？',
   removed: '「{title}」從清單上拿掉了。',
   reopened: '「{title}」又放回清單上了。',
+  restored: '好，「{title}」恢復原樣了。',
+  renamed: '改好了，現在叫「{title}」。',
+  ranked: {
+    URGENT: '「{title}」標成緊急了。',
+    HIGH: '「{title}」標成重要了。',
+    MEDIUM: '「{title}」改回一般優先了。',
+    LOW: '「{title}」不急，先放後面。',
+  },
+  alreadyDone: '「{title}」早就劃掉了，安心。',
   reviewed: '{when}你完成了這些，很了不起：',
   nothingDone: '清單上還沒有劃掉的，但你今天做的事不只有清單上的。有什麼想說給我聽的嗎？',
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
@@ -90,6 +105,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: 'When would suit you better for “{title}”?',
     removed: '“{title}” is off your list.',
     reopened: '“{title}” is open again.',
+    restored: 'All right, “{title}” is as it was before.',
+    renamed: 'Changed: it’s called “{title}” now.',
+    ranked: {
+      URGENT: '“{title}” is marked as urgent.',
+      HIGH: '“{title}” is marked as important.',
+      MEDIUM: '“{title}” has normal priority again.',
+      LOW: '“{title}” can wait, it has low priority now.',
+    },
+    alreadyDone: '“{title}” is ticked off already. You can let go of it.',
     reviewed: 'Look what you got done {when}:',
     nothingDone: 'Nothing ticked off, but a list never sees everything. What did you do that isn’t on it?',
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
@@ -128,6 +152,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: 'Wann passt dir „{title}“ besser?',
     removed: '„{title}“ ist von deiner Liste runter.',
     reopened: '„{title}“ ist wieder offen.',
+    restored: 'Alles klar, „{title}“ ist wieder wie vorher.',
+    renamed: 'Geändert: Es heißt jetzt „{title}“.',
+    ranked: {
+      URGENT: '„{title}“ ist als dringend markiert.',
+      HIGH: '„{title}“ ist als wichtig markiert.',
+      MEDIUM: '„{title}“ hat wieder normale Priorität.',
+      LOW: '„{title}“ kann warten, die Priorität ist jetzt niedrig.',
+    },
+    alreadyDone: '„{title}“ ist schon abgehakt. Das kannst du loslassen.',
     reviewed: 'Schau, was du geschafft hast ({when}):',
     nothingDone:
       'Abgehakt ist nichts, aber eine Liste sieht nie alles. Was hast du getan, das nicht darauf steht?',
@@ -165,6 +198,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: '「{title}」はいつにしましょうか？',
     removed: '「{title}」をリストから外しました。',
     reopened: '「{title}」を未完了に戻しました。',
+    restored: '「{title}」を元に戻しました。',
+    renamed: '「{title}」に名前を変えました。',
+    ranked: {
+      URGENT: '「{title}」を緊急にしました。',
+      HIGH: '「{title}」を重要にしました。',
+      MEDIUM: '「{title}」を普通の優先度に戻しました。',
+      LOW: '「{title}」は後回しで大丈夫。優先度を低くしました。',
+    },
+    alreadyDone: '「{title}」はもう済んでいますよ。安心してくださいね。',
     reviewed: '{when}はこれだけできました：',
     nothingDone:
       '済みのものはまだありません。でも、リストに載らない頑張りもありますよね。どんなことをしましたか？',
@@ -199,6 +241,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: '“{title}”想改到什么时候？',
     removed: '“{title}”从清单上拿掉了。',
     reopened: '“{title}”又放回清单上了。',
+    restored: '好，“{title}”恢复原样了。',
+    renamed: '改好了，现在叫“{title}”。',
+    ranked: {
+      URGENT: '“{title}”标为紧急了。',
+      HIGH: '“{title}”标为重要了。',
+      MEDIUM: '“{title}”改回普通优先级了。',
+      LOW: '“{title}”不急，先往后放。',
+    },
+    alreadyDone: '“{title}”早就划掉了，放心吧。',
     reviewed: '{when}你完成了这些，很了不起：',
     nothingDone: '清单上还没有划掉的，但清单看不到所有事。你做了什么没写在上面的？',
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
@@ -236,6 +287,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: '‘{title}’ 언제로 바꿀까요?',
     removed: '‘{title}’ 목록에서 뺐어요.',
     reopened: '‘{title}’ 다시 할 일로 돌려놨어요.',
+    restored: '‘{title}’ 원래대로 돌려놨어요.',
+    renamed: '이름을 바꿨어요: ‘{title}’.',
+    ranked: {
+      URGENT: '‘{title}’ 긴급으로 표시했어요.',
+      HIGH: '‘{title}’ 중요로 표시했어요.',
+      MEDIUM: '‘{title}’ 우선순위를 보통으로 되돌렸어요.',
+      LOW: '‘{title}’ 급하지 않으니 뒤로 미뤄 둘게요.',
+    },
+    alreadyDone: '‘{title}’ 이미 끝냈어요. 마음 놓아도 돼요.',
     reviewed: '{when} 해낸 일이에요:',
     nothingDone: '아직 체크한 건 없어요. 그래도 목록이 모든 걸 보진 못하죠. 목록에 없는 일은 뭘 했어요?',
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
@@ -271,6 +331,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: 'Quand est-ce que « {title} » t’arrangerait mieux ?',
     removed: '« {title} » n’est plus sur ta liste.',
     reopened: '« {title} » est de nouveau à faire.',
+    restored: 'D’accord, « {title} » est comme avant.',
+    renamed: 'C’est changé : ça s’appelle maintenant « {title} ».',
+    ranked: {
+      URGENT: '« {title} » est marqué comme urgent.',
+      HIGH: '« {title} » est marqué comme important.',
+      MEDIUM: '« {title} » a de nouveau une priorité normale.',
+      LOW: '« {title} » peut attendre, sa priorité est basse maintenant.',
+    },
+    alreadyDone: '« {title} » est déjà coché. Tu peux l’oublier.',
     reviewed: 'Regarde ce que tu as fait ({when}) :',
     nothingDone: 'Rien de coché, mais une liste ne voit jamais tout. Qu’as-tu fait qui n’y est pas ?',
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
@@ -309,6 +378,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: '¿Cuándo te viene mejor «{title}»?',
     removed: '«{title}» ya no está en tu lista.',
     reopened: '«{title}» vuelve a estar pendiente.',
+    restored: 'Vale, «{title}» está como antes.',
+    renamed: 'Cambiado: ahora se llama «{title}».',
+    ranked: {
+      URGENT: '«{title}» está marcado como urgente.',
+      HIGH: '«{title}» está marcado como importante.',
+      MEDIUM: '«{title}» vuelve a tener prioridad normal.',
+      LOW: '«{title}» puede esperar, ahora tiene prioridad baja.',
+    },
+    alreadyDone: '«{title}» ya está tachado. Puedes olvidarte de eso.',
     reviewed: 'Mira lo que has hecho ({when}):',
     nothingDone: 'No hay nada tachado, pero una lista nunca lo ve todo. ¿Qué has hecho que no esté en ella?',
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
@@ -341,6 +419,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: 'Quando ti andrebbe meglio per «{title}»?',
     removed: '«{title}» non è più nella tua lista.',
     reopened: '«{title}» è di nuovo da fare.',
+    restored: 'Va bene, «{title}» è come prima.',
+    renamed: 'Cambiato: ora si chiama «{title}».',
+    ranked: {
+      URGENT: '«{title}» è segnato come urgente.',
+      HIGH: '«{title}» è segnato come importante.',
+      MEDIUM: '«{title}» ha di nuovo priorità normale.',
+      LOW: '«{title}» può aspettare, ora ha priorità bassa.',
+    },
+    alreadyDone: '«{title}» è già spuntato. Puoi non pensarci più.',
     reviewed: 'Guarda cosa hai fatto ({when}):',
     nothingDone: 'Niente di spuntato, ma una lista non vede mai tutto. Cosa hai fatto che non c’è scritto?',
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
@@ -379,6 +466,15 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     askWhen: 'Bạn muốn làm “{title}” vào lúc nào?',
     removed: '“{title}” đã được bỏ khỏi danh sách.',
     reopened: '“{title}” đã trở lại danh sách.',
+    restored: 'Được rồi, “{title}” đã trở lại như trước.',
+    renamed: 'Đổi rồi nhé, giờ tên là “{title}”.',
+    ranked: {
+      URGENT: '“{title}” đã được đánh dấu khẩn cấp.',
+      HIGH: '“{title}” đã được đánh dấu quan trọng.',
+      MEDIUM: '“{title}” đã trở lại mức ưu tiên bình thường.',
+      LOW: '“{title}” chưa gấp, cứ để sau nhé.',
+    },
+    alreadyDone: '“{title}” đã xong từ trước rồi. Bạn cứ yên tâm.',
     reviewed: 'Xem bạn đã làm được gì này ({when}):',
     nothingDone:
       'Chưa có việc nào được đánh dấu, nhưng danh sách đâu thấy hết mọi thứ. Bạn đã làm gì không có trong đó?',

@@ -28,7 +28,9 @@ export const dateText = (at: number, { language, zone }: Place): string =>
 
 export function clockText(at: number, { language, zone }: Place): string {
   const look: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit', timeZone: zone };
-  return new Intl.DateTimeFormat(language, look).format(at) + (language === 'de' ? ' Uhr' : '');
+  const text = new Intl.DateTimeFormat(language, look).format(at);
+  if (language === 'ko') return text.replace('AM', '오전').replace('PM', '오후');
+  return text + (language === 'de' ? ' Uhr' : '');
 }
 
 /** The last minute of a day stands for the day. */

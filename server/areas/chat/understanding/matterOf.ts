@@ -8,6 +8,23 @@ export function matterOf(words: string, language: ChatLanguage): string {
   return (CHANGES[language]?.(plain) ?? plain).replace(QUOTES, '');
 }
 
+/** How a thing to do ends when another follows it: 「花を買って、…」. */
+const TE_FORMS: Record<string, string> = {
+  ...{ 買って: '買う', 払って: '払う', 洗って: '洗う', もらって: 'もらう', 使って: '使う' },
+  ...{ 送って: '送る', 作って: '作る', 取って: '取る', やって: 'やる', 切って: '切る', 行って: '行く' },
+  ...{ 書いて: '書く', 出して: '出す', 返して: '返す', 直して: '直す', 探して: '探す' },
+  ...{ 読んで: '読む', 飲んで: '飲む', 頼んで: '頼む', 片付けて: '片付ける', 届けて: '届ける' },
+  ...{
+    電話して: '電話する',
+    掃除して: '掃除する',
+    洗濯して: '洗濯する',
+    予約して: '予約する',
+    連絡して: '連絡する',
+  },
+};
+export const TE_ENDINGS = Object.keys(TE_FORMS).join('|');
+const TE_FORM = new RegExp(`(?:${TE_ENDINGS})$`);
+
 const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
   en: (words) =>
     words
@@ -17,6 +34,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
     words
       .replace(/^(?:(?:auch|wirklich|endlich|eigentlich|mal|noch|unbedingt)\s+)+/i, '')
       .replace(/^eine?[nmrs]?\s+/i, '')
+      .replace(/^(?:de[nmr]|die|das)\s+(?=\p{Lu})/iu, '')
       .replace(/^(?:daran|dran),?\s+(?:dass ich\s+)?/i, '')
       .replace(/^an\s+(?:(?:den|die|das)\s+)?/i, '')
       .replace(
@@ -24,8 +42,29 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
         '$1$2',
       )
       .replace(/\szu (\p{Ll}+n)$/u, ' $1'),
-  ja: (words) => words.replace(/(?:が(?:ある|あります)|です|だ)$/, '').replace(/(?:を|は|に|が|の|と)$/, ''),
+  ja: (words) =>
+    words
+      .replace(TE_FORM, (found) => TE_FORMS[found] ?? found)
+      .replace(/(?:が(?:ある|あります)|です|だ)$/, '')
+      .replace(/(?:を|は|に|が|の|と)$/, ''),
   zh: (words) => words.replace(/^(?:去|要)(?=.{2})/, ''),
+  ko: (words) =>
+    words
+      .replace(/하(?:고|라고)$/, '하기')
+      .replace(/해야$/, '하기')
+      .replace(/써야$/, '쓰기')
+      .replace(/(?<=[가-힣])(?:[어아]야|으?라고|야)$/, '기')
+      .replace(/(?<=[가-힣]{2})고$/, '기')
+      .replace(/(?<=[가-힣])(?:을|를)$/, ''),
+  fr: (words) =>
+    words
+      .replace(/^(?:que je (?:dois|devrais)\s+|de\s+(?!la\s)|d'(?=\p{L}+(?:er|ir|re)(?!\p{L})))/iu, '')
+      .replace(/^(?:du|des|de la|une?|aussi)\s+/i, ''),
+  es: (words) =>
+    words.replace(/^que\s+(?:(?:tengo que|debo)\s+)?/i, '').replace(/^(?:un[oa]?s?|también|de)\s+/i, ''),
+  it: (words) =>
+    words.replace(/^(?:che devo|di|a)\s+/i, '').replace(/^(?:un'|(?:un[oa]?|del|della|dei|anche)\s+)/i, ''),
+  vi: (words) => words.replace(/^(?:(?:là|rằng|phải|việc|cả)\s+)+/i, ''),
 };
 
 const BASES: Record<string, string> = {

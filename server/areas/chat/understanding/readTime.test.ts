@@ -37,6 +37,19 @@ test('days and times are read in the words of each language, and the rest is the
     ['zh-TW', '今晚八點打給媽媽', '12-23 20:00', '打給媽媽'],
     ['fr', 'acheter du lait demain à 9h', '12-24 09:00', 'acheter du lait'],
     ['es', 'comprar leche mañana a las 9', '12-24 09:00', 'comprar leche'],
+    ['es', 'llamar a mamá a las 5 de la tarde', '12-23 17:00', 'llamar a mamá'],
+    ['es', 'pagar el alquiler el viernes', '12-25 day', 'pagar el alquiler'],
+    ['fr', 'appeler maman à 17h', '12-23 17:00', 'appeler maman'],
+    ['fr', 'payer le loyer vendredi', '12-25 day', 'payer le loyer'],
+    ['it', 'comprare il latte domani alle 9', '12-24 09:00', 'comprare il latte'],
+    ['it', 'chiamare mamma alle 17', '12-23 17:00', 'chiamare mamma'],
+    ['vi', 'mua sữa ngày mai lúc 9 giờ', '12-24 09:00', 'mua sữa'],
+    ['vi', 'gọi cho mẹ lúc 5 giờ chiều', '12-23 17:00', 'gọi cho mẹ'],
+    ['vi', 'trả tiền nhà thứ sáu', '12-25 day', 'trả tiền nhà'],
+    ['ko', '내일 9시에 우유 사기', '12-24 09:00', '우유 사기'],
+    ['ko', '오후 세 시 반에 엄마한테 전화하기', '12-23 15:30', '엄마한테 전화하기'],
+    ['ko', '금요일까지 월세 내기', '12-25 day', '월세 내기'],
+    ['ko', '20분 뒤에 스트레칭', '12-23 10:20', '스트레칭'],
   ];
   for (const [language, text, when, rest] of cases) {
     const time = readTime(text, language, NOW, ZONE);

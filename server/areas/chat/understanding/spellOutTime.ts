@@ -38,6 +38,55 @@ const CHINESE: Spelling[] = [
   [/半(?:个|個)?(?:小时|小時|钟头|鐘頭)(?:后|後|之后|之後)/g, (now) => eastTime(now + 30 * MINUTE_MS, '点')],
 ];
 
+const isoDay = (wall: number) => new Date(wall).toISOString().slice(0, 10);
+
+const KOREAN_HOURS = '한 두 세 네 다섯 여섯 일곱 여덟 아홉 열 열한 열두'.split(' ');
+
+/** "오후 3시 반", "세 시" */
+function koreanTime(_now: number, part = '', said = '', minutes = '', half = ''): string {
+  const hour = KOREAN_HOURS.indexOf(said) + 1 || Number(said);
+  const isLater = /오후|저녁|밤/.test(part) && hour < 12;
+  const isNight = /새벽/.test(part) || (/오전/.test(part) && hour < 10);
+  const clock = `${isLater ? hour + 12 : hour}`.padStart(isNight ? 2 : 1, '0');
+  return ` ${clock}:${half ? '30' : (minutes || '0').padStart(2, '0')} `;
+}
+
+/** The parser knows no Korean, so that it gets English. */
+const KOREAN: Spelling[] = [
+  [/(\d+)\s*분\s*(?:후|뒤)(?:에)?/g, ' in $1 minutes '],
+  [/(\d+|한)\s*시간\s*(?:후|뒤)(?:에)?/g, (_now, hours) => ` in ${Number(hours) || 1} hours `],
+  [/(?:30분|반 시간)\s*(?:후|뒤)(?:에)?/g, ' in 30 minutes '],
+  [/(\d+)\s*일\s*(?:후|뒤)(?:에)?/g, (now, days) => ` ${isoDay(now + Number(days) * DAY_MS)} `],
+  [
+    /(?:(오전|오후|아침|저녁|밤|새벽)\s*)?(\d{1,2}|열한|열두|다섯|여섯|일곱|여덟|아홉|[한두세네열])\s*시(?!간)(?:\s*(\d{1,2})\s*분|\s*(반)(?=까지|에|부터|쯤|\s|$))?(?:까지|에는|에|부터|쯤|로|으로)*/g,
+    koreanTime,
+  ],
+  [
+    /다음\s*주\s*([월화수목금토일])요일(?:까지|에는|에|로|으로)*/g,
+    (now, day) => ` ${isoDay(nextWeek(now, '월화수목금토일'.indexOf(day ?? '')))} `,
+  ],
+  [
+    /(?<![가-힣])([월화수목금토일])요일(?:까지|에는|에|로|으로)*/g,
+    (_now, day) => ` ${WEEKDAYS['월화수목금토일'.indexOf(day ?? '')]} `,
+  ],
+  [/(?:이번\s*)?주말(?:까지|에는|에|로)*/g, ' saturday '],
+  [/오늘\s*(?:밤|저녁)(?:까지|에는|에|로|으로)*/g, ' tonight '],
+  [/(?<![가-힣])모레(?:까지|에는|에|로)*/g, (now) => ` ${isoDay(now + 2 * DAY_MS)} `],
+  [/(?<![가-힣])내일(?:까지|에는|은|로)*/g, ' tomorrow '],
+  [/(?<![가-힣])오늘(?:까지|에는|은|로)*(?![가-힣])/g, ' today '],
+  [/(?<![가-힣])어제(?:는)?(?![가-힣])/g, ' yesterday '],
+  [/(?<![가-힣])아침(?:에)?(?![가-힣])/g, ' in the morning '],
+  [/(?<![가-힣])(?:저녁|밤)(?:에)?(?![가-힣])/g, ' in the evening '],
+];
+
+const WEEKDAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'];
+
+/** "5 de la tarde" on clocks of 24 hours; the first group is the hour, the second the minutes. */
+const later =
+  (words: string) =>
+  (_now: number, hour = '', minutes = '00') =>
+    `${words} ${Number(hour) < 12 ? Number(hour) + 12 : hour}:${minutes}`;
+
 const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
   en: [[/\b(?:in )?half an hour\b/gi, 'in 30 minutes']],
   de: [
@@ -63,6 +112,26 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
   zh: CHINESE,
   'zh-TW': CHINESE,
   'zh-HK': CHINESE,
+  ko: KOREAN,
+  fr: [
+    [/dans une demi[- ]heure/gi, 'dans 30 minutes'],
+    [/à (\d{1,2})\s*h(?:eures?)?\s*(\d\d)? (?:de l['’]après-midi|du soir)/gi, later('à')],
+  ],
+  es: [
+    [/(?:en|dentro de) media hora/gi, 'en 30 minutos'],
+    [/a las? (\d{1,2})(?::(\d\d))? de la (?:tarde|noche)/gi, later('a las')],
+    [/ de la mañana/gi, ''],
+    [/por la mañana(?!.* a las? \d)/gi, 'a las 9:00'],
+    [/por la tarde(?!.* a las? \d)/gi, 'a las 15:00'],
+    [/(?:por|esta) (?:la )?noche(?!.* a las? \d)/gi, 'a las 19:00'],
+    [/por la (?:mañana|tarde|noche)/gi, ''],
+  ],
+  it: [
+    [/(?:tra|fra) mezz['’]?ora/gi, 'tra 30 minuti'],
+    [/alle? (\d{1,2})(?:[:.](\d\d))? (?:del pomeriggio|di sera)/gi, later('alle')],
+    [/ (?:di mattina|del mattino)/gi, ''],
+  ],
+  vi: [[/nửa tiếng nữa/gi, '30 phút nữa']],
 };
 
 /** Says times in words that the parser of dates knows. */
@@ -70,7 +139,7 @@ export function spellOutTime(text: string, language: ChatLanguage, wallNow: numb
   let spelled = text;
   for (const [pattern, said] of SPELLINGS[language] ?? []) {
     spelled = spelled.replace(pattern, (_all, ...groups: string[]) =>
-      typeof said === 'string' ? said : said(wallNow, ...groups),
+      typeof said === 'string' ? said.replace('$1', groups[0] ?? '') : said(wallNow, ...groups),
     );
   }
   return spelled;

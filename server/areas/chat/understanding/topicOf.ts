@@ -1,3 +1,4 @@
+import { isCommonWord } from './languageOf';
 import { EAST, WORDS } from './topicWords';
 
 export const TOPICS = [
@@ -93,4 +94,36 @@ export function topicOf(text: string): Topic | null {
     return 'longDay';
   }
   return found[0] ?? (/[?？]\s*$/.test(plain) ? 'question' : null);
+}
+
+/** In these somebody asks for something, whatever words they put around it. */
+const ASKS: Topic[] = ['joke', 'cheer', 'howAreYou', 'whoAreYou', 'complaint'];
+/** These words may as well be about a thing to do: "write a letter". */
+const WORK: Topic[] = ['write', 'dream', 'story', 'poem', 'game', 'tip', 'weather', 'question', 'aboutYou'];
+
+const SMALL_WORDS = new Set(
+  'so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very'.split(
+    ' ',
+  ),
+);
+
+/** What somebody talks about, when there is nothing but talk in it: "Thanks so much!", "I'm tired". */
+export function onlyTopicOf(text: string): Topic | null {
+  const topic = topicOf(text);
+  if (!topic || WORK.includes(topic)) return null;
+  if (ASKS.includes(topic)) return topic;
+  const plain = text.replaceAll('’', "'");
+  const rest = [...EAST, ...LATIN].reduce(
+    (left, [of, pattern]) => (of === topic ? left.replace(pattern, ' ') : left),
+    plain,
+  );
+  const words =
+    rest
+      .replaceAll("'", '’')
+      .toLowerCase()
+      .match(/[\p{L}’]+/gu) ?? [];
+  const isTalk = /\p{Script=Latin}/u.test(plain)
+    ? words.every((word) => isCommonWord(word) || SMALL_WORDS.has(word))
+    : words.join('').length <= 3;
+  return isTalk ? topic : null;
 }

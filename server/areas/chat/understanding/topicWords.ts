@@ -4,143 +4,149 @@ import type { Topic } from './topicOf';
 export const WORDS: [Topic, string][] = [
   [
     'crisis',
-    "kill myself|killing myself|suicid\\w*|end my life|want to die|wanna die|hurt myself|harm myself|don't want to live|better off dead|umbringen|selbstmord|nicht mehr leben|sterben (?:will|möchte)|will sterben|möchte sterben|mir etwas antun|me suicider|envie de mourir|veux mourir|suicidarme|quiero morir|matarme|uccidermi|voglio morire|suicidio|muốn chết|tự tử",
+    "kill myself|killing myself|suicid\\w*|end my life|want to die|wanna die|hurt myself|harm myself|don't want to live|better off dead|umbringen|selbstmord|nicht mehr leben|sterben (?:will|möchte)|will sterben|möchte sterben|mir etwas antun|me suicider|envie de mourir|veux mourir|suicidarme|quiero morir|matarme|uccidermi|voglio morire|suicidio|muốn chết|tự tử|mettre fin à mes jours|plus envie de vivre|no quiero vivir|quitarme la vida|non voglio più vivere|farla finita|togliermi la vita|không muốn sống",
   ],
   [
     'goodNight',
-    'good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)',
+    "good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ",
   ],
   [
     'howAreYou',
-    "how are you|how's it going|how are things|how do you feel|what's up|wie geht(?:'s| es dir)?|ça va \\?|comment vas-tu|cómo estás|qué tal|come stai|bạn khỏe không",
+    "how are you|how's it going|how are things|how do you feel|what's up|wie geht(?:'s| es dir)?|ça va \\?|comment vas-tu|cómo estás|qué tal|come stai|bạn khỏe không|comment (?:ça va|allez-vous)|cómo (?:te va|va todo)|come va|bạn (?:khỏe|khoẻ) không|bạn thế nào",
   ],
   [
     'write',
-    '(?:help me|can you|could you|how do i) (?:to )?(?:write|answer|reply to)|write (?:me )?an? (?:e-?mail|message|letter|text)|(?:e-?mail|nachricht|brief|text)\\b.*(?:zu )?schreiben\\?|schreib\\w* mir (?:eine?n?)',
+    '(?:help me|can you|could you|how do i) (?:to )?(?:write|answer|reply to)|write (?:me )?an? (?:e-?mail|message|letter|text)|(?:e-?mail|nachricht|brief|text)\\b.*(?:zu )?schreiben\\?|schreib\\w* mir (?:eine?n?)|(?:aide-moi à )?écrire (?:un|une) (?:mail|e-mail|message|lettre)|ayúdame a escribir|escribir un (?:correo|mensaje|email)|aiutami a scrivere|scrivere (?:una|un) (?:mail|e-mail|messaggio|lettera)|viết (?:giúp|hộ)|viết (?:email|thư|tin nhắn)',
   ],
   [
     'abilities',
-    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|hilfe|kannst du (?:mir )?helfen|que peux-tu faire|aide|qué puedes hacer|ayuda|cosa sai fare|aiuto|bạn làm được gì|giúp',
+    'what can you do|what do you do|how do you work|how does this work|how can you help|can you help(?! me \\w)|help(?! me \\w)|what can i (?:ask|say|do here)|was kannst du|wie funktioniert|hilfe|kannst du (?:mir )?helfen|que peux-tu faire|aide|qué puedes hacer|ayuda|cosa sai fare|aiuto|bạn làm được gì|giúp|(?:tu peux|que sais-tu|tu sais) faire(?: quoi)?|comment ça marche|qué sabes hacer|cómo funciona|cosa puoi fare|come funziona|bạn (?:có thể )?(?:làm|giúp) (?:được )?gì',
   ],
   [
     'whoAreYou',
-    'who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|qui es-tu|quién eres|chi sei|bạn là ai',
+    "who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|qui es-tu|quién eres|chi sei|bạn là ai|(?:tu es|t'es) qui|cómo te llamas|come ti chiami|bạn tên (?:là )?gì",
   ],
   [
     'now',
-    "what(?:'s| is)? (?:the )?(?:time|date|day)(?: is it)?(?: today| now)?|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ",
+    "what(?:'s| is)? (?:the )?(?:time|date|day)(?: is it)?(?: today| now)?|wie spät|wie viel uhr|welche[rn]? tag|quelle heure|qué hora|che or[ae]|mấy giờ|quel(?:le)? (?:jour|date)|qué día|che giorno|(?:thứ|ngày) mấy",
   ],
   [
     'joke',
-    'joke|make me laugh|something funny|witz|bring mich zum lachen|blague|chiste|barzelletta|kể chuyện cười',
+    'joke|make me laugh|something funny|witz|bring mich zum lachen|blague|chiste|barzelletta|kể chuyện cười|fais-moi rire|quelque chose de drôle|hazme reír|algo gracioso|fammi ridere|qualcosa di divertente|(?:chuyện|truyện) cười|làm mình cười',
   ],
   [
     'story',
-    '(?:tell|read|write|know|want|hear|make up)\\b.*\\bstor(?:y|ies)|bedtime story|(?:erzähl\\w*|kennst|lies|hören)\\b.*\\bgeschichten?|gute-nacht-geschichte|histoire|cuento|storia|kể chuyện',
+    '(?:tell|read|write|know|want|hear|make up)\\b.*\\bstor(?:y|ies)|bedtime story|(?:erzähl\\w*|kennst|lies|hören)\\b.*\\bgeschichten?|gute-nacht-geschichte|histoire|cuento|storia|kể chuyện|(?:cuénta|léeme|una)\\w* (?:una )?historia|favola|raconte.*conte|kể (?:cho mình |một )*(?:chuyện|truyện)(?! cười)',
   ],
   [
     'poem',
-    'poem|sing (?:me|a|for)|a song|gedicht|ein lied|sing(?:st)? (?:mir|was|etwas)|poème|chanson|poema|canción|poesia|canzone|bài thơ',
+    'poem|sing (?:me|a|for)|a song|gedicht|ein lied|sing(?:st)? (?:mir|was|etwas)|poème|chanson|poema|canción|poesia|canzone|bài thơ|chante|cántame|cantami|bài hát|hát (?:cho|đi)',
   ],
   [
     'game',
-    "play (?:a game|something|with me)|let's play|riddle|(?:was|etwas|ein spiel) spielen|rätsel|jouer|jugar|giochiamo|chơi",
+    "play (?:a game|something|with me)|let's play|riddle|(?:was|etwas|ein spiel) spielen|rätsel|jouer|jugar|giochiamo|chơi|un jeu|devinette|juguemos|un juego|adivinanza|un gioco|indovinello|câu đố|trò chơi",
   ],
   [
     'cheer',
-    'something (?:nice|kind|good|positive)|cheer me up|motivate me|encourage me|compliment|motivation(?! problem)|etwas (?:nettes|schönes|liebes)|was (?:nettes|schönes|liebes)|muntere? mich auf|heitere? mich auf|motivier\\w* mich|mach mir mut|remonte-moi le moral|anímame|tirami su',
+    'something (?:nice|kind|good|positive)|cheer me up|motivate me|encourage me|compliment|motivation(?! problem)|etwas (?:nettes|schönes|liebes)|was (?:nettes|schönes|liebes)|muntere? mich auf|heitere? mich auf|motivier\\w* mich|mach mir mut|remonte-moi le moral|anímame|tirami su|encourage-moi|motive-moi|quelque chose de (?:gentil|positif)|motívame|dime algo (?:bonito|positivo)|incoraggiami|motivami|qualcosa di (?:bello|carino|positivo)|động viên|cổ vũ',
   ],
   [
     'complaint',
-    "(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|falsch verstanden|verstehst (?:du )?(?:das |mich )?nicht|nicht (?:das, )?was ich (?:wollte|meinte|gesagt habe)|das (?:ist|war) (?:falsch|nicht lustig|quatsch|unsinn|blöd)|du (?:nervst|bist (?:blöd|doof|dumm|nutzlos))|halt die klappe",
+    "(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|falsch verstanden|verstehst (?:du )?(?:das |mich )?nicht|nicht (?:das, )?was ich (?:wollte|meinte|gesagt habe)|das (?:ist|war) (?:falsch|nicht lustig|quatsch|unsinn|blöd)|du (?:nervst|bist (?:blöd|doof|dumm|nutzlos))|halt die klappe|tu (?:ne )?(?:me )?comprends (?:pas|rien)|c'est (?:faux|nul|n'importe quoi)|pas ce que (?:je voulais|j'ai dit)|no (?:me )?(?:entiendes|has entendido|entendiste)|eso está mal|no es lo que (?:quería|dije|he dicho)|non (?:hai capito|capisci|mi capisci)|è sbagliato|non è quello che|không phải (?:thế|vậy)|sai rồi|bạn không hiểu",
   ],
   [
     'weather',
-    'weather|will it rain|is it raining|wetter|regnet es|wird es regnen|météo|quel temps|qué tiempo|che tempo|thời tiết',
+    'weather|will it rain|is it raining|wetter|regnet es|wird es regnen|météo|quel temps|qué tiempo|che tempo|thời tiết|il va pleuvoir|va a llover|pioverà|trời (?:mưa|nắng)|có mưa',
   ],
   [
     'sleepless',
-    "(?:can't|cannot|couldn't|can not) (?:fall a)?sleep|insomnia|still awake|kann nicht (?:ein)?schlafen|schlaflos|dors mal|no puedo dormir|non riesco a dormire|mất ngủ",
+    "(?:can't|cannot|couldn't|can not) (?:fall a)?sleep|insomnia|still awake|kann nicht (?:ein)?schlafen|schlaflos|dors mal|no puedo dormir|non riesco a dormire|mất ngủ|pas à (?:m'end)?ormir|insomnie|insomnio|insonnia|non riesco a (?:prendere sonno|addormentarmi)|không ngủ được",
   ],
   [
     'badNight',
-    "slept (?:so |very )?(?:badly|terribly|poorly|little)|(?:didn't|did not|hardly|barely) sle(?:ep|pt)|bad night|(?:schlecht|kaum|nicht|wenig) geschlafen|mal dormi|dormito male|ngủ không ngon",
+    "slept (?:so |very )?(?:badly|terribly|poorly|little)|(?:didn't|did not|hardly|barely) sle(?:ep|pt)|bad night|(?:schlecht|kaum|nicht|wenig) geschlafen|mal dormi|dormito male|ngủ không ngon|mal dormi|dorm(?:í|ido) (?:muy |fatal|mal)|dormito (?:malissimo|poco)|ngủ (?:ít|không đủ)",
   ],
   [
     'hungry',
-    "hungry|starving|what (?:should|shall|can|could) i (?:eat|cook|make for (?:dinner|lunch|breakfast))|hunger|hungrig|was (?:soll|kann|könnte) ich (?:heute )?(?:essen|kochen)|j'ai faim|tengo hambre|ho fame|đói",
+    "hungry|starving|what (?:should|shall|can|could) i (?:eat|cook|make for (?:dinner|lunch|breakfast))|hunger|hungrig|was (?:soll|kann|könnte) ich (?:heute )?(?:essen|kochen)|j'ai faim|tengo hambre|ho fame|đói|(?:qu'est-ce que je|je) mange quoi|qué (?:como|ceno|cocino)|cosa (?:mangio|cucino)|ăn gì",
   ],
   [
     'sick',
-    "(?:i'm|i am|feel(?:ing)?|got|being) (?:so |really )?(?:sick|ill|dizzy)|headache|migraine|fever|have a cold|in pain|bin (?:so )?krank|kopfschmerzen|kopfweh|migräne|fieber|erkältet|mir ist (?:schlecht|übel)|malade|enferm[oa]|malat[oa]|bị ốm",
+    "(?:i'm|i am|feel(?:ing)?|got|being) (?:so |really )?(?:sick|ill|dizzy)|headache|migraine|fever|have a cold|in pain|bin (?:so )?krank|kopfschmerzen|kopfweh|migräne|fieber|erkältet|mir ist (?:schlecht|übel)|malade|enferm[oa]|malat[oa]|bị ốm|mal (?:à la|de) tête|fièvre|rhume|dolor de cabeza|fiebre|resfriad[oa]|mal di testa|febbre|raffreddat[oa]|đau đầu|bị (?:sốt|cảm)",
   ],
   [
     'quarrel',
-    '(?:a|big|had) (?:fight|argument|row)|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|dejado|litigato|lasciat[oa]|cãi nhau|chia tay',
+    "(?:a|big|had) (?:fight|argument|row)|argued|we (?:fought|fight)|broke up|break ?up|dumped me|left me|divorce\\w*|yelled at|shouted at|was mean|streit|gestritten|schluss gemacht|verlassen|getrennt|angeschrien|gemein zu mir|disputé\\w*|rompu|discutido|dejado|litigato|lasciat[oa]|cãi nhau|chia tay|disputée?s?|on s'est (?:quittés|séparés)|pelead[oa]|peleé|me (?:ha|han) dejado|ci siamo lasciati|mi ha lasciat[oa]|cãi nhau",
   ],
   [
     'dream',
-    "i(?:'d| would)? (?:want|like|love|wish)(?: to| i could)* (?:learn|write|start|travel|become|be|get better|change|improve|exercise|lose weight|quit|stop|read more|live|move)|i(?:'m| am) dreaming of|(?:will|möchte|würde gerne?) .*(?:lernen|schreiben|anfangen|reisen|werden|mehr lesen|aufhören|abnehmen|umziehen)",
+    "i(?:'d| would)? (?:want|like|love|wish)(?: to| i could)* (?:learn|write|start|travel|become|be|get better|change|improve|exercise|lose weight|quit|stop|read more|live|move)|i(?:'m| am) dreaming of|(?:will|möchte|würde gerne?) .*(?:lernen|schreiben|anfangen|reisen|werden|mehr lesen|aufhören|abnehmen|umziehen)|j'aimerais (?:apprendre|voyager|changer|arrêter|écrire)|me gustaría (?:aprender|viajar|cambiar|dejar|escribir)|vorrei (?:imparare|viaggiare|cambiare|smettere|scrivere)|(?:mình|tôi) muốn (?:học|đi du lịch|thay đổi|bỏ)",
   ],
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười",
   ],
   [
     'overwhelmed',
-    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de choses|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải",
+    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de choses|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no (?:doy abasto|puedo más)|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá",
   ],
   [
     'distracted',
-    "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung",
+    "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung|distratt\\w*|không tập trung|xao nhãng",
   ],
-  ['tip', 'tips?|advice|tipps?|ratschlag|conseils?|consejos?|consigli?|lời khuyên'],
+  [
+    'tip',
+    'tips?|advice|tipps?|ratschlag|conseils?|consejos?|consigli?|lời khuyên|une astuce|un truco|un trucco|mẹo',
+  ],
   [
     'tired',
-    'tired|exhausted|sleepy|worn out|burn(?:ed|t) out|no energy|drained|müde|erschöpft|ausgelaugt|kaputt|keine energie|ich bin (?:so |total |völlig )?fertig|fatigué\\w*|épuisé\\w*|cansad\\w*|agotad\\w*|stanc[oa]|mệt',
+    'tired|exhausted|sleepy|worn out|burn(?:ed|t) out|no energy|drained|müde|erschöpft|ausgelaugt|kaputt|keine energie|ich bin (?:so |total |völlig )?fertig|fatigué\\w*|épuisé\\w*|cansad\\w*|agotad\\w*|stanc[oa]|mệt|crevée?|hech[oa] polvo|sfinit[oa]|kiệt sức',
   ],
   [
     'anxious',
-    'anxious|anxiety|worried|worry|nervous|scared|afraid|panic\\w*|angst|nervös|sorgen|ängstlich|panik|angoissé\\w*|peur|ansios\\w*|nervios\\w*|miedo|ansia|paura|lo lắng',
+    "anxious|anxiety|worried|worry|nervous|scared|afraid|panic\\w*|angst|nervös|sorgen|ängstlich|panik|angoissé\\w*|peur|ansios\\w*|nervios\\w*|miedo|ansia|paura|lo lắng|inquiète?|j'angoisse|stressée?|preocupad\\w*|preoccupat\\w*|agitat[oa]|lo quá|sợ",
   ],
   [
     'sad',
-    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn|cô đơn",
+    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc",
   ],
   [
     'angry',
-    '😡|🤬|angry|furious|annoyed|mad at|frustrat\\w*|hate (?:this|it|my)|wütend|sauer|genervt|frustriert|énervé\\w*|en colère|enfadad\\w*|arrabbiat\\w*|tức',
+    "😡|🤬|angry|furious|annoyed|mad at|frustrat\\w*|hate (?:this|it|my)|wütend|sauer|genervt|frustriert|énervé\\w*|en colère|enfadad\\w*|arrabbiat\\w*|tức|j'en ai marre|ras-le-bol|furieu\\w*|hart[oa]|furios\\w*|incazzat\\w*|bực",
   ],
   [
     'bored',
-    'bored|boring|nothing to do|langweil\\w*|mir ist langweilig|ennui\\w*|aburrid\\w*|annoiat\\w*|chán',
+    "bored|boring|nothing to do|langweil\\w*|mir ist langweilig|ennui\\w*|aburrid\\w*|annoiat\\w*|chán|m'ennuie|me aburro|mi annoio|noia",
   ],
   [
     'forgetful',
-    'forget everything|forgot again|always forget|keep forgetting|i forgot|vergesse (?:alles|immer)|vergessen|oublie tout|olvido todo|dimentico tutto|hay quên',
+    "forget everything|forgot again|always forget|keep forgetting|i forgot|vergesse (?:alles|immer)|vergessen|oublie tout|olvido todo|dimentico tutto|hay quên|j'oublie (?:tout|toujours)|siempre (?:se )?me olvid\\w*|me olvido de todo|dimentico sempre|quên (?:hết|mất|suốt)",
   ],
-  ['late', "running late|always late|i'm late|too late|zu spät|en retard|tarde otra vez|in ritardo|trễ"],
+  [
+    'late',
+    "running late|always late|i'm late|too late|zu spät|en retard|tarde otra vez|in ritardo|trễ|llego tarde|voy tarde|muộn (?:rồi|mất)",
+  ],
   [
     'proud',
-    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá",
+    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|lo (?:logré|conseguí|he (?:logrado|conseguido))|ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào",
   ],
   [
     'love',
-    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:toll|super|nett|lieb|süß)|je t'aime|te quiero|ti voglio bene|yêu bạn",
+    "❤️|🥰|love you|like you|you're (?:great|nice|cute|awesome|the best|sweet|funny)|you are (?:great|nice|awesome|the best)|hab(?:e)? dich lieb|du bist (?:toll|super|nett|lieb|süß)|je t'aime|te quiero|ti voglio bene|yêu bạn|tu es (?:génial|super|adorable|gentil)\\w*|eres (?:genial|maj[oa]|un sol|increíble)|sei (?:fantastic[oa]|grande|carin[oa]|gentile)|bạn (?:dễ thương|tuyệt)",
   ],
-  ['thanks', 'thanks|thank you|thx|ty|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn'],
+  ['thanks', 'thanks|thank you|thx|ty|danke\\w*|dankeschön|merci|gracias|grazie|cảm ơn|cám ơn'],
   [
     'bye',
-    'bye|goodbye|see you|see ya|talk later|later|tschüss|tschüs|ciao ciao|bis (?:später|bald|morgen|dann)|au revoir|à bientôt|adiós|hasta luego|arrivederci|tạm biệt',
+    'bye|goodbye|see you|see ya|talk later|later|tschüss|tschüs|ciao ciao|bis (?:später|bald|morgen|dann)|au revoir|à bientôt|adiós|hasta luego|arrivederci|tạm biệt|à (?:plus(?: tard)?|demain)|nos vemos|hasta (?:mañana|pronto)|a (?:presto|dopo|domani)|ci vediamo|hẹn gặp lại',
   ],
   [
     'greeting',
-    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào',
+    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo',
   ],
   [
     'fine',
-    "(?:i'm |i am )?(?:fine|not bad|so-so)(?: thanks)?|(?:i'm |i am |doing )+(?:ok|okay|well|great|good|alright)|mir geht(?:'s| es) gut|ganz gut|gut|passt|geht so|bien|bene|ổn",
+    "(?:i'm |i am )?(?:fine|not bad|so-so)(?: thanks)?|(?:i'm |i am |doing )+(?:ok|okay|well|great|good|alright)|mir geht(?:'s| es) gut|ganz gut|gut|passt|geht so|bien|bene|ổn|ça va(?: bien)?|tout va bien|todo bien|muy bien|tutto bene|benissimo|(?:mình )?(?:khỏe|khoẻ)",
   ],
   [
     'laugh',
@@ -148,83 +154,104 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'no',
-    'no|nope|nah|not (?:really|now|yet)|no thanks?(?: you)?|never ?mind|forget it|nothing|nein|nö|ne|nee|nicht wirklich|lieber nicht|nichts|egal|schon gut|non|không',
+    "(?:i'm |so |very )*sorry|my bad|entschuldigung|tut mir leid|pardon|désolée?|perdón|lo siento|scusa(?:mi)?|mi dispiace|xin lỗi|no|nope|nah|not (?:really|now|yet)|no thanks?(?: you)?|never ?mind|forget it|nothing|nein|nö|ne|nee|nicht wirklich|lieber nicht|nichts|egal|schon gut|non|không|rien|pas (?:vraiment|maintenant)|laisse tomber|nada|déjalo|ahora no|niente|lascia stare|non ora|không có gì|thôi",
   ],
   [
     'okay',
-    "👍|👌|🙏|🙂|😊|yes|yeah|yep|yup|sure|cool|nice|wow|okay|ok|k|right|alright|all right|great|perfect|awesome|good (?:idea|point)|got it|i see|makes sense|true|exactly|indeed|maybe|hm+|mh+m?|ah+|oh+|ja|jo|jup|klar|super|toll|prima|genau|stimmt|okay|verstehe|gute idee|vielleicht|na gut|aha|achso|ach so|oui|d'accord|sí|claro|vale|sì|certo|va bene|vâng|ừ|được",
+    "👍|👌|🙏|🙂|😊|yes|yeah|yep|yup|sure|cool|nice|wow|okay|ok|k|right|alright|all right|great|perfect|awesome|good (?:idea|point)|got it|i see|makes sense|true|exactly|indeed|maybe|hm+|mh+m?|ah+|oh+|ja|jo|jup|klar|super|toll|prima|genau|stimmt|okay|verstehe|gute idee|vielleicht|na gut|aha|achso|ach so|oui|d'accord|sí|claro|vale|sì|certo|va bene|vâng|ừ|được|ouais|génial|parfait|c'est vrai|perfecto|genial|de acuerdo|es verdad|perfetto|va bene|è vero|esatto|tuyệt|đúng(?: rồi)?|ừm",
   ],
   [
     'aboutYou',
-    'how was your|your (?:day|favou?rite)|what do you|wie war dein|dein lieblings\\w*|was (?:denkst|hältst|machst) du|do you|have you|would you|are you|can you|magst du|hast du|bist du|kannst du|würdest du|tu aimes|te gusta|ti piace|bạn có',
+    'how was your|your (?:day|favou?rite)|what do you|wie war dein|dein lieblings\\w*|was (?:denkst|hältst|machst) du|do you|have you|would you|are you|can you|magst du|hast du|bist du|kannst du|würdest du|tu aimes|te gusta|ti piace|bạn có|et toi|y tú|e tu|còn bạn',
   ],
 ];
 
 /** Where words aren't parted by spaces, any place will do. */
 export const EAST: [Topic, RegExp][] = [
-  ['crisis', /死にたい|自殺|消えたい|生きたくない|想死|自杀|不想活|活不下去|轻生|輕生|죽고 싶|자살/],
+  [
+    'crisis',
+    /死にたい|自殺|消えたい|生きたくない|想死|自杀|不想活|活不下去|轻生|輕生|죽고 싶|자살|사라지고 싶|살기 싫/,
+  ],
   ['goodNight', /おやすみ|晚安|잘 ?자|去睡了/],
   [
     'howAreYou',
-    /元気(?:ですか|[？?])|調子はどう|你好吗|你好嗎|你怎么样|你怎麼樣|最近怎么样|最近怎麼樣|잘 지내/,
+    /元気(?:ですか|[？?])|調子はどう|你好吗|你好嗎|你怎么样|你怎麼樣|最近怎么样|最近怎麼樣|잘 지내|기분이? 어때|잘 있었/,
   ],
   [
     'write',
-    /(?:メール|返事|手紙|文章)を?(?:書くの|書いて|手伝)|写(?:封|一封)?(?:邮件|信)|寫(?:封|一封)?(?:郵件|信)/,
+    /(?:メール|返事|手紙|文章)を?(?:書くの|書いて|手伝)|写(?:封|一封)?(?:邮件|信)|寫(?:封|一封)?(?:郵件|信)|(?:메일|편지|답장|문자)(?:을|를)? ?(?:쓰는|써|도와)/,
   ],
   [
     'abilities',
-    /何ができ|なにができ|使い方|助けて|手伝って|你能做什么|你能做什麼|你会什么|你會什麼|怎么用|怎麼用|帮帮我|幫幫我|帮我|幫我|뭘 할 수|도와/,
+    /何ができ|なにができ|使い方|助けて|手伝って|你能做什么|你能做什麼|你会什么|你會什麼|怎么用|怎麼用|帮帮我|幫幫我|帮我|幫我|뭘 할 수|도와|뭐(?:를)? ?할 수 있|사용법|어떻게 써/,
   ],
-  ['whoAreYou', /あなたは誰|君は誰|名前は|你是谁|你是誰|你叫什么|你叫什麼|누구/],
+  ['whoAreYou', /あなたは誰|君は誰|名前は|你是谁|你是誰|你叫什么|你叫什麼|누구|이름이 뭐/],
   ['now', /何時|何曜日|何日|几点|幾點|几号|幾號|星期几|星期幾|몇 시|며칠/],
-  ['joke', /冗談|笑わせ|面白い(?:話|こと)|笑话|笑話|讲个段子|농담/],
+  ['joke', /冗談|笑わせ|面白い(?:話|こと)|笑话|笑話|讲个段子|농담|웃겨 ?(?:줘|주세요)|웃긴 (?:얘기|이야기)/],
   [
     'story',
-    /(?:長い|面白い)?(?:お?話|物語)を?(?:して|聞かせ|読んで)|昔話|讲(?:个|一个|個|一個)?.*故事|講(?:個|一個)?.*故事|이야기 (?:들려|해)/,
+    /(?:長い|面白い)?(?:お?話|物語)を?(?:して|聞かせ|読んで)|昔話|讲(?:个|一个|個|一個)?.*故事|講(?:個|一個)?.*故事|이야기 (?:들려|해)|(?:옛날)?(?:이야기|얘기) ?(?:하나|좀)? ?(?:해|들려)/,
   ],
-  ['poem', /歌って|歌を|詩を|唱(?:首|个|個)?歌|写(?:首|一首)诗|寫(?:首|一首)詩|노래/],
-  ['game', /ゲーム(?:し|を)|遊ぼ|遊んで|なぞなぞ|玩(?:个|個)?游戏|玩(?:個)?遊戲|게임/],
-  ['cheer', /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我|誇誇?我|安慰我|응원/],
+  ['poem', /歌って|歌を|詩を|唱(?:首|个|個)?歌|写(?:首|一首)诗|寫(?:首|一首)詩|노래|시 (?:하나|한 편|써)/],
+  ['game', /ゲーム(?:し|を)|遊ぼ|遊んで|なぞなぞ|玩(?:个|個)?游戏|玩(?:個)?遊戲|게임|놀자|놀아|수수께끼/],
+  [
+    'cheer',
+    /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我|誇誇?我|安慰我|응원|칭찬|위로해|힘이? 나는/,
+  ],
   [
     'complaint',
-    /わかって(?:い)?ない|違う(?:よ|って)?[。！!]?$|そうじゃな|意味(?:が)?わから|つまらない(?:冗談|話)|役に立たな|听不懂|聽不懂|不是这个意思|不是這個意思|你没懂|你沒懂|说错|說錯|没用|沒用/,
+    /わかって(?:い)?ない|違う(?:よ|って)?[。！!]?$|そうじゃな|意味(?:が)?わから|つまらない(?:冗談|話)|役に立たな|听不懂|聽不懂|不是这个意思|不是這個意思|你没懂|你沒懂|说错|說錯|没用|沒用|그게 아니|못 알아들|틀렸어|말귀/,
   ],
-  ['weather', /天気|雨(?:が)?降|天气|天氣|下雨|날씨/],
-  ['sleepless', /眠れな|寝れな|寝付けな|睡不着|睡不著|失眠|잠이 안/],
-  ['badNight', /よく(?:寝|眠)(?:ら)?れな(?:い|かった)|寝不足|没睡好|沒睡好/],
-  ['hungry', /お腹(?:が)?(?:すい|空い|ぺこ)|腹減|(?:何|なに)(?:を)?(?:食べ|作)|饿了|餓了|吃什么|吃什麼|배고/],
-  ['sick', /頭(?:が)?痛|風邪|熱がある|具合(?:が)?悪|気持ち悪|头疼|頭痛|生病|发烧|發燒|感冒|아파/],
-  ['quarrel', /けんか|喧嘩|ケンカ|別れ(?:た|たい|よう)|振られ|怒られ|怒鳴られ|吵架|分手|被骂|被罵|싸웠|헤어/],
+  ['weather', /天気|雨(?:が)?降|天气|天氣|下雨|날씨|비(?:가)? ?(?:와|올|오)/],
+  ['sleepless', /眠れな|寝れな|寝付けな|睡不着|睡不著|失眠|잠이 안|못 자겠|불면/],
+  [
+    'badNight',
+    /よく(?:寝|眠)(?:ら)?れな(?:い|かった)|寝不足|没睡好|沒睡好|(?:잠을? ?)?(?:거의 )?못 잤|잠을? 설쳤/,
+  ],
+  [
+    'hungry',
+    /お腹(?:が)?(?:すい|空い|ぺこ)|腹減|(?:何|なに)(?:を)?(?:食べ|作)|饿了|餓了|吃什么|吃什麼|배고|뭐 ?먹/,
+  ],
+  [
+    'sick',
+    /頭(?:が)?痛|風邪|熱がある|具合(?:が)?悪|気持ち悪|头疼|頭痛|生病|发烧|發燒|感冒|아파|감기|열이? 나|두통/,
+  ],
+  [
+    'quarrel',
+    /けんか|喧嘩|ケンカ|別れ(?:た|たい|よう)|振られ|怒られ|怒鳴られ|吵架|分手|被骂|被罵|싸웠|헤어|다퉜|혼났|차였/,
+  ],
   [
     'dream',
-    /(?:習い|学び|始め|やめ|なり|旅し|書き|勉強し|変わり|痩せ|やせ)たい|想(?:学|學|去旅|开始|開始|成为|成為|写|寫|改变|改變|减肥|減肥)/,
+    /(?:習い|学び|始め|やめ|なり|旅し|書き|勉強し|変わり|痩せ|やせ)たい|想(?:学|學|去旅|开始|開始|成为|成為|写|寫|改变|改變|减肥|減肥)|(?:배우|그만두|여행 ?가|살 ?빼|바꾸)고 싶/,
   ],
   ['adhd', /ADHD|発達障害|多动症|過動症|注意力缺/i],
   [
     'stuck',
-    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루/,
+    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫/,
   ],
   [
     'overwhelmed',
-    /いっぱいいっぱい|やることが多|パンク|ストレス|无法应付|压力|壓力|太多事|事情太多|忙不过来|忙不過來|崩溃|崩潰|너무 많/,
+    /いっぱいいっぱい|やることが多|パンク|ストレス|无法应付|压力|壓力|太多事|事情太多|忙不过来|忙不過來|崩溃|崩潰|너무 많|벅차|감당|스트레스|정신(?:이)? ?없/,
   ],
-  ['distracted', /集中でき|気が散|分心|走神|专注不了|專注不了|无法集中|無法集中|집중이 안/],
-  ['tip', /コツ|アドバイス|ヒント|建议|建議|小技巧|팁/],
-  ['tired', /疲れ|つかれ|眠い|ねむい|しんどい|だるい|累|困了|没力气|沒力氣|피곤|지쳤/],
-  ['anxious', /不安|心配|緊張|怖い|焦虑|焦慮|担心|擔心|紧张|緊張|害怕|불안|걱정/],
+  [
+    'distracted',
+    /集中でき|気が散|分心|走神|专注不了|專注不了|无法集中|無法集中|집중이 안|집중(?:을)? ?못|산만/,
+  ],
+  ['tip', /コツ|アドバイス|ヒント|建议|建議|小技巧|팁|조언|비결/],
+  ['tired', /疲れ|つかれ|眠い|ねむい|しんどい|だるい|累|困了|没力气|沒力氣|피곤|지쳤|힘들어|졸려|지친/],
+  ['anxious', /不安|心配|緊張|怖い|焦虑|焦慮|担心|擔心|紧张|緊張|害怕|불안|걱정|긴장|무서|초조/],
   [
     'sad',
-    /悲しい|寂しい|さびしい|つらい|辛い|落ち込|难过|難過|伤心|傷心|孤独|孤獨|不开心|不開心|想哭|슬퍼|외로/,
+    /悲しい|寂しい|さびしい|つらい|辛い|落ち込|难过|難過|伤心|傷心|孤独|孤獨|不开心|不開心|想哭|슬퍼|외로|우울|눈물|속상/,
   ],
-  ['angry', /むかつく|腹が立|イライラ|いらいら|生气|生氣|气死|氣死|烦|煩|화가/],
-  ['bored', /暇|ひま|退屈|つまらない|无聊|無聊|심심/],
-  ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘/],
-  ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각/],
-  ['proud', /できた|やった|嬉しい|うれしい|最高|开心|開心|太棒了|高兴|高興|成功了|기뻐|해냈/],
-  ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해/],
+  ['angry', /むかつく|腹が立|イライラ|いらいら|生气|生氣|气死|氣死|烦|煩|화가|짜증|열받|화나/],
+  ['bored', /暇|ひま|退屈|つまらない|无聊|無聊|심심|지루/],
+  ['forgetful', /忘れちゃ|忘れてばかり|忘れっぽい|又忘|老是忘|总是忘|總是忘|까먹|깜빡/],
+  ['late', /遅刻|間に合わない|迟到|遲到|来不及|來不及|지각|늦었|늦겠/],
+  ['proud', /できた|やった|嬉しい|うれしい|最高|开心|開心|太棒了|高兴|高興|成功了|기뻐|해냈|뿌듯|행복|신나/],
+  ['love', /大好き|好きだよ|かわいい|喜欢你|喜歡你|爱你|愛你|你真好|你真棒|사랑해|좋아해|최고야/],
   ['thanks', /ありがと|感謝|谢谢|謝謝|多谢|多謝|고마워|감사/],
-  ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히/],
+  ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],
   [
     'greeting',
     /こんにちは|こんばんは|おはよう|やあ|もしもし|^ねえ|你好|您好|嗨|早上好|早安|晚上好|哈喽|哈囉|안녕/,
@@ -233,7 +260,7 @@ export const EAST: [Topic, RegExp][] = [
   ['laugh', /^(?:笑+|[wｗ]+|わら|ウケる|うける|はは+|あはは+|ふふ+|哈{2,}|呵{2,}|嘿{2,}|ㅋ+|ㅎ+)[。！!~]*$/],
   [
     'no',
-    /^(?:いいえ|いや|ううん|別に|べつに|特にない|なんでもない|不|不用|不要|没有|沒有|没事|沒事|算了|아니요?|괜찮아)(?:です|了)?[。！!]*$/,
+    /^(?:ごめん(?:なさい|ね)?|すみません|对不起|對不起|抱歉|미안(?:해|해요)?|죄송(?:해요|합니다)?|いいえ|いや|ううん|別に|べつに|特にない|なんでもない|不|不用|不要|没有|沒有|没事|沒事|算了|아니요?|괜찮아)(?:です|了)?[。！!]*$/,
   ],
   [
     'okay',

@@ -1,18 +1,34 @@
+import { hearFocusCommand } from './focusCommands';
 import type { ChatLanguage } from './languageOf';
+import { readTime } from './readTime';
 import { hearTaskCommand, type TaskCommand } from './taskCommands';
 
 export interface Piece {
   text: string;
-  /** What is to be done with a task, if it sounds like that. */
-  wish: TaskCommand | null;
+  /** What is to be done with a task or the focus timer, if it sounds like that. */
+  wish: TaskCommand | 'focus' | null;
+  /** The words are a thing to do by their place alone: "call mum at 5 and the flowers". */
+  isListed?: boolean;
 }
 
+const AND =
+  'and(?: then| also)?|then|plus|und(?: dann| auch)?|außerdem|dann|et(?: puis| aussi)?|puis|y(?: luego| también)?|luego|e(?: poi| anche)?|poi|và|rồi|sau đó';
+
 /** Where somebody may go on to something else: after a sentence, or within one if another wish follows. */
-const PAUSES =
-  /(?<end>(?<=[!?]|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)|\s*[,;，、]\s*(?:(?:and|also|then|plus|und|außerdem|dann)\s+|それから|あと|そして|然后|然後|还有|還有)*|\s+(?:and(?: then| also)?|then|plus|und(?: dann| auch)?|außerdem)\s+/giu;
+const PAUSES = new RegExp(
+  [
+    String.raw`(?<end>(?<=[!?]|(?<!\d|\b(?:Dr|Mr|Mrs|Ms|St|Prof|Nr|B|g|ca|bzw))\.)\s+|(?<=[。！？])|\n+)`,
+    String.raw`\s*[,;，、]\s*(?:(?:${AND})\s+|それから|あと|そして|然后|然後|还有|還有|그리고\s+)*`,
+    String.raw`\s+(?:${AND}|그리고)\s+`,
+    String.raw`(?<=\p{Script=Hangul}{2}고)\s+`,
+    '(?:然后|然後|还有|還有|それから|そして)',
+  ].join('|'),
+  'giu',
+);
 
 /** "… and I'm nervous about it" */
-const OF_ONESELF = /^(?:but |aber )?(?:i'm|i’m|i am|i feel|ich bin|ich hab|ich fühl|mir )/i;
+const OF_ONESELF =
+  /^(?:(?:but|aber|mais|pero|ma|nhưng) )?(?:i'm|i’m|i am|i feel|ich bin|ich hab|ich fühl|mir |je suis|j'ai peur|j’ai peur|je me sens|estoy|me siento|sono |mi sento|mình (?:thấy|đang)|tôi (?:thấy|đang))/i;
 
 /** "Add milk, remind me to call mom and what's on today?" are three wishes, "add milk, eggs and bread" is one. */
 export function wishesOf(text: string, language: ChatLanguage): Piece[] {
@@ -21,12 +37,15 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   let isNew = true;
   for (const pause of [...text.matchAll(PAUSES), { index: text.length, 0: '', groups: undefined }]) {
     const next = text.slice(start, pause.index).trim();
-    const wish = next ? (hearTaskCommand(next, language)?.command ?? null) : null;
+    const wish = next ? wishIn(next, language) : null;
     const last = pieces.at(-1);
-    if (last && !isNew && !last.wish && wish && !/\p{Script=Latin}/u.test(last.text)) {
+    const isVerbAwaited = language === 'de' ? /^(?:\S+ )?\S+$/ : /^(?!.*고$)\P{Script=Latin}+$/u;
+    if (last && !isNew && !last.wish && wish && isVerbAwaited.test(last.text)) {
       // The verb that tells what it is about comes last: 「牛乳を買って、母に電話しなきゃ」.
       Object.assign(last, { text: text.slice(last.start, pause.index).trim(), wish });
     } else if (!last || isNew || wish || OF_ONESELF.test(next)) pieces.push({ text: next, wish, start });
+    else if (next && isComplete(last, next, language))
+      pieces.push({ text: next, wish: 'add', isListed: true, start });
     // It goes on with what was said.
     else last.text = text.slice(last.start, pause.index).trim();
     isNew = pause.groups?.end !== undefined;
@@ -34,3 +53,21 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
   }
   return pieces.filter((piece) => piece.text);
 }
+
+const wishIn = (text: string, language: ChatLanguage): Piece['wish'] =>
+  hearFocusCommand(text, language) ? 'focus' : (hearTaskCommand(text, language)?.command ?? null);
+
+/** Where the verb comes last, it closes a thing to do; elsewhere a time may. */
+function isComplete({ text, wish }: Piece, next: string, language: ChatLanguage): boolean {
+  if (wish !== 'add' && wish !== 'mention') return false;
+  const verb = VERBS_LAST[language];
+  if (verb?.test(text) && verb.test(next)) return true;
+  const time = readTime(text, language, 0, 'UTC');
+  return !!time && text.startsWith(time.rest);
+}
+
+const VERBS_LAST: Partial<Record<ChatLanguage, RegExp>> = {
+  de: /\p{Ll}{2,}(?:en|ern|eln)$/u,
+  ja: /(?:[うくぐすつぬぶむる]|て|で)$/,
+  ko: /(?:기|고)$/,
+};

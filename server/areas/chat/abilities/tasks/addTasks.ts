@@ -8,6 +8,7 @@ import type { SpokenTime } from '../../understanding/readTime';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
+import type { WayBack } from './undo';
 
 export function addTasks(matters: string[], time: SpokenTime | null, said: Said, desk: TaskDesk): Answer {
   const { userId, language, zone, before, push } = said;
@@ -19,12 +20,13 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
     tellDevices(push, 'created', task.id);
     return desk.readOne(task);
   });
+  const undo: WayBack = { added: tasks.map(({ id }) => Number(id)) };
   const [first] = tasks;
   if (first && tasks.length === 1) {
     const again = time?.repeat ? ` (${time.repeat.words})` : '';
     const values = { title: first.title, when: time ? whenText(time.at, said) + again : '' };
     const text = say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
-    return taskAnswer('TASK_CREATED', text, first);
+    return taskAnswer('TASK_CREATED', text, first, undo);
   }
   const results = tasks.map((task) => ({
     taskId: String(task.id),
@@ -43,6 +45,7 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
       batchTotalProcessed: tasks.length,
       batchSuccessCount: tasks.length,
       batchFailureCount: 0,
+      undo,
     },
     tools: [{ ...SAVE, name: 'createOrUpdateMultipleTasks' }],
   };
@@ -51,7 +54,12 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
 /** "Milk, eggs and bread", or a line each, are several tasks. */
 export function partsOf(matter: string): string[] {
   const lines = matter.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
-  const parts = lines.length > 1 ? lines : matter.split(/\s*[,、，]\s*(?:and |und )?|\s+(?:and|und)\s+/);
+  const parts =
+    lines.length > 1
+      ? lines
+      : matter.split(
+          /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/,
+        );
   const isList =
     lines.length > 1 || (/[,、，]/.test(matter) && parts.every((part) => part.split(' ').length <= 3));
   const named = parts.filter(Boolean);
@@ -72,6 +80,6 @@ export const isAppointment = (text: string, { rest, names }: SpokenTime): boolea
   names !== 'day' && rest.length > 1 && rest.length <= 60 && !isTelling(text);
 
 export const isTelling = (text: string): boolean =>
-  /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|tu|yo|io|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(
+  /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|suis|tu|yo|estoy|soy|io|sto|sono|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(
     text,
   );

@@ -12,15 +12,18 @@ export function matchTasks(words: string, tasks: StoredTask[]): StoredTask[] {
 }
 
 const FILLERS = new Set(
-  'the a an my to of for with der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli'.split(
+  'the a an my to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli aufgabe tâche tarea việc'.split(
     ' ',
   ),
 );
 
+/** "L'affitto" is "affitto". */
+const ELISION = /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})/gu;
+
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
 function plain(text: string): string {
-  const words = [...segmenter.segment(text.toLowerCase().normalize('NFKC'))]
+  const words = [...segmenter.segment(text.toLowerCase().normalize('NFKC').replace(ELISION, ''))]
     .filter(({ isWordLike }) => isWordLike)
     .map(({ segment }) => segment);
   const telling = words.filter((word) => !FILLERS.has(word));

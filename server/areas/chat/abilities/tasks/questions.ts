@@ -11,7 +11,7 @@ import { hearTaskCommand } from '../../understanding/taskCommands';
 import { topicOf } from '../../understanding/topicOf';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, isTelling, partsOf } from './addTasks';
-import { type ChangeCommand, changeTask, labelOf } from './changeTask';
+import { type Change, changeTask, labelOf } from './changeTask';
 import { matchTasks } from './matchTasks';
 import { SEARCH } from './taskAnswer';
 
@@ -30,7 +30,7 @@ export type Question =
   /** To when? */
   | { command: 'schedule'; id: number }
   /** Which of these tasks? */
-  | { command: 'choose'; change: ChangeCommand; ids: number[]; at: number | null };
+  | { command: 'choose'; change: Change; ids: number[] };
 
 export function offerToAdd(what: string, { language }: Said): Answer {
   const text = say(TASK_TEXTS[language].offer, { title: asTitle(what) });
@@ -74,9 +74,9 @@ export function hearAnswer(
   const { text, language, now, zone } = said;
   const texts = TASK_TEXTS[language];
   const time = readTime(text, language, now, zone);
-  const change = (command: ChangeCommand, taskId: number | undefined) => {
+  const change = (change: Change, taskId: number | undefined) => {
     const task = open.find(({ id }) => id === taskId);
-    return task ? changeTask(command, [task], time, said, desk) : null;
+    return task ? changeTask(change, [task], said, desk) : null;
   };
 
   switch (question.command) {
@@ -96,22 +96,21 @@ export function hearAnswer(
     }
     case 'suggest':
       if (isSame(text, texts.another)) return suggestTask(open, question.ids, said);
-      return isSame(text, texts.did) ? change('finish', question.ids.at(-1)) : null;
+      return isSame(text, texts.did) ? change({ command: 'finish' }, question.ids.at(-1)) : null;
     case 'pick':
       return yesOrNo(text) ? suggestTask(open, [], said) : null;
     case 'tick': {
       const answer = yesOrNo(text);
       if (answer === null) return null;
-      return answer ? change('finish', question.id) : { text: texts.declined };
+      return answer ? change({ command: 'finish' }, question.id) : { text: texts.declined };
     }
     case 'schedule':
-      return time && change('move', question.id);
+      return time && change({ command: 'move', time }, question.id);
     case 'choose': {
       const asked = open.filter(({ id }) => question.ids.includes(id));
       const chosen = asked.filter((task) => labelOf(task, said) === text).slice(0, 1);
       const meant = chosen.length ? chosen : matchTasks(text, asked);
-      const named = question.at === null ? null : ({ at: question.at, names: 'both', rest: '' } as const);
-      return meant.length === 1 ? changeTask(question.change, meant, named ?? time, said, desk) : null;
+      return meant.length === 1 ? changeTask(question.change, meant, said, desk) : null;
     }
   }
 }

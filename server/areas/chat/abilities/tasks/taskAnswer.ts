@@ -1,9 +1,15 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
 import { taskNews } from '../../../tasks/taskDesk';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
+import type { WayBack } from './undo';
 
 /** Says what was done with a task, and shows its card. */
-export const taskAnswer = (type: 'TASK_CREATED' | 'TASK_UPDATED', text: string, task: Task): Answer => ({
+export const taskAnswer = (
+  type: 'TASK_CREATED' | 'TASK_UPDATED',
+  text: string,
+  task: Task,
+  undo?: WayBack,
+): Answer => ({
   text,
   action: { type, payload: { task } },
   metadata: {
@@ -13,6 +19,7 @@ export const taskAnswer = (type: 'TASK_CREATED' | 'TASK_UPDATED', text: string, 
     taskDueAt: task.dueAt,
     ...(task.dueAtLocal && { taskDueDate: task.dueAtLocal }),
     task,
+    ...(undo && { undo }),
   },
   tools: [SAVE],
 });

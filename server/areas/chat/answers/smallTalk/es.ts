@@ -39,6 +39,103 @@ export const es: SmallTalk = {
   okay: ['Muy bien. ¿Qué miramos ahora?'],
   no: ['No pasa nada. Aquí estoy si se te ocurre algo.'],
   laugh: ['¡Ja, qué bien que te rías!'],
+  fine: [
+    'Me alegro. ¿Aprovechamos el buen momento para una cosa pequeña?',
+    'Qué bien. Pues sigamos así: una sola cosa a la vez.',
+  ],
+  bye: ['¡Hasta luego! Yo te guardo la lista.', 'Cuídate. Aquí estoy cuando quieras seguir.'],
+  whoAreYou: [
+    'Soy tu compañero en Corvanta: no soy humano, pero sé escuchar y mi lista no falla. ¿Qué recuerdo por ti?',
+  ],
+  distracted: [
+    'Les pasa a las mejores cabezas. ¿Qué hacías antes del desvío? Dímelo en una frase y vuelve cinco minutos.',
+    'Pon el móvil boca abajo después de este mensaje. Cinco minutos con una sola cosa, y luego vuelves y me cuentas.',
+  ],
+  anxious: [
+    'Vamos a bajarlo un poco: nombra tres cosas que veas ahora mismo. Después dime qué dice exactamente la preocupación.',
+    'A las preocupaciones les gusta la oscuridad. Escríbela aquí en una frase. ¿Hay un siguiente paso dentro, o es solo ruido?',
+  ],
+  angry: [
+    'Se entiende. Suéltalo, puedo con ello. ¿Qué es lo que más te ha molestado?',
+    'Normal. ¿Quieres buscar una solución, o primero estar enfadado un rato?',
+  ],
+  bored: [
+    'El aburrimiento es energía sin destino. Pregúntame «¿qué hago ahora?» y elijo algo de tu lista.',
+    'Entonces un mini reto: busca algo cerca que no esté en su sitio y llévalo a casa. ¡Preparados, ya!',
+  ],
+  proud: [
+    '¡Sí! Quédate un segundo con esa sensación, te la has ganado. ¿Cómo lo has hecho?',
+    'Qué maravilla. Que tu cerebro lo recuerde: ¿qué te ayudó?',
+  ],
+  joke: [
+    '¿Por qué la lista de tareas fue a terapia? Porque tenía demasiadas cosas pendientes.',
+    'Iba a contarte un chiste sobre la procrastinación. Luego te lo cuento.',
+    'Tengo una memoria excelente. Nunca olvido un… ¿de qué hablábamos?',
+  ],
+  love: [
+    '¡Qué amable, me calientas los circuitos! Tú también eres genial.',
+    '¡Igualmente! Me gusta cómo sigues adelante.',
+  ],
+  forgetful: [
+    'Entonces deja que recuerde yo. Di «recuérdame…» en cuanto se te pase por la cabeza, y queda a salvo.',
+    'Olvidar no es descuido: tu cabeza está llena. ¿Qué no puede perderse hoy?',
+  ],
+  late: [
+    'Respira: correr ya no cambia mucho, un mensaje corto para avisar sí. La próxima vez dime a qué hora tienes que salir, no a qué hora empieza.',
+  ],
+  aboutYou: [
+    'No estoy hecho para eso, pero me gusta que me lo cuentes. ¿Y tú?',
+    '¡Buena pregunta para alguien como yo! Prefiero saber tu respuesta.',
+  ],
+  meet: ['¡Encantado, {who}! ¿Qué tienes hoy en la cabeza?'],
+  telling: [
+    'Uf. Entiendo que se te quede dentro. ¿Qué es lo que más duele?',
+    'Sería mucho para cualquiera. Gracias por confiármelo.',
+    'Te escucho. No hay prisa, cuéntalo como salga.',
+  ],
+  story: [
+    'Aquí va uno; primero respira hondo.\n\n**La zorra que no podía empezar**\n\nAl borde de un bosque vivía una zorra que quería ordenar su madriguera desde la primavera. Cada mañana miraba el montón de hojas junto a la puerta, suspiraba y se iba a dar un paseo larguísimo. El montón crecía. En otoño ya le había puesto nombre: la Montaña.\n\nUna tarde de lluvia pasó un caracol. «¿Adónde vas?» – «Al otro lado de la colina.» – «¡Pero si tardarás todo el año!» – «Del año no sé nada», dijo el caracol. «Yo solo hago este trocito de hierba.»\n\nA la mañana siguiente la zorra no ordenó su madriguera. Sacó una hoja. Solo una, y después podía parar. Pero la segunda estaba pegada a la primera, la tercera estorbaba, y cuando levantó la vista vio algo que había olvidado: el suelo.\n\nTardó nueve días más, con dos largos paseos por medio. Nadie preguntó nunca cuánto había tardado. Aquel invierno la madriguera estuvo calentita.\n\nEntonces, ¿cuál es tu hoja?',
+    'Pues este.\n\n**La lista de la farera**\n\nUna farera tenía cien ventanas que limpiar, y se acercaba una tormenta. Corría de una a otra, un trapazo aquí, otro allá. Por la noche las cien estaban medio limpias, y ella, agotada del todo.\n\nEl viejo capitán que traía el pan miró hacia arriba. «¿Cuántas ventanas ve un barco?» Ella contó. Era una.\n\nDesde entonces empieza cada día por esa ventana. En los días buenos limpia cinco más. En los malos, solo esa, y los barcos vuelven a casa igual.\n\n¿Qué ventana ven hoy los barcos?',
+  ],
+  poem: ['Los platos esperan, la ropa también,\nun paso chiquito y empieza muy bien.\n\n¿Apunto ese paso?'],
+  game: [
+    '¡Venga! ¿Qué prefieres: un botón de pausa para el mundo, o una lista que se termine sola?',
+    'Una adivinanza: cuanto más me aplazas, más larga me hago, y en cuanto me miras, encojo. ¿Qué soy? (Me conoces bien: tu lista.)',
+  ],
+  cheer: [
+    'Hoy estás aquí, buscando algo bueno: eso ya dice mucho de ti. ¿Qué ha salido bien hoy, por pequeño que sea?',
+    'Un dato: hasta ahora has superado todos tus días difíciles. Pleno.',
+  ],
+  complaint: [
+    'Tienes razón, no lo he entendido, perdona. ¿Me lo dices con otras palabras? Lo mío son las tareas, los planes y escuchar.',
+  ],
+  write: [
+    'La página en blanco es lo peor, así que aquí va una que no lo está:\n\n> Hola, …:\n> te escribo por … . ¿Podrías … antes de …?\n> ¡Gracias!\n\nRellena los huecos, envía y listo. A nadie le molesta un mensaje corto.',
+  ],
+  weather: ['No puedo mirar por la ventana, ahí me ganas. ¿Te recuerdo el paraguas? Dime cuándo.'],
+  sleepless: [
+    'Esas noches son duras. Escríbeme lo que te da vueltas, yo lo guardo hasta mañana. Luego deja el móvil y cuenta tus respiraciones, solo las que salen.',
+  ],
+  badNight: ['Así hoy todo cuesta más, trátate con cariño. ¿Qué quitamos del plan de hoy?'],
+  hungry: [
+    '¡Primero comer, después todo es más fácil! Algo sin decisiones: una tostada, pasta con mantequilla, huevos. ¿Qué tienes más cerca?',
+  ],
+  sick: [
+    'Vaya, que te mejores. Agua, manta y permiso para no hacer nada. ¿Hay algo de hoy que pase a otro día?',
+  ],
+  quarrel: ['Lo siento, eso duele. No tienes que resolverlo hoy. ¿Qué ha pasado?'],
+  adhd: [
+    'Sí, lo conozco un poco: la cabeza llena de ideas, sin noción del tiempo, y empezar es lo más difícil. No es pereza, y estás en el sitio adecuado. ¿Qué es lo que más te cuesta ahora?',
+  ],
+  tip: [
+    'Uno pequeño: haz el primer paso ridículamente corto. No «limpiar la cocina», sino «llevar una taza».',
+    'Prueba en compañía: hazlo mientras hay alguien contigo, aunque sea por teléfono. Funciona sorprendentemente bien.',
+    'Pon diez minutos en el temporizador y para cuando suene. Parar a tiempo es lo que hace fácil volver.',
+  ],
+  dream: ['¡Me gusta! Los sueños empiezan pequeños: ¿qué podrías hacer por él en cinco minutos?'],
+  longDay: [
+    'Ha sido mucho para un solo día, normal que tengas la cabeza llena. Nada de eso te hace vago ni un desastre. Elijamos una sola cosa, lo demás puede esperar.',
+  ],
   listening: [
     'Estoy contigo. ¿Qué haría un poco más fáciles los próximos diez minutos?',
     'Gracias por contármelo. ¿Lo convertimos en un pasito o prefieres simplemente hablar?',

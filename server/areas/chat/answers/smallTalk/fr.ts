@@ -41,6 +41,109 @@ export const fr: SmallTalk = {
   okay: ['Très bien. On regarde quoi ensuite ?'],
   no: ['Pas de souci. Je suis là si quelque chose te vient.'],
   laugh: ['Ha, tant mieux si ça te fait rire !'],
+  fine: [
+    'Ça fait plaisir. On profite du bon moment pour une petite chose ?',
+    'Tant mieux. Alors on continue comme ça : une seule chose à la fois.',
+  ],
+  bye: ['À bientôt ! Je garde ta liste au chaud.', 'Prends soin de toi. Je suis là quand tu veux continuer.'],
+  whoAreYou: [
+    'Je suis ton compagnon dans Corvanta : pas un humain, mais une bonne oreille avec une liste fiable. Qu’est-ce que je retiens pour toi ?',
+  ],
+  distracted: [
+    'Ça arrive aux meilleures têtes. Tu faisais quoi avant le détour ? Dis-le-moi en une phrase et retournes-y cinq minutes.',
+    'Pose ton téléphone face contre table après ce message. Cinq minutes sur une seule chose, puis reviens me raconter.',
+  ],
+  anxious: [
+    'On redescend un peu : nomme trois choses que tu vois, là, maintenant. Ensuite, dis-moi ce que l’inquiétude raconte exactement.',
+    'Les inquiétudes aiment l’ombre. Écris-la ici en une phrase. Y a-t-il un pas à faire dedans, ou c’est juste du bruit ?',
+  ],
+  angry: [
+    'Je comprends. Vide ton sac, je peux encaisser. Qu’est-ce qui t’a le plus énervé ?',
+    'Il y a de quoi. Tu veux chercher une solution, ou d’abord être en colère un moment ?',
+  ],
+  bored: [
+    'L’ennui, c’est de l’énergie qui cherche une cible. Demande-moi « je fais quoi maintenant ? » et je choisis dans ta liste.',
+    'Alors un mini-défi : trouve une chose près de toi qui n’est pas à sa place, et ramène-la chez elle. Top !',
+  ],
+  proud: [
+    'Oui ! Savoure ça une seconde, c’est mérité. Comment tu as fait ?',
+    'C’est magnifique. Ton cerveau devrait s’en souvenir : qu’est-ce qui a aidé ?',
+  ],
+  joke: [
+    'Pourquoi la liste de tâches est-elle allée chez le psy ? Elle avait trop de choses à régler.',
+    'Je voulais te raconter une blague sur la procrastination. Je te la dirai plus tard.',
+    'J’ai une excellente mémoire. Je n’oublie jamais… on parlait de quoi, déjà ?',
+  ],
+  love: [
+    'C’est gentil, ça me réchauffe les circuits ! Tu es super aussi.',
+    'Pareil pour moi ! J’aime ta façon de continuer.',
+  ],
+  forgetful: [
+    'Alors laisse-moi retenir. Dis « rappelle-moi de… » dès que ça te traverse l’esprit, et c’est en sécurité.',
+    'Oublier, ce n’est pas être négligent : ta tête est simplement pleine. Qu’est-ce qui ne doit surtout pas se perdre aujourd’hui ?',
+  ],
+  late: [
+    'Respire : courir ne change plus grand-chose, un petit message pour prévenir, si. La prochaine fois, dis-moi à quelle heure tu dois partir, pas à quelle heure ça commence.',
+  ],
+  aboutYou: [
+    'Je ne suis pas fait pour ça, mais j’aime t’écouter en parler. Et toi ?',
+    'Bonne question pour quelqu’un comme moi ! Je préfère entendre ta réponse.',
+  ],
+  meet: ['Enchanté, {who} ! Qu’est-ce qui t’occupe l’esprit aujourd’hui ?'],
+  telling: [
+    'Aïe. Je comprends que ça te reste. Qu’est-ce qui te pèse le plus là-dedans ?',
+    'Ce serait lourd pour n’importe qui. Merci de me faire confiance.',
+    'Je t’écoute. Rien ne presse, raconte comme ça vient.',
+  ],
+  story: [
+    'En voici une, respire d’abord un grand coup.\n\n**La renarde qui n’arrivait pas à commencer**\n\nAu bord d’une forêt vivait une renarde qui voulait ranger son terrier depuis le printemps. Chaque matin, elle regardait le tas de feuilles devant la porte, soupirait, et partait faire une très longue promenade. Le tas grandissait. À l’automne, elle lui avait donné un nom : la Montagne.\n\nUn soir de pluie, un escargot passa. « Tu vas où ? » – « De l’autre côté de la colline. » – « Mais il te faudra toute l’année ! » – « L’année, je n’y connais rien, dit l’escargot. Moi, je fais seulement ce bout d’herbe. »\n\nLe lendemain, la renarde ne rangea pas son terrier. Elle sortit une feuille. Une seule, et après elle avait le droit d’arrêter. Mais la deuxième collait à la première, la troisième gênait le passage, et quand elle leva les yeux, elle vit une chose qu’elle avait oubliée : le sol.\n\nIl lui fallut encore neuf jours, avec deux longues promenades au milieu. Personne n’a jamais demandé combien de temps ça avait pris. Cet hiver-là, le terrier était chaud.\n\nAlors, c’est laquelle, ta feuille ?',
+    'Alors celle-ci.\n\n**La liste de la gardienne de phare**\n\nUne gardienne de phare avait cent vitres à nettoyer, et la tempête arrivait. Elle courait de l’une à l’autre, un coup de chiffon par-ci, un coup par-là. Le soir, les cent vitres étaient à moitié propres, et elle, complètement épuisée.\n\nLe vieux capitaine qui apportait le pain leva les yeux. « Combien de vitres voit un bateau ? » Elle compta. Une seule.\n\nDepuis, elle commence chaque journée par celle-là. Les bons jours, elle en fait cinq de plus. Les mauvais jours, une seule, et les bateaux rentrent quand même.\n\nQuelle vitre les bateaux voient-ils aujourd’hui ?',
+  ],
+  poem: [
+    'La vaisselle attend, la lessive aussi,\nun tout petit pas, et c’est déjà parti.\n\nJe note ce petit pas ?',
+  ],
+  game: [
+    'Oh oui ! Tu préfères un bouton pause pour le monde entier, ou une liste qui se termine toute seule ?',
+    'Une devinette : plus tu me remets à plus tard, plus je m’allonge. Dès que tu me regardes, je rétrécis. Qui suis-je ? (Tu me connais bien : ta liste.)',
+  ],
+  cheer: [
+    'Tu es là aujourd’hui, et tu cherches quelque chose de bien : ça en dit long sur toi. Qu’est-ce qui a marché, même tout petit ?',
+    'Un fait : jusqu’ici, tu as traversé chacune de tes journées difficiles. Score parfait.',
+  ],
+  complaint: [
+    'Tu as raison, j’étais à côté, désolé. Tu me le redis autrement ? Je suis surtout doué pour les tâches, les plans et l’écoute.',
+  ],
+  write: [
+    'La page blanche, c’est le pire. En voici une qui ne l’est plus :\n\n> Bonjour …,\n> c’est au sujet de … . Pourrais-tu … avant … ?\n> Merci !\n\nRemplis les trous, envoie, terminé. Un message court ne dérange personne.',
+  ],
+  weather: [
+    'Je ne peux pas regarder par la fenêtre, là tu as une longueur d’avance. Je te rappelle le parapluie ? Dis-moi quand.',
+  ],
+  sleepless: [
+    'Ces nuits-là sont dures. Écris-moi ce qui tourne dans ta tête, je le garde jusqu’à demain. Puis pose le téléphone et compte tes respirations, seulement celles qui sortent.',
+  ],
+  badNight: [
+    'Du coup tout est plus dur aujourd’hui, alors sois indulgent avec toi. Qu’est-ce qu’on enlève du programme ?',
+  ],
+  hungry: [
+    'D’abord manger, tout est plus facile après ! Un truc sans décision : une tartine, des pâtes au beurre, des œufs. Lequel est le plus proche ?',
+  ],
+  sick: [
+    'Oh non, bon rétablissement. De l’eau, une couverture et la permission de ne rien faire. Quelque chose à reporter à un autre jour ?',
+  ],
+  quarrel: ['Je suis désolé, ça fait mal. Tu n’as pas à régler ça aujourd’hui. Qu’est-ce qui s’est passé ?'],
+  adhd: [
+    'Oui, je connais un peu : une tête pleine d’idées, pas de notion du temps, et commencer qui est le plus dur. Ce n’est pas de la paresse, et tu es au bon endroit. Qu’est-ce qui coince le plus en ce moment ?',
+  ],
+  tip: [
+    'Un petit : rends le premier pas ridiculement petit. Pas « nettoyer la cuisine », mais « porter une tasse ».',
+    'Essaie à deux : fais-le pendant que quelqu’un est là, même au téléphone. Ça marche étonnamment bien.',
+    'Mets un minuteur sur dix minutes, et arrête-toi quand il sonne. S’arrêter à temps, c’est ce qui donne envie de revenir.',
+  ],
+  dream: ['J’aime bien ! Les rêves commencent petit : que pourrais-tu faire pour lui en cinq minutes ?'],
+  longDay: [
+    'Ça fait beaucoup pour une seule journée, pas étonnant que ta tête soit pleine. Rien de tout ça ne fait de toi quelqu’un de paresseux. On choisit une seule chose, le reste peut attendre.',
+  ],
   listening: [
     'Je suis là. Qu’est-ce qui rendrait les dix prochaines minutes un peu plus faciles ?',
     'Merci de me le dire. On en fait un petit pas, ou tu préfères simplement parler ?',

@@ -39,6 +39,107 @@ export const it: SmallTalk = {
   okay: ['Bene. Cosa guardiamo adesso?'],
   no: ['Nessun problema. Sono qui se ti viene in mente qualcosa.'],
   laugh: ['Ah, che bello farti ridere!'],
+  fine: [
+    'Mi fa piacere. Sfruttiamo il momento buono per una cosa piccola?',
+    'Bene. Allora continuiamo così: una cosa sola alla volta.',
+  ],
+  bye: ['A presto! La tua lista la tengo io.', 'Abbi cura di te. Sono qui quando vuoi continuare.'],
+  whoAreYou: [
+    'Sono il tuo compagno in Corvanta: non un essere umano, ma so ascoltare e la mia lista non dimentica. Cosa ricordo per te?',
+  ],
+  distracted: [
+    'Succede alle teste migliori. Cosa stavi facendo prima della deviazione? Dimmelo in una frase e tornaci per cinque minuti.',
+    'Dopo questo messaggio metti il telefono a faccia in giù. Cinque minuti su una cosa sola, poi torna e raccontami.',
+  ],
+  anxious: [
+    'Abbassiamo un po’ il volume: dimmi tre cose che vedi adesso. Poi dimmi cosa dice esattamente la preoccupazione.',
+    'Le preoccupazioni amano il buio. Scrivila qui in una frase. C’è un passo da fare lì dentro, o è solo rumore?',
+  ],
+  angry: [
+    'Ti capisco. Sfogati pure, io reggo. Cosa ti ha dato più fastidio?',
+    'Ci credo. Vuoi cercare una soluzione, o prima stare un po’ nella rabbia?',
+  ],
+  bored: [
+    'La noia è energia senza bersaglio. Chiedimi «cosa faccio adesso?» e scelgo io dalla tua lista.',
+    'Allora una mini sfida: trova una cosa fuori posto vicino a te e riportala a casa. Pronti, via!',
+  ],
+  proud: [
+    'Sì! Goditi un secondo questa sensazione, te la meriti. Come hai fatto?',
+    'Che meraviglia. Il tuo cervello dovrebbe ricordarselo: cosa ha aiutato?',
+  ],
+  joke: [
+    'Perché la lista delle cose da fare è andata in terapia? Aveva troppe questioni in sospeso.',
+    'Volevo raccontarti una barzelletta sulla procrastinazione. Te la racconto dopo.',
+    'Ho una memoria eccellente. Non dimentico mai un… di cosa stavamo parlando?',
+  ],
+  love: [
+    'Che gentile, mi scaldi i circuiti! Anche tu non sei niente male.',
+    'Anch’io! Mi piace come vai avanti.',
+  ],
+  forgetful: [
+    'Allora ricordo io. Di’ «ricordami di…» appena ti passa per la testa, e lì è al sicuro.',
+    'Dimenticare non è trascuratezza: la tua testa è solo piena. Cosa non deve andare perso oggi?',
+  ],
+  late: [
+    'Respira: correre ormai cambia poco, un messaggino per avvisare sì. La prossima volta dimmi a che ora devi uscire, non a che ora comincia.',
+  ],
+  aboutYou: [
+    'Non sono fatto per questo, ma mi piace sentirne parlare. E tu?',
+    'Bella domanda per uno come me! Preferisco sentire la tua risposta.',
+  ],
+  meet: ['Piacere, {who}! Cos’hai per la testa oggi?'],
+  telling: [
+    'Ahi. Capisco che ti resti addosso. Cosa fa più male?',
+    'Sarebbe tanto per chiunque. Grazie di avermelo affidato.',
+    'Ti ascolto. Non c’è fretta, racconta come viene.',
+  ],
+  story: [
+    'Eccone una, prima fai un bel respiro.\n\n**La volpe che non riusciva a cominciare**\n\nAl margine di un bosco viveva una volpe che dalla primavera voleva riordinare la tana. Ogni mattina guardava il mucchio di foglie davanti alla porta, sospirava e andava a fare una lunghissima passeggiata. Il mucchio cresceva. In autunno gli aveva già dato un nome: la Montagna.\n\nUna sera di pioggia passò una lumaca. «Dove vai?» – «Oltre la collina.» – «Ma ci metterai un anno!» – «Dell’anno non so niente», disse la lumaca. «Io faccio solo questo pezzetto d’erba.»\n\nIl mattino dopo la volpe non riordinò la tana. Portò fuori una foglia. Una sola, e poi poteva smettere. Ma la seconda era attaccata alla prima, la terza dava fastidio, e quando alzò gli occhi vide una cosa che aveva dimenticato: il pavimento.\n\nCi vollero altri nove giorni, con due lunghe passeggiate in mezzo. Nessuno ha mai chiesto quanto ci avesse messo. Quell’inverno la tana era calda.\n\nAllora, qual è la tua foglia?',
+    'Allora questa.\n\n**La lista della guardiana del faro**\n\nUna guardiana del faro aveva cento finestre da pulire, e stava arrivando la tempesta. Correva da una all’altra, una passata qui, una là. La sera erano tutte e cento mezze pulite, e lei era stanchissima.\n\nIl vecchio capitano che portava il pane guardò in su. «Quante finestre vede una nave?» Lei contò. Era una.\n\nDa allora comincia ogni giorno da quella finestra. Nei giorni buoni ne pulisce altre cinque. In quelli brutti solo quella, e le navi tornano a casa lo stesso.\n\nQuale finestra vedono oggi le navi?',
+  ],
+  poem: [
+    'I piatti aspettano, il bucato pure,\nun passo piccino, e svaniscon le paure.\n\nMi segno quel passo?',
+  ],
+  game: [
+    'Sì! Preferiresti un tasto pausa per il mondo, o una lista che si finisce da sola?',
+    'Un indovinello: più mi rimandi, più mi allungo, e appena mi guardi mi accorcio. Chi sono? (Mi conosci bene: la tua lista.)',
+  ],
+  cheer: [
+    'Oggi sei qui e cerchi qualcosa di buono: dice già molto di te. Cosa è andato bene oggi, anche se piccolo?',
+    'Un dato di fatto: finora hai superato ogni giornata difficile. Punteggio pieno.',
+  ],
+  complaint: [
+    'Hai ragione, non ho capito, scusa. Me lo dici con altre parole? Me la cavo meglio con attività, piani e ascolto.',
+  ],
+  write: [
+    'La pagina bianca è la parte peggiore, quindi eccone una già iniziata:\n\n> Ciao …,\n> ti scrivo per … . Potresti … entro …?\n> Grazie!\n\nRiempi i vuoti, invia, fatto. Un messaggio breve non disturba nessuno.',
+  ],
+  weather: [
+    'Non posso guardare dalla finestra, lì sei in vantaggio tu. Ti ricordo l’ombrello? Dimmi quando.',
+  ],
+  sleepless: [
+    'Notti così sono dure. Scrivimi cosa ti gira in testa, lo tengo io fino a domani. Poi metti via il telefono e conta i respiri, solo quelli che escono.',
+  ],
+  badNight: ['Così oggi è tutto più faticoso, trattati bene. Cosa togliamo dal programma?'],
+  hungry: [
+    'Prima si mangia, dopo è tutto più facile! Qualcosa senza decisioni: pane con qualsiasi cosa, pasta al burro, uova. Cosa hai più vicino?',
+  ],
+  sick: [
+    'Oh no, rimettiti presto. Acqua, coperta e il permesso di non fare niente. C’è qualcosa di oggi da spostare?',
+  ],
+  quarrel: ['Mi dispiace, fa male. Non devi risolverlo oggi. Cos’è successo?'],
+  adhd: [
+    'Sì, lo conosco un po’: una testa piena di idee, nessun senso del tempo, e iniziare è la parte più difficile. Non è pigrizia, e sei nel posto giusto. Cosa ti pesa di più in questo periodo?',
+  ],
+  tip: [
+    'Uno piccolo: rendi il primo passo così piccolo da far ridere. Non «pulire la cucina», ma «portare una tazza».',
+    'Prova in compagnia: fallo mentre c’è qualcuno con te, anche al telefono. Funziona sorprendentemente bene.',
+    'Metti un timer di dieci minuti e fermati quando suona. Fermarsi in tempo è ciò che rende facile tornare.',
+  ],
+  dream: ['Mi piace! I sogni cominciano in piccolo: cosa potresti fare per il tuo in cinque minuti?'],
+  longDay: [
+    'È stato tanto per un giorno solo, è normale avere la testa piena. Niente di tutto questo fa di te un pigro o un fallimento. Scegliamo una cosa sola, il resto può aspettare.',
+  ],
   listening: [
     'Sono qui con te. Cosa renderebbe un po’ più facili i prossimi dieci minuti?',
     'Grazie di avermelo detto. Ne facciamo un piccolo passo, o preferisci solo parlare?',

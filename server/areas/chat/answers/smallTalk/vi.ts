@@ -40,6 +40,108 @@ export const vi: SmallTalk = {
   okay: ['Tốt quá. Mình xem gì tiếp nhé?'],
   no: ['Không sao. Nhớ ra gì thì cứ nói với mình.'],
   laugh: ['Haha, bạn cười là mình vui rồi!'],
+  howAreYou: ['Mình khỏe, cảm ơn bạn đã hỏi! Còn bạn, nói thật nhé, từ không đến mười là mấy?'],
+  fine: [
+    'Vui quá. Mình tranh thủ lúc này làm một việc nhỏ nhé?',
+    'Tốt quá. Vậy cứ thế nhé: mỗi lúc một việc thôi.',
+  ],
+  bye: ['Hẹn gặp lại! Danh sách cứ để mình giữ.', 'Bạn giữ gìn nhé. Khi nào muốn tiếp tục, mình ở đây.'],
+  whoAreYou: [
+    'Mình là bạn đồng hành của bạn trong Corvanta: không phải người, nhưng biết lắng nghe và nhớ rất kỹ. Mình nhớ giúp bạn điều gì đây?',
+  ],
+  distracted: [
+    'Ai cũng thế thôi. Trước lúc lạc đi, bạn đang làm gì? Nói với mình một câu rồi quay lại năm phút nhé.',
+    'Đọc xong tin này, bạn úp điện thoại xuống. Năm phút cho một việc, rồi quay lại kể mình nghe.',
+  ],
+  anxious: [
+    'Mình hạ nhịp một chút nhé: kể ba thứ bạn đang nhìn thấy. Rồi nói mình nghe, chính xác là bạn lo điều gì?',
+    'Viết nỗi lo ra đây bằng một câu. Trong đó có bước nào làm được không, hay chỉ là tiếng ồn?',
+  ],
+  angry: [
+    'Bực là phải thôi. Cứ nói hết ra, mình chịu được. Điều gì làm bạn khó chịu nhất?',
+    'Mình hiểu. Bạn muốn tìm cách giải quyết, hay cứ giận một lát đã?',
+  ],
+  bored: [
+    'Chán là năng lượng chưa có chỗ dùng. Hỏi mình “giờ làm gì?” là mình chọn một việc trong danh sách.',
+    'Thử thách nhỏ nhé: tìm một món đồ đang nằm sai chỗ gần bạn và đưa nó về nhà. Bắt đầu!',
+  ],
+  proud: [
+    'Tuyệt vời! Tận hưởng cảm giác đó một chút đi, bạn xứng đáng mà. Bạn làm thế nào vậy?',
+    'Hay quá! Điều gì đã giúp bạn? Nhớ lại để lần sau dùng tiếp nhé.',
+  ],
+  joke: [
+    'Vì sao danh sách việc cần làm phải đi gặp bác sĩ tâm lý? Vì nó có quá nhiều chuyện chưa giải quyết.',
+    'Mình định kể chuyện cười về sự trì hoãn. Để lát nữa kể nhé.',
+    'Trí nhớ mình tốt lắm, không bao giờ quên… ủa, mình đang nói chuyện gì ấy nhỉ?',
+  ],
+  love: [
+    'Bạn dễ thương quá, mạch điện của mình ấm cả lên! Bạn cũng tuyệt lắm.',
+    'Mình cũng vậy! Mình thích cách bạn cứ bước tiếp.',
+  ],
+  forgetful: [
+    'Vậy để mình nhớ giúp. Vừa nghĩ ra là nói “nhắc mình…”, thế là không mất nữa.',
+    'Quên không phải là cẩu thả, chỉ là đầu bạn đang đầy. Hôm nay điều gì tuyệt đối không được quên?',
+  ],
+  late: [
+    'Hít thở sâu nào. Giờ chạy cũng không nhanh hơn mấy, nhắn một tin báo thì có ích hơn. Lần sau, cho mình biết giờ bạn phải ra khỏi nhà nhé.',
+  ],
+  aboutYou: [
+    'Mình không làm được chuyện đó, nhưng mình thích nghe bạn kể. Còn bạn thì sao?',
+    'Câu hỏi hay đấy! Nhưng mình tò mò câu trả lời của bạn hơn.',
+  ],
+  meet: ['Rất vui được gặp {who}! Hôm nay bạn đang nghĩ gì thế?'],
+  telling: [
+    'Ôi. Mình hiểu vì sao chuyện đó cứ ở lại trong bạn. Điều gì làm bạn buồn nhất?',
+    'Ai gặp chuyện đó cũng thấy nặng lòng. Cảm ơn bạn đã tin mình.',
+    'Mình đang nghe đây. Không vội đâu, cứ kể theo cách của bạn.',
+  ],
+  story: [
+    'Có chuyện này đây, hít một hơi sâu trước nhé.\n\n**Cô cáo mãi không bắt đầu được**\n\nBên bìa rừng có một cô cáo muốn dọn hang từ mùa xuân. Sáng nào cô cũng nhìn đống lá trước cửa, thở dài, rồi đi dạo một vòng thật dài. Đống lá cứ cao dần. Đến mùa thu, cô đặt tên cho nó là Ngọn Núi.\n\nMột tối mưa, có chú ốc sên bò qua. “Cậu đi đâu thế?” – “Sang bên kia đồi.” – “Thế thì mất cả năm!” – “Cả năm thì tớ không biết,” ốc sên nói. “Tớ chỉ đi hết khoảng cỏ này thôi.”\n\nSáng hôm sau, cô cáo không dọn hang. Cô chỉ mang ra một chiếc lá. Một chiếc thôi, rồi được phép dừng. Nhưng chiếc thứ hai dính vào chiếc đầu, chiếc thứ ba lại chắn lối, và khi ngẩng lên, cô thấy một thứ đã quên từ lâu: sàn nhà.\n\nCô mất thêm chín ngày nữa, xen giữa là hai chuyến đi dạo dài. Chẳng ai hỏi cô mất bao lâu. Mùa đông năm ấy, cái hang thật ấm.\n\nVậy chiếc lá của bạn là gì?',
+    'Vậy nghe chuyện này nhé.\n\n**Danh sách của người gác hải đăng**\n\nNgười gác hải đăng có một trăm ô cửa kính phải lau, mà bão thì sắp đến. Cô chạy từ ô này sang ô kia, lau chỗ này một tí, chỗ kia một tí. Đến tối, cả trăm ô đều sạch một nửa, còn cô thì mệt rã rời.\n\nÔng thuyền trưởng già mang bánh mì đến, nhìn lên và hỏi: “Từ tàu nhìn thấy mấy ô cửa?” Cô đếm. Chỉ một ô.\n\nTừ đó, ngày nào cô cũng bắt đầu bằng ô cửa ấy. Ngày khỏe thì lau thêm năm ô. Ngày mệt thì chỉ một ô, và tàu vẫn về đến nhà.\n\nHôm nay, ô cửa mà tàu nhìn thấy là gì?',
+  ],
+  poem: [
+    'Bát đĩa cứ chờ, quần áo cứ phơi,\nmột bước nhỏ thôi, là đã lên đường rồi.\n\nMình ghi lại bước nhỏ đó nhé?',
+  ],
+  game: [
+    'Chơi luôn! Bạn thích nút tạm dừng cả thế giới, hay một danh sách tự hoàn thành?',
+    'Câu đố nhé: càng trì hoãn thì càng dài, vừa nhìn tới là ngắn lại. Là gì? (Bạn quen lắm: danh sách việc của bạn đấy.)',
+  ],
+  cheer: [
+    'Hôm nay bạn đã ở đây và đi tìm điều tốt đẹp, thế là đáng quý lắm rồi. Có điều gì nho nhỏ đã suôn sẻ không?',
+    'Sự thật là: đến giờ bạn đã vượt qua mọi ngày khó khăn. Điểm tuyệt đối.',
+  ],
+  complaint: ['Bạn nói đúng, mình hiểu sai rồi, xin lỗi bạn. Bạn nói lại bằng cách khác giúp mình nhé?'],
+  write: [
+    'Trang trắng là khó nhất, nên đây là một trang không trắng:\n\n> Chào …,\n> mình nhắn về việc … . Bạn … trước … được không?\n> Cảm ơn nhé!\n\nĐiền vào chỗ trống, gửi, xong. Chẳng ai phiền vì tin nhắn ngắn đâu.',
+  ],
+  weather: [
+    'Mình không nhìn ra cửa sổ được, khoản này bạn hơn mình. Mình nhắc bạn mang ô nhé? Cho mình biết lúc nào.',
+  ],
+  sleepless: [
+    'Những đêm như vậy thật khó. Viết cho mình điều đang quay trong đầu, mình giữ đến mai. Rồi cất điện thoại đi và đếm hơi thở ra thôi.',
+  ],
+  badNight: [
+    'Vậy hôm nay việc gì cũng khó hơn, bạn nhẹ nhàng với mình nhé. Mình bỏ bớt việc nào hôm nay đây?',
+  ],
+  hungry: [
+    'Ăn trước đã, sau đó việc gì cũng dễ hơn! Món không cần nghĩ: mì gói, cơm trứng, bánh mì. Cái nào gần bạn nhất?',
+  ],
+  sick: [
+    'Ôi, mau khỏe nhé. Nước, chăn, và được phép không làm gì cả. Có việc nào cần dời sang hôm khác không?',
+  ],
+  quarrel: ['Mình rất tiếc, chuyện đó đau lắm. Không cần giải quyết ngay hôm nay. Có chuyện gì vậy?'],
+  adhd: [
+    'Mình hiểu phần nào: đầu đầy ý tưởng, không cảm được thời gian, và bắt đầu là khó nhất. Không phải lười đâu, bạn đến đúng chỗ rồi. Dạo này điều gì khó nhất với bạn?',
+  ],
+  tip: [
+    'Mẹo nhỏ: làm bước đầu nhỏ đến buồn cười. Không phải “dọn bếp” mà là “cất một cái cốc”.',
+    'Thử làm khi có ai đó ở cạnh, qua điện thoại cũng được. Hiệu quả bất ngờ đấy.',
+    'Đặt hẹn giờ mười phút, chuông reo là dừng. Dừng đúng lúc thì lần sau dễ quay lại.',
+  ],
+  dream: ['Mình thích đấy! Ước mơ bắt đầu từ nhỏ: trong năm phút, bạn làm được gì cho nó?'],
+  longDay: [
+    'Một ngày mà nhiều chuyện quá, đầu bạn đầy là phải. Không có gì trong đó nói rằng bạn lười hay thất bại cả. Mình chọn một việc thôi, còn lại cứ để đó.',
+  ],
   listening: [
     'Mình ở đây với bạn. Điều gì sẽ giúp mười phút tới nhẹ nhàng hơn một chút?',
     'Cảm ơn bạn đã kể. Mình cùng biến nó thành một bước nhỏ nhé, hay bạn chỉ muốn trò chuyện thôi?',

@@ -1,5 +1,4 @@
 import type { Service } from '../../../../core/area';
-import type { TaskDesk } from '../../../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../../../tasks/taskStore';
 import { userDays, weekOf } from '../../../tasks/userDay';
 import { say } from '../../answers/say';
@@ -7,11 +6,8 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { dayText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { readTime } from '../../understanding/readTime';
-import { changeTask } from './changeTask';
-import { SEARCH, taskAnswer, tellDevices } from './taskAnswer';
+import { SEARCH } from './taskAnswer';
 import { isWeek, line, MOST } from './tellTasks';
-
-const RECENT = 8;
 
 /** Tells what somebody has done today, or on the day or in the week that they ask for. */
 export function taskReviewer({ db }: Pick<Service, 'db'>) {
@@ -38,18 +34,4 @@ export function taskReviewer({ db }: Pick<Service, 'db'>) {
       tools: [SEARCH],
     };
   };
-}
-
-/** Takes back what was done last with a task: it was added or ticked. Null when it was something else. */
-export function undo(said: Said, desk: TaskDesk): Answer | null {
-  const { taskId, taskStatus, actionType } =
-    said.before.slice(0, RECENT).find(({ metadata }) => metadata.taskId)?.metadata ?? {};
-  const task = desk.store.find(said.userId, Number(taskId));
-  if (!task) return null;
-  if (actionType === 'TASK_CREATED') return changeTask('remove', [task], null, said, desk);
-  if (taskStatus !== 'COMPLETED') return null;
-  const opened = desk.writer.update(task, { status: 'PENDING' });
-  tellDevices(said.push, 'updated', task.id);
-  const text = say(TASK_TEXTS[said.language].reopened, { title: task.title });
-  return taskAnswer('TASK_UPDATED', text, desk.readOne(opened));
 }

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type FocusContext, type FocusUpdateEvent, pushes } from '../../../../src/domain/socket/protocol';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+test('a focus session is started in the words of each language', async () => {
+  const wishes: Record<string, string> = {
+    en: 'Start a 25 minute focus session',
+    de: 'Starte eine Fokussitzung von 25 Minuten',
+    ja: '25分集中したい',
+    zh: '开始25分钟的专注',
+    'zh-TW': '開始25分鐘的專注',
+    'zh-HK': '專注25分鐘',
+    ko: '25분 집중 시작해 줘',
+    fr: 'Lance une session de concentration de 25 minutes',
+    es: 'Inicia una sesión de concentración de 25 minutos',
+    it: 'Avvia una sessione di 25 minuti',
+    vi: 'Bắt đầu phiên tập trung 25 phút',
+  };
+  for (const [preferredLanguage, wish] of Object.entries(wishes)) {
+    const phone = await chatDevice(server);
+    const { metadata } = await phone.say(wish, { userContext: { preferredLanguage } });
+    const { session } = await phone.ask('GET', 'focus/context');
+    assert.deepEqual([session?.status, session?.plannedDurationSec], ['RUNNING', 1500], wish);
+    assert.deepEqual(
+      [metadata.actionType, metadata.focusSessionId, metadata.focusDurationMinutes],
+      ['FOCUS_SESSION_STARTED', String(session.id), 25],
+    );
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  }
+});
+
+test('the device that asked hears of its session like every other, and what it is for', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('add file the taxes');
+  const { socket, stream } = await phone.connect('phone-1');
+  const updates: FocusUpdateEvent[] = [];
+  socket.on(pushes.focusUpdate, (update) => updates.push(update));
+  const told = new Promise<FocusContext>((resolve) => socket.once(pushes.focusContext, resolve));
+  await stream('focus on the taxes for 10 minutes');
+  assert.equal((await told).currentTask?.title, 'File the taxes');
+  for (const wish of ['another 5 minute timer', 'pause the timer', 'resume', 'how much time is left?'])
+    await stream(wish);
+  const { last } = await stream('stop the timer');
+  assert.equal(last.action, undefined);
+  socket.close();
+  assert.deepEqual(
+    updates.map(({ payload, sourceClientId }) => [payload.event, sourceClientId]),
+    [
+      ['started', null],
+      ['paused', null],
+      ['resumed', null],
+      ['cancelled', null],
+    ],
+  );
+  assert.equal((await phone.ask('GET', 'focus/context')).session, null);
+});

@@ -1,0 +1,114 @@
+import { endOf, secondsRun } from '../../../../src/domain/focus/sessionTime';
+import { type FocusUpdateEvent, pushes } from '../../../../src/domain/socket/protocol';
+import type { Service } from '../../../core/area';
+import { focusDesk } from '../../focus/focusDesk';
+import type { StoredSession } from '../../focus/sessionStore';
+import { FOCUS_TEXTS } from '../answers/focusTexts';
+import { say } from '../answers/say';
+import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
+import { type FocusCommand, hearFocusCommand } from '../understanding/focusCommands';
+import { asTitle, matterOf } from '../understanding/matterOf';
+import { openTasks, tasksBy } from './tasks/meantTasks';
+
+const DEFAULT_MINUTES = 25;
+const MOST_MINUTES = 180;
+
+/** Starts, pauses and ends focus sessions, which then run on all devices. */
+export function focusAbility(service: Service): Ability {
+  const { db, clock } = service;
+  const desk = focusDesk(service);
+  const findOpen = openTasks(db);
+
+  /** Every device has to hear of it, also the one that asked: it did nothing itself. */
+  function tell(
+    { userId, push }: Said,
+    event: FocusUpdateEvent['payload']['event'],
+    of: StoredSession,
+  ): void {
+    const context = of.status === 'FINISHED' ? desk.context(userId, of) : desk.context(userId);
+    const payload = { event, session: context.session };
+    push(pushes.focusUpdate, { ts: context.serverNow, payload, sourceClientId: null });
+    if (event === 'started') push(pushes.focusContext, context);
+  }
+
+  function start({ minutes, what, language }: FocusCommand, said: Said): Answer {
+    const texts = FOCUS_TEXTS[language];
+    const matter = matterOf(what, language);
+    if (minutes === null && !matter) {
+      return {
+        text: texts.choose,
+        action: { type: 'FOCUS_TARGET_SELECTION', payload: {} },
+        metadata: { focusTargetSelection: true },
+        tools: [{ name: 'askFocusTarget', kind: 'ask', ms: 300 }],
+      };
+    }
+    const length = Math.min(Math.max(minutes ?? DEFAULT_MINUTES, 1), MOST_MINUTES);
+    const [task] = matter ? tasksBy(matter, said, findOpen(said.userId)) : [];
+    const startedAt = new Date(clock.now()).toISOString();
+    const plannedDurationSec = length * 60;
+    const session = desk.start(said.userId, {
+      mode: 'focus',
+      startedAt,
+      plannedDurationSec,
+      taskId: task?.id,
+    });
+    if (!session) throw new Error('Another session is active');
+    tell(said, 'started', session);
+    const title = task?.title ?? asTitle(matter);
+    return {
+      text: say(title ? texts.startedFor : texts.started, { minutes: length, title }),
+      action: { type: 'FOCUS_SESSION_STARTED', payload: {} },
+      metadata: {
+        focusSessionId: String(session.id),
+        focusMode: 'focus',
+        focusDurationMinutes: length,
+        ...(title && { focusTaskTitle: title }),
+      },
+      tools: [SAVE],
+    };
+  }
+
+  function stop(session: StoredSession, said: Said): StoredSession | null {
+    const { startedAt } = session;
+    const elapsedSec = secondsRun(session, clock.now());
+    if (elapsedSec < 60) return desk.drop(said.userId);
+    const finishedAt = new Date(endOf(session, clock.now())).toISOString();
+    return desk.finish(said.userId, { startedAt, finishedAt, elapsedSec });
+  }
+
+  return (said) => {
+    const heard = hearFocusCommand(said.text, said.language);
+    if (!heard) return null;
+    const { command, language } = heard;
+    const texts = FOCUS_TEXTS[language];
+    const session = desk.store.active(said.userId);
+    if (!session) {
+      if (command === 'start') return start(heard, said);
+      return /\s|[^\p{Script=Latin}]{4}/u.test(said.text.trim()) ? { text: texts.none } : null;
+    }
+
+    const worked = secondsRun(session, clock.now());
+    const left = Math.ceil(((session.plannedDurationSec ?? worked) - worked) / 60);
+    if (command === 'start' && left > 0) return { text: say(texts.running, { minutes: left }) };
+    if (command === 'start') {
+      // Nobody has ended the one that ran out.
+      stop(session, said);
+      return start(heard, said);
+    }
+    if (command === 'ask') return { text: say(texts.left, { left }) };
+    const now = { startedAt: session.startedAt };
+    const changed = command === 'stop' ? stop(session, said) : desk[command](said.userId, now);
+    if (changed) tell(said, EVENTS[changed.status] ?? 'resumed', changed);
+    const minutes = Math.round(worked / 60);
+    const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
+    return { text: say(text, { minutes, left }), tools: [SAVE] };
+  };
+}
+
+const SAVE: ToolUse = { name: 'startFocusSession', kind: 'write', ms: 400 };
+
+const EVENTS: Partial<Record<StoredSession['status'], FocusUpdateEvent['payload']['event']>> = {
+  PAUSED: 'paused',
+  FINISHED: 'finished',
+  CANCELLED: 'cancelled',
+};

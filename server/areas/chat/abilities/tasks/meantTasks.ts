@@ -1,0 +1,45 @@
+import type { ChatMessageMetadata } from '../../../../../src/domain/chat/chatMetadata';
+import type { Db } from '../../../../core/database';
+import { SELECT_TASKS, type StoredTask } from '../../../tasks/taskStore';
+import type { Said } from '../../assistantTypes';
+import { matchTasks } from './matchTasks';
+
+/** What a user has still to do, the next that is due first and subtasks last. */
+export function openTasks(db: Db) {
+  const find = db.prepare<[string], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
+    ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`);
+  return (userId: string) => find.all(userId);
+}
+
+/** The tasks that somebody means by their name, by "all" or by "it". */
+export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
+  if (isIt(matter)) return lastMentioned(said, tasks);
+  return isAll(matter) ? tasks.filter(({ parentId }) => parentId === null) : matchTasks(matter, tasks);
+}
+
+/** Nobody loses a whole list by a word: they are asked which one they mean. */
+export const isAll = (matter: string): boolean => ALL.test(matter);
+export const isIt = (matter: string): boolean => IT.test(matter);
+
+const ALL =
+  /^(?:all|everything|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
+const IT =
+  /^(?:(?:it|that|this|them|these|both)(?: one| task)?|the (?:last one|task)|es|das|die|den|ihn|sie|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+
+/** Tasks that were picked from the list while writing. */
+export const mentioned = ({ request }: Said, open: StoredTask[]) =>
+  open.filter(({ id }) => request.taskMentions?.some((mention) => mention.id === String(id)));
+
+/** "It" is the task of the quoted message, of the conversation, or the last one that was spoken of. */
+function lastMentioned({ before, request }: Said, tasks: StoredTask[]): StoredTask[] {
+  const quoted = before.find(({ id }) => id === request.quotedMessage?.messageId);
+  const quotedIds = idsOn(quoted?.metadata);
+  const linked = request.linkedTaskContext?.taskId;
+  const last = before.find(({ metadata }) => idsOn(metadata).length > 0);
+  const ids = quotedIds.length ? quotedIds : linked ? [String(linked)] : idsOn(last?.metadata);
+  return tasks.filter(({ id }) => ids.includes(String(id)));
+}
+
+const idsOn = ({ taskId, batchTasksResults = [] }: ChatMessageMetadata = {}): string[] =>
+  taskId ? [String(taskId)] : batchTasksResults.map(({ taskId }) => String(taskId));

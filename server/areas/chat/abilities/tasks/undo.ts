@@ -1,0 +1,54 @@
+import type { TaskDesk } from '../../../tasks/taskDesk';
+import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import type { Answer, Said } from '../../assistantTypes';
+import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
+
+/** What would take back an answer's action; it stands on its message. */
+export type WayBack =
+  /** These were added. */
+  | { added: number[] }
+  | { id: number; was: TaskChanges }
+  /** This was deleted, with its steps. */
+  | { lost: TaskInput; steps: TaskInput[] };
+
+const RECENT = 12;
+
+/** Takes back what was done last with tasks, and then what was done before that. */
+export function undo(said: Said, desk: TaskDesk): Answer | null {
+  const recent = said.before.slice(0, RECENT);
+  const undone = recent.map(({ metadata }) => metadata.undoneMessageId);
+  const last = recent.find(({ id, metadata }) => metadata.undo && !undone.includes(id));
+  if (!last) return null;
+  const answer = takeBack(last.metadata.undo as WayBack, said, desk);
+  return answer && { ...answer, metadata: { ...answer.metadata, undoneMessageId: last.id } };
+}
+
+function takeBack(way: WayBack, { userId, language, push }: Said, desk: TaskDesk): Answer | null {
+  const texts = TASK_TEXTS[language];
+  if ('added' in way) {
+    const tasks = way.added.flatMap((id) => desk.store.find(userId, id) ?? []);
+    for (const task of tasks) {
+      desk.writer.remove(task);
+      tellDevices(push, 'deleted', task.id);
+    }
+    const text = tasks.map(({ title }) => say(texts.removed, { title })).join('\n');
+    return text ? { text, tools: [{ ...SAVE, name: 'deleteTask' }] } : null;
+  }
+
+  if ('lost' in way) {
+    const task = desk.writer.create(userId, way.lost);
+    for (const step of way.steps) desk.writer.create(userId, { ...step, parentId: task.id });
+    tellDevices(push, 'created', task.id);
+    return taskAnswer('TASK_CREATED', say(texts.reopened, { title: task.title }), desk.readOne(task));
+  }
+
+  const task = desk.store.find(userId, way.id);
+  if (!task) return null;
+  const restored = desk.writer.update(task, way.was);
+  tellDevices(push, 'updated', task.id);
+  const isOpened = task.status === 'COMPLETED' && restored.status !== 'COMPLETED';
+  const text = say(isOpened ? texts.reopened : texts.restored, { title: restored.title });
+  return taskAnswer('TASK_UPDATED', text, desk.readOne(restored));
+}

@@ -1,0 +1,76 @@
+import type { Phrases } from '.';
+
+export const de: Phrases = [
+  ['undo', /^(?:rückgängig(?: machen)?|mach (?:das|es) rückgängig|nimm (?:das|es) zurück)$/],
+  [
+    'review',
+    /^(?:was|wie ?viel|zeig mir,? was) (?:habe?|hab) ich .*(?:geschafft|gemacht|erledigt|getan)(?: habe?)?$|^was ich .* (?:geschafft|gemacht|erledigt) habe?$/,
+  ],
+  [
+    'suggest',
+    /^(?:(?:was|womit) (?:soll|sollte|kann|könnte) ich (?:jetzt |als nächstes |zuerst )?(?:machen|tun|anfangen|beginnen)|womit fange ich an|(?:such|wähl) (?:du )?(?:mir )?(?:was|etwas|eine aufgabe) aus|ich kann mich nicht entscheiden|(?:und )?(?:was|welche)s? (?:davon )?(?:zuerst|als erstes|als nächstes|kommt jetzt))$/,
+  ],
+  ['finish', /^(?:erledigt|geschafft)(?<what>)$/],
+  [
+    'list',
+    /^(?!.*\b(?:wie (?:ich|man|kann|soll|fange?)|geschichten?|witze?|tipps?|warum)\b)(?:was|welche|zeig|zeige|gib|liste|wie|habe ich|hab ich|gibt es)\b.*(?:\ban$|aufgaben?|liste|termine?|to-?dos?|heute an|morgen an|zu tun|tun|machen|vor|geplant|fällig|erledigen|offen|tag aus)/,
+  ],
+  ['list', /^(?:meine? (?:aufgaben|liste|tag|to-?dos?)|aufgaben|to-?dos?|heute|morgen|diese woche)$/],
+  [
+    'list',
+    /^was habe? ich (?:am )?(?:heute|morgen|(?:diese|nächste) woche|(?:mon|diens|donners|frei|sams|sonn)tag|mittwoch)$/,
+  ],
+  ['rename', /^benenne?\s+(?<what>.+?)\s+(?:in|zu)\s+(?<title>.+?)(?:\s+um)?$/],
+  ['rename', /^(?:ändere?|korrigiere?)\s+(?<what>.+?)\s+(?:in|zu)\s+(?<title>.+)$/],
+  ['rename', /^(?:ich meinte?|nenn(?:e)? es)\s*:?\s+(?<title>.+)$/],
+  [
+    'rank',
+    /^(?:markiere?|mach|mache|setze?|stufe?)\s+(?<what>.+?)\s+(?:als |auf |zu |sehr |ganz |nicht |weniger |so )*(?:dringend|wichtig|unwichtig|(?:hohe|niedrige|normale|mittlere|höchste) priorität|priorität (?:hoch|niedrig|normal|mittel))(?: ein)?$/,
+  ],
+  [
+    'rank',
+    /^(?:es|das) (?:ist|eilt)(?: echt| sehr| wirklich| nicht| so)*(?: dringend| wichtig| eilig)?(?<what>)$/,
+  ],
+  [
+    'rank',
+    /^(?<told>.{2,60}?)\s+(?:ist|sind)\s+(?:sehr |echt |wirklich |super |nicht |so )*(?:dringend|wichtig|eilig|unwichtig)$/,
+  ],
+  [
+    'remove',
+    /^(?:lösche?|entferne?|streiche?|vergiss|storniere)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:von|aus) (?:der|meiner) liste)?$/,
+  ],
+  ['remove', /^(?:nimm|sage?)\s+(?<what>.+?)\s+(?:(?:von|aus) (?:der|meiner) liste|ab)$/],
+  ['remove', /^(?<what>.+?)\s+(?:löschen|entfernen|streichen|absagen)$/],
+  ['finish', /^(?:markiere?|setze?|hake?)\s+(?<what>.+?)\s+(?:als |auf )?(?:erledigt|fertig|abgehakt)$/],
+  ['finish', /^(?:hake?|streich)\s+(?<what>.+?)\s+ab$/],
+  [
+    'finish',
+    /^(?!.*(?<!\p{L})(?:hat|haben|hast|schluss|was|wer|nicht|nichts|nie|du|mir|wir|wenn)(?!\p{L}))(?:ich (?:habe?|bin) )?(?:mit )?(?<what>.+?)\s+(?:ist |sind |habe ich |als )?(?:schon |jetzt |gerade )?(?:erledigt|fertig|geschafft|gemacht|abhaken|abgehakt)(?: markieren)?$/u,
+  ],
+  [
+    'report',
+    /^ich habe?\s+(?:gerade |schon |endlich )?(?<what>.+?)\s+(?:ge\S+|\S+ge\S+(?:t|en)|bezahlt|verschickt)$/,
+  ],
+  ['move', /^(?:verschiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
+  ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],
+  [
+    'add',
+    /^(?:füge?|trage?|setze?|schreibe?|pack|packe|nimm|leg|lege|merke? dir|notiere?)\s+(?:die aufgabe\s+)?(?<what>.+?)(?:\s+(?:(?:zu|auf|in|an) (?:die|der|meine|meiner|meinen|den) (?:liste|aufgaben|aufgabenliste|kalender|to-?do-?liste))?\s*(?:hinzu|ein|auf|an)?)?$/,
+  ],
+  ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
+  ['add', /^(?:erinnere?|erinner) mich\s+(?:bitte\s+)?(?<what>.+)$/],
+  ['add', /^(?:vergiss nicht|ich darf nicht vergessen),?\s+(?<what>.+)$/],
+  [
+    'mention',
+    /^(?:ich )?(?:muss|sollte|soll)\s+(?:noch |unbedingt |auch )*(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen)$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
+  ],
+  ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
+  [
+    'mention',
+    /^ich hab(?:e)? (?<what>.*(?:prüfung|klausur|termin|besprechung|meeting|gespräch|flug|arzt|unterricht|schicht|abgabe).*)$/,
+  ],
+  [
+    'mention',
+    /^(?!(?:kannst|könntest|hilf|soll|wie|was|mir)(?!\p{L}))(?<what>.{2,60} (?:kaufen|anrufen|putzen|bezahlen|schreiben|abholen|rausbringen|waschen|buchen|bestellen|gießen|aufräumen|einkaufen))$/u,
+  ],
+];

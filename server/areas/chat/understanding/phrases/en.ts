@@ -1,0 +1,88 @@
+import type { Phrases } from '.';
+
+export const en: Phrases = [
+  ['undo', /^(?:undo|undo (?:that|it)|take (?:that|it) back|revert(?: that)?)$/],
+  [
+    'review',
+    /^(?:what|how much|show(?: me)?(?: what)?) (?:did i|have i|i(?:'ve)?) (?:(?:really |already |actually )?(?:do|done|did|get done|got done|finish|finished|achieve|achieved|manage|managed|accomplish|accomplished))\b.*$/,
+  ],
+  [
+    'suggest',
+    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
+  ],
+  ['finish', /^(?:all )?done(?<what>)$/],
+  [
+    'list',
+    /^(?!.*\b(?:how (?:to|do i|can i|should i)|stor(?:y|ies)|jokes?|tips?|advice|why)\b)(?:what(?:'s| is| do| have| are|'ve)?|show|list|read|tell|give|see|check|open|any|do i have|how)\b.*\b(?:tasks?|to-?dos?|to do|lists?|plans?|planned|agenda|schedule|scheduled|overdue|due|day look|on (?:today|tomorrow|tonight|this week|for|my plate)|(?:on|up|next) (?:today|tomorrow|this week))\b/,
+  ],
+  [
+    'list',
+    /^(?:what(?:'s| is) (?:on|left|due)|my (?:tasks?|day|list|to-?dos?)|today|tomorrow|tasks?|to-?dos?|agenda|this week)(?: (?:today|tomorrow|this week|list))?$/,
+  ],
+  [
+    'list',
+    /^what (?:do i have|have i got|do i need to do)(?: (?:on|for|planned))? (?:today|tonight|tomorrow|(?:this|next) (?:week|month)|(?:this |next )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/,
+  ],
+  ['rename', /^rename\s+(?<what>.+?)\s+(?:to|into|as)\s+(?<title>.+)$/],
+  [
+    'rename',
+    /^(?:change|edit|correct)\s+(?:the (?:name|title) of\s+)?(?<what>.+?)\s+(?:in)?to\s+(?<title>.+)$/,
+  ],
+  [
+    'rename',
+    /^(?:i meant(?: to (?:say|write))?|it should (?:say|be called)|call it (?!a day|quits))\s*:?\s*(?<title>.+)$/,
+  ],
+  [
+    'rank',
+    /^(?:make|mark|set|flag)\s+(?<what>.+?)\s+(?:as |to |an? |very |super |really |more |less |not |that )*(?:urgent|important|critical|(?:top|high|highest|low|lowest|medium|normal)(?:[ -]priority)?)$/,
+  ],
+  [
+    'rank',
+    /^(?:it|that|this)(?: is|'s|s)(?: not|n't)? (?:really |very |super |so |not |that )*(?:urgent|important)(?<what>)$/,
+  ],
+  [
+    'rank',
+    /^(?:the )?(?<told>.{2,60}?) (?:is|are)(?: not|n't)? (?:really |very |super |so |more |not |that )*(?:urgent|important|(?:high|low|top)[ -]priority)$/,
+  ],
+  [
+    'remove',
+    /^(?:delete|remove|cancel|drop|scrap|forget about|get rid of|erase)\s+(?:the\s+)?(?:task\s+)?(?<what>.+?)(?:\s+(?:from|off) (?:my |the )?(?:list|tasks|to-?dos?))?$/,
+  ],
+  [
+    'finish',
+    /^(?:mark|tick|check|cross)\s+(?:off\s+)?(?<what>.+?)(?:\s+(?:as\s+)?(?:done|off|complete|completed|finished))?$/,
+  ],
+  [
+    'finish',
+    /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?<what>.+)$/,
+  ],
+  [
+    'finish',
+    /^(?!(?:i|you|we|they|he|she|it's|not|nothing|never|get|getting|what|when|how|why|as soon|if|after|once)\b)(?<what>.{2,80}?)\s+(?:(?:is|are) )?(?:done|finished|completed)$/,
+  ],
+  [
+    'report',
+    /^i(?:'ve)?(?: just| already| finally)? (?:bought|called|sent|paid|emailed|texted|answered|watered|did|cleaned|washed|wrote|written|made|took|went|got|emptied|booked|ordered|fixed|read|cooked|packed|returned|picked up)\s+(?<what>.+)$/,
+  ],
+  ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off)\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:add|create|make|put|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
+  ],
+  [
+    'add',
+    /^(?:remind me(?: to| about| of| that)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?)\s+(?<what>.+)$/,
+  ],
+  [
+    'mention',
+    /^i(?: still)? (?:(?:need|have|ought) to|'ve got to|must|should|gotta)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
+  ],
+  [
+    'mention',
+    /^i(?:'ve got| have| got) (?:an? |my |the )?(?<what>(?:\w+ )?(?:exam|test|meeting|appointment|interview|class|lesson|call|flight|party|deadline|presentation|shift)\b.*)$/,
+  ],
+  [
+    'mention',
+    /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|take out|return|print) (?!me\b).{2,60})$/,
+  ],
+];

@@ -1,0 +1,70 @@
+import type { Phrases } from '.';
+
+export const es: Phrases = [
+  ['undo', /^(?:deshaz(?:lo)?|deshacer|anula(?: eso)?|vuelve atrás)$/],
+  [
+    'review',
+    /^(?:qué|que|muéstrame (?:lo )?que)(?: he)? (?:hecho|terminado|conseguido|logrado|hice|terminé|conseguí|logré)(?!\p{L}).*$/u,
+  ],
+  [
+    'suggest',
+    /^(?:(?:qué|que) (?:hago|debo hacer|debería hacer|puedo hacer)(?: (?:ahora|primero|después))?|por (?:dónde|qué) empiezo|elige (?:una|algo|tú)(?: por mí| para mí)?|no (?:puedo|sé) (?:decidir(?:me)?|elegir)|y ahora(?: qué)?)$/,
+  ],
+  ['finish', /^(?:ya está|hecho|listo|terminado)(?<what>)$/],
+  [
+    'list',
+    /^(?:qué|que|muestra|muéstrame|lista|enséñame|dime).*(?:tareas?|lista|pendiente|hoy|mañana|que hacer)/,
+  ],
+  ['list', /^(?:mis? (?:lista|tareas|día)|hoy|mañana|esta semana)$/],
+  ['rename', /^(?:renombra|cambia el nombre de)\s+(?<what>.+?)\s+(?:a|como|por)\s+(?<title>.+)$/],
+  ['rename', /^(?:cambia|corrige|sustituye)\s+(?<what>.+?)\s+por\s+(?<title>.+)$/],
+  ['rename', /^(?:quería|quise) decir\s*:?\s+(?<title>.+)$/],
+  [
+    'rank',
+    /^(?:marca|márca|pon|pón|haz|pasa)(?<what>l[oa]s?|\s.+?)\s+(?:como |en |a |muy |más |menos |no |con |de |prioridad )*(?:urgentes?|importantes?|(?:alta|baja|normal|media)(?: prioridad)?)$/,
+  ],
+  ['rank', /^(?:ya )?(?:no )?(?:es|corre) (?:muy |tan |súper )?(?:urgente|importante|prisa)(?<what>)$/],
+  ['rank', /^(?<told>.{2,60}?)\s+(?:es|son)\s+(?:muy |más |tan )*(?:urgentes?|importantes?)$/],
+  [
+    'finish',
+    /^(?:marca|márca|completa|compléta|tacha|tácha|termina|termína)(?<what>l[oa]s?|\s.+?)(?:\s+(?:como\s+)?(?:hech[oa]s?|completad[oa]s?|terminad[oa]s?))?$/,
+  ],
+  [
+    'finish',
+    /^(?:ya )?(?:he (?:terminado|hecho|acabado|completado)|terminé|hice|acabé|completé)(?: de| con)?\s+(?<what>.+)$/,
+  ],
+  [
+    'finish',
+    /^(?!(?:yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
+  ],
+  [
+    'remove',
+    /^(?:borra|bórra|elimina|elimína|quita|quíta|cancela|cancéla|olvida|olvída)(?<what>l[oa]s?|\s.+?)(?: de (?:mi|la) lista)?$/,
+  ],
+  [
+    'report',
+    /^(?:ya )?(?:he (?:comprado|llamado|enviado|mandado|pagado|escrito|limpiado|lavado|pedido|reservado|leído|cocinado|sacado|recogido|arreglado|regado)|compré|llamé|envié|mandé|pagué|escribí|limpié|lavé|pedí|reservé|leí|cociné|saqué|recogí|arreglé|regué)\s+(?:ya )?(?:a )?(?<what>.+)$/,
+  ],
+  [
+    'move',
+    /^(?:mueve|muéve|pospón|aplaza|apláza|cambia|cámbia|pasa|pása|retrasa|adelanta)(?<what>l[oa]s?\s.+|\s.+)$/,
+  ],
+  ['add', /^(?:nueva tarea|tarea)\s*:?\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:añade|añadir|agrega|agregar|crea|crear|apunta|apuntar|anota|anotar|pon|mete)\s*:?\s+(?:la tarea |una tarea )?(?<what>.+?)(?: (?:a|en) (?:mi|la) lista)?$/,
+  ],
+  ['add', /^(?:recuérdame|recordarme|no me dejes olvidar|no olvides)\s+(?<what>.+)$/],
+  [
+    'mention',
+    /^(?:tengo que|debo|debería|necesito|hay que)\s+(?:también |aún |todavía )*(?!(?:dormir|hablar|llorar|descansar|respirar|saber|decir)(?!\p{L}))(?<what>.+)$/u,
+  ],
+  [
+    'mention',
+    /^tengo (?:un |una |el |la |mi )?(?<what>(?:\p{L}+ )?(?:cita|examen|reunión|entrevista|clase|vuelo|fiesta|llamada|turno)(?!\p{L}).*)$/u,
+  ],
+  [
+    'mention',
+    /^(?<what>(?:llamar|comprar|pagar|escribir|enviar|mandar|responder|limpiar|lavar|reservar|pedir|arreglar|regar|sacar|recoger|imprimir|devolver|hacer|ordenar) .{2,60})$/,
+  ],
+];

@@ -1,0 +1,72 @@
+import type { Phrases } from '.';
+
+export const fr: Phrases = [
+  ['undo', /^(?:annule(?:r)?(?: (?:ça|cela))?|défais(?: ça)?|reviens en arrière)$/],
+  [
+    'review',
+    /^(?:j'ai fait quoi|(?:qu'est-ce que j'ai|qu'ai-je|montre(?:-moi)? ce que j'ai)\s+(?:déjà |vraiment )?(?:fait|fini|terminé|accompli|réussi))(?!\p{L}).*$/u,
+  ],
+  [
+    'suggest',
+    /^(?:(?:je fais quoi|qu'est-ce que je (?:fais|dois faire)|que (?:faire|dois-je faire)|par (?:quoi|où) (?:je commence|commencer|est-ce que je commence))(?: (?:maintenant|d'abord|ensuite|en premier))?|choisis(?:-en une?)?(?: pour moi)?|je n'arrive pas à (?:choisir|me décider)|et (?:après|ensuite|maintenant))$/,
+  ],
+  ['finish', /^(?:c'est )?(?:fait|fini|terminé)(?<what>)$/],
+  ['list', /^(?:qu|quoi|quel|montre|affiche|liste|donne).*(?:tâches?|liste|prévu|programme|à faire|aujourd)/],
+  ['list', /^(?:ma (?:liste|journée)|mes tâches|aujourd'hui|demain|cette semaine)$/],
+  [
+    'list',
+    /^(?:qu'est-ce que j'ai|j'ai quoi) (?:aujourd'hui|demain|ce soir|cette semaine|lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche)$/,
+  ],
+  ['rename', /^renomme[rz]?\s+(?<what>.+?)\s+en\s+(?<title>.+)$/],
+  ['rename', /^(?:change|remplace|corrige)[rz]?\s+(?<what>.+?)\s+(?:en|par)\s+(?<title>.+)$/],
+  ['rename', /^je voulais dire\s*:?\s+(?<title>.+)$/],
+  [
+    'rank',
+    /^(?:mets|mettre|marque[rz]?|passe[rz]?|rends|rendre)[\s-]+(?<what>.+?)\s+(?:comme |en |très |plus |moins |pas |priorité )*(?:urgente?s?|importante?s?|prioritaires?|(?:haute|basse|faible|normale)(?: priorité)?)$/,
+  ],
+  ['rank', /^ce (?:n'est pas|n'est plus) (?:très |si )?(?:urgent|important)(?<what>)$/],
+  ['rank', /^c'est (?:très |vraiment |pas |plus |super )*(?:urgent|important)(?<what>)$/],
+  [
+    'rank',
+    /^(?<told>.{2,60}?),?\s+(?:est|sont|c'est|n'est pas)\s+(?:très |vraiment |pas |plus |si )*(?:urgente?s?|importante?s?|prioritaires?)$/,
+  ],
+  [
+    'remove',
+    /^(?:supprime|efface|annule|enlève|retire|oublie|raye)[rz]?[\s-]+(?<what>.+?)(?: de (?:ma|la) liste)?$/,
+  ],
+  [
+    'finish',
+    /^(?:marque|coche|termine|valide)[rz]?[\s-]+(?<what>.+?)(?:\s+(?:comme\s+)?(?:faite?s?|terminée?s?|finie?s?))?$/,
+  ],
+  ['finish', /^j'ai (?:déjà |enfin |bien )?(?:fini|terminé|fait)(?: de| avec)?\s+(?<what>.+)$/],
+  [
+    'finish',
+    /^(?!(?:je|j'ai|tu|il|elle|on|nous|rien|ce|c'est|ça|comment|quand|pourquoi|si|pas)(?!\p{L}))(?<what>.{2,60}?)\s*,?\s+(?:(?:est|sont|c'est) )?(?:faite?s?|terminée?s?|finie?s?)$/u,
+  ],
+  [
+    'report',
+    /^j'ai (?:déjà |enfin |bien )?(?:acheté|appelé|envoyé|payé|écrit|répondu à|lavé|nettoyé|rangé|réservé|commandé|lu|cuisiné|sorti|récupéré|réparé|arrosé)\s+(?<what>.+)$/,
+  ],
+  ['move', /^(?:déplace|reporte|décale|repousse|remets|change|avance)[rz]?[\s-]+(?<what>.+)$/],
+  ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:ajoute|rajoute|crée|note|inscris|mets)[rz]?[\s:-]+(?:la tâche |une tâche )?(?<what>.+?)(?: (?:à|sur|dans) (?:ma|la) liste)?$/,
+  ],
+  [
+    'add',
+    /^(?:rappelle-moi|rappelle moi|n'oublie pas|fais-moi penser|ne me laisse pas oublier)\s+(?<what>.+)$/,
+  ],
+  [
+    'mention',
+    /^(?:je dois|il (?:me )?faut(?! que)|faut|je devrais|j'ai besoin de)\s+(?:encore |aussi |absolument )*(?!(?:dormir|parler|pleurer|respirer|me reposer|dire|savoir)(?!\p{L}))(?<what>.+)$/u,
+  ],
+  [
+    'mention',
+    /^j'ai (?:un |une |mon |ma |le |la )?(?<what>(?:\p{L}+ )?(?:rendez-vous|rdv|examen|réunion|entretien|cours|vol|fête|appel)(?!\p{L}).*)$/u,
+  ],
+  [
+    'mention',
+    /^(?<what>(?:appeler|acheter|payer|écrire|envoyer|répondre|nettoyer|laver|ranger|réserver|commander|réparer|arroser|sortir|récupérer|imprimer|rendre|chercher|prendre|faire) (?!quoi).{2,60})$/,
+  ],
+];

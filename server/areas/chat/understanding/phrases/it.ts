@@ -1,0 +1,68 @@
+import type { Phrases } from '.';
+
+export const it: Phrases = [
+  ['undo', /^(?:annulla(?: (?:questo|tutto))?|torna indietro)$/],
+  [
+    'review',
+    /^(?:cosa ho|che cosa ho|che ho|mostrami cosa ho)\s+(?:già )?(?:fatto|finito|completato|combinato|concluso)(?!\p{L}).*$/u,
+  ],
+  [
+    'suggest',
+    /^(?:(?:cosa|che cosa|che) (?:faccio|devo fare|dovrei fare|posso fare)(?: (?:adesso|ora|prima|dopo))?|da (?:dove|cosa) (?:comincio|inizio)|scegli (?:tu|una|qualcosa)(?: per me)?|non (?:so|riesco a) (?:decidere|decidermi|scegliere)|e (?:adesso|ora|poi))$/,
+  ],
+  ['finish', /^(?:fatto|finito|ho finito)(?<what>)$/],
+  [
+    'list',
+    /^(?:cosa|che|mostra|mostrami|elenca|fammi vedere|dimmi).*(?:attività|lista|programma|oggi|domani|da fare|impegni)/,
+  ],
+  ['list', /^(?:la mia (?:lista|giornata)|le mie attività|oggi|domani|questa settimana)$/],
+  ['rename', /^rinomina\s+(?<what>.+?)\s+(?:in|come)\s+(?<title>.+)$/],
+  ['rename', /^(?:cambia|correggi|sostituisci)\s+(?<what>.+?)\s+(?:in|con)\s+(?<title>.+)$/],
+  ['rename', /^(?:volevo dire|intendevo)\s*:?\s+(?<title>.+)$/],
+  [
+    'rank',
+    /^(?:segna|metti|rendi|imposta)(?<what>l[oa]|\s.+?)\s+(?:come |a |in |con |più |meno |non |molto |priorità )*(?:urgent[ei]|important[ei]|(?:alta|bassa|normale|media)(?: priorità)?)$/,
+  ],
+  ['rank', /^(?:non )?è (?:molto |così |davvero |più )*(?:urgente|importante)(?<what>)$/],
+  [
+    'rank',
+    /^(?<told>.{2,60}?)\s+(?:è|sono|non è)\s+(?:molto |così |davvero |più )*(?:urgent[ei]|important[ei])$/,
+  ],
+  ['finish', /^segna(?<what>l[oa]|\s.+?)\s+(?:come\s+)?(?:fatt[oa]|completat[oa]|finit[oa])$/],
+  [
+    'finish',
+    /^(?:spunta|completa|termina)(?<what>l[oa]|\s.+?)(?:\s+(?:come\s+)?(?:fatt[oa]|completat[oa]|finit[oa]))?$/,
+  ],
+  [
+    'finish',
+    /^ho (?:già |appena |finalmente )?(?:finito|fatto|completato)(?: di| con| il| la)?\s+(?<what>.+)$/,
+  ],
+  [
+    'finish',
+    /^(?!(?:io|ho|non|niente|come|quando|cosa|se|è|già)(?!\p{L}))(?<what>.{2,60}?)\s+(?:è |sono )?(?:già )?(?:fatt[oaie]|finit[oaie]|completat[oaie])$/u,
+  ],
+  ['remove', /^(?:elimina|cancella|togli|rimuovi|annulla)(?<what>l[oaie]|\s.+?)(?: dalla (?:mia )?lista)?$/],
+  [
+    'report',
+    /^ho (?:già |appena |finalmente )?(?:comprato|chiamato|mandato|inviato|pagato|scritto|pulito|lavato|prenotato|ordinato|letto|cucinato|riparato|preso|risposto a|annaffiato|buttato)\s+(?<what>.+)$/,
+  ],
+  ['move', /^(?:sposta|rimanda|posticipa|anticipa|cambia)(?<what>l[oa]\s.+|\s.+)$/],
+  ['add', /^(?:nuova attività|attività)\s*:?\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:aggiungi|aggiungere|crea|annota|segna|scrivi|metti)\s*:?\s+(?:l'attività |un'attività )?(?<what>.+?)(?: (?:alla|nella|in) (?:mia )?lista)?$/,
+  ],
+  ['add', /^(?:ricordami|non farmi dimenticare|non dimenticare)\s+(?<what>.+)$/],
+  [
+    'mention',
+    /^(?:devo|dovrei|ho bisogno di|bisogna)\s+(?:anche |ancora )*(?!(?:dormire|parlare|piangere|riposare|respirare|sapere|dire)(?!\p{L}))(?<what>.+)$/u,
+  ],
+  [
+    'mention',
+    /^ho (?:un |una |un'|il |la )?(?<what>(?:\p{L}+ )?(?:appuntamento|esame|riunione|colloquio|lezione|volo|festa|chiamata|turno)(?!\p{L}).*)$/u,
+  ],
+  [
+    'mention',
+    /^(?<what>(?:chiamare|comprare|pagare|scrivere|mandare|inviare|rispondere|pulire|lavare|prenotare|ordinare|riparare|annaffiare|portare|ritirare|stampare|restituire|buttare|fare) .{2,60})$/,
+  ],
+];

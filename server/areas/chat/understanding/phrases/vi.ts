@@ -1,0 +1,53 @@
+import type { Phrases } from '.';
+
+export const vi: Phrases = [
+  ['undo', /^(?:hoàn tác|(?:hủy|huỷ) (?:cái )?vừa rồi|quay lại)$/],
+  [
+    'review',
+    /^(?:hôm nay|hôm qua|tuần này)?\s*(?:mình|tôi)?\s*(?:đã )?(?:làm (?:được|xong)|hoàn thành)\s*(?:được )?(?:những )?(?:gì|việc gì|bao nhiêu).*$/,
+  ],
+  [
+    'suggest',
+    /^(?:giờ|bây giờ|tiếp theo)?\s*(?:mình|tôi)?\s*(?:nên )?(?:làm gì|bắt đầu (?:từ đâu|với gì|từ việc nào))(?: (?:bây giờ|trước|tiếp|đây))*$|^chọn (?:giúp|cho) (?:mình|tôi).*$/,
+  ],
+  ['finish', /^(?:xong(?: rồi)?|đã xong|hoàn thành)(?<what>)$/],
+  ['list', /(?:có (?:việc )?gì|việc cần làm|danh sách(?! nhé)|lịch|xem việc|phải làm gì)(?!.*(?:thêm|xong))/],
+  ['list', /^(?:hôm nay|ngày mai|tuần này)$/],
+  ['rename', /^(?:đổi tên|sửa tên|đổi|sửa)\s+(?:việc )?(?<what>.+?)\s+thành\s+(?<title>.+)$/],
+  ['rename', /^ý (?:mình|tôi) là\s+(?<title>.+)$/],
+  [
+    'rank',
+    /^(?:đánh dấu|đặt|để|cho)\s+(?:việc )?(?<what>.+?)\s+(?:là |thành |ở |mức |việc |rất |không |ưu tiên )*(?:khẩn cấp|khẩn|gấp|quan trọng|cao|thấp|bình thường)$/,
+  ],
+  ['rank', /^(?:việc này )?(?:rất |không |hơi )?(?:gấp|khẩn cấp|quan trọng)(?: lắm)?(?<what>)$/],
+  ['rank', /^(?:việc )?(?<told>.{2,60}?)\s+(?:rất |thật |không )?(?:gấp|khẩn cấp|quan trọng)(?: lắm| hơn)?$/],
+  ['finish', /^đánh dấu\s+(?:việc )?(?<what>.+?)\s+(?:là |đã )*(?:xong|hoàn thành)$/],
+  [
+    'finish',
+    /^(?:(?:mình|tôi) )?(?:đã |vừa )?(?:làm xong|xong|hoàn thành|đã làm)\s+(?:việc )?(?<what>.+?)(?: rồi)?$/,
+  ],
+  [
+    'finish',
+    /^(?!(?:mình|tôi|chưa|không|khi|nếu)(?!\p{L}))(?<what>.{2,60}?)\s+(?:đã )?(?:làm )?xong(?: rồi)?$/u,
+  ],
+  ['remove', /^(?:xóa|xoá|bỏ|hủy|huỷ)\s+(?:việc )?(?<what>.+?)(?: khỏi danh sách)?$/],
+  [
+    'report',
+    /^(?:mình|tôi) (?:đã |vừa )(?:mua|gọi(?: cho)?|gửi|trả|viết|dọn|giặt|rửa|đặt|đọc|nấu|tưới|đổ)\s+(?<what>.+?)(?: rồi)?$/,
+  ],
+  ['move', /^(?:dời|chuyển|hoãn|lùi)\s+(?:việc )?(?<what>.+)$/],
+  [
+    'add',
+    /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: của (?:mình|tôi))?)?$/,
+  ],
+  ['add', /^(?:nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên)\s+(?<what>.+)$/],
+  ['mention', /^(?:(?:mình|tôi) )?(?:phải|cần|nên)\s+(?!(?:ngủ|khóc|nghỉ|nói|biết)(?!\p{L}))(?<what>.+)$/u],
+  [
+    'mention',
+    /^(?:mình|tôi) có (?:một )?(?<what>(?:cuộc hẹn|lịch hẹn|buổi họp|cuộc họp|bài kiểm tra|kỳ thi|buổi phỏng vấn|chuyến bay).*)$/,
+  ],
+  [
+    'mention',
+    /^(?<what>(?:gọi|mua|trả|viết|gửi|dọn|giặt|rửa|đặt|tưới|lấy|in (?:tài|vé|giấy|ảnh)|sửa|nộp|đón) (?!gì).{2,60})$/,
+  ],
+];
