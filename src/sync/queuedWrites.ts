@@ -17,6 +17,8 @@ export const queuedWrites = {
   focus_finish: async () => (await import('./focus/focusWrites')).focusFinishWrite,
   focus_history_update: async () => (await import('./focus/focusRecordEdit')).focusRecordEditWrite,
   comment_create: async () => (await import('@/services/commentsService')).commentWrite,
+  med_check: async () => (await import('./health/doseWrites')).doseCheckWrite,
+  med_uncheck: async () => (await import('./health/doseWrites')).doseUncheckWrite,
 };
 
 async function taskWrite() {

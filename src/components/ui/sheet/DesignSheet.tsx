@@ -15,6 +15,7 @@ import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
 import { TabSamples } from './sections/TabSamples';
+import { TaskSamples } from './sections/TaskSamples';
 import { ToastSamples } from './sections/ToastSamples';
 import { WhatsNextSamples } from './sections/WhatsNextSamples';
 
@@ -35,6 +36,7 @@ export function DesignSheet() {
       <FormSamples />
       <TabSamples />
       <CardSamples />
+      <TaskSamples />
       <ComposerSamples />
       <BubbleSamples />
       <MessageMenuSamples />

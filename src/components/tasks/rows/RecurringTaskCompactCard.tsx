@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Glyph } from '@/components/ui/glyphs';
+import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { priorityLook } from './priorityLook';
+import type { RecurringTaskItemProps } from './RecurringTaskItem';
+import { RecurringTaskTag } from './RecurringTaskTag';
+import { RoundButton } from './RoundButton';
+
+export function RecurringTaskCompactCard({ task, onEdit, onPress }: RecurringTaskItemProps) {
+  const { colors, currentTheme } = useThemeContext();
+  const { icon, color } = priorityLook(task.priority);
+  const tint = withAlpha(color, currentTheme === 'dark' ? 0x40 : 0x20);
+  return (
+    <View style={[styles.card, { backgroundColor: colors.card.background }]}>
+      <Pressable
+        accessibilityRole="button"
+        disabled={!onPress}
+        onPress={() => onPress?.(task)}
+        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
+      >
+        <View style={[styles.sign, { backgroundColor: withAlpha(colors.button.primary, 0x20) }]}>
+          <Glyph name="refresh" size={20} color={colors.button.primary} />
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+            {task.title}
+          </Text>
+          <RecurringTaskTag rruleString={task.rruleString} />
+        </View>
+        {task.priority === 'MEDIUM' ? null : (
+          <View style={[styles.priority, { backgroundColor: tint }]}>
+            <Glyph name={icon} size={10} color={color} />
+          </View>
+        )}
+      </Pressable>
+      <RoundButton action="edit" size={32} title={task.title} hitSlop={10} onPress={() => onEdit?.(task)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    marginBottom: SPACE.s,
+    paddingRight: SPACE.m,
+    borderRadius: 12,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.06)',
+  },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    padding: SPACE.m,
+    ...FOCUS_INSIDE,
+  },
+  pressed: { opacity: 0.8 },
+  sign: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 4 },
+  title: { fontSize: TEXT_SIZE.body, fontWeight: '500' },
+  priority: { width: 20, height: 20, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,61 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useReduceMotion } from '@/components/ui/motion';
+
+const HALF_MS = 900;
+const AT_REST = 0.6;
+
+/** A ring around the box of an urgent task that breathes as long as its screen is looked at. */
+export function UrgentPulse({ color }: { color: string }) {
+  const isFocused = useIsFocused();
+  const isStill = useReduceMotion();
+  const pulse = useSharedValue(0);
+
+  useEffect(() => {
+    if (isStill) {
+      pulse.set(AT_REST);
+      return;
+    }
+    if (!isFocused) return;
+    pulse.set(
+      withRepeat(
+        withSequence(
+          withTiming(1, { duration: HALF_MS, easing: Easing.out(Easing.ease) }),
+          withTiming(0, { duration: HALF_MS, easing: Easing.in(Easing.ease) }),
+        ),
+        -1,
+      ),
+    );
+    return () => {
+      cancelAnimation(pulse);
+      pulse.set(0);
+    };
+  }, [isFocused, isStill, pulse]);
+
+  const motion = useAnimatedStyle(() => ({
+    opacity: 0.55 * pulse.value,
+    transform: [{ scale: 1 + 0.6 * pulse.value }],
+  }));
+  return <Animated.View style={[styles.ring, { borderColor: color }, motion]} />;
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    position: 'absolute',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 2,
+    pointerEvents: 'none',
+  },
+});

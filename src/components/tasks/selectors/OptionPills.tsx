@@ -1,0 +1,92 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { tabStop } from '@/components/ui/keyboard';
+import { SPACE } from '@/components/ui/theme';
+import type { MessageKey } from '@/i18n';
+
+export interface PillOption<T> {
+  value: T;
+  label: MessageKey;
+  color: string;
+}
+
+interface Props<T> {
+  /** What is chosen here, for screen readers. */
+  label: string;
+  options: readonly PillOption<T>[];
+  value: T | null | undefined;
+  /** Also of the one that is chosen already. */
+  onChange: (value: T) => void;
+  /** In a single line all have the same width. */
+  layout?: 'auto' | 'single-line';
+}
+
+/** One of a few, each in its own colour. */
+export function OptionPills<T extends string>({
+  label,
+  options,
+  value,
+  onChange,
+  layout = 'auto',
+}: Props<T>) {
+  const { t } = useLocalization();
+  const isLine = layout === 'single-line';
+  const hasChoice = options.some((option) => option.value === value);
+  return (
+    <View
+      accessibilityRole="radiogroup"
+      aria-label={label}
+      style={[styles.row, isLine ? styles.line : styles.wrapping]}
+    >
+      {options.map((option, place) => {
+        const isChosen = option.value === value;
+        return (
+          <Pressable
+            key={option.value}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            {...tabStop(hasChoice ? isChosen : place === 0)}
+            onPress={() => onChange(option.value)}
+            style={({ pressed }) => [
+              styles.pill,
+              isLine ? styles.equal : styles.free,
+              { borderColor: option.color, backgroundColor: isChosen ? option.color : 'transparent' },
+              pressed && styles.pressed,
+            ]}
+          >
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+              style={[
+                styles.text,
+                { color: isChosen ? '#FFFFFF' : option.color },
+                isChosen && styles.chosenText,
+              ]}
+            >
+              {t(option.label)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  wrapping: { flexWrap: 'wrap', gap: SPACE.s },
+  line: { gap: 3 },
+  pill: {
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 20,
+  },
+  free: { minWidth: 80, paddingHorizontal: SPACE.l },
+  equal: { flex: 1, minWidth: 0, paddingHorizontal: SPACE.xs },
+  pressed: { opacity: 0.7 },
+  text: { fontSize: 14, fontWeight: '500' },
+  chosenText: { fontWeight: '600' },
+});

@@ -1,0 +1,42 @@
+import { twoDigits } from '@/domain/time/wallTime';
+import type { MedicationPlan } from './medication';
+
+/** The named times of day, in minutes after midnight. */
+export const MED_SLOT_MINUTES: Readonly<Record<string, number>> = {
+  morning: 8 * 60,
+  noon: 12 * 60,
+  evening: 19 * 60,
+  bedtime: 22 * 60 + 30,
+};
+
+export const isExactTime = (time: string): boolean => /^\d\d:\d\d$/.test(time);
+
+/** Minutes after midnight; 0 for a text that names no time. */
+export function medTimeSortKey(time: string): number {
+  if (!isExactTime(time)) return slotMinutes(time) ?? 0;
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  return hours * 60 + minutes;
+}
+
+/** What a dose's time is shown as: HH:mm, also for a named one. */
+export function medTimeLabel(time: string): string {
+  const minutes = slotMinutes(time);
+  return minutes === undefined ? time : `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
+}
+
+const slotMinutes = (time: string) =>
+  Object.hasOwn(MED_SLOT_MINUTES, time) ? MED_SLOT_MINUTES[time] : undefined;
+
+/** Whether a plan has doses on a day; `weekday` counts from Monday, which is 1. */
+export function planAppliesOn(
+  plan: MedicationPlan,
+  date: string,
+  weekday: number,
+  dayOfMonth: number,
+): boolean {
+  if (plan.startDate && date < plan.startDate) return false;
+  if (plan.endDate && date > plan.endDate) return false;
+  if (plan.frequency === 'weekly') return !!plan.daysOfWeek?.includes(weekday);
+  if (plan.frequency === 'monthly') return !!plan.daysOfMonth?.includes(dayOfMonth);
+  return true;
+}

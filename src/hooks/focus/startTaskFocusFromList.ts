@@ -1,0 +1,13 @@
+import type { Href } from 'expo-router';
+import type { Task } from '@/domain/tasks/task';
+import { useFocusStore } from '@/store/focus';
+
+/** Makes a task the one to focus on and opens the focus tab at once; the promise tells whether the service took it. */
+export function startTaskFocusFromList(task: Task, navigate: (to: Href) => void): Promise<unknown> {
+  const selection = useFocusStore.getState().actions.selectTask(task);
+  navigate({
+    pathname: '/(app)/(focus)/focus',
+    params: { taskId: String(task.id), taskTitle: task.title },
+  });
+  return selection;
+}

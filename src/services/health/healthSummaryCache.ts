@@ -1,0 +1,28 @@
+import type { HealthSummary } from '@/domain/health/medication';
+import { appStorage } from '@/platform/storage';
+
+/** Holds a single day. */
+const KEY = 'health_summary_cache_v1';
+
+interface CachedDay {
+  date: string;
+  summary: HealthSummary | null;
+}
+
+/** What the device knows of a day; null for any other than the one it has kept. */
+export async function loadCachedHealthSummary(date: string): Promise<HealthSummary | null> {
+  try {
+    const day = JSON.parse((await appStorage.getItem(KEY)) || 'null') as CachedDay | null;
+    return day?.date === date ? (day.summary ?? null) : null;
+  } catch {
+    return null;
+  }
+}
+
+export async function saveCachedHealthSummary(date: string, summary: HealthSummary): Promise<void> {
+  try {
+    await appStorage.setItem(KEY, JSON.stringify({ date, summary }));
+  } catch {
+    // It will be fetched again.
+  }
+}
