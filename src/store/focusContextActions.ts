@@ -73,18 +73,14 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     };
   }
 
-  function takeOver(context: HeldFocusContext, isNews: boolean): void {
-    const { session, serverNow } = context;
+  function takeOver({ session, currentTask, currentHabit = null, serverNow }: HeldFocusContext): void {
     const { timeOffset } = learnClock(get(), serverNow);
     set({ serverNow, timeOffset });
-    const isTargetUntold = !isNews && !session && get().isTargetUntold;
-    const { currentTask, currentHabit = null } = isTargetUntold ? get() : context;
     set({
       ...timerFor(session),
       currentTask,
       currentHabit,
       focusTarget: buildFocusTarget(currentTask, currentHabit),
-      isTargetUntold,
     });
     get().actions.tick();
     keepForRestart(get());
@@ -129,7 +125,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
         const context = await setCurrentFocusTask(id);
         if (choice !== lastChoice || !isStillThere()) return context;
         const isBehind = isOld();
-        set({ isOperating: false, isTargetUntold: false, lastHttpActionAt: clock.now(), isBehind });
+        set({ isOperating: false, lastHttpActionAt: clock.now(), isBehind });
         if (!isBehind) get().actions.syncWithServer({ ...context, currentTask: task });
         return context;
       } catch (error) {
@@ -151,7 +147,6 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
       try {
         const context = await setCurrentFocusHabit(id);
         if (!isStillThere()) return context;
-        set({ isTargetUntold: false });
         get().actions.syncWithServer({ ...context, currentHabit: get().currentHabit, currentTask: null });
         return context;
       } catch (error) {
@@ -167,13 +162,16 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     restoreCachedContext(context) {
       const { session, timeOffset = 0 } = context;
       const isFinished = session && hasPendingFinish(session.startedAt);
-      const current = { session: isFinished ? null : session, serverNow: clock.now() - timeOffset };
-      takeOver({ ...context, ...current }, false);
+      takeOver({
+        ...context,
+        session: isFinished ? null : session,
+        serverNow: clock.now() - timeOffset,
+      });
       set({ lastSyncedServerNow: 0 });
     },
 
     adoptContext(context) {
-      takeOver(context, true);
+      takeOver(context);
       set({ lastSyncedServerNow: context.serverNow, isBehind: false });
     },
 
@@ -183,7 +181,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
         set((state) => learnClock(state, context.serverNow));
         return;
       }
-      takeOver(context, fromSocket);
+      takeOver(context);
       if (!fromSocket) set({ lastSyncedServerNow: context.serverNow });
     },
 

@@ -75,7 +75,6 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
         currentTask,
         focusTarget: buildFocusTarget(currentTask, currentHabit),
         focusTargetRevision: focusTargetRevision + 1,
-        isTargetUntold: true,
       })),
     setIsConnected: (isConnected) => set({ isConnected }),
     setIsRestoring: (isRestoring) => set({ isRestoring }),
@@ -176,7 +175,6 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
           currentTask,
           currentHabit,
           focusTarget: buildFocusTarget(currentTask, currentHabit),
-          isTargetUntold: false,
           lastSyncedServerNow: context.serverNow,
         };
       });

@@ -1,6 +1,11 @@
 import { toDayKey } from '@/domain/time/wallTime';
 import type { RepeatFields } from './repeatFields';
-import { normalizeMonthlyWeekPosition, type RepeatPreset, WEEKDAY_TOKENS } from './repeatPresets';
+import {
+  normalizeMonthlyWeekPosition,
+  type RepeatPreset,
+  type SimpleRepeatPreset,
+  WEEKDAY_TOKENS,
+} from './repeatPresets';
 import { normalizeRruleInput } from './repeatRule';
 
 interface RepeatChoice extends RepeatFields {
@@ -27,7 +32,7 @@ export function buildRepeatRule(choice: RepeatChoice): string | null {
 }
 
 /** Which days of each period a rule names. */
-const DAYS: Record<Exclude<RepeatPreset, 'none' | 'custom'>, (choice: RepeatChoice) => string[]> = {
+const DAYS: Record<SimpleRepeatPreset, (choice: RepeatChoice) => string[]> = {
   daily: () => [],
   weekly({ selectedWeekdays, getReferenceDate }) {
     const days = selectedWeekdays.length > 0 ? selectedWeekdays : [getReferenceDate().getDay()];

@@ -28,6 +28,12 @@ export function openRule(
   };
 }
 
+/** The series begins on another day, which decides what its rule leaves open. */
+export const rereadRule = ({ rule, state }: RepeatEditor, reference: Date): RepeatEditor => ({
+  rule,
+  state: rule ? { ...state, ...readRepeatFields(rule, state, reference) } : state,
+});
+
 /** The user has changed controls. */
 export function changeControls(
   editor: RepeatEditor,

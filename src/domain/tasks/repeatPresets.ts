@@ -2,16 +2,18 @@ import type { MessageKey, Translate } from '@/i18n';
 import { hasUnsupportedTokens, parseRruleTokens } from './rruleTokens';
 
 export type RepeatPreset = 'none' | 'daily' | 'weekly' | 'monthly' | 'yearly' | 'custom';
+/** The presets whose rule is made by controls. */
+export type SimpleRepeatPreset = Exclude<RepeatPreset, 'none' | 'custom'>;
 
 /** What the repeat editor offers, in its order. */
-export const REPEAT_PRESETS: readonly { id: RepeatPreset; icon: string }[] = [
+export const REPEAT_PRESETS = [
   { id: 'none', icon: 'ban' },
   { id: 'daily', icon: 'sun-o' },
   { id: 'weekly', icon: 'calendar-check-o' },
   { id: 'monthly', icon: 'calendar-o' },
   { id: 'yearly', icon: 'calendar' },
   { id: 'custom', icon: 'code' },
-];
+] as const satisfies readonly { id: RepeatPreset; icon: string }[];
 
 export const getRepeatPresetLabelKey = (id: RepeatPreset): MessageKey => `task_form.repeat_option_${id}`;
 

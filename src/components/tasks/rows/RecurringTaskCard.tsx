@@ -32,7 +32,7 @@ export function RecurringTaskCard({ task, onEdit, onDelete, onPress }: Recurring
             </Text>
           ) : null}
           <View style={styles.tags}>
-            <RecurringTaskTag rruleString={task.rruleString} />
+            <RecurringTaskTag rruleString={task.rruleString} referenceDate={task.startAt ?? task.dueAt} />
             <PriorityTag priority={task.priority} />
           </View>
         </View>

@@ -25,7 +25,7 @@ export function RecurringTaskCompactCard({ task, onEdit, onPress }: RecurringTas
           <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
             {task.title}
           </Text>
-          <RecurringTaskTag rruleString={task.rruleString} />
+          <RecurringTaskTag rruleString={task.rruleString} referenceDate={task.startAt ?? task.dueAt} />
         </View>
         {task.priority === 'MEDIUM' ? null : (
           <View style={[styles.priority, { backgroundColor: tint }]}>

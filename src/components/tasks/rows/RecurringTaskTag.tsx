@@ -6,11 +6,13 @@ import { getLocalizedRepeatSummary } from '@/domain/tasks/repeatSummary';
 
 interface Props {
   rruleString: string | null | undefined;
+  /** The first day of the series, from which a rule takes what it leaves open. */
+  referenceDate?: Date | string | null;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A repeat rule in words. */
-export function RecurringTaskTag({ rruleString, style }: Props) {
+export function RecurringTaskTag({ rruleString, referenceDate, style }: Props) {
   const { t, locale } = useLocalization();
   const { purple } = useThemeContext().colors.accent;
   return (
@@ -23,7 +25,7 @@ export function RecurringTaskTag({ rruleString, style }: Props) {
     >
       <Glyph name="refresh" size={11} color={purple} />
       <Text style={[styles.text, { color: purple }]}>
-        {getLocalizedRepeatSummary({ recurrenceRule: rruleString, locale, t })}
+        {getLocalizedRepeatSummary({ recurrenceRule: rruleString, locale, t, referenceDate })}
       </Text>
     </View>
   );

@@ -1,10 +1,13 @@
+export { Chip, type ChipProps } from './Chip';
 export { DeleteButton, type DeleteButtonProps } from './DeleteButton';
 export { EmojiPicker, type EmojiPickerProps } from './EmojiPicker';
 export { FeatureTip, type FeatureTipProps } from './FeatureTip';
 export { FeatureTipButton } from './FeatureTipButton';
+export { FoldHeading, type FoldHeadingProps } from './FoldHeading';
 export { GrowingField, type GrowingFieldProps, moveCaret } from './GrowingField';
 export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';
 export { HabitPaperSection, type HabitPaperSectionProps } from './HabitPaperSection';
 export { habitPaperStyles } from './habitPaperStyles';
+export { NumberField, type NumberFieldProps } from './NumberField';
 export { type FeatureTipState, useFeatureTipState } from './useFeatureTipState';
 export { type HabitPaper, useHabitPaper } from './useHabitPaper';

@@ -12,10 +12,21 @@ interface DayCellProps {
   disabled: boolean;
   /** The day that the Tab key leads to. */
   isTabStop: boolean;
+  height: number;
   onPress: () => void;
 }
 
-export function DayCell({ day, name, selected, today, weekend, disabled, isTabStop, onPress }: DayCellProps) {
+export function DayCell({
+  day,
+  name,
+  selected,
+  today,
+  weekend,
+  disabled,
+  isTabStop,
+  height,
+  onPress,
+}: DayCellProps) {
   const { colors } = useThemeContext();
   const { blue } = colors.accent;
   const color = selected
@@ -33,7 +44,7 @@ export function DayCell({ day, name, selected, today, weekend, disabled, isTabSt
       aria-checked={selected}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.cell, { height }, pressed && styles.pressed]}
     >
       <View
         style={[
@@ -53,7 +64,6 @@ export function DayCell({ day, name, selected, today, weekend, disabled, isTabSt
 const styles = StyleSheet.create({
   cell: {
     width: `${100 / 7}%`,
-    height: 40,
     borderRadius: 20,
     ...FOCUS_INSIDE,
     alignItems: 'center',

@@ -14,18 +14,33 @@ interface MonthCalendarProps {
   /** Days outside the bounds can't be chosen, nor months that hold no other. */
   minimumDate?: Date;
   maximumDate?: Date;
+  /** Six rows, somewhat higher, also for a short month: for a place whose height must not change. */
+  hasSixRows?: boolean;
 }
 
 /** One month's days under the weekdays' names, with arrows to the months beside it. */
-export function MonthCalendar({ selection, onSelect, minimumDate, maximumDate }: MonthCalendarProps) {
+export function MonthCalendar({
+  selection,
+  onSelect,
+  minimumDate,
+  maximumDate,
+  hasSixRows = false,
+}: MonthCalendarProps) {
   const { locale } = useLocalization();
   const { colors } = useThemeContext();
-  const [first, setFirst] = useState(() => new Date(selection.getFullYear(), selection.getMonth(), 1));
+  const [first, setFirst] = useState(() => monthOf(selection));
+  const [followed, setFollowed] = useState(selection.toDateString());
+  if (followed !== selection.toDateString()) {
+    setFollowed(selection.toDateString());
+    setFirst(monthOf(selection));
+  }
   const [year, month] = [first.getFullYear(), first.getMonth()];
   const { weekdays, months } = calendarNames(locale);
   const today = new Date(clock.now());
   const caption = `${months[month]} ${year}`;
   const days = monthCells(year, month);
+  const height = hasSixRows ? 42 : 40;
+  if (hasSixRows) days.push(...Array<null>(42 - days.length).fill(null));
   const openDays = days.filter((day) => day && !isDateDisabled(day, minimumDate, maximumDate));
   const tabStop = openDays.find((day) => day && isSameDay(day, selection)) ?? openDays[0];
   const dayName = new Intl.DateTimeFormat(locale, { dateStyle: 'full' });
@@ -60,11 +75,12 @@ export function MonthCalendar({ selection, onSelect, minimumDate, maximumDate }:
               weekend={isWeekend(cell % 7)}
               disabled={!openDays.includes(day)}
               isTabStop={day === tabStop}
+              height={height}
               onPress={() => onSelect(day)}
             />
           ) : (
             // biome-ignore lint/suspicious/noArrayIndexKey: a blank has nothing but its place
-            <View key={cell} style={styles.blank} />
+            <View key={cell} style={[styles.blank, { height }]} />
           ),
         )}
       </View>
@@ -72,10 +88,11 @@ export function MonthCalendar({ selection, onSelect, minimumDate, maximumDate }:
   );
 }
 
+const monthOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), 1);
 const isWeekend = (column: number) => column === 0 || column === 6;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   weekday: { width: `${100 / 7}%`, textAlign: 'center', fontSize: 12, fontWeight: '500', paddingVertical: 6 },
-  blank: { width: `${100 / 7}%`, height: 40 },
+  blank: { width: `${100 / 7}%` },
 });

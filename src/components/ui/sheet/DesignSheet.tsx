@@ -13,6 +13,7 @@ import { IllustrationSamples } from './sections/IllustrationSamples';
 import { MarkdownSamples } from './sections/MarkdownSamples';
 import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
+import { ScheduleSamples } from './sections/ScheduleSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
 import { TabSamples } from './sections/TabSamples';
 import { TaskSamples } from './sections/TaskSamples';
@@ -31,6 +32,7 @@ export function DesignSheet() {
       <ToastSamples />
       <DialogSamples />
       <PickerSamples />
+      <ScheduleSamples />
       <ClockSamples />
       <SettingsSamples />
       <FormSamples />

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
+
+interface Props {
+  field: ScheduleField;
+  /** Left out where there is nothing to clear. */
+  onClear?: () => void;
+  children: ReactNode;
+}
+
+/** The start or the end of a task: its name, what sets it, and a way to be rid of it. */
+export function ScheduleRow({ field, onClear, children }: Props) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const label = t(`task_form.schedule_${field}_label`);
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, { color: colors.textSecondary }]}>
+        {label}
+      </Text>
+      {children}
+      {onClear ? (
+        <Pressable
+          role="button"
+          aria-label={`${t('controls.clear')}: ${label}`}
+          hitSlop={10}
+          onPress={onClear}
+          style={({ pressed }) => [styles.clear, pressed && { opacity: 0.5 }]}
+        >
+          <Glyph
+            family="rounded"
+            name="close-circle"
+            size={20}
+            color={withAlpha(colors.textSecondary, 0xa0)}
+          />
+        </Pressable>
+      ) : (
+        <View style={styles.clear} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, minHeight: 48 },
+  label: { width: 46, fontSize: 14, fontWeight: '500' },
+  clear: { width: 20, height: 20, borderRadius: 10 },
+});

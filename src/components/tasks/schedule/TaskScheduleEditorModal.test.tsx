@@ -1,0 +1,53 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInApp } from '@/components/ui/testing';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { TaskScheduleEditorModal } from '.';
+
+const onSave = jest.fn();
+const at = (text: string) => new Date(text).toISOString();
+const editor = (fields: Parameters<typeof makeTask>[0]) => (
+  <TaskScheduleEditorModal visible task={makeTask(fields)} onClose={jest.fn()} onSave={onSave} />
+);
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const saved = () => {
+  // The first may belong to a reminder.
+  for (const button of screen.getAllByRole('button', { name: 'Confirm' })) fireEvent.press(button);
+  return onSave.mock.lastCall?.[0];
+};
+
+const run = {
+  startAt: at('2030-05-31T09:00'),
+  timezone: 'Asia/Tokyo',
+  reminders: [{ unit: 'hours', value: 1, relative_to: 'start_at' } as const],
+  rruleString: 'FREQ=MONTHLY;BYMONTHDAY=1,15',
+};
+
+test('what was not touched comes back as it was', async () => {
+  await renderInApp(editor(run));
+  const { startAt, timezone, reminders, rruleString } = run;
+  expect(saved()).toEqual({ startAt, dueAt: null, timezone, reminders, rruleString });
+});
+
+test('a day, a time and a reminder are reported at once', async () => {
+  await renderInApp(editor(run));
+  press('Due: Select Date');
+  fireEvent.press(screen.getByText('15'));
+  press('Start: 09:00');
+  fireEvent.press(screen.getByText('PM'));
+  press('Add reminder');
+  fireEvent.changeText(screen.getByLabelText('Reminder 2'), '2x0');
+  press('min');
+  const change = saved();
+  expect(change.startAt).toBe(at('2030-05-31T21:00'));
+  expect(new Date(change.dueAt).toTimeString()).toMatch(/^18:00:00/);
+  expect(change.reminders[1]).toEqual({ unit: 'hours', value: 20, relative_to: 'due_at' });
+});
+
+test('news of the task come in until the user has changed something', async () => {
+  const { rerender } = await renderInApp(editor(run));
+  rerender(editor({ ...run, startAt: at('2030-06-01T10:00') }));
+  press('Start: 10:00');
+  fireEvent.press(screen.getByText('PM'));
+  rerender(editor({ ...run, startAt: at('2030-06-02T10:00') }));
+  expect(saved().startAt).toBe(at('2030-06-01T22:00'));
+});

@@ -1,0 +1,64 @@
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Glyph, type GlyphName } from '@/components/ui/glyphs';
+import { tabStop } from '@/components/ui/keyboard';
+import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import { useHabitPaper } from './useHabitPaper';
+
+export interface ChipProps {
+  text: string;
+  icon?: GlyphName;
+  selected: boolean;
+  onPress: () => void;
+  /** One of a group is chosen (radio), or any number of them (checkbox). */
+  role?: 'radio' | 'checkbox';
+  /** Of a group that can do without a choice: the Tab key stops at its first chip. */
+  isTabStop?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One choice of a few that stand side by side. */
+export function Chip({
+  text,
+  icon,
+  selected,
+  onPress,
+  role = 'radio',
+  isTabStop = selected,
+  style,
+}: ChipProps) {
+  const { colors } = useThemeContext();
+  const { isDark, well } = useHabitPaper();
+  const color = selected ? (isDark ? colors.background : colors.button.text) : colors.text;
+  return (
+    <Pressable
+      role={role}
+      {...(role === 'radio' && tabStop(isTabStop))}
+      aria-checked={selected}
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.chip,
+        { backgroundColor: selected ? colors.accent.blue : well },
+        pressed && { opacity: 0.6 },
+        style,
+      ]}
+    >
+      {icon ? <Glyph name={icon} size={13} color={selected ? color : colors.textSecondary} /> : null}
+      <Text style={[styles.text, { color }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 38,
+    paddingHorizontal: 14,
+    paddingVertical: SPACE.s,
+    borderRadius: RADIUS.pill,
+  },
+  text: { fontSize: 14, fontWeight: '500' },
+});

@@ -1,0 +1,101 @@
+import { checkIsAllDay, DEFAULT_DUE_HOUR, DEFAULT_START_HOUR, getDefaultDateForField } from '@/domain/time';
+import { movedBy, startOfDay, toDate } from '@/domain/time/dayStart';
+import { clock } from '@/platform/clock';
+import type { Task } from './task';
+
+export type ScheduleField = 'start' | 'due';
+
+/** When a task happens, on the device's clock. */
+export interface Span {
+  start: Date | null;
+  due: Date | null;
+}
+
+export interface ScheduleEditor extends Span {
+  isAllDay: boolean;
+  /** The field that the month or the clock sets. */
+  field: ScheduleField;
+  /** What the clock shows while it is open; the field takes it when the clock leaves it. */
+  time: { hour: number; minute: number } | null;
+}
+
+export function openSchedule({ startAt, dueAt }: Pick<Task, 'startAt' | 'dueAt'>): ScheduleEditor {
+  const [start, due] = [toDate(startAt), toDate(dueAt)];
+  return {
+    start,
+    due,
+    isAllDay: checkIsAllDay(start, due),
+    field: due || !start ? 'due' : 'start',
+    time: null,
+  };
+}
+
+/** The editor once the clock has left its field. */
+export function settled(editor: ScheduleEditor): ScheduleEditor {
+  const { field, time } = editor;
+  if (!time) return editor;
+  return { ...editor, [field]: withTime(editor[field], field, time.hour, time.minute), time: null };
+}
+
+export const showMonth = (editor: ScheduleEditor, field: ScheduleField): ScheduleEditor => ({
+  ...settled(editor),
+  field,
+});
+
+export function showClock(editor: ScheduleEditor, field: ScheduleField): ScheduleEditor {
+  if (editor.time && editor.field === field) return editor;
+  const next = settled(editor);
+  const shown = next[field] ?? getDefaultDateForField(field);
+  return { ...next, field, time: { hour: shown.getHours(), minute: shown.getMinutes() } };
+}
+
+export const pickDay = (editor: ScheduleEditor, day: Date): ScheduleEditor => ({
+  ...editor,
+  [editor.field]: withDay(editor[editor.field], editor.field, day),
+});
+
+/** A clock that is open on the field closes with it, or the cleared time would come back. */
+export const clearField = (editor: ScheduleEditor, field: ScheduleField): ScheduleEditor => ({
+  ...editor,
+  [field]: null,
+  time: editor.field === field ? null : editor.time,
+});
+
+export const switchAllDay = (editor: ScheduleEditor, isAllDay: boolean): ScheduleEditor => ({
+  ...editor,
+  ...(isAllDay ? wholeDay(editor) : workingDay(editor)),
+  isAllDay,
+  time: isAllDay ? null : editor.time,
+});
+
+/** From midnight to midnight, however many hours lie between: the day that the task is due, else that it begins. */
+export function wholeDay({ start, due }: Span): Span {
+  const day = startOfDay(due ?? start ?? new Date(clock.now()));
+  return { start: day, due: movedBy(day, 1) };
+}
+
+/** What becomes of a whole day when its hours count again. */
+export function workingDay({ start, due }: Span): Span {
+  if (!start || !due) return { start, due };
+  return { start: atHour(start, DEFAULT_START_HOUR), due: atHour(start, DEFAULT_DUE_HOUR) };
+}
+
+/** A field on another day, at its own time or the usual one. */
+export function withDay(value: Date | null, field: ScheduleField, day: Date): Date {
+  const date = new Date(value ?? getDefaultDateForField(field));
+  date.setFullYear(day.getFullYear(), day.getMonth(), day.getDate());
+  return date;
+}
+
+/** A field at another time; an empty one gets today. */
+export function withTime(value: Date | null, field: ScheduleField, hour: number, minute: number): Date {
+  const date = new Date(value ?? getDefaultDateForField(field));
+  date.setHours(hour, minute, 0, 0);
+  return date;
+}
+
+function atHour(day: Date, hour: number): Date {
+  const date = new Date(day);
+  date.setHours(hour, 0, 0, 0);
+  return date;
+}
