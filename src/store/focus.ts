@@ -18,6 +18,7 @@ export const useFocusStore = userStore<FocusStoreState>((set, get) => ({
   currentHabit: null,
   focusTarget: { type: 'none' },
   focusTargetRevision: 0,
+  isTargetUntold: false,
   serverNow: clock.now(),
   timeOffset: 0,
   completionHandled: false,

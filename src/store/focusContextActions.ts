@@ -73,14 +73,18 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     };
   }
 
-  function takeOver({ session, currentTask, currentHabit = null, serverNow }: HeldFocusContext): void {
+  function takeOver(context: HeldFocusContext, isNews: boolean): void {
+    const { session, serverNow } = context;
     const { timeOffset } = learnClock(get(), serverNow);
     set({ serverNow, timeOffset });
+    const isTargetUntold = !isNews && !session && get().isTargetUntold;
+    const { currentTask, currentHabit = null } = isTargetUntold ? get() : context;
     set({
       ...timerFor(session),
       currentTask,
       currentHabit,
       focusTarget: buildFocusTarget(currentTask, currentHabit),
+      isTargetUntold,
     });
     get().actions.tick();
     keepForRestart(get());
@@ -125,7 +129,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
         const context = await setCurrentFocusTask(id);
         if (choice !== lastChoice || !isStillThere()) return context;
         const isBehind = isOld();
-        set({ isOperating: false, lastHttpActionAt: clock.now(), isBehind });
+        set({ isOperating: false, isTargetUntold: false, lastHttpActionAt: clock.now(), isBehind });
         if (!isBehind) get().actions.syncWithServer({ ...context, currentTask: task });
         return context;
       } catch (error) {
@@ -147,6 +151,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
       try {
         const context = await setCurrentFocusHabit(id);
         if (!isStillThere()) return context;
+        set({ isTargetUntold: false });
         get().actions.syncWithServer({ ...context, currentHabit: get().currentHabit, currentTask: null });
         return context;
       } catch (error) {
@@ -162,16 +167,13 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     restoreCachedContext(context) {
       const { session, timeOffset = 0 } = context;
       const isFinished = session && hasPendingFinish(session.startedAt);
-      takeOver({
-        ...context,
-        session: isFinished ? null : session,
-        serverNow: clock.now() - timeOffset,
-      });
+      const current = { session: isFinished ? null : session, serverNow: clock.now() - timeOffset };
+      takeOver({ ...context, ...current }, false);
       set({ lastSyncedServerNow: 0 });
     },
 
     adoptContext(context) {
-      takeOver(context);
+      takeOver(context, true);
       set({ lastSyncedServerNow: context.serverNow, isBehind: false });
     },
 
@@ -181,7 +183,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
         set((state) => learnClock(state, context.serverNow));
         return;
       }
-      takeOver(context);
+      takeOver(context, fromSocket);
       if (!fromSocket) set({ lastSyncedServerNow: context.serverNow });
     },
 

@@ -29,6 +29,8 @@ export interface FocusStoreState {
   focusTarget: FocusTarget;
   /** Raised by every change of the target that was made on this device. */
   focusTargetRevision: number;
+  /** The service hears of the target only with the next start, so what it tells of none or another is no news. */
+  isTargetUntold: boolean;
   /** The service's clock when it was last heard of. */
   serverNow: number;
   /** How far this device's clock is ahead of the service's. */

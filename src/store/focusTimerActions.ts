@@ -75,6 +75,7 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
         currentTask,
         focusTarget: buildFocusTarget(currentTask, currentHabit),
         focusTargetRevision: focusTargetRevision + 1,
+        isTargetUntold: true,
       })),
     setIsConnected: (isConnected) => set({ isConnected }),
     setIsRestoring: (isRestoring) => set({ isRestoring }),
@@ -175,6 +176,7 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
           currentTask,
           currentHabit,
           focusTarget: buildFocusTarget(currentTask, currentHabit),
+          isTargetUntold: false,
           lastSyncedServerNow: context.serverNow,
         };
       });

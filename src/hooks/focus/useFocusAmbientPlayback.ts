@@ -1,11 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
 import type { FocusMode, TimerConfigs } from '@/domain/focus/focusRecords';
-import type { AppSettings } from '@/domain/settings/appSettings';
+import {
+  type AmbientTrack,
+  buildFocusLockScreenMetadata,
+  focusAmbientAudio,
+} from '@/services/focus/ambientAudio';
+import { useFocusStore } from '@/store/focus';
 import type { FocusTimerState } from '@/store/focusState';
 import type { FocusBackgroundAudioSettings } from '@/store/settings';
 
-export type AmbientTrack = AppSettings['focusBackgroundAudioTrack'];
-
 interface AmbientPlayback {
+  /** Of several focus screens only one plays. */
+  isActing: boolean;
   settings: FocusBackgroundAudioSettings;
   timerState: FocusTimerState;
   currentMode: FocusMode;
@@ -20,4 +26,45 @@ interface AmbientPlayback {
 }
 
 /** Lets the chosen sound go along with the timer. */
-export function useFocusAmbientPlayback(_: AmbientPlayback): void {}
+export function useFocusAmbientPlayback(playback: AmbientPlayback): void {
+  const { isActing, settings, timerState, currentMode, currentTitle, timerConfigs } = playback;
+  const { enabled, track, volume, muted } = settings;
+  const title = currentTitle || playback.titleFallback;
+  const albumTitle = playback.labelMap[track] || playback.audioTitle;
+  const plannedDurationSec = playback.plannedDurationSec || timerConfigs[currentMode].duration;
+
+  const follow = useEffectEvent(() => {
+    const { timeLeft } = useFocusStore.getState();
+    const metadata = buildFocusLockScreenMetadata({
+      title,
+      mode: currentMode,
+      timeLeft,
+      plannedDurationSec,
+      albumTitle,
+    });
+    if (enabled && timerState === 'running') {
+      focusAmbientAudio
+        .play({ track, volume: muted ? 0 : volume, metadata })
+        .catch((error) => console.log('[Focus] Ambient audio playback failed:', error));
+    } else if (enabled && timerState === 'paused') {
+      focusAmbientAudio.pause(metadata);
+    } else {
+      focusAmbientAudio.stop();
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever of them changes, the player has to follow
+  useEffect(() => {
+    if (isActing) follow();
+  }, [
+    isActing,
+    timerState,
+    enabled,
+    track,
+    volume,
+    muted,
+    currentMode,
+    title,
+    albumTitle,
+    plannedDurationSec,
+  ]);
+}

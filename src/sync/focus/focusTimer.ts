@@ -1,5 +1,6 @@
 import { onAppActive } from '@/platform/appState';
 import { clock, endsWithin } from '@/platform/clock';
+import { eachSecond } from '@/platform/eachSecond';
 import { getFocusContextCache } from '@/services/focus/focusContextStorage';
 import { websocketService } from '@/services/socket/websocketService';
 import { useFocusStore } from '@/store/focus';
@@ -7,7 +8,6 @@ import { requestQueue } from '@/sync/requestQueue';
 import { hasQueuedSteps } from './focusSteps';
 import { queueUnsentFocus } from './unsentFocus';
 
-const BEAT_MS = 1000;
 const ASK_AGAIN_MS = 5000;
 const LONGEST_RESTORING_MS = 5000;
 
@@ -42,9 +42,8 @@ export function runFocusTimer(): () => void {
       actions.setIsRestoring(false);
     }
     void queueUnsentFocus();
-    const timer = clock.setInterval(beat, BEAT_MS);
     endings.push(
-      () => clock.clearInterval(timer),
+      eachSecond(beat),
       websocketService.onFocusContextUpdate((context) => actions.syncWithServer(context, true)),
       websocketService.onFocusUpdate((event, { fromSelf }) => {
         if (!fromSelf) actions.applyFocusUpdate(event);

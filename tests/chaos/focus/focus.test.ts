@@ -157,6 +157,25 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['12 - -'];
   },
 
+  async 'a task with which the timer was opened stays chosen until it starts'(world) {
+    const { phone, browser, time } = world;
+    appOf(phone).addTask({ title: 'Taxes' });
+    appOf(phone).addTask({ title: 'Tea' });
+    await time.pass(MINUTE);
+    const [tea = null, taxes = null] = appOf(phone).openTasks();
+    await done(act(phone).selectTask(tea), world);
+    act(phone).setCurrentTask(taxes);
+    await done(act(phone).refreshContext(), world);
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    await done(act(phone).finishTimer(), world);
+    await time.pass(MINUTE);
+    await done(act(browser).selectTask(null), world);
+    await time.pass(MINUTE);
+    assert.equal(appOf(phone).timer().currentTask, null);
+    return [`5 ${taxes?.title} -`];
+  },
+
   async 'a reset that fails changes nothing'(world) {
     const { phone, time } = world;
     phone.connect('none');

@@ -7,9 +7,10 @@ import { ClockFace } from './ClockFace';
 import { ClockHand } from './ClockHand';
 import { ClockReadout } from './ClockReadout';
 import { ClockRing } from './ClockRing';
-import { hourHandAngle, minuteHandAngle } from './clockHands';
+import { hourHandAngle, minuteHandAngle, readoutSide } from './clockHands';
 import { CLOCK_COLORS, clockMeasures, ringColor } from './clockLook';
 import { ringSweeps } from './clockRing';
+import { QuarterMarks } from './QuarterMarks';
 import { SecondHand } from './SecondHand';
 import { SessionFlowers } from './SessionFlowers';
 import type { ClockTime } from './useClockTime';
@@ -41,9 +42,9 @@ export function ClockPicture(props: ClockPictureProps) {
         start={minuteHand}
         {...ringSweeps(props)}
         color={ringColor(currentMode)}
-        ink={colors.ink}
         opacity={opacityOf(minutes !== null, isIdle)}
       />
+      <QuarterMarks measures={measures} color={colors.ink} />
       <Flowers size={size} records={props.records} today={startOfDay(time).getTime()} ink={colors.ink} />
       <ClockReadout
         measures={measures}
@@ -52,6 +53,7 @@ export function ClockPicture(props: ClockPictureProps) {
         unitColor={props.secondaryTextColor}
         timeLeft={timeLeft}
         color={minutes === null ? restingColor : props.textColor}
+        side={readoutSide(time)}
       />
       <ClockHand angle={hourHandAngle(time)} length={0.4 * measures.face} width={5} color={colors.ink} />
       <ClockHand angle={minuteHand} length={0.58 * measures.face} width={3.5} color={colors.ink} />

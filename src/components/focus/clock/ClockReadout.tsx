@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { runningTime } from '@/domain/time';
 import type { ClockMeasures } from './clockLook';
 import { SoftDigits } from './SoftDigits';
@@ -11,17 +12,26 @@ interface ClockReadoutProps {
   unitColor: string;
   timeLeft: number;
   color: string;
+  side: 'above' | 'below';
 }
 
-/** The time in digits, below the clock's middle. */
-export function ClockReadout({ measures, minutes, unit, unitColor, timeLeft, color }: ClockReadoutProps) {
+/** The time in digits. They change sides where the hands would hide them. */
+export function ClockReadout(props: ClockReadoutProps) {
+  const { measures, minutes, unit, unitColor, timeLeft, color, side } = props;
   const { size, centre, face } = measures;
   const digits = { fontSize: size * 0.11, color };
+  const fromMiddle = centre + 0.3 * face;
+  const text = minutes === null ? runningTime(timeLeft) : String(minutes);
   return (
-    <View testID="focus-clock-time" style={[styles.row, { top: centre + 0.3 * face }]}>
-      <SoftDigits text={minutes === null ? runningTime(timeLeft) : String(minutes)} style={digits} />
+    <Animated.View
+      key={side}
+      testID="focus-clock-time"
+      aria-label={text}
+      style={[styles.row, side === 'below' ? { top: fromMiddle } : { bottom: fromMiddle }]}
+    >
+      <SoftDigits text={text} style={digits} />
       {minutes === null ? null : <Text style={[styles.unit, { color: unitColor }]}>{unit}</Text>}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -35,6 +45,8 @@ const styles = StyleSheet.create({
     alignItems: 'baseline',
     gap: 6,
     pointerEvents: 'none',
+    animationName: { from: { opacity: 0 } },
+    animationDuration: 600,
   },
   unit: { fontSize: 15, fontWeight: '500' },
 });

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle, useFrameCallback, useSharedValue } from 'react-native-reanimated';
 import { useReduceMotion } from '@/components/ui/motion';
 import { clock } from '@/platform/clock';
 import { secondHandAngle } from './clockHands';
-import { RING_COLORS } from './clockLook';
+import { secondHandStyles } from './secondHandStyles';
 
-interface SecondHandProps {
+export interface SecondHandProps {
   /** From the middle to its tip, and to its other end. */
   length: number;
   tail: number;
@@ -21,18 +21,8 @@ export function SecondHand({ length, tail, isMoving }: SecondHandProps) {
   useEffect(() => frames.setActive(isMoving), [frames, isMoving]);
   const turned = useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] }));
   return (
-    <Animated.View style={[styles.layer, turned]}>
-      <View style={[styles.hand, { height: length + tail, marginBottom: length - tail }]} />
+    <Animated.View style={[secondHandStyles.layer, turned]}>
+      <View style={[secondHandStyles.hand, { height: length + tail, marginBottom: length - tail }]} />
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
-  hand: { width: 1.6, borderRadius: 0.8, backgroundColor: RING_COLORS.work },
-});

@@ -46,18 +46,18 @@ export function ZenTimerDial(props: ZenTimerDialProps) {
       if (isWhole) onTap();
     },
   };
-  const gestures = Gesture.Exclusive(
+  const drag = () =>
     Gesture.Pan()
       .runOnJS(true)
-      .enabled(isIdle)
       .activateAfterLongPress(DRAG_AFTER_MS)
       .onStart(touch.begin)
       .onUpdate(touch.move)
       .onEnd(touch.end)
-      .onFinalize(touch.leave),
-    Gesture.LongPress().runOnJS(true).enabled(canHold).minDuration(HOLD_MS).onStart(press.hold),
-    Gesture.Tap().runOnJS(true).maxDuration(LONGEST_TAP_MS).onEnd(press.tap),
-  );
+      .onFinalize(touch.leave);
+  const hold = () => Gesture.LongPress().runOnJS(true).minDuration(HOLD_MS).onStart(press.hold);
+  const tap = Gesture.Tap().runOnJS(true).maxDuration(LONGEST_TAP_MS).onEnd(press.tap);
+  // Only those that can be made: in a browser a tap would wait for ever for one that is disabled.
+  const first = isIdle ? [drag()] : canHold ? [hold()] : [];
   const controls = dialControls({
     label: t(isIdle ? 'focus.select_duration' : PRESS_TEXTS[timerState]),
     value: setting?.minutes ?? minutes,
@@ -70,7 +70,12 @@ export function ZenTimerDial(props: ZenTimerDialProps) {
   });
 
   return (
-    <GestureDetector gesture={gestures} touchAction="none" userSelect="none" enableContextMenu={false}>
+    <GestureDetector
+      gesture={Gesture.Exclusive(...first, tap)}
+      touchAction="none"
+      userSelect="none"
+      enableContextMenu={false}
+    >
       <View collapsable={false} style={[styles.dial, { width: size, height: size }]} {...controls}>
         {children(setting?.minutes ?? null)}
         {setting && options.length > 0 ? (

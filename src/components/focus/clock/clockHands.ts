@@ -5,7 +5,7 @@ export const minuteHandAngle = (time: Date): number => (time.getMinutes() + time
 export const hourHandAngle = (time: Date): number => ((time.getHours() % 12) + time.getMinutes() / 60) * 30;
 
 /** How long the hand swings to the next second; then it rests. */
-const SWING_MS = 280;
+export const SWING_MS = 280;
 
 /** The second hand at that instant. With less motion it is at its next mark at once. */
 export function secondHandAngle(instant: number, isStill: boolean): number {
@@ -14,4 +14,17 @@ export function secondHandAngle(instant: number, isStill: boolean): number {
   const second = Math.floor(ofMinute / 1000);
   const swung = isStill ? 1 : Math.min(1, (ofMinute - second * 1000) / SWING_MS);
   return (second - (1 - swung) ** 3) * 6;
+}
+
+/** A hand this near to six or twelve o'clock, in degrees, lies over digits there. */
+const DIGITS_REACH = 35;
+
+/** Where the digits can be read: below the middle, unless the hands leave more room above it. */
+export function readoutSide(time: Date): 'above' | 'below' {
+  const covers = (angle: number, middle: number) =>
+    Math.abs(((angle - middle + 540) % 360) - 180) < DIGITS_REACH;
+  // The hour hand reaches only their edge.
+  const covered = (middle: number) =>
+    2 * Number(covers(minuteHandAngle(time), middle)) + Number(covers(hourHandAngle(time), middle));
+  return covered(180) > covered(0) ? 'above' : 'below';
 }

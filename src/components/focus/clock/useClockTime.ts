@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { clock } from '@/platform/clock';
+import { eachSecond } from '@/platform/eachSecond';
 import { useFocusStore } from '@/store/focus';
 
 export interface ClockTime {
@@ -11,37 +12,27 @@ export interface ClockTime {
 }
 
 /** What a clock shows, new with each second while somebody sees it. */
-export function useClockTime(isSeen: boolean): ClockTime {
-  const [time, setTime] = useState(readTime);
-  useEffect(() => {
-    if (!isSeen) return;
-    const renew = () => setTime((last) => (isSame(last, readTime()) ? last : readTime()));
-    let timer: ReturnType<typeof clock.setTimeout>;
-    // With the second hand, and never later and later.
-    const wait = () => {
-      timer = clock.setTimeout(beat, 1000 - (clock.now() % 1000));
-    };
-    const beat = () => {
-      renew();
-      wait();
-    };
-    beat();
-    const unsubscribe = useFocusStore.subscribe(renew);
-    return () => {
-      unsubscribe();
-      clock.clearTimeout(timer);
-    };
-  }, [isSeen]);
-  return time;
+export const useClockTime = (isSeen: boolean): ClockTime =>
+  useSyncExternalStore(isSeen ? followTime : standStill, readTime);
+
+function followTime(listener: () => void): () => void {
+  const endings = [eachSecond(listener), useFocusStore.subscribe(listener)];
+  return () => {
+    for (const end of endings) end();
+  };
 }
 
+const standStill = () => () => {};
+
+let last: ClockTime = { now: 0, timeLeft: 0, plannedDurationSec: null };
+
+/** The same record as long as nothing in it has changed. */
 function readTime(): ClockTime {
   const { timeLeft, activeSession } = useFocusStore.getState();
   const now = Math.floor(clock.now() / 1000) * 1000;
-  return { now, timeLeft, plannedDurationSec: activeSession?.plannedDurationSec ?? null };
+  const plannedDurationSec = activeSession?.plannedDurationSec ?? null;
+  const isSame =
+    now === last.now && timeLeft === last.timeLeft && plannedDurationSec === last.plannedDurationSec;
+  if (!isSame) last = { now, timeLeft, plannedDurationSec };
+  return last;
 }
-
-const isSame = (one: ClockTime, other: ClockTime) =>
-  one.now === other.now &&
-  one.timeLeft === other.timeLeft &&
-  one.plannedDurationSec === other.plannedDurationSec;

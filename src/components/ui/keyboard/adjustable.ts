@@ -3,8 +3,8 @@ import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 export interface AdjustableOptions {
   label: string;
   value: number;
-  /** A step up or down. */
-  onStep: (by: 1 | -1) => void;
+  /** Up or down: one, or more by a key for larger steps. */
+  onStep: (by: number) => void;
 }
 
 /** Lets people set a value without touching its drawing: by a screen reader's gestures, by keys in a browser. */

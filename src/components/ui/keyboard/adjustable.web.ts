@@ -9,11 +9,20 @@ export function adjustable({ label, value, onStep }: AdjustableOptions): ViewPro
     'aria-label': label,
     'aria-valuenow': value,
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
-      const up = ['ArrowUp', 'ArrowRight'].includes(event.key);
-      if (!up && !['ArrowDown', 'ArrowLeft'].includes(event.key)) return;
+      const by = STEPS[event.key];
+      if (!by) return;
       event.preventDefault();
-      onStep(up ? 1 : -1);
+      onStep(by);
     },
   };
   return props as ViewProps;
 }
+
+const STEPS: Record<string, number> = {
+  ArrowUp: 1,
+  ArrowRight: 1,
+  PageUp: 5,
+  ArrowDown: -1,
+  ArrowLeft: -1,
+  PageDown: -5,
+};

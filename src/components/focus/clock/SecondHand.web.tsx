@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useReduceMotion } from '@/components/ui/motion';
+import { clock } from '@/platform/clock';
+import { eachSecond } from '@/platform/eachSecond';
+import { SWING_MS, secondHandAngle } from './clockHands';
+import type { SecondHandProps } from './SecondHand';
+import { secondHandStyles } from './secondHandStyles';
+
+/** Swings once a second. The browser moves it by itself, so that the page rests meanwhile. */
+export function SecondHand({ length, tail, isMoving }: SecondHandProps) {
+  const isStill = useReduceMotion();
+  const layer = useRef<View>(null);
+  useEffect(() => {
+    const swing = () => {
+      const end = secondHandAngle(clock.now(), true);
+      const turns = [end - 6, end].map((angle) => ({ transform: `rotate(${angle}deg)` }));
+      const element = layer.current as unknown as HTMLElement | null;
+      element?.animate(turns, { duration: isStill ? 0 : SWING_MS, easing: EASE_OUT, fill: 'forwards' });
+    };
+    swing();
+    return isMoving ? eachSecond(swing) : undefined;
+  }, [isMoving, isStill]);
+  return (
+    <View ref={layer} style={secondHandStyles.layer}>
+      <View style={[secondHandStyles.hand, { height: length + tail, marginBottom: length - tail }]} />
+    </View>
+  );
+}
+
+/** Cubic, as the phone's. */
+const EASE_OUT = 'cubic-bezier(0.215, 0.61, 0.355, 1)';

@@ -1,0 +1,23 @@
+import { readoutSide, secondHandAngle } from './clockHands';
+
+test.each([
+  [0, false, -6],
+  [140, false, -0.75],
+  [280, false, 0],
+  [999, false, 0],
+  [59_000, false, 348],
+  [59_000, true, 354],
+])('%d ms into a minute, with less motion: %s, the second hand is at %d°', (ms, isStill, angle) => {
+  expect(secondHandAngle(Date.UTC(2026, 2, 5) + ms, isStill)).toBeCloseTo(angle);
+});
+
+test.each([
+  [12, 10, 'below'],
+  [12, 30, 'above'],
+  [18, 0, 'below'],
+  [18, 15, 'above'],
+  [9, 35, 'above'],
+  [9, 37, 'below'],
+])('at %d:%d the digits are free of hands %s the middle', (hour, minute, side) => {
+  expect(readoutSide(new Date(2026, 2, 5, hour, minute))).toBe(side);
+});
