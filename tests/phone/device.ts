@@ -50,6 +50,10 @@ export class Device {
   alert: SystemAlert | null = null;
   /** What hears the user through the microphone now. */
   readonly listeners = new Set<object>();
+  /** What can be heard now. */
+  readonly sounds = new Set<{ name: string; volume: number }>();
+  /** What the lock screen says of it. */
+  lockScreenItem: string | null = null;
   /** What keeps the screen from going dark. */
   readonly awakeFor = new Set<string>();
   isSplashShown = true;

@@ -48,8 +48,50 @@ export const sound = (device: Device) => {
     }
   }
 
+  /** Is heard while it plays, which takes a moment unless it goes round. */
+  class AudioPlayer extends SharedObject {
+    loop = false;
+    volume = 1;
+
+    constructor(private source: { uri: string } | null) {
+      super();
+    }
+    get name() {
+      return this.source?.uri ?? '';
+    }
+    play(): void {
+      device.sounds.add(this);
+      if (this.loop) return;
+      device.app?.start(() => {
+        this.pause();
+        this.emit('playbackStatusUpdate', { playing: false, didJustFinish: true });
+      }, 100);
+    }
+    pause(): void {
+      device.sounds.delete(this);
+    }
+    replace(source: { uri: string }): void {
+      this.source = source;
+    }
+    async seekTo(): Promise<void> {}
+    setPlaybackRate(): void {}
+    setActiveForLockScreen(isActive: boolean, item: { title: string }): void {
+      device.lockScreenItem = isActive ? item.title : null;
+    }
+    updateLockScreenMetadata({ title }: { title: string }): void {
+      device.lockScreenItem = title;
+    }
+    clearLockScreenControls(): void {
+      device.lockScreenItem = null;
+    }
+    remove(): void {
+      device.sounds.delete(this);
+    }
+  }
+
   return {
     ExpoAudio: {
+      setAudioModeAsync: async () => {},
       getRecordingPermissionsAsync: granted,
       requestRecordingPermissionsAsync: granted,
       AudioPlayer,
@@ -59,11 +101,3 @@ export const sound = (device: Device) => {
     },
   };
 };
-
-class AudioPlayer extends SharedObject {
-  play(): void {}
-  pause(): void {}
-  replace(): void {}
-  setPlaybackRate(): void {}
-  remove(): void {}
-}
