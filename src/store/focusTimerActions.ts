@@ -84,6 +84,14 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       const { activeSession: held, timerState, actions } = get();
       if (held && (timerState === 'paused' || held.status === 'PAUSED')) return resume(held);
       if (held?.status !== 'RUNNING') return startAfresh();
+      if (held.mode !== 'countup' && shownSeconds(held, serviceTime(get())) === 0) {
+        // It has run out, and no focus screen was there to deal with that.
+        const { currentMode, timeLeft } = get();
+        const finishing = actions.finishTimer();
+        set({ currentMode, timeLeft });
+        await Promise.all([finishing, startAfresh()]);
+        return;
+      }
       // Whoever wanted another one may have set the clock to it already.
       set({ currentMode: held.mode, timerState: 'running' });
       actions.tick();

@@ -176,6 +176,21 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return [`5 ${taxes?.title} -`];
   },
 
+  async 'a session whose end nobody has dealt with makes way for the next one, and counts'(world) {
+    const { phone, time } = world;
+    await done(act(phone).startTimer(), world);
+    await time.pass(40 * MINUTE);
+    act(phone).setCurrentMode('focus');
+    appOf(phone).chooseLength(10 * 60);
+    await done(act(phone).startTimer(), world);
+    await time.pass(4 * MINUTE);
+    assert.deepEqual([phone, world.browser].map(shown), ['running focus 6', 'running focus 6']);
+    assert.equal(appOf(phone).timer().activeSessionConflictAt, null);
+    await done(act(phone).finishTimer(), world);
+    await time.pass(MINUTE);
+    return ['25 - -', '4 - -'];
+  },
+
   async 'a reset that fails changes nothing'(world) {
     const { phone, time } = world;
     phone.connect('none');
