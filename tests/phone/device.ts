@@ -17,8 +17,20 @@ export interface App {
 
 export interface Gesture {
   kind: string;
+  rules: GestureRules;
+  /** The number of the view that it is made on. */
+  view: number | null;
   /** Which thread hears of it, in the numbers of the gesture library; null before it belongs to a view. */
   hearing: number | null;
+}
+
+/** When a touch becomes this gesture, in the words of the gesture library. */
+export interface GestureRules {
+  activateAfterLongPress?: number;
+  minDurationMs?: number;
+  maxDurationMs?: number;
+  /** Others that must have failed before. */
+  waitFor?: number[];
 }
 
 /** An alert of the system, which lies over the app until it is answered. */

@@ -9,6 +9,7 @@ import { moveGestures } from './moveGestures';
 import { openKeyboard } from './openKeyboard';
 import type { View } from './renderer';
 import { openRoute, partOfText, textOf, visibleViews } from './screen';
+import { type Touch, touchView } from './touchView';
 
 const PATIENCE_MS = 20_000;
 /** Nothing is drawn for so long when a screen stands. */
@@ -181,6 +182,13 @@ export class Phone extends Device {
   /** Makes each gesture that the app waits for once. */
   async moveGestures(move: Parameters<typeof moveGestures>[2] = {}): Promise<void> {
     if (this.run) moveGestures(this, this.run, move);
+    await this.rest();
+  }
+
+  /** Puts a finger on what has that label, for the gestures that it waits for. */
+  async touch(label: string, touch: Touch): Promise<void> {
+    const view = await this.find(label, ({ props }) => props.accessibilityLabel === label);
+    if (this.run) touchView(this, this.run, view.tag, touch);
     await this.rest();
   }
 

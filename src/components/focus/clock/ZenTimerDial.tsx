@@ -78,7 +78,7 @@ export function ZenTimerDial(props: ZenTimerDialProps) {
     >
       <View collapsable={false} style={[styles.dial, { width: size, height: size }]} {...controls}>
         {children(setting?.minutes ?? null)}
-        {setting && options.length > 0 ? (
+        {setting?.isByFinger && options.length > 0 ? (
           <ModeButtons options={options} current={currentMode} hovered={setting.mode} isDark={isDark} />
         ) : null}
       </View>

@@ -1,6 +1,6 @@
 /** Angles are degrees, clockwise from twelve o'clock. */
 
-/** One arc can't close a circle. */
+/** A whole turn would end where it starts, which draws nothing. */
 export const FULL_TURN = 359.99;
 
 /** The point at that distance from the middle of a square, whose half side is `centre`. */
@@ -10,18 +10,21 @@ export function pointAt(centre: number, radius: number, angle: number) {
 }
 
 /** A line along a circle, clockwise. */
-export function arcPath(centre: number, radius: number, start: number, sweep: number): string {
-  return `M ${text(pointAt(centre, radius, start))} ${arcTo(centre, radius, start + sweep, sweep)}`;
-}
+export const arcPath = (centre: number, radius: number, start: number, sweep: number): string =>
+  `M ${text(pointAt(centre, radius, start))} ${arc(centre, radius, start, sweep)}`;
 
 /** The outline of a piece of a ring. */
 export function ringSegmentPath(centre: number, outer: number, inner: number, start: number, sweep: number) {
   const end = start + sweep;
-  const back = `L ${text(pointAt(centre, inner, end))} ${arcTo(centre, inner, start, sweep, 0)} Z`;
+  const back = `L ${text(pointAt(centre, inner, end))} ${arc(centre, inner, end, -sweep)} Z`;
   return `${arcPath(centre, outer, start, sweep)} ${back}`;
 }
 
-const arcTo = (centre: number, radius: number, end: number, sweep: number, clockwise = 1) =>
-  `A ${radius} ${radius} 0 ${Number(sweep > 180)} ${clockwise} ${text(pointAt(centre, radius, end))}`;
+/** In two halves: between ends that nearly meet, an arc has no certain middle. */
+function arc(centre: number, radius: number, start: number, sweep: number): string {
+  const to = (angle: number) =>
+    `A ${radius} ${radius} 0 0 ${Number(sweep > 0)} ${text(pointAt(centre, radius, angle))}`;
+  return `${to(start + sweep / 2)} ${to(start + sweep)}`;
+}
 
 const text = ({ x, y }: { x: number; y: number }) => `${x.toFixed(2)} ${y.toFixed(2)}`;

@@ -10,7 +10,9 @@ interface Finger {
   y: number;
 }
 
-type Setting = Pick<DialTurn<FocusMode>, 'minutes' | 'mode'>;
+interface Setting extends Pick<DialTurn<FocusMode>, 'minutes' | 'mode'> {
+  isByFinger: boolean;
+}
 
 interface DialSettingOptions extends Pick<ZenDialGestures, 'onPickDuration' | 'onPickMode'> {
   size: number;
@@ -23,9 +25,13 @@ export function useDialSetting({ size, modes, onPickDuration, onPickMode }: Dial
   // A finger can move more than once between two drawings.
   const turn = useRef<DialTurn<FocusMode> | null>(null);
 
-  const pick = ({ minutes, mode }: Setting) => {
+  const pick = ({ minutes, mode }: Pick<Setting, 'minutes' | 'mode'>) => {
     if (mode) onPickMode?.(mode);
     else onPickDuration(minutes * 60);
+  };
+  const show = (next: DialTurn<FocusMode>) => {
+    turn.current = next;
+    setSetting({ ...next, isByFinger: true });
   };
   const leave = () => {
     turn.current = null;
@@ -35,8 +41,7 @@ export function useDialSetting({ size, modes, onPickDuration, onPickMode }: Dial
     setting,
     leave,
     begin(finger: Finger) {
-      turn.current = beginTurn(finger, size, new Date(clock.now()));
-      setSetting(turn.current);
+      show(beginTurn(finger, size, new Date(clock.now())));
       impact('medium');
     },
     move(finger: Finger) {
@@ -46,14 +51,14 @@ export function useDialSetting({ size, modes, onPickDuration, onPickMode }: Dial
       const isNewMode = next.mode !== null && next.mode !== last.mode;
       const isFullFive = next.minutes !== last.minutes && next.minutes % 5 === 0;
       if (isNewMode || isFullFive) selectionTick();
-      turn.current = next;
-      setSetting(next);
+      show(next);
     },
     end(_finger: Finger, isWhole: boolean) {
       if (turn.current && isWhole) pick(turn.current);
     },
     step(by: number, from: number) {
-      setSetting((last) => ({ minutes: clampMinutes((last?.minutes ?? from) + by), mode: null }));
+      const next = (last: Setting | null) => clampMinutes((last?.minutes ?? from) + by);
+      setSetting((last) => ({ minutes: next(last), mode: null, isByFinger: false }));
     },
     /** Takes what was set step by step. */
     confirm() {
