@@ -47,7 +47,8 @@ test('after a sign-out nothing of the session is left: neither on the page nor b
       'an expired session',
       async (page) => {
         await endSession(app.server, page);
-        await askForDeletion(page);
+        // Another request may have found out first.
+        await Promise.any([askForDeletion(page), page.waitForURL('**/login')]);
       },
     ],
   ];

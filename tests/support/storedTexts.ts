@@ -29,5 +29,14 @@ export async function stored(page: Page, ...texts: string[]): Promise<void> {
 function textsIn(value: unknown): string[] {
   if (value && typeof value === 'object') return Object.values(value).flatMap(textsIn);
   if (typeof value !== 'string') return [];
-  return /^[[{]/.test(value) ? textsIn(JSON.parse(value)) : [value];
+  return /^[[{]/.test(value) ? textsIn(parsed(value)) : [value];
+}
+
+/** A test may have damaged a record. */
+function parsed(json: string): unknown {
+  try {
+    return JSON.parse(json);
+  } catch {
+    return null;
+  }
 }
