@@ -6,12 +6,12 @@ import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { clock } from '@/platform/clock';
 import { getRewriteTargets, lastingKey } from '@/services/chat/rows';
 import { ChatScrollContext } from '../message/ChatScrollContext';
+import { ChatRowsContext } from './ChatRow';
 import { FlashRows } from './FlashRows';
 import { FlatRows } from './FlatRows';
 import { HistoryEnd } from './HistoryEnd';
 import { JumpToLatestButton } from './JumpToLatestButton';
 import type { ChatMessageListProps, ChatScroller } from './types';
-import { useChatMessageRowRenderer } from './useChatMessageRowRenderer';
 import { useChatRows } from './useChatRows';
 import { useJumpTarget } from './useJumpTarget';
 import { useUnfoldingScroll } from './useUnfoldingScroll';
@@ -40,22 +40,6 @@ export function ChatMessageList({
   const [openCall, setOpenCall] = useState<string[] | null>(null);
 
   const { rows, messageLookup } = useChatRows(messages, { isTyping, isStreaming });
-  /** What is done in the page of a call shows in the chat, so that page closes first. */
-  const leavingCall = <Args extends unknown[]>(act?: (...args: Args) => void) =>
-    act &&
-    ((...args: Args) => {
-      setOpenCall(null);
-      act(...args);
-    });
-  const renderRow = useChatMessageRowRenderer({
-    ...rowOptions,
-    onQuickReply: leavingCall(rowOptions.onQuickReply),
-    onQuoteMessage: leavingCall(rowOptions.onQuoteMessage),
-    isStreaming,
-    messageLookup,
-    rewriteTargets: rowOptions.onRewriteTurn && getRewriteTargets(messages, { isTyping, isStreaming }),
-    onOpenCall: setOpenCall,
-  });
   const sending = messages[0]?._status === 'sending' ? lastingKey(messages[0]) : null;
   useEffect(() => {
     if (sending) scroller.current?.scrollToNewest();
@@ -70,45 +54,52 @@ export function ChatMessageList({
       </View>
     );
   }
+  const drawnBy = {
+    ...rowOptions,
+    isStreaming,
+    messageLookup,
+    rewriteTargets: rowOptions.onRewriteTurn && getRewriteTargets(messages, { isTyping, isStreaming }),
+    onOpenCall: setOpenCall,
+  };
   const Rows = listType === 'flash' ? FlashRows : FlatRows;
   return (
     <ChatScrollContext value={scroll}>
-      <View ref={frame} style={styles.frame}>
-        <Rows
-          key={conversationId}
-          ref={scroller}
-          rows={rows}
-          renderRow={renderRow}
-          historyEnd={<HistoryEnd hasMoreMessages={hasMoreMessages} isLoadingMore={isLoadingMore} />}
-          bottomInset={bottomInset}
-          hasMoreMessages={hasMoreMessages}
-          isLoadingMore={isLoadingMore}
-          messageCount={messages.length}
-          onLoadMore={onLoadMore}
-          onScroll={onScroll}
-          onDistance={(points) => {
-            if (points <= FAR) setLeftEndAt(null);
-            else if (leftEndAt === null) setLeftEndAt(clock.now());
-          }}
-        />
-        {leftEndAt === null ? null : (
-          <JumpToLatestButton
-            bottom={12 + bottomInset}
-            isReplying={isTyping || isStreaming}
-            hasUnseen={messages.slice(0, 5).some(isReplySince(leftEndAt))}
-            onPress={() => {
-              scroller.current?.scrollToNewest();
-              setLeftEndAt(null);
+      <ChatRowsContext value={drawnBy}>
+        <View ref={frame} style={styles.frame}>
+          <Rows
+            key={conversationId}
+            ref={scroller}
+            rows={rows}
+            historyEnd={<HistoryEnd hasMoreMessages={hasMoreMessages} isLoadingMore={isLoadingMore} />}
+            bottomInset={bottomInset}
+            hasMoreMessages={hasMoreMessages}
+            isLoadingMore={isLoadingMore}
+            messageCount={messages.length}
+            onLoadMore={onLoadMore}
+            onScroll={onScroll}
+            onDistance={(points) => {
+              if (points <= FAR) setLeftEndAt(null);
+              else if (leftEndAt === null) setLeftEndAt(clock.now());
             }}
           />
-        )}
-      </View>
-      <VoiceSessionDetailModal
-        // A card in it leads to a screen, which would open below it.
-        messageKeys={isFocused ? openCall : null}
-        renderRow={renderRow}
-        onClose={() => setOpenCall(null)}
-      />
+          {leftEndAt === null ? null : (
+            <JumpToLatestButton
+              bottom={12 + bottomInset}
+              isReplying={isTyping || isStreaming}
+              hasUnseen={messages.slice(0, 5).some(isReplySince(leftEndAt))}
+              onPress={() => {
+                scroller.current?.scrollToNewest();
+                setLeftEndAt(null);
+              }}
+            />
+          )}
+        </View>
+        <VoiceSessionDetailModal
+          // A card in it leads to a screen, which would open below it.
+          messageKeys={isFocused ? openCall : null}
+          onClose={() => setOpenCall(null)}
+        />
+      </ChatRowsContext>
     </ChatScrollContext>
   );
 }

@@ -5,6 +5,7 @@ import { useKeyedList } from '@/components/ui/list';
 import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
+import { ChatRow } from './ChatRow';
 import { FLASH_DRAW_DISTANCE } from './drawDistance';
 import type { ChatRowsProps } from './types';
 import { useFollowing } from './useFollowing';
@@ -16,7 +17,6 @@ type ShownRow = ChatListRow | typeof FOOT;
 export function FlashRows({
   ref,
   rows,
-  renderRow,
   historyEnd,
   bottomInset,
   onDistance,
@@ -72,7 +72,7 @@ export function FlashRows({
     <FlashList
       {...keyed}
       renderItem={({ item }: { item: ShownRow }) =>
-        item.type === 'foot' ? <View style={{ height: bottomInset + SPACE.s }} /> : renderRow(item)
+        item.type === 'foot' ? <View style={{ height: bottomInset + SPACE.s }} /> : <ChatRow row={item} />
       }
       getItemType={typeOf}
       // Without a ground of its own a browser paints what scrolls in many pieces.

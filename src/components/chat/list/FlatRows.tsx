@@ -8,13 +8,13 @@ import {
 } from 'react-native';
 import { SPACE } from '@/components/ui/theme';
 import type { ChatListRow } from '@/services/chat/screenTypes';
+import { ChatRow } from './ChatRow';
 import type { ChatRowsProps } from './types';
 
 /** The rows of a chat in the system's own list, turned upside down so that it grows from its foot. */
 export function FlatRows({
   ref,
   rows,
-  renderRow,
   historyEnd,
   bottomInset,
   onLoadMore,
@@ -43,7 +43,7 @@ export function FlatRows({
       inverted
       data={rows}
       keyExtractor={keyOf}
-      renderItem={({ item }) => renderRow(item)}
+      renderItem={({ item }) => <ChatRow row={item} />}
       ListFooterComponent={historyEnd}
       contentContainerStyle={[styles.content, { paddingTop: SPACE.m + bottomInset }]}
       onEndReached={onLoadMore}

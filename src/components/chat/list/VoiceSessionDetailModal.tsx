@@ -1,28 +1,25 @@
-import type { ReactElement } from 'react';
+import { useContext } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Header } from '@/components/ui/header';
 import { getChatBackground, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import type { ChatListRow } from '@/services/chat/screenTypes';
+import { ChatRow, ChatRowsContext } from './ChatRow';
 
 interface VoiceSessionDetailModalProps {
   /** Of the call's messages, the oldest first; null while no call is open. */
   messageKeys: readonly string[] | null;
-  renderRow: (row: ChatListRow) => ReactElement | null;
   onClose: () => void;
 }
 
 /** What was said in a voice call, on a page of its own. */
-export function VoiceSessionDetailModal({ messageKeys, renderRow, onClose }: VoiceSessionDetailModalProps) {
+export function VoiceSessionDetailModal({ messageKeys, onClose }: VoiceSessionDetailModalProps) {
   const { t } = useLocalization();
   const title = t('chat.voice_session_detail_title');
   return (
     <ModalLayer visible={!!messageKeys} animation="slide" label={title} onRequestClose={onClose}>
-      {messageKeys ? (
-        <CallPage title={title} messageKeys={messageKeys} renderRow={renderRow} onClose={onClose} />
-      ) : null}
+      {messageKeys ? <CallPage title={title} messageKeys={messageKeys} onClose={onClose} /> : null}
     </ModalLayer>
   );
 }
@@ -32,9 +29,17 @@ interface CallPageProps extends VoiceSessionDetailModalProps {
   messageKeys: readonly string[];
 }
 
-function CallPage({ title, messageKeys, renderRow, onClose }: CallPageProps) {
+function CallPage({ title, messageKeys, onClose }: CallPageProps) {
   const { colors, currentTheme } = useThemeContext();
   const { top, bottom } = useSafeAreaInsets();
+  const drawnBy = useContext(ChatRowsContext);
+  /** What is done here shows in the chat, so this page closes first. */
+  const leaving = <Args extends unknown[]>(act?: (...args: Args) => void) =>
+    act &&
+    ((...args: Args) => {
+      onClose();
+      act(...args);
+    });
   const backgroundColor = getChatBackground(currentTheme === 'dark', colors.background);
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor }]}>
@@ -45,14 +50,22 @@ function CallPage({ title, messageKeys, renderRow, onClose }: CallPageProps) {
         </Text>
         <Header.Placeholder />
       </View>
-      <FlatList
-        data={messageKeys}
-        keyExtractor={String}
-        renderItem={({ item: key }) =>
-          renderRow({ key, type: 'message', messageKey: key, recycleType: 'msg-ai' })
-        }
-        contentContainerStyle={{ paddingTop: 16, paddingBottom: bottom + 16 }}
-      />
+      <ChatRowsContext
+        value={{
+          ...drawnBy,
+          onQuickReply: leaving(drawnBy.onQuickReply),
+          onQuoteMessage: leaving(drawnBy.onQuoteMessage),
+        }}
+      >
+        <FlatList
+          data={messageKeys}
+          keyExtractor={String}
+          renderItem={({ item: key }) => (
+            <ChatRow row={{ key, type: 'message', messageKey: key, recycleType: 'msg-ai' }} />
+          )}
+          contentContainerStyle={{ paddingTop: 16, paddingBottom: bottom + 16 }}
+        />
+      </ChatRowsContext>
     </View>
   );
 }

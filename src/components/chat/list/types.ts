@@ -65,7 +65,6 @@ export interface ChatRowsProps {
   ref: Ref<ChatScroller>;
   /** The newest first. */
   rows: readonly ChatListRow[];
-  renderRow: (row: ChatListRow) => ReactElement | null;
   /** Stands above the oldest row. */
   historyEnd: ReactElement;
   bottomInset: number;

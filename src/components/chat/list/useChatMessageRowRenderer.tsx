@@ -9,7 +9,7 @@ import type { RowOptions } from './types';
 import type { MessageLookup } from './useChatRows';
 import { VoiceSessionCard } from './VoiceSessionCard';
 
-interface RendererOptions extends RowOptions {
+export interface RendererOptions extends RowOptions {
   messageLookup: MessageLookup;
   rewriteTargets?: RewriteTargets;
   /** Shows the messages of a voice call. */
