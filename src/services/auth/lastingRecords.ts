@@ -23,6 +23,7 @@ const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   'chat-draft-storage',
   'pending_requests_queue',
   'quick-task-draft',
+  'task-form-drafts',
   // Health
   'activity_last_sync_at',
   'cycle_data_v1',

@@ -1,5 +1,6 @@
 export { Chip, type ChipProps } from './Chip';
 export { DeleteButton, type DeleteButtonProps } from './DeleteButton';
+export { DraftNote } from './DraftNote';
 export { EmojiPicker, type EmojiPickerProps } from './EmojiPicker';
 export { FeatureTip, type FeatureTipProps } from './FeatureTip';
 export { FeatureTipButton } from './FeatureTipButton';

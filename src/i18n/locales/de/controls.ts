@@ -17,5 +17,7 @@ export default {
     hide_password: 'Passwort verbergen',
     no_password: 'Dieses Konto hat noch kein Passwort',
     no_password_hint: 'Du kannst es über „Passwort vergessen?“ auf der Anmeldeseite festlegen',
+    draft_kept: 'Was noch nicht gespeichert war, ist noch da',
+    draft_discard: 'Verwerfen',
   },
 };

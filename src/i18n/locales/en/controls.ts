@@ -17,5 +17,7 @@ export default {
     hide_password: 'Hide password',
     no_password: 'This account has no password yet',
     no_password_hint: 'Set one with “Forgot Password?” on the login screen',
+    draft_kept: "What you hadn't saved is still here",
+    draft_discard: 'Discard',
   },
 };

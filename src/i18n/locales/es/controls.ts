@@ -17,5 +17,7 @@ export default {
     hide_password: 'Ocultar contraseña',
     no_password: 'Esta cuenta aún no tiene contraseña',
     no_password_hint: 'Se crea con «¿Olvidaste tu contraseña?» en la pantalla de inicio de sesión',
+    draft_kept: 'Lo que no habías guardado sigue aquí',
+    draft_discard: 'Descartar',
   },
 };

@@ -17,5 +17,7 @@ export default {
     hide_password: 'Masquer le mot de passe',
     no_password: "Ce compte n'a pas encore de mot de passe",
     no_password_hint: "Il se définit avec « Mot de passe oublié ? » sur l'écran de connexion",
+    draft_kept: 'Les modifications non enregistrées sont toujours là',
+    draft_discard: 'Abandonner',
   },
 };

@@ -17,5 +17,7 @@ export default {
     hide_password: 'Nascondi password',
     no_password: 'Questo account non ha ancora una password',
     no_password_hint: 'Si imposta con «Password dimenticata?» nella schermata di accesso',
+    draft_kept: 'Le modifiche non salvate sono ancora qui',
+    draft_discard: 'Scarta',
   },
 };

@@ -17,5 +17,7 @@ export default {
     hide_password: 'パスワードを非表示',
     no_password: 'このアカウントにはまだパスワードがありません',
     no_password_hint: 'ログイン画面の「パスワードをお忘れですか？」から設定できます',
+    draft_kept: '保存していない変更が残っています',
+    draft_discard: '破棄',
   },
 };

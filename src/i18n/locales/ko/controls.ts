@@ -17,5 +17,7 @@ export default {
     hide_password: '비밀번호 숨기기',
     no_password: '아직 비밀번호가 없는 계정이에요',
     no_password_hint: "로그인 화면의 '비밀번호를 잊으셨나요?'에서 설정할 수 있어요",
+    draft_kept: '저장하지 않은 내용이 그대로 있어요',
+    draft_discard: '버리기',
   },
 };

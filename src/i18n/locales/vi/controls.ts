@@ -17,5 +17,7 @@ export default {
     hide_password: 'Ẩn mật khẩu',
     no_password: 'Tài khoản này chưa có mật khẩu',
     no_password_hint: 'Đặt mật khẩu bằng “Quên Mật Khẩu?” trên màn hình đăng nhập',
+    draft_kept: 'Những gì bạn chưa lưu vẫn còn đây',
+    draft_discard: 'Bỏ đi',
   },
 };

@@ -17,5 +17,7 @@ export default {
     hide_password: '隱藏密碼',
     no_password: '此帳戶還沒有密碼',
     no_password_hint: '可在登入畫面透過「忘記密碼？」設定',
+    draft_kept: '未儲存的變更還在這裡',
+    draft_discard: '捨棄',
   },
 };

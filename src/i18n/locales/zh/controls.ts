@@ -17,5 +17,7 @@ export default {
     hide_password: '隐藏密码',
     no_password: '此账户还没有密码',
     no_password_hint: '可在登录页面通过「忘记密码？」设置',
+    draft_kept: '未保存的修改还在这里',
+    draft_discard: '放弃',
   },
 };

@@ -1,0 +1,140 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { renderInApp } from '@/components/ui/testing';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { type TaskFormRouteParams, taskFormParams } from '@/domain/tasks/taskForm';
+import { clearKeptRecords } from '@/services/auth/wipeLocalData';
+import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
+import { TaskFormScreen } from './TaskFormScreen';
+
+const mockRouter = { canGoBack: jest.fn(), back: jest.fn(), replace: jest.fn(), dismiss: jest.fn() };
+let mockRoutes: { name: string; params?: object }[] = [];
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('expo-router'),
+  Stack: {
+    Screen: ({ options }: { options: Record<'headerLeft' | 'headerRight', () => ReactNode> }) => (
+      <>
+        {options.headerLeft()}
+        {options.headerRight()}
+      </>
+    ),
+  },
+  useRouter: () => mockRouter,
+  useNavigation: () => ({ getState: () => ({ routes: mockRoutes, index: mockRoutes.length - 1 }) }),
+}));
+jest.mock('@/sync/tasks/taskOperations', () => ({
+  addTask: jest.fn(),
+  editTask: jest.fn(),
+  removeTask: jest.fn(),
+}));
+
+const run = makeTask({ id: 5, title: 'Run', dueAt: '2030-05-31T09:00:00.000Z' });
+const open = (params: TaskFormRouteParams = {}) => renderInApp(<TaskFormScreen {...params} />);
+const title = () => screen.getByTestId('task-title-input');
+const press = async (name: string) => {
+  await act(async () => {
+    fireEvent.press(screen.getByRole('button', { name }));
+  });
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  mockRouter.canGoBack.mockReturnValue(true);
+  await clearKeptRecords();
+});
+
+test('a new task needs a title, and two taps make one', async () => {
+  await open({ returnTo: '/calendar' });
+  fireEvent.changeText(title(), '  ');
+  await press('Save');
+  expect(addTask).not.toHaveBeenCalled();
+  fireEvent.changeText(title(), 'Run');
+  fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+  await press('Save');
+  expect(jest.mocked(addTask).mock.calls).toEqual([[expect.objectContaining({ title: 'Run' })]]);
+  expect(mockRouter.back).toHaveBeenCalledTimes(1);
+});
+
+test('what was typed is there again after a way back or a failure, until it is saved or discarded', async () => {
+  const first = await open(taskFormParams(run));
+  expect(screen.queryByText('Discard')).toBeNull();
+  fireEvent.changeText(title(), 'Run faster');
+  jest.mocked(editTask).mockImplementationOnce(() => {
+    throw new Error('Disk is full');
+  });
+  await press('Save');
+  screen.getByText('Disk is full');
+  await press('Back');
+  first.unmount();
+
+  const second = await open(taskFormParams({ ...run, description: 'In the park' }));
+  expect(title().props.value).toBe('Run faster');
+  screen.getByDisplayValue('In the park');
+  await press('Save');
+  expect(editTask).toHaveBeenLastCalledWith(5, expect.objectContaining({ title: 'Run faster' }));
+  second.unmount();
+
+  const third = await open(taskFormParams(run));
+  expect(title().props.value).toBe('Run');
+  fireEvent.changeText(title(), 'Walk');
+  third.unmount();
+  await open(taskFormParams(run));
+  await press('Discard');
+  expect(title().props.value).toBe('Run');
+});
+
+test('a repeating task is saved once it is clear which occurrences are meant', async () => {
+  const weekly = taskFormParams({ ...run, rruleString: 'FREQ=MONTHLY', recurrenceMasterId: 4 });
+  await open(weekly);
+  await press('Save');
+  fireEvent(screen.getAllByTestId('dialog-backdrop').at(-1) ?? screen.root, 'responderRelease');
+  expect(editTask).not.toHaveBeenCalled();
+  await press('Save');
+  await press('Yes');
+  expect(jest.mocked(editTask).mock.lastCall?.[1]).toMatchObject({
+    rruleString: 'FREQ=MONTHLY',
+    updateTemplate: true,
+  });
+});
+
+test('a time that is cleared takes its reminders along, and a due time before the start is no time', async () => {
+  const reminders = (['start_at', 'start_at', 'due_at'] as const).map(
+    (relative_to) => ({ unit: 'hours', value: 1, relative_to }) as const,
+  );
+  await open(taskFormParams({ ...run, startAt: '2030-05-31T10:00:00.000Z', reminders }));
+  screen.getByText('Due time cannot be earlier than start time');
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await press('Clear: Start');
+  screen.getByText('Automatically removed 2 reminder(s) dependent on "Start" time');
+  await press('Save');
+  expect(jest.mocked(editTask).mock.lastCall?.[1]).toMatchObject({
+    startAt: null,
+    reminders: [reminders[2]],
+  });
+});
+
+test.each([
+  ['another screen', 'calendar', 'back'],
+  ['its own page', 'task/[id]', 'dismiss'],
+] as const)('a deleted task leaves with the form over %s', async (_case, name, way) => {
+  mockRoutes = [{ name, params: { id: '5' } }, { name: 'task-form' }];
+  await open(taskFormParams(run));
+  await press('Delete');
+  jest.mocked(removeTask).mockResolvedValue(true);
+  await act(async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: 'Delete' }).at(-1) ?? screen.root);
+  });
+  expect(removeTask).toHaveBeenCalledWith(5);
+  expect(mockRouter[way]).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [{ returnTo: 'recurring-task-detail', recurringTemplateId: '17' }, '/recurring-task/17'],
+  [{ returnTo: '/calendar' }, '/calendar'],
+  [{ returnTo: '//evil.example' }, '/task/5'],
+])('opened by its address with %j, it leads to %s', async (params, target) => {
+  mockRouter.canGoBack.mockReturnValue(false);
+  await open({ ...taskFormParams(run), ...params });
+  await press('Save');
+  expect(mockRouter.replace).toHaveBeenCalledWith(target);
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { TaskRepeatSection } from '@/components/tasks/repeat';
+import { TaskReminderSection, TaskScheduleSection } from '@/components/tasks/schedule';
+import { useHabitPaper } from '@/components/ui/form';
+import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
+import type { TaskFormValues } from '@/domain/tasks/taskForm';
+import type { TaskForm } from '@/hooks/tasks/useTaskFormState';
+import { FormCard } from './FormCard';
+
+interface Props
+  extends Pick<
+    TaskFormValues,
+    'startAt' | 'dueAt' | 'timezone' | 'isAllDay' | 'reminders' | 'recurrenceRule'
+  > {
+  setters: TaskForm['setters'];
+  timeValidationError: string | null;
+  onClearScheduleValue: (field: ScheduleField) => void;
+}
+
+/** When a task happens, and under it when it reminds and repeats. */
+export function TaskTimingCards(props: Props) {
+  const { startAt, dueAt, setters } = props;
+  const { outline } = useHabitPaper();
+  return (
+    <>
+      <FormCard>
+        <TaskScheduleSection
+          startAt={startAt}
+          dueAt={dueAt}
+          timezone={props.timezone}
+          isAllDay={props.isAllDay}
+          timeValidationError={props.timeValidationError}
+          onStartAtChange={(date, modified) => {
+            setters.setStartAt(date);
+            if (modified) setters.setStartAtModified(true);
+          }}
+          onDueAtChange={(date, modified) => {
+            setters.setDueAt(date);
+            if (modified) setters.setDueAtModified(true);
+          }}
+          onTimezoneChange={setters.setTimezone}
+          onIsAllDayChange={setters.setIsAllDay}
+          onClearScheduleValue={props.onClearScheduleValue}
+        />
+      </FormCard>
+      <FormCard>
+        <TaskReminderSection reminders={props.reminders} onRemindersChange={setters.setReminders} />
+        <View style={[styles.divider, { backgroundColor: outline }]} />
+        <TaskRepeatSection
+          recurrenceRule={props.recurrenceRule}
+          onRecurrenceRuleChange={setters.setRecurrenceRule}
+          startAt={startAt}
+          dueAt={dueAt}
+        />
+      </FormCard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ divider: { height: StyleSheet.hairlineWidth } });

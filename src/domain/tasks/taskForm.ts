@@ -1,0 +1,171 @@
+import { checkIsAllDay, parseDateParam } from '@/domain/time/calendarDays';
+import { getUserTimezone } from '@/domain/time/userTimezone';
+import { clock } from '@/platform/clock';
+import { buildReminderPayload, type ReminderRow } from './reminders';
+import { normalizeRruleInput } from './repeatRule';
+import type { Task, TaskMutationInput, TaskPriority, TaskStatus } from './task';
+
+type Param = string | string[];
+
+/** What opens the task form: with an `id` it edits that task, whose values come along. */
+export interface TaskFormRouteParams {
+  id?: string;
+  title?: string;
+  description?: string;
+  priority?: string;
+  status?: string;
+  startAt?: Param;
+  start_at?: Param;
+  dueAt?: Param;
+  due_at?: Param;
+  timezone?: Param;
+  /** A list, or its JSON text. */
+  reminders?: unknown;
+  remindersJson?: unknown;
+  reminders_json?: unknown;
+  rruleString?: string;
+  rrule_string?: string;
+  recurrenceMasterId?: Param | number;
+  /** A path, or one of a few words. */
+  returnTo?: Param;
+  recurringTemplateId?: Param;
+}
+
+/** For whoever opens the form to edit a task. */
+export const taskFormParams = (task: Task) => ({
+  id: String(task.id),
+  title: task.title,
+  description: task.description ?? '',
+  priority: task.priority,
+  status: task.status,
+  dueAt: task.dueAt ?? '',
+  startAt: task.startAt ?? '',
+  timezone: task.timezone ?? '',
+  rruleString: task.rruleString ?? '',
+  remindersJson: task.reminders ? JSON.stringify(task.reminders) : '',
+  recurrenceMasterId: String(task.recurrenceMasterId ?? ''),
+});
+
+/** What the user sets in the form. */
+export interface TaskFormValues {
+  title: string;
+  description: string;
+  priority: TaskPriority;
+  status: TaskStatus;
+  startAt: Date | null;
+  dueAt: Date | null;
+  startAtModified: boolean;
+  dueAtModified: boolean;
+  timezone: string;
+  isAllDay: boolean;
+  reminders: ReminderRow[];
+  recurrenceRule: string | null;
+}
+
+/** What the task had before: a value that it never had needs no clearing. */
+export interface TaskFormMemory {
+  startAt: Date | null;
+  dueAt: Date | null;
+  timezone: string | null;
+  recurrenceRule: string | null;
+}
+
+export interface FilledTaskForm {
+  values: TaskFormValues;
+  memory: TaskFormMemory;
+  recurrenceMasterId: number | null;
+}
+
+export function fillTaskForm(params: TaskFormRouteParams): FilledTaskForm {
+  if (!params.id) return NEW_TASK();
+  const startAt = parseDateParam(params.startAt ?? params.start_at);
+  const dueAt = parseDateParam(params.dueAt ?? params.due_at);
+  const timezone = String(first(params.timezone) ?? '').trim() || null;
+  const recurrenceRule = normalizeRruleInput(params.rruleString || params.rrule_string) || null;
+  return {
+    values: {
+      title: params.title ?? '',
+      description: params.description ?? '',
+      priority: (params.priority as TaskPriority) || 'MEDIUM',
+      status: (params.status as TaskStatus) || 'PENDING',
+      startAt,
+      dueAt,
+      startAtModified: false,
+      dueAtModified: false,
+      timezone: timezone ?? getUserTimezone(),
+      isAllDay: checkIsAllDay(startAt, dueAt),
+      reminders: readReminders(params.reminders ?? params.remindersJson ?? params.reminders_json),
+      recurrenceRule,
+    },
+    memory: { startAt, dueAt, timezone, recurrenceRule },
+    recurrenceMasterId: readId(params.recurrenceMasterId),
+  };
+}
+
+const NEW_TASK = (): FilledTaskForm => ({
+  values: {
+    title: '',
+    description: '',
+    priority: 'MEDIUM',
+    status: 'PENDING',
+    startAt: new Date(clock.now()),
+    dueAt: null,
+    startAtModified: false,
+    dueAtModified: false,
+    timezone: getUserTimezone(),
+    isAllDay: false,
+    reminders: [{ value: 10, unit: 'minutes', relative_to: 'start_at' }],
+    recurrenceRule: null,
+  },
+  memory: { startAt: null, dueAt: null, timezone: null, recurrenceRule: null },
+  recurrenceMasterId: null,
+});
+
+/**
+ * What the form sends. Left out, a field stays as it is; null, or an empty list of reminders, clears it. A new task has
+ * nothing to clear.
+ */
+export function buildTaskInput(
+  values: TaskFormValues,
+  memory: TaskFormMemory,
+  isEditing: boolean,
+): TaskMutationInput {
+  const { startAt, dueAt } = values;
+  const hadTimes = !!(memory.timezone || memory.startAt || memory.dueAt);
+  const orClear = <Value>(value: Value | undefined, isCleared: boolean) =>
+    value ?? (isEditing && isCleared ? null : undefined);
+  const input: TaskMutationInput = {
+    title: values.title.trim(),
+    description: orClear(values.description.trim() || undefined, true),
+    priority: values.priority,
+    status: values.status,
+    startAt: orClear(startAt?.toISOString(), values.startAtModified || !!memory.startAt),
+    dueAt: orClear(dueAt?.toISOString(), values.dueAtModified || !!memory.dueAt),
+    timezone: orClear(startAt || dueAt ? values.timezone : undefined, hadTimes),
+    rruleString: orClear(values.recurrenceRule?.trim() || undefined, !!memory.recurrenceRule),
+    reminders:
+      buildReminderPayload(values.reminders) ?? (isEditing && values.reminders.length === 0 ? [] : undefined),
+  };
+  return Object.fromEntries(Object.entries(input).filter(([, value]) => value !== undefined));
+}
+
+const first = (value: unknown) => (Array.isArray(value) ? value[0] : value);
+
+function readId(value: TaskFormRouteParams['recurrenceMasterId']): number | null {
+  const id = typeof value === 'number' ? value : Number.parseInt(String(first(value)), 10);
+  return Number.isNaN(id) ? null : id;
+}
+
+function readReminders(value: unknown): ReminderRow[] {
+  if (Array.isArray(value)) return value;
+  if (typeof value === 'string') {
+    try {
+      const parsed = JSON.parse(value);
+      return Array.isArray(parsed) ? parsed : [];
+    } catch {
+      return [];
+    }
+  }
+  const rows = value && typeof value === 'object' ? Object.values(value) : [];
+  return rows.every((row) => row && typeof row === 'object') ? rows : [];
+}

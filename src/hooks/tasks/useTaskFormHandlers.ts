@@ -1,0 +1,131 @@
+import { type Href, useNavigation, useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { navigationFallbacks, normalizeReturnTo, replaceBackByPolicy } from '@/components/ui/navigation';
+import { useToast } from '@/components/ui/toast';
+import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
+import { buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
+import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
+import type { TaskForm } from './useTaskFormState';
+
+/** What the buttons of the task form do. */
+export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm) {
+  const { t } = useLocalization();
+  const { showSuccess, showError } = useToast();
+  const router = useRouter();
+  const liesOnDetail = useLiesOnDetail(params.id);
+  const [loading, setLoading] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+  const [showRecurringEditDialog, setShowRecurringEditDialog] = useState(false);
+  const [showDeleteConfirm, setShowDeleteConfirm] = useState(false);
+  /** From a save that worked until the form is gone, so that a second tap makes no second task. */
+  const isSaved = useRef(false);
+  const { state, setters, filled } = form;
+  const { id } = params;
+
+  const handleSave = async (updateTemplate = false) => {
+    if (isSaved.current) return;
+    if (!state.title.trim()) return showError(t('task_form.title_required_error'));
+    setLoading(true);
+    try {
+      const input = buildTaskInput(state, filled.memory, !!id);
+      if (id) {
+        editTask(Number(id), updateTemplate ? { ...input, updateTemplate } : input);
+        showSuccess(t(updateTemplate ? 'task_form.template_updated' : 'task_form.task_updated'));
+      } else {
+        addTask(input);
+        showSuccess(t('task_form.task_created'));
+      }
+      isSaved.current = true;
+      form.finish();
+      if (router.canGoBack()) router.back();
+      else router.replace(targetAfter(params) as Href);
+    } catch (error) {
+      const reason = error instanceof Error && error.message;
+      showError(t('task_form.save_failed'), reason || t('task_form.save_failed_retry'));
+    }
+    setLoading(false);
+  };
+
+  const handleDelete = async () => {
+    if (!id || isDeleting) return;
+    setIsDeleting(true);
+    try {
+      if (await removeTask(Number(id))) {
+        form.finish();
+        showSuccess(t('task_form.delete_success'), t('task_form.delete_success_desc'));
+        if (liesOnDetail()) router.dismiss(2);
+        else if (router.canGoBack()) router.back();
+        else router.replace(navigationFallbacks.taskForm);
+      }
+    } catch {
+      showError(t('task_form.delete_failed'), t('task_form.delete_failed_desc'));
+    }
+    setIsDeleting(false);
+    setShowDeleteConfirm(false);
+  };
+
+  /** The reminders that count from a time go with it. */
+  const handleClearScheduleValue = (field: ScheduleField) => {
+    const isStart = field === 'start';
+    if (isStart) {
+      setters.setStartAt(null);
+      setters.setStartAtModified(true);
+    } else {
+      setters.setDueAt(null);
+      setters.setDueAtModified(true);
+    }
+    const anchor = isStart ? 'start_at' : 'due_at';
+    const kept = state.reminders.filter(({ relative_to }) => relative_to !== anchor);
+    const count = state.reminders.length - kept.length;
+    if (count === 0) return;
+    setters.setReminders(kept);
+    const name = t(isStart ? 'task_form.schedule_start_label' : 'task_form.schedule_due_label');
+    showSuccess(
+      t('task_form.reminders_removed_title'),
+      t('task_form.reminders_removed_message', { count, field: name }),
+    );
+  };
+
+  return {
+    loading,
+    isDeleting,
+    showRecurringEditDialog,
+    showDeleteConfirm,
+    setShowDeleteConfirm,
+    handleSave,
+    /** A repeating task is saved once it is clear which of its occurrences are meant. */
+    handleAttemptSave: () =>
+      id && state.recurrenceRule?.trim() ? setShowRecurringEditDialog(true) : void handleSave(false),
+    handleRecurringEditConfirm(updateTemplate: boolean) {
+      setShowRecurringEditDialog(false);
+      void handleSave(updateTemplate);
+    },
+    handleRecurringEditCancel: () => setShowRecurringEditDialog(false),
+    handleDelete,
+    handleClearScheduleValue,
+    handleBack: () => replaceBackByPolicy(router, params.returnTo, navigationFallbacks.taskForm),
+  };
+}
+
+/** Where a form goes that was opened by its address. */
+function targetAfter({ id, returnTo, recurringTemplateId }: TaskFormRouteParams): string {
+  const path = normalizeReturnTo(returnTo);
+  if (path) return path;
+  if (!id) return navigationFallbacks.taskForm;
+  const word = Array.isArray(returnTo) ? returnTo[0] : returnTo;
+  const template = Array.isArray(recurringTemplateId) ? recurringTemplateId[0] : recurringTemplateId;
+  if (word === 'task-list') return navigationFallbacks.taskForm;
+  if (word === 'calendar') return '/calendar';
+  return word === 'recurring-task-detail' ? `/recurring-task/${template || id}` : `/task/${id}`;
+}
+
+/** Whether the page of this very task lies beneath the form: once the task is deleted, both have to go. */
+function useLiesOnDetail(id: string | undefined): () => boolean {
+  const navigation = useNavigation();
+  return () => {
+    const { routes, index = 0 } = navigation.getState() ?? { routes: [] };
+    const below = routes[index - 1];
+    return below?.name === 'task/[id]' && String((below.params as { id?: unknown })?.id) === id;
+  };
+}
