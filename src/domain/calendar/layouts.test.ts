@@ -1,0 +1,106 @@
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { packAllDayRows } from './allDayRows';
+import { daysFrom } from './dateKeys';
+import { buildMonthLanes, type DayLayout } from './monthLanes';
+import { placeSideBySide } from './sideBySide';
+import { mapTasksToEvents } from './timelineEvents';
+
+/** Days of March 2026, which begins on a Sunday; both days are included. */
+const wholeDays = (title: string, first: number, last = first) =>
+  makeTask({ title, startAtLocal: march(first), dueAtLocal: march(last + 1) });
+const timed = (title: string, day: number, from: string, to: string, dueDay = day) =>
+  makeTask({ title, startAtLocal: march(day, from), dueAtLocal: march(dueDay, to) });
+const march = (day: number, time = '00:00') => `2026-03-${String(day).padStart(2, '0')} ${time}:00`;
+
+/** "(Trip" begins here, "Trip)" ends here; a continued bar in a new week has its title again. */
+const drawn = ({ lanes, hidden }: DayLayout = { lanes: [], hidden: 0 }) =>
+  lanes
+    .map((cell) =>
+      cell
+        ? `${cell.roundStart ? '(' : ''}${cell.showTitle ? cell.task.title : '='}${cell.roundEnd ? ')' : ''}`
+        : '-',
+    )
+    .join(' ') + (hidden ? ` +${hidden}` : '');
+
+test('a month lays out its bars week by week, the long ones first', () => {
+  const month = buildMonthLanes(
+    [
+      timed('nine', 10, '09:00', '10:00'),
+      timed('eight', 10, '08:00', '09:00'),
+      timed('ten', 10, '10:00', '11:00'),
+      wholeDays('Mon-Wed', 9, 11),
+      wholeDays('Trip', 14, 17),
+      timed('night', 18, '00:00', '01:00'),
+      timed('later', 18, '22:00', '09:00', 20),
+      wholeDays('holiday', 18),
+      { ...wholeDays('template', 19), isRecurrenceTemplate: true },
+      makeTask({ title: 'someday' }),
+    ],
+    '2026-03-20',
+  );
+  const day = (number: number) => drawn(month[`2026-03-${String(number).padStart(2, '0')}`]);
+  expect([9, 10, 11, 12].map(day)).toEqual(['(Mon-Wed - -', '= (eight) (nine) +1', '=) - -', '- - -']);
+  expect([14, 15, 16, 17].map(day)).toEqual(['(Trip - -', '= - -', 'Trip - -', '=) - -']);
+  expect([18, 19, 20].map(day)).toEqual(['(holiday) (night) (later)', '- - -', '- - -']);
+  expect(day(25)).toBe('');
+  expect(Object.keys(month).sort().at(0)).toBe('2026-02-23');
+  expect(Object.keys(month).sort().at(-1)).toBe('2026-04-05');
+});
+
+test('what a hidden bar leaves free is taken by a shorter one', () => {
+  const month = buildMonthLanes(
+    [
+      wholeDays('a', 9, 11),
+      wholeDays('b', 9, 11),
+      wholeDays('c', 10, 12),
+      wholeDays('d', 11, 13),
+      wholeDays('e', 13),
+    ],
+    '2026-03-01',
+  );
+  expect([11, 12, 13].map((day) => drawn(month[`2026-03-${day}`]))).toEqual([
+    '=) =) = +1',
+    '- - =) +1',
+    '(e) - - +1',
+  ]);
+});
+
+test('events that overlap stand side by side, as wide as there is room', () => {
+  const { events } = mapTasksToEvents([
+    timed('long', 2, '09:00', '12:00'),
+    timed('early', 2, '09:00', '10:00'),
+    timed('also', 2, '09:30', '10:30'),
+    timed('then', 2, '10:30', '11:00'),
+    timed('alone', 2, '12:00', '13:00'),
+    timed('short', 2, '23:50', '23:55'),
+  ]);
+  const places = placeSideBySide(events).map(
+    ({ event, top, height, left, width }) =>
+      `${event.task.title} ${top}+${height} ${(left * 6).toFixed()}-${((left + width) * 6).toFixed()}`,
+  );
+  expect(places).toEqual([
+    'long 540+180 0-2',
+    'early 540+60 2-4',
+    'then 630+30 2-6',
+    'also 570+60 4-6',
+    'alone 720+60 0-6',
+    'short 1420+20 0-6',
+  ]);
+});
+
+test('whole days are packed into few rows, and cut to the days that are shown', () => {
+  const { allDay } = mapTasksToEvents([
+    wholeDays('Wed-Fri', 4, 6),
+    wholeDays('Mon-Wed', 2, 4),
+    wholeDays('Thu-Fri', 5, 6),
+    wholeDays('long', 1, 20),
+    wholeDays('next', 9),
+  ]);
+  const chips = packAllDayRows(allDay, daysFrom('2026-03-02', 7));
+  expect(chips.map(({ task, row, from, to }) => [task.title, row, from, to])).toEqual([
+    ['long', 0, 0, 6],
+    ['Mon-Wed', 1, 0, 2],
+    ['Wed-Fri', 2, 2, 4],
+    ['Thu-Fri', 1, 3, 4],
+  ]);
+});
