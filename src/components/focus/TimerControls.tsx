@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { readableOn, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { FocusMode } from '@/domain/focus/focusRecords';
 import type { FocusTimerState } from '@/store/focusState';
 import { FocusButton } from './FocusButton';
@@ -72,14 +72,15 @@ interface PillProps {
 function Pill({ text, onPress, icon, fill }: PillProps) {
   const { colors } = useThemeContext();
   const look = fill ? styles.large : styles.small;
+  const color = fill ? readableOn(fill) : colors.text;
   return (
     <PressableScale
       role="button"
       onPress={onPress}
       style={[styles.pill, look, { backgroundColor: fill ?? withAlpha(colors.text, 0x0d) }]}
     >
-      {icon ? <Glyph family="rounded" name={icon} size={20} color="#FFFFFF" /> : null}
-      <Text style={fill ? styles.largeText : [styles.smallText, { color: colors.text }]}>{text}</Text>
+      {icon ? <Glyph family="rounded" name={icon} size={20} color={color} /> : null}
+      <Text style={[fill ? styles.largeText : styles.smallText, { color }]}>{text}</Text>
     </PressableScale>
   );
 }
@@ -97,6 +98,6 @@ const styles = StyleSheet.create({
   pill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   large: { minHeight: 52, borderRadius: 26, paddingHorizontal: 24 },
   small: { minHeight: 44, borderRadius: 22, paddingHorizontal: 20 },
-  largeText: { fontSize: 16, fontWeight: '600', color: '#FFFFFF' },
+  largeText: { fontSize: 16, fontWeight: '600' },
   smallText: { fontSize: 14, fontWeight: '500' },
 });

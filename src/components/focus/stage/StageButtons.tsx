@@ -3,7 +3,7 @@ import Animated, { FadeInDown, ReduceMotion } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { MOTION_DURATION, PressableScale } from '@/components/ui/motion';
-import { useThemeContext } from '@/components/ui/theme';
+import { readableOn, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   accentColor: string;
@@ -14,6 +14,7 @@ interface Props {
 export function StageButtons({ accentColor, onStart, onCancel }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const color = readableOn(accentColor);
   return (
     <View style={styles.footer}>
       <Animated.View
@@ -27,8 +28,8 @@ export function StageButtons({ accentColor, onStart, onCancel }: Props) {
           onPress={onStart}
           style={[styles.start, { backgroundColor: accentColor }]}
         >
-          <Glyph name="play" size={15} color="#FFFFFF" />
-          <Text style={styles.startText}>{t('focus.dialogs.pep_talk.start_button')}</Text>
+          <Glyph name="play" size={15} color={color} />
+          <Text style={[styles.startText, { color }]}>{t('focus.dialogs.pep_talk.start_button')}</Text>
         </PressableScale>
       </Animated.View>
       <Pressable
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     paddingVertical: 16,
   },
-  startText: { fontSize: 17, fontWeight: '700', color: '#FFFFFF' },
+  startText: { fontSize: 17, fontWeight: '700' },
   cancel: { borderRadius: 8 },
   pressed: { opacity: 0.6 },
   cancelText: { fontSize: 15 },

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphFamily } from '@/components/ui/glyphs';
-import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { MENU_COLORS } from './menuColors';
 import type { DropdownMenuItem } from './types';
 
@@ -20,7 +20,11 @@ export function DropdownEntry({ item, iconFamily, fitContent, onPress }: Dropdow
       aria-label={item.title}
       aria-selected={item.selected}
       onPress={onPress}
-      style={({ pressed }) => [styles.entry, pressed && { backgroundColor: palette.pressed }]}
+      style={({ pressed }) => [
+        styles.entry,
+        item.apart && [styles.apart, { borderTopColor: withAlpha(colors.textSecondary, 0x40) }],
+        pressed && { backgroundColor: palette.pressed },
+      ]}
     >
       {item.icon ? (
         <View style={styles.glyph}>
@@ -38,7 +42,14 @@ export function DropdownEntry({ item, iconFamily, fitContent, onPress }: Dropdow
           <Text style={[styles.subtitle, { color: colors.textSecondary }]}>{item.subtitle}</Text>
         ) : null}
       </View>
-      {item.selected ? <Glyph name="check" size={15} color={colors.tint} /> : null}
+      {item.selected ? (
+        <Glyph
+          family={item.badge ? iconFamily : 'classic'}
+          name={item.badge ?? 'check'}
+          size={item.badge ? 18 : 15}
+          color={colors.tint}
+        />
+      ) : null}
     </Pressable>
   );
 }
@@ -54,6 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     ...FOCUS_INSIDE,
   },
+  apart: { borderTopWidth: StyleSheet.hairlineWidth },
   glyph: { width: 20, alignItems: 'center' },
   texts: { flexGrow: 1, flexShrink: 1 },
   fitted: { flexShrink: 1 },

@@ -24,6 +24,10 @@ export interface DropdownMenuItem {
   color?: string;
   /** For a menu of which one entry holds: whether it is this one. */
   selected?: boolean;
+  /** What the one that holds is marked with, in place of a tick. */
+  badge?: GlyphName;
+  /** It begins another group. */
+  apart?: boolean;
   onPress: () => void;
 }
 

@@ -19,6 +19,7 @@ export {
   type ThemeName,
 } from './palettes';
 export { INK, PAPER, TERRACOTTA } from './paper';
+export { readableOn } from './readableOn';
 export { SystemBars } from './SystemBars';
 export { type ThemeContextValue, ThemeProvider, useThemeContext } from './ThemeProvider';
 export { type ThemeMode, useTheme } from './useTheme';

@@ -1,5 +1,7 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const FocusScreen = lazyScreen(async () => (await import('@/components/focus/FocusScreen')).FocusScreen);
 
 export default function FocusRoute() {
-  return <PlaceholderScreen title="navigation.focus" />;
+  return <FocusScreen />;
 }

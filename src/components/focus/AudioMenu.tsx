@@ -1,0 +1,48 @@
+import { StyleSheet, Text } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DropdownMenu, type DropdownMenuItem } from '@/components/ui/header';
+import { useThemeContext } from '@/components/ui/theme';
+import { AMBIENT_TRACKS } from '@/domain/focus/ambientTracks';
+import { useFocusBackgroundAudioSettings, useSetFocusBackgroundAudioSettings } from '@/store/settings';
+
+/** What sounds while the timer runs. The track that plays is silenced by choosing it again. */
+export function AudioMenu({ onEnterFullscreen }: { onEnterFullscreen: () => void }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { enabled, track, muted } = useFocusBackgroundAudioSettings();
+  const setAudio = useSetFocusBackgroundAudioSettings();
+  const tracks = AMBIENT_TRACKS.map(({ key, label }): DropdownMenuItem => {
+    const isCurrent = enabled && track === key;
+    return {
+      id: key,
+      title: t(label),
+      selected: isCurrent,
+      color: isCurrent ? colors.button.primary : undefined,
+      badge: muted ? 'volume-mute' : 'volume-medium',
+      onPress: () => setAudio(isCurrent ? { muted: !muted } : { track: key, enabled: true, muted: false }),
+    };
+  });
+  const fullscreen: DropdownMenuItem = {
+    id: 'fullscreen',
+    title: t('focus.fullscreen'),
+    icon: 'expand-outline',
+    apart: true,
+    onPress: onEnterFullscreen,
+  };
+  return (
+    <DropdownMenu
+      items={[...tracks, fullscreen]}
+      iconFamily="rounded"
+      triggerIcon="rainy-outline"
+      triggerSize={22}
+      accessibilityLabel={t('focus.audio.title')}
+      headerContent={
+        <Text style={[styles.title, { color: colors.textSecondary }]}>{t('focus.audio.title')}</Text>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 13, fontWeight: '600', paddingHorizontal: 10, paddingTop: 8 },
+});

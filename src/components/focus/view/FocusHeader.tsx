@@ -1,0 +1,30 @@
+import { type Href, router, Stack } from 'expo-router';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Header } from '@/components/ui/header';
+import { AudioMenu } from '../AudioMenu';
+
+interface Props {
+  isShown: boolean;
+  hasTarget: boolean;
+  onEnterFullscreen: () => void;
+}
+
+export function FocusHeader({ isShown, hasTarget, onEnterFullscreen }: Props) {
+  const { t } = useLocalization();
+  return (
+    <Stack.Screen
+      options={{
+        headerShown: isShown,
+        title: t(hasTarget ? 'focus.current_task' : 'focus.title'),
+        headerLeft: () => (
+          <Header.Button
+            icon="line-chart"
+            accessibilityLabel={t('focus.insights.title')}
+            onPress={() => router.push('/data-insights' as Href)}
+          />
+        ),
+        headerRight: () => <AudioMenu onEnterFullscreen={onEnterFullscreen} />,
+      }}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, Text } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useThemeContext } from '@/components/ui/theme';
+import { type FocusMode, getLocalizedTimerConfigs } from '@/domain/focus/focusRecords';
+import type { FocusTimerState } from '@/store/focusState';
+
+interface Props {
+  timerState: FocusTimerState;
+  currentMode: FocusMode;
+}
+
+/** What the clock doesn't tell: that it rests, or that it isn't about work. It stands below it and moves nothing. */
+export function TimerStatus({ timerState, currentMode }: Props) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { label, statusText } = getLocalizedTimerConfigs(t)[currentMode];
+  const mode = timerState === 'running' ? statusText : label;
+  const text = timerState === 'paused' ? t('focus.zen_paused') : currentMode === 'focus' ? '' : mode;
+  return (
+    <Text
+      accessibilityLiveRegion="polite"
+      numberOfLines={1}
+      style={[styles.text, { color: colors.textSecondary }]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    marginTop: 4,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: '500',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,18 @@
+import type { FocusHabitRef, FocusTask } from '@/domain/focus/focusRecords';
+import { useFocusStore } from '@/store/focus';
+
+interface Target {
+  task: FocusTask | null;
+  habit: FocusHabitRef | null;
+  title: string | undefined;
+}
+
+/** What is being worked on. */
+export function useFocusTarget(): Target {
+  const target = useFocusStore((state) => state.focusTarget);
+  const currentTask = useFocusStore((state) => state.currentTask);
+  const currentHabit = useFocusStore((state) => state.currentHabit);
+  const task = target.type === 'task' ? target.task : currentTask;
+  const habit = target.type === 'habit' ? target.habit : currentHabit;
+  return { task, habit, title: task?.title || habit?.title };
+}
