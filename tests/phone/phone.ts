@@ -61,10 +61,14 @@ export class Phone extends Device {
 
   /** The key goes to what lies uppermost: a dialog or menu has a window of its own, which the app's back doesn't hear. */
   back(): void {
-    const layer = this.visible.filter(({ kind }) => kind === 'RCTModalHostView').at(-1);
     if (this.alert) this.alert.answer();
-    else if (layer) this.run?.renderer.report(layer, 'topRequestClose');
+    else if (this.layer) this.run?.renderer.report(this.layer, 'topRequestClose');
     else this.app?.hear('hardwareBackPress');
+  }
+
+  /** The uppermost dialog or menu. */
+  get layer() {
+    return this.visible.filter(({ kind }) => kind === 'RCTModalHostView').at(-1);
   }
 
   /** The address of the screen that is open. */

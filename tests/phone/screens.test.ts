@@ -15,6 +15,11 @@ test('every screen opens, what moves on it moves, and back leads out of it', asy
     await phone.moveGestures({ translationY: -10 });
     assert.deepEqual(phone.errors.map(String), [], address);
     if (address === '/home') continue;
+    if (phone.layer) {
+      // A gesture has opened it.
+      phone.back();
+      await phone.until('the dialog to close', () => !phone.layer);
+    }
     phone.back();
     await phone.until(`back to lead from ${address} to the start`, () => phone.address === '/home');
   }
