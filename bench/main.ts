@@ -11,6 +11,7 @@ import { measureScrolling } from './scrolling';
 import { measureStoring } from './storing';
 import { measureTabSwitch } from './tabSwitch';
 import { measureTicking } from './ticking';
+import { measureTyping } from './typing';
 
 /** Measures what `scripts/bench.mjs` has built, one figure after the other so that none disturbs another. */
 async function main(builds: { app: string; empty: string; pages: string; android: string }): Promise<void> {
@@ -27,6 +28,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureMarkdown(browser, pages)),
     ...(await measureConversation(browser, pages)),
     ...(await measureTicking(browser, app)),
+    await measureTyping(browser, app),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),
     ...measureBundle(builds.android),

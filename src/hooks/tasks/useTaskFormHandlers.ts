@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { navigationFallbacks, normalizeReturnTo, replaceBackByPolicy } from '@/components/ui/navigation';
 import { useToast } from '@/components/ui/toast';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
+import type { TaskMutationInput } from '@/domain/tasks/task';
 import { buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
 import type { TaskForm } from './useTaskFormState';
@@ -14,55 +15,47 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   const { showSuccess, showError } = useToast();
   const router = useRouter();
   const liesOnDetail = useLiesOnDetail(params.id);
-  const [loading, setLoading] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
   const [showRecurringEditDialog, setShowRecurringEditDialog] = useState(false);
   const [showDeleteConfirm, setShowDeleteConfirm] = useState(false);
-  /** From a save that worked until the form is gone, so that a second tap makes no second task. */
-  const isSaved = useRef(false);
+  /** Until the form is gone, so that a second tap makes no second task. */
+  const isSaving = useRef(false);
   const { state, setters, filled } = form;
+  // Read here, so that the schedule isn't drawn anew at each letter of the title.
+  const { reminders } = state;
   const { id } = params;
 
-  const handleSave = async (updateTemplate = false) => {
-    if (isSaved.current) return;
+  const handleSave = (updateTemplate = false) => {
+    if (isSaving.current) return;
     if (!state.title.trim()) return showError(t('task_form.title_required_error'));
-    setLoading(true);
-    try {
-      const input = buildTaskInput(state, filled.memory, !!id);
-      if (id) {
-        editTask(Number(id), updateTemplate ? { ...input, updateTemplate } : input);
-        showSuccess(t(updateTemplate ? 'task_form.template_updated' : 'task_form.task_updated'));
-      } else {
-        addTask(input);
-        showSuccess(t('task_form.task_created'));
-      }
-      isSaved.current = true;
-      form.finish();
-      if (router.canGoBack()) router.back();
-      else router.replace(targetAfter(params) as Href);
-    } catch (error) {
-      const reason = error instanceof Error && error.message;
-      showError(t('task_form.save_failed'), reason || t('task_form.save_failed_retry'));
+    isSaving.current = true;
+    const input = buildTaskInput(state, filled.memory, !!id);
+    const failure = saveTask(id, updateTemplate ? { ...input, updateTemplate } : input);
+    if (failure !== null) {
+      isSaving.current = false;
+      return showError(t('task_form.save_failed'), failure || t('task_form.save_failed_retry'));
     }
-    setLoading(false);
+    form.finish();
+    const updated = updateTemplate ? 'task_form.template_updated' : 'task_form.task_updated';
+    showSuccess(t(id ? updated : 'task_form.task_created'));
+    if (router.canGoBack()) router.back();
+    else router.replace(targetAfter(params) as Href);
   };
 
   const handleDelete = async () => {
     if (!id || isDeleting) return;
     setIsDeleting(true);
-    try {
-      if (await removeTask(Number(id))) {
-        form.finish();
-        showSuccess(t('task_form.delete_success'), t('task_form.delete_success_desc'));
-        if (liesOnDetail()) router.dismiss(2);
-        else if (router.canGoBack()) router.back();
-        else router.replace(navigationFallbacks.taskForm);
-      }
-    } catch {
-      showError(t('task_form.delete_failed'), t('task_form.delete_failed_desc'));
-    }
+    const isRemoved = await removeTask(Number(id)).catch(() => null);
     setIsDeleting(false);
     setShowDeleteConfirm(false);
+    if (isRemoved === null) showError(t('task_form.delete_failed'), t('task_form.delete_failed_desc'));
+    // Else the user didn't say which occurrences are meant.
+    if (!isRemoved) return;
+    form.finish();
+    showSuccess(t('task_form.delete_success'), t('task_form.delete_success_desc'));
+    if (liesOnDetail()) router.dismiss(2);
+    else if (router.canGoBack()) router.back();
+    else router.replace(navigationFallbacks.taskForm);
   };
 
   /** The reminders that count from a time go with it. */
@@ -76,8 +69,8 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
       setters.setDueAtModified(true);
     }
     const anchor = isStart ? 'start_at' : 'due_at';
-    const kept = state.reminders.filter(({ relative_to }) => relative_to !== anchor);
-    const count = state.reminders.length - kept.length;
+    const kept = reminders.filter(({ relative_to }) => relative_to !== anchor);
+    const count = reminders.length - kept.length;
     if (count === 0) return;
     setters.setReminders(kept);
     const name = t(isStart ? 'task_form.schedule_start_label' : 'task_form.schedule_due_label');
@@ -88,7 +81,6 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   };
 
   return {
-    loading,
     isDeleting,
     showRecurringEditDialog,
     showDeleteConfirm,
@@ -96,16 +88,27 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     handleSave,
     /** A repeating task is saved once it is clear which of its occurrences are meant. */
     handleAttemptSave: () =>
-      id && state.recurrenceRule?.trim() ? setShowRecurringEditDialog(true) : void handleSave(false),
+      id && state.recurrenceRule?.trim() ? setShowRecurringEditDialog(true) : handleSave(),
     handleRecurringEditConfirm(updateTemplate: boolean) {
       setShowRecurringEditDialog(false);
-      void handleSave(updateTemplate);
+      handleSave(updateTemplate);
     },
     handleRecurringEditCancel: () => setShowRecurringEditDialog(false),
     handleDelete,
     handleClearScheduleValue,
     handleBack: () => replaceBackByPolicy(router, params.returnTo, navigationFallbacks.taskForm),
   };
+}
+
+/** Null when it worked, else what the failure says of itself. */
+function saveTask(id: string | undefined, input: TaskMutationInput): string | null {
+  try {
+    if (id) editTask(Number(id), input);
+    else addTask(input);
+    return null;
+  } catch (error) {
+    return error instanceof Error ? error.message : '';
+  }
 }
 
 /** Where a form goes that was opened by its address. */

@@ -1,10 +1,8 @@
-import { Stack } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecurringTaskEditDialog } from '@/components/tasks/RecurringTaskEditDialog';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import { DraftNote } from '@/components/ui/form';
-import { BackButton, HeaderSaveButton, useHeaderOptions } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE } from '@/components/ui/theme';
 import type { TaskFormRouteParams } from '@/domain/tasks/taskForm';
@@ -12,6 +10,7 @@ import { useTaskFormHandlers } from '@/hooks/tasks/useTaskFormHandlers';
 import { useTaskFormState } from '@/hooks/tasks/useTaskFormState';
 import { useTaskFormValidation } from '@/hooks/tasks/useTaskFormValidation';
 import { TaskFormActions } from './TaskFormActions';
+import { TaskFormHeader } from './TaskFormHeader';
 import { TaskMetadataSection } from './TaskMetadataSection';
 import { TaskTimingCards } from './TaskTimingCards';
 import { TaskWithTips } from './TaskWithTips';
@@ -19,7 +18,6 @@ import { TaskWithTips } from './TaskWithTips';
 /** Makes a task, or edits the one that its parameters bring along. */
 export function TaskFormScreen(params: TaskFormRouteParams) {
   const { t } = useLocalization();
-  const headerOptions = useHeaderOptions();
   const form = useTaskFormState(params);
   const { state, setters, filled } = form;
   const { isValid, timeValidationError } = useTaskFormValidation(state.title, state.startAt, state.dueAt);
@@ -28,20 +26,11 @@ export function TaskFormScreen(params: TaskFormRouteParams) {
   const isRecurringInstance = filled.recurrenceMasterId !== null;
   return (
     <>
-      <Stack.Screen
-        options={{
-          ...headerOptions,
-          title: t(isEditing ? 'task_form.title_edit' : 'task_form.title_new'),
-          headerLeft: () => <BackButton onPress={handlers.handleBack} />,
-          headerRight: () => (
-            <HeaderSaveButton
-              loading={handlers.loading}
-              disabled={!isValid}
-              onPress={handlers.handleAttemptSave}
-              testID="task-save-button"
-            />
-          ),
-        }}
+      <TaskFormHeader
+        isEditing={isEditing}
+        canSave={isValid}
+        onSave={handlers.handleAttemptSave}
+        onBack={handlers.handleBack}
       />
       <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {form.isRestored ? <DraftNote onDiscard={form.discardDraft} /> : null}
