@@ -6,6 +6,7 @@ import { measureColdStart } from './coldStart';
 import { measureConversation } from './conversation';
 import { printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
+import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureScrolling } from './scrolling';
 import { measureStoring } from './storing';
@@ -23,6 +24,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
   printFigures([
     ...(await measureColdStart(browser, app, emptyApp)),
     await measureChatStart(browser, app),
+    ...(await measureLanguages(browser, app)),
     ...(await measureTabSwitch(browser, app)),
     ...(await measureScrolling(browser, pages, app)),
     ...(await measureMarkdown(browser, pages)),
