@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openPhones } from './openPhones';
+import type { Phone } from './phone';
+
+const app = openPhones();
+
+/** Touches the middle of the clock, which pauses the timer or lets it go on. */
+const tapClock = (phone: Phone, label: string) =>
+  phone.touch(label, { restsFor: 80, way: [{ x: 135, y: 135 }] });
+
+const silence = (phone: Phone) => phone.until('silence', () => phone.sounds.size === 0);
+const rain = (phone: Phone) =>
+  phone.until('rain', () => [...phone.sounds].some(({ name }) => name.includes('softrain')));
+
+async function startSession(phone: Phone): Promise<void> {
+  phone.open('corvanta://focus');
+  await phone.press('Start Focus');
+  await phone.press('Start Focusing!');
+  await rain(phone);
+}
+
+test('the sound of a session goes on in a pocket, where it says what is being worked on', async () => {
+  const phone = await app.phone('everyday');
+  await startSession(phone);
+  assert.deepEqual([...phone.awakeFor], ['timer-running']);
+  phone.leave();
+  await rain(phone);
+  assert.equal(phone.lockScreenItem, 'Focus');
+  phone.open();
+  await tapClock(phone, 'Pause');
+  await silence(phone);
+  assert.equal(phone.lockScreenItem, 'Focus');
+  assert.deepEqual([...phone.awakeFor], []);
+  await tapClock(phone, 'Resume');
+  await rain(phone);
+});
+
+test('who signs in next neither sees nor hears the session that is going on', async () => {
+  const phone = await app.phone('everyday', 'works@corvanta.example');
+  await startSession(phone);
+  phone.open('corvanta://account-info');
+  await phone.press('Log Out');
+  await phone.see('Email');
+  await silence(phone);
+  assert.deepEqual([phone.lockScreenItem, ...phone.awakeFor], [null]);
+
+  const email = 'next@corvanta.example';
+  await phone.type('Email', email);
+  await phone.press('Continue');
+  await phone.see('Check your email');
+  await phone.type('6-digit code', await app.server.mailedCode(email));
+  await phone.until('the first tab', () => phone.address === '/chat');
+  phone.open('corvanta://focus');
+  await phone.until('the timer', () => phone.address === '/focus');
+  await silence(phone);
+  await phone.press('Start Focus');
+  await phone.see('Start Focusing!');
+});
