@@ -14,6 +14,12 @@ export function formatDateTime(text: string, language = 'en'): string {
   }
 }
 
+/** The same of a date, in every language of the app. */
+export function formatLongDateTime(date: Date, language: string): string {
+  const locale = language === 'zh' ? 'zh-CN' : language;
+  return written(date, locale, { ...LONG_DATE, hour: '2-digit', minute: '2-digit' });
+}
+
 export function formatDateOnly(date: Date, language: string): string {
   return written(date, language === 'zh' ? 'zh-CN' : language, LONG_DATE);
 }

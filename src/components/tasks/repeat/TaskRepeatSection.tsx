@@ -5,7 +5,7 @@ import { RecurringTaskTag } from '@/components/tasks/rows/RecurringTaskTag';
 import { FeatureTip, FeatureTipButton, FoldHeading, useFeatureTipState } from '@/components/ui/form';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { NextTaskInfo } from '@/domain/tasks/nextTask';
-import { formatDateTime } from '@/domain/time';
+import { formatLongDateTime } from '@/domain/time';
 import { useRepeatRuleState } from '@/hooks/tasks/useRepeatRuleState';
 import type { Translate } from '@/i18n';
 import { RepeatControls } from './RepeatControls';
@@ -76,12 +76,12 @@ export function TaskRepeatSection({ initialExpanded = false, ...task }: TaskRepe
 function nextTaskText({ nextDate, isFirstOccurrence, hasEnded }: NextTaskInfo, locale: string, t: Translate) {
   if (hasEnded) return t('task_form.repeat_has_ended');
   if (!nextDate) return '';
-  const date = formatDateTime(nextDate.toISOString(), locale);
+  const date = formatLongDateTime(nextDate, locale);
   return t(isFirstOccurrence ? 'task_form.first_task_starts_at' : 'task_form.next_task_starts_at', { date });
 }
 
 const styles = StyleSheet.create({
-  tag: { alignSelf: 'center', maxWidth: '100%', flexShrink: 1 },
+  tag: { maxWidth: '100%' },
   next: { fontSize: TEXT_SIZE.small, lineHeight: 18, marginLeft: 30, paddingBottom: SPACE.s },
   body: { gap: SPACE.l, paddingTop: SPACE.s, paddingBottom: SPACE.l },
   summary: { fontSize: TEXT_SIZE.small, fontWeight: '600' },

@@ -33,17 +33,21 @@ export function FoldHeading(props: FoldHeadingProps) {
           pressed && { backgroundColor: colors.button.secondary, opacity: 0.5 },
         ]}
       />
-      <View style={styles.title}>
-        <View style={styles.icon}>
-          <Glyph name={icon} size={16} color={colors.textSecondary} />
+      <View style={styles.content}>
+        <View style={styles.line}>
+          <View style={styles.title}>
+            <View style={styles.icon}>
+              <Glyph name={icon} size={16} color={colors.textSecondary} />
+            </View>
+            <Text aria-hidden style={[styles.text, { color: colors.text }]}>
+              {title}
+            </Text>
+          </View>
+          {accessory}
         </View>
-        <Text aria-hidden style={[styles.text, { color: colors.text }]}>
-          {title}
-        </Text>
+        {summary ? <View style={styles.summary}>{summary}</View> : null}
       </View>
-      {accessory}
-      <View style={styles.end}>
-        {summary}
+      <View style={styles.chevron}>
         <Glyph name={isOpen ? 'chevron-up' : 'chevron-down'} size={12} color={colors.textSecondary} />
       </View>
     </View>
@@ -51,22 +55,34 @@ export function FoldHeading(props: FoldHeadingProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, minHeight: 52 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: SPACE.s },
   press: {
     ...StyleSheet.absoluteFill,
     marginHorizontal: -SPACE.s,
     borderRadius: RADIUS.button,
     ...FOCUS_INSIDE,
   },
-  title: { pointerEvents: 'none', flexDirection: 'row', alignItems: 'center', gap: 10 },
-  icon: { width: 20, alignItems: 'center' },
-  text: { fontSize: TEXT_SIZE.field, fontWeight: '600' },
-  end: {
-    pointerEvents: 'none',
+  // What doesn't fit beside the title goes below it.
+  content: {
+    pointerEvents: 'box-none',
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'flex-end',
-    gap: 10,
+    justifyContent: 'space-between',
+    columnGap: SPACE.s,
+    rowGap: 6,
   },
+  line: {
+    pointerEvents: 'box-none',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    maxWidth: '100%',
+  },
+  title: { pointerEvents: 'none', flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { width: 20, alignItems: 'center' },
+  text: { flexShrink: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
+  summary: { pointerEvents: 'none', maxWidth: '100%' },
+  chevron: { pointerEvents: 'none' },
 });
