@@ -71,6 +71,8 @@ function CountedField({ label, accessory, style, ...field }: FieldProps) {
       </View>
       <GrowingField
         {...field}
+        // A title from elsewhere may be longer; the phone would cut it off unseen.
+        maxLength={Math.max(field.maxLength, field.value.length)}
         aria-label={label}
         placeholderTextColor={colors.input.placeholder}
         style={[styles.field, { color: colors.text, backgroundColor: well }, style]}

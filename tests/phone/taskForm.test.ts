@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openPhones } from './openPhones';
+
+const app = openPhones();
+
+test('a repeating task is written without the network, left and found again', async () => {
+  const phone = await app.phone('empty');
+  phone.open();
+  await phone.see("What's next?");
+  phone.service = null;
+  phone.open('corvanta://task-form');
+  await phone.type('Task Title *', 'Pay the rent');
+  await phone.press('Repeat: No repeat');
+  await phone.press('Monthly');
+  await phone.press('After...');
+  // The phone's back closes what lies uppermost, then leaves.
+  await phone.press(String(new Date().getDate()));
+  await phone.see('Select Day');
+  phone.back();
+  await phone.until('the sheet to close', () => !phone.layer);
+  phone.back();
+  await phone.until('the form to close', () => phone.address === '/home');
+
+  phone.leave();
+  phone.end();
+  phone.open('corvanta://task-form');
+  await phone.see('Discard');
+  await phone.see(/^Every month on day \d+, 10 times$/);
+  await phone.press('Save');
+  phone.open('corvanta://tasks');
+  await phone.see('Pay the rent');
+});
+
+test('what sets a task’s time opens on a phone', async () => {
+  const phone = await app.phone('empty');
+  phone.open('corvanta://design-sheet');
+  await phone.press('Every week');
+  await phone.press('Start: 09:00');
+  await phone.press('PM');
+  await phone.press('Using timezone UTC');
+  await phone.press('Confirm');
+  await phone.see(/"rruleString":"FREQ=WEEKLY;BYDAY=MO,FR"/);
+  assert.equal(phone.layer, undefined);
+});
