@@ -41,6 +41,11 @@ test('dialogs, menus and pickers can be used by keyboard alone, and toasts lie o
   const today = new Date();
   const chosen = new Date(today.getFullYear(), today.getMonth() - 1, 1).toLocaleDateString('en-US');
   await page.getByText(`${chosen},`).waitFor();
+
+  await focused('Day');
+  await page.getByRole('slider', { name: 'Select Duration' }).focus();
+  await keys('PageUp', 'ArrowDown', 'Enter');
+  await page.getByText('Set to 29 minutes').waitFor();
 });
 
 test('the clock keeps its hours when the finger leaves its face, and the calendar forgets a cancelled day', async () => {

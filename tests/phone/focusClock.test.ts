@@ -37,3 +37,14 @@ test('while it runs the clock can’t be set: a finger that rests long asks for 
   await phone.touch('Pause', { restsFor: 400, way: [ahead(25), ahead(40)] });
   await phone.see('Tapped');
 });
+
+test('a screen reader sets the clock step by step, and ends what runs', async () => {
+  const phone = await app.phone('empty');
+  phone.open('corvanta://design-sheet');
+  for (const action of ['increment', 'increment', 'decrement', 'activate'])
+    await phone.actByReader('Select Duration', action);
+  await phone.see('Set to 26 minutes');
+  await phone.press('Running');
+  await phone.actByReader('Pause', 'longpress');
+  await phone.see('Held');
+});

@@ -196,6 +196,16 @@ export class Phone extends Device {
     await this.rest();
   }
 
+  /** Does with what has that label what a screen reader offers for it, such as "increment" or "activate". */
+  async actByReader(label: string, actionName: string): Promise<void> {
+    const offers = ({ props }: View) =>
+      props.accessibilityLabel === label &&
+      props.accessibilityActions?.some(({ name }: { name: string }) => name === actionName);
+    const view = await this.find(`${actionName} of ${label}`, offers);
+    this.run?.renderer.report(view, 'topAccessibilityAction', { actionName });
+    await this.rest();
+  }
+
   /** What the app gave to a function of a native module, call by call. */
   asked<Name extends keyof NativeModules>(
     module: Name,

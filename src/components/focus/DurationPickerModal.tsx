@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, DialogFrame, getDialogTheme, PillButton } from '@/components/ui/dialogs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { FocusMode, TimerConfig } from '@/domain/focus/focusRecords';
+import { formatTime } from '@/domain/time';
 import { clock } from '@/platform/clock';
 import { DurationFace } from './DurationFace';
 import type { DurationPickerModalProps } from './props';
@@ -91,13 +92,10 @@ function ModeTabs({ configs, selected, onSelect }: ModeTabsProps) {
 function TimeRange({ mode, minutes }: { mode: FocusMode; minutes: number }) {
   const { colors } = useThemeContext();
   const now = clock.now();
-  const end = mode === 'countup' ? '∞' : timeAt(now + minutes * 60_000);
-  return <Text style={[styles.range, { color: colors.text }]}>{`${timeAt(now)} – ${end}`}</Text>;
-}
-
-function timeAt(instant: number): string {
-  const date = new Date(instant);
-  return [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
+  const end = mode === 'countup' ? '∞' : formatTime(new Date(now + minutes * 60_000));
+  return (
+    <Text style={[styles.range, { color: colors.text }]}>{`${formatTime(new Date(now))} – ${end}`}</Text>
+  );
 }
 
 const styles = StyleSheet.create({

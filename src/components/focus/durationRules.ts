@@ -1,3 +1,6 @@
+import { pointAt, pointText } from './clock/clockShapes';
+import { angleOf } from './clock/dialRules';
+
 /** The face is a square of this size, drawn from its centre; one turn is an hour. */
 export const FACE_SIZE = 280;
 export const FACE_CENTRE = FACE_SIZE / 2;
@@ -8,25 +11,20 @@ const BAND = { from: 30, to: 135 };
 
 /** The minutes under a finger, 1 to 60, or null outside the band. */
 export function minutesAt(x: number, y: number): number | null {
-  const [dx, dy] = [x - FACE_CENTRE, y - FACE_CENTRE];
-  const distance = Math.hypot(dx, dy);
+  const distance = Math.hypot(x - FACE_CENTRE, y - FACE_CENTRE);
   if (distance < BAND.from || distance > BAND.to) return null;
-  const degrees = ((Math.atan2(dy, dx) * 180) / Math.PI + 90 + 360) % 360;
-  return Math.round(degrees / 6) % 60 || 60;
+  return Math.round(angleOf(x, y, FACE_CENTRE) / 6) % 60 || 60;
 }
 
 /** The ring from 12 o'clock on, as far as the minutes reach. */
 export function arcPath(minutes: number): string {
   if (minutes <= 0) return '';
   // One arc can't close a circle.
-  if (minutes >= 60) return `M ${pointAt(0)} ${arcTo(30)} ${arcTo(60)}`;
-  return `M ${pointAt(0)} ${arcTo(minutes, minutes > 30)}`;
+  if (minutes >= 60) return `M ${pointOf(0)} ${arcTo(30)} ${arcTo(60)}`;
+  return `M ${pointOf(0)} ${arcTo(minutes, minutes > 30)}`;
 }
 
 const arcTo = (minutes: number, isLarge = false) =>
-  `A ${RING_RADIUS} ${RING_RADIUS} 0 ${Number(isLarge)} 1 ${pointAt(minutes)}`;
+  `A ${RING_RADIUS} ${RING_RADIUS} 0 ${Number(isLarge)} 1 ${pointOf(minutes)}`;
 
-function pointAt(minutes: number): string {
-  const angle = ((minutes * 6 - 90) * Math.PI) / 180;
-  return [Math.cos, Math.sin].map((of) => (FACE_CENTRE + RING_RADIUS * of(angle)).toFixed(2)).join(' ');
-}
+const pointOf = (minutes: number) => pointText(pointAt(FACE_CENTRE, RING_RADIUS, minutes * 6));

@@ -54,6 +54,6 @@ const FADE_OUT: CSSAnimationKeyframes = { from: { opacity: 1 }, to: { opacity: 0
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  digit: { fontWeight: '700', fontVariant: ['tabular-nums'] },
+  digit: { fontWeight: '700', fontVariant: ['tabular-nums'], includeFontPadding: false },
   last: { position: 'absolute' },
 });

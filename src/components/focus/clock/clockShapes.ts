@@ -11,20 +11,20 @@ export function pointAt(centre: number, radius: number, angle: number) {
 
 /** A line along a circle, clockwise. */
 export const arcPath = (centre: number, radius: number, start: number, sweep: number): string =>
-  `M ${text(pointAt(centre, radius, start))} ${arc(centre, radius, start, sweep)}`;
+  `M ${pointText(pointAt(centre, radius, start))} ${arc(centre, radius, start, sweep)}`;
 
 /** The outline of a piece of a ring. */
 export function ringSegmentPath(centre: number, outer: number, inner: number, start: number, sweep: number) {
   const end = start + sweep;
-  const back = `L ${text(pointAt(centre, inner, end))} ${arc(centre, inner, end, -sweep)} Z`;
+  const back = `L ${pointText(pointAt(centre, inner, end))} ${arc(centre, inner, end, -sweep)} Z`;
   return `${arcPath(centre, outer, start, sweep)} ${back}`;
 }
 
 /** In two halves: between ends that nearly meet, an arc has no certain middle. */
 function arc(centre: number, radius: number, start: number, sweep: number): string {
   const to = (angle: number) =>
-    `A ${radius} ${radius} 0 0 ${Number(sweep > 0)} ${text(pointAt(centre, radius, angle))}`;
+    `A ${radius} ${radius} 0 0 ${Number(sweep > 0)} ${pointText(pointAt(centre, radius, angle))}`;
   return `${to(start + sweep / 2)} ${to(start + sweep)}`;
 }
 
-const text = ({ x, y }: { x: number; y: number }) => `${x.toFixed(2)} ${y.toFixed(2)}`;
+export const pointText = ({ x, y }: { x: number; y: number }) => `${x.toFixed(2)} ${y.toFixed(2)}`;
