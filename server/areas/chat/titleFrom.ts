@@ -1,3 +1,5 @@
+import { cutText } from '../../../src/domain/chat/cutText';
+
 const LONGEST = 40;
 
 /** A title for a conversation, from its first words; null when they say nothing, as pictures do. */
@@ -7,8 +9,7 @@ export function titleFrom(texts: string[]): string | null {
     .map((text) => text.replace(/^[#>*\s-]+/, '').trim())
     .find((text) => /[\p{L}\p{N}]/u.test(text));
   if (!line) return null;
-  const signs = [...line];
-  if (signs.length <= LONGEST) return line.replace(/[\s.!?。！？,，]+$/u, '');
-  const cut = signs.slice(0, LONGEST).join('');
+  const cut = cutText(line, LONGEST);
+  if (cut === line) return line.replace(/[\s.!?。！？,，]+$/u, '');
   return `${cut.replace(/\s+\S*$/, '').replace(/[\s,;:，、。-]+$/u, '')}…`;
 }

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
 import { timeZone } from '../../auth/accountRecord';
 
 const image = z.object({
@@ -9,7 +10,7 @@ const image = z.object({
 });
 
 const clientId = z.string().min(1).max(200);
-const text = z.string().max(100_000);
+const text = z.string().max(LONGEST_MESSAGE);
 
 /** One of the messages that a device sends as one turn. */
 const entry = z.object({

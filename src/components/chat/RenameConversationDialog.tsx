@@ -10,6 +10,7 @@ import {
 } from '@/components/ui/dialogs';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { useThemeContext } from '@/components/ui/theme';
+import { cutText } from '@/domain/chat/cutText';
 import { CONVERSATION_TITLE_MAX_LENGTH } from '@/sync/chat/conversationOperations';
 
 interface Props {
@@ -60,11 +61,10 @@ function OpenDialog({ initialTitle, onCancel, onSubmit }: Omit<Props, 'visible'>
         autoFocus
         selectTextOnFocus
         value={text}
-        onChangeText={setText}
+        onChangeText={(next) => setText(cutText(next, CONVERSATION_TITLE_MAX_LENGTH))}
         onSubmitEditing={submit}
         returnKeyType="done"
         submitBehavior="submit"
-        maxLength={CONVERSATION_TITLE_MAX_LENGTH}
         accessibilityLabel={t('chat.conversation.rename_title')}
         placeholder={t('chat.conversation.rename_placeholder')}
         placeholderTextColor={palette.placeholder}

@@ -9,18 +9,29 @@ import { useChatStore } from '@/store/chat';
 import { useConversationStore } from '@/store/conversations';
 import { discardConversation } from '@/store/discardConversation';
 import { whenReadBack } from '@/sync/readBack';
-import { hasQueuedRename } from './conversationOperations';
+import { takeTitle } from './conversationOperations';
 import { loadConversations } from './loadConversations';
 import { hasPendingFeedback } from './pendingFeedback';
 
 /** Takes in what the service pushes about conversations, until the returned function is called. */
-export const followChatUpdates = (): (() => void) =>
-  websocketService.onChatUpdate((news) => {
+export function followChatUpdates(): () => void {
+  const stopHearing = websocketService.onChatUpdate((news) => {
     // What is read back afterwards would undo it.
     whenReadBack(useChatStore, useConversationStore)
       .then(() => takeChatUpdate(news))
       .catch((error: unknown) => console.error('[Chat] An update was not taken in:', error));
   });
+  let wasDown = false;
+  const stopWatching = websocketService.onConnectionChange((isConnected) => {
+    // What was pushed meanwhile doesn't come again.
+    if (isConnected && wasDown) void loadConversations().catch(() => undefined);
+    wasDown = !isConnected;
+  });
+  return () => {
+    stopHearing();
+    stopWatching();
+  };
+}
 
 function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
   const { conversationId, conversationTitle, messageId, clientMessageId, metadataPatch } = payload;
@@ -31,9 +42,7 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
     case 'conversation_created':
       return emitConversationCreated(conversationId, conversationTitle);
     case 'conversation_updated':
-      if (conversationTitle !== undefined && !hasQueuedRename(conversationId)) {
-        useConversationStore.getState().updateConversation(conversationId, { title: conversationTitle });
-      }
+      if (conversationTitle !== undefined) takeTitle(conversationId, conversationTitle);
       // Something else has changed, such as the mode, which stands in the list.
       if (conversationTitle === undefined) void loadConversations().catch(() => undefined);
       return emitConversationUpdated(conversationId, conversationTitle);

@@ -8,7 +8,9 @@ import {
   applyPendingConversationOps,
   removeConversationEverywhere,
   renameConversation,
+  takeTitle,
 } from './conversationOperations';
+import { conversationRenameWrite } from './conversationWrites';
 import { ensureRealConversationId } from './ensureRealConversationId';
 
 const store = () => useConversationStore.getState();
@@ -21,7 +23,10 @@ beforeEach(async () => {
   await requestQueue.clearAll();
   useConversationStore.setState(useConversationStore.getInitialState(), true);
 });
-afterAll(flushPersisted);
+afterAll(async () => {
+  await requestQueue.clearAll();
+  await flushPersisted();
+});
 
 test('the service hears the last title, and of a deleted conversation nothing else', () => {
   store().setConversations(listed('a', 'b'));
@@ -45,6 +50,27 @@ test('the service hears the last title, and of a deleted conversation nothing el
   // What the service still says meanwhile.
   const fetched = listed('a', 'b', 'c');
   expect(titles(applyPendingConversationOps(fetched))).toEqual(['Other', 'Title of c']);
+});
+
+test('of two titles given at the same moment on two devices, both end with the one that the service heard last', async () => {
+  const [{ id }] = listed('shared') as [Conversation];
+  for (const heardLast of ['Mine', 'Theirs']) {
+    store().setConversations(listed('shared'));
+    const answer = (title: string) => ({
+      data: { success: true, conversation: { ...listed('shared')[0], title } },
+    });
+    jest.spyOn(apiClient, 'get').mockResolvedValue(answer(heardLast) as never);
+    jest.spyOn(apiClient, 'patch').mockImplementation(async () => {
+      // The push about the other device's title overtakes the answer.
+      takeTitle(id, 'Theirs');
+      return answer('Mine') as never;
+    });
+    renameConversation(id, 'Mine');
+    const [rename] = requestQueue.getSnapshot();
+    await conversationRenameWrite.send(rename?.payload as never, {} as never);
+    expect(titles()).toEqual([heardLast]);
+    await requestQueue.clearAll();
+  }
 });
 
 test('what was done to a new conversation reaches the service once that has made it', async () => {

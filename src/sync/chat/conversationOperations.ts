@@ -1,5 +1,6 @@
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { cutText } from '@/domain/chat/cutText';
+import { getConversation } from '@/services/chat/conversationApi';
 import { isClosedConversation, resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
 import { discardConversation } from '@/store/discardConversation';
@@ -57,12 +58,34 @@ export function applyPendingConversationOps(
     .filter(({ id }) => !deleted.has(id))
     .map((conversation) => {
       const title = titles.get(conversation.id);
-      return title ? { ...conversation, title } : conversation;
+      if (!title || title === conversation.title) return conversation;
+      contested.add(conversation.id);
+      return { ...conversation, title };
     });
 }
 
-/** While this holds, the device knows a conversation's title better than the service. */
-export const hasQueuedRename = (id: string): boolean => queuedRenames(id).length > 0;
+/** Conversations of which the service told another title while theirs was on its way. */
+const contested = new Set<string>();
+
+/** Shows a title that another device has given, unless this one has still to tell the service of its own. */
+export function takeTitle(id: string, title: string): void {
+  const queued = queuedRenames(id).at(-1);
+  if (!queued) useConversationStore.getState().updateConversation(id, { title });
+  // It may be the later one: the service knows, once it has heard of both.
+  else if (queued.payload.title !== title) contested.add(id);
+}
+
+/** Answers whether the service may know a later title than the device. */
+export const wasContested = (id: string): boolean => contested.delete(id);
+
+/** Of two devices that rename a conversation at the same moment, the one counts that the service has heard last. */
+export async function settleTitle(told: { id: string; title: string }): Promise<void> {
+  while (wasContested(told.id)) {
+    const { title } = await getConversation(told.id).catch(() => told);
+    const isLatestHere = queuedRenames(told.id).at(-1)?.payload === told;
+    if (isLatestHere) useConversationStore.getState().updateConversation(told.id, { title });
+  }
+}
 
 /** The last title counts: an older one that is sent again later would take its place. */
 function dropQueuedRenames(id: string): void {

@@ -1,8 +1,12 @@
 import { deleteConversation, updateConversationTitle } from '@/services/chat/conversationApi';
 import type { WriteHandler } from '@/sync/writeHandlers';
+import { settleTitle } from './conversationOperations';
 
 export const conversationRenameWrite: WriteHandler<{ id: string; title: string }> = {
-  send: ({ id, title }, options) => updateConversationTitle(id, title, options),
+  async send(rename, options) {
+    await updateConversationTitle(rename.id, rename.title, options);
+    await settleTitle(rename);
+  },
   alreadyDone: [404],
 };
 

@@ -75,11 +75,16 @@ test('a late answer undoes neither a newer one nor a title that was sent meanwhi
   answers[2]?.('main', 'new');
   await loaded;
   expect(titles()).toEqual(['main', 'Roses']);
+  // Or had another device renamed it later? The service knows by now.
+  await new Promise((resolve) => setTimeout(resolve));
+  answers[3]?.('main', 'new');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(titles()).toEqual(['main', 'new']);
 
   // Another device has deleted the one that is open.
   useConversationStore.getState().setCurrentConversationId('new');
   const last = await ask();
-  answers[3]?.('main');
+  answers[4]?.('main');
   await last.loaded;
   expect(useConversationStore.getState().currentConversationId).toBe('main');
 });

@@ -4,7 +4,7 @@ import { resolveConversationAlias } from '@/store/conversationIds';
 import { useConversationStore } from '@/store/conversations';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
-import { applyPendingConversationOps } from './conversationOperations';
+import { applyPendingConversationOps, wasContested } from './conversationOperations';
 import { listLeftOverChats } from './listLeftOverChats';
 
 /** Fetches the user's conversations, and opens the main one unless another is open that still exists. */
@@ -24,6 +24,10 @@ export async function loadConversations(): Promise<void> {
   const pending = [...queued, ...requestQueue.getSnapshot()];
   const withMain = main ? [main, ...others] : others;
   useConversationStore.getState().setConversations(applyPendingConversationOps(withMain, pending));
+  const sentMeanwhile = queued.filter((item) => !requestQueue.getSnapshot().includes(item));
+  // The answer had another title for one of them: it was an older one, or a newer one of another device.
+  if (sentMeanwhile.some(({ payload }) => wasContested(String(payload.id))))
+    void loadConversations().catch(() => undefined);
   const { conversations, currentConversationId, setMainConversationId, setCurrentConversationId } =
     useConversationStore.getState();
   setMainConversationId(mainId);

@@ -67,6 +67,18 @@ test('a message takes its task, quote and pictures along and leaves the composer
   expect(onClearQuote).toHaveBeenCalledTimes(1);
 });
 
+test('a message that is longer than the service takes is refused before it is sent, with its length', async () => {
+  const onSend = await openChat();
+  write(` ${'a'.repeat(100_001)} `);
+  expect(screen.getByRole('alert')).toHaveTextContent(/100,001 of at most 100,000/);
+  pressSend();
+  expect(onSend).not.toHaveBeenCalled();
+  write(` ${'a'.repeat(100_000)} `);
+  expect(screen.queryByRole('alert')).toBeNull();
+  pressSend();
+  expect(onSend).toHaveBeenCalledTimes(1);
+});
+
 test('a message that nobody took stays as it was', async () => {
   const onClearQuote = jest.fn();
   const onSend = await openChat({ quotedMessage, onClearQuote });

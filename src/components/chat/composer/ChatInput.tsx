@@ -10,6 +10,7 @@ import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { ChatMode, QuotedMessage } from '@/domain/chat/chatMetadata';
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
 import { type ImageUploader, MAX_COMPOSER_IMAGES } from '@/domain/chat/composerAttachment';
+import { isTooLongToSend } from '@/domain/chat/messageLength';
 import { useComposerAttachments } from '@/hooks/chat/useComposerAttachments';
 import { useComposerDraft } from '@/hooks/chat/useComposerDraft';
 import { useSpokenText } from '@/hooks/chat/useSpokenText';
@@ -25,6 +26,7 @@ import { keepFieldInUse } from './keepKeyboard';
 import { QuoteBar } from './QuoteBar';
 import { SendButton } from './SendButton';
 import { TaskMentionPanel } from './TaskMentionPanel';
+import { TooLongNote } from './TooLongNote';
 import { useAttachmentMenu } from './useAttachmentMenu';
 import { usePhotoSources } from './usePhotoSources';
 import { useSquish } from './useSquish';
@@ -98,6 +100,7 @@ export function ChatInput({
   const mentions = useTaskMentions(message, setMessage, field);
 
   const hasContent = attachments.length > 0 || !!message.trim();
+  const isTooLong = isTooLongToSend(message);
   const isBlocked = !hasContent || isVoiceBusy || isDisabled;
 
   // Read through a ref, so that a key press draws the field alone and not the buttons around it.
@@ -115,6 +118,8 @@ export function ChatInput({
     if (isUploading) return toast.showInfo(t('chat.ux.image_uploading_hint'));
     if (hasFailed) return toast.showWarning(t('chat.ux.image_failed_hint'));
     if (!text && uploadedImages.length === 0) return;
+    // The note above says so; it stays, as does the text.
+    if (isTooLongToSend(text)) return;
     const sendDirectly = isDMMode && uploadedImages.length > 0 && onSendWithImages;
     const options = composerOptions(text, {
       mentions: mentions.inserted,
@@ -140,6 +145,7 @@ export function ChatInput({
       {attachments.length > 0 ? (
         <ImageStrip attachments={attachments} onRetry={pictures.retryImage} onRemove={pictures.removeImage} />
       ) : null}
+      {isTooLong ? <TooLongNote text={message} /> : null}
       <Animated.View style={[styles.row, cardLook(colors, currentTheme), squish.style]}>
         <ComposerButton
           label={t('chat.ux.a11y_attach')}
@@ -171,7 +177,7 @@ export function ChatInput({
             <SendButton
               chatStyle={chatStyle}
               isBlocked={isBlocked}
-              isDimmed={isBlocked || isUploading || hasFailed}
+              isDimmed={isBlocked || isTooLong || isUploading || hasFailed}
               isBusy={isUploading}
               onPress={send}
             />

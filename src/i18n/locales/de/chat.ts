@@ -357,6 +357,7 @@ export default {
       a11y_remove_image: 'Bild entfernen',
       a11y_retry_image_upload: 'Bild erneut hochladen',
       image_uploading_hint: 'Bilder werden hochgeladen…',
+      message_too_long: 'Diese Nachricht ist zu lang: {{length}} von höchstens {{most}} Zeichen. Kürze sie, oder schick sie in mehreren Teilen.',
       image_failed_hint:
         'Einige Bilder konnten nicht hochgeladen werden. Tippe, um es noch mal zu versuchen, oder entferne sie',
       a11y_attach: 'Foto oder Modus hinzufügen',

@@ -353,6 +353,7 @@ export default {
       a11y_remove_image: 'Remove image',
       a11y_retry_image_upload: 'Retry image upload',
       image_uploading_hint: 'Uploading images…',
+      message_too_long: 'This message is too long to send: {{length}} of at most {{most}} characters. Shorten it, or send it in parts.',
       image_failed_hint: 'Some images failed to upload. Tap to retry or remove them',
       a11y_attach: 'Add photo or mode',
       a11y_message_input: 'Message',

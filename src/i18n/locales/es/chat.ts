@@ -354,6 +354,7 @@ export default {
       a11y_remove_image: 'Quitar imagen',
       a11y_retry_image_upload: 'Volver a subir la imagen',
       image_uploading_hint: 'Subiendo imágenes…',
+      message_too_long: 'Este mensaje es demasiado largo: {{length}} de un máximo de {{most}} caracteres. Acórtalo o envíalo por partes.',
       image_failed_hint: 'Algunas imágenes no se subieron. Toca para reintentar o quítalas',
       a11y_attach: 'Añadir foto o modo',
       a11y_message_input: 'Mensaje',

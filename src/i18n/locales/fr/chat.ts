@@ -354,6 +354,7 @@ export default {
       a11y_remove_image: "Retirer l'image",
       a11y_retry_image_upload: "Renvoyer l'image",
       image_uploading_hint: 'Envoi des images…',
+      message_too_long: 'Ce message est trop long : {{length}} caractères sur {{most}} au maximum. Raccourcis-le ou envoie-le en plusieurs fois.',
       image_failed_hint: 'Certaines images ne sont pas parties. Touchez-les pour réessayer, ou retirez-les',
       a11y_attach: 'Ajouter une photo ou un mode',
       a11y_message_input: 'Message',

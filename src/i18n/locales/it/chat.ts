@@ -356,6 +356,7 @@ export default {
       a11y_remove_image: 'Rimuovi immagine',
       a11y_retry_image_upload: 'Ricarica immagine',
       image_uploading_hint: 'Caricamento immagini…',
+      message_too_long: 'Questo messaggio è troppo lungo: {{length}} caratteri su un massimo di {{most}}. Accorcialo o invialo in più parti.',
       image_failed_hint: 'Alcune immagini non sono state caricate. Tocca per riprovare o rimuovile',
       a11y_attach: 'Aggiungi foto o modalità',
       a11y_message_input: 'Messaggio',

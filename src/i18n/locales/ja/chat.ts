@@ -347,6 +347,7 @@ export default {
       a11y_remove_image: '画像を削除',
       a11y_retry_image_upload: '画像のアップロードを再試行',
       image_uploading_hint: '画像をアップロード中…',
+      message_too_long: 'メッセージが長すぎて送信できません（{{length}}文字、上限は{{most}}文字）。短くするか、分けて送ってください。',
       image_failed_hint: 'アップロードできなかった画像があります。タップして再試行するか、削除してください',
       a11y_attach: '写真やモードを追加',
       a11y_message_input: 'メッセージ',

@@ -347,6 +347,7 @@ export default {
       a11y_remove_image: '이미지 제거',
       a11y_retry_image_upload: '이미지 다시 업로드',
       image_uploading_hint: '이미지 업로드 중…',
+      message_too_long: '메시지가 너무 길어 보낼 수 없어요({{length}}자, 최대 {{most}}자). 줄이거나 나눠서 보내 주세요.',
       image_failed_hint: '올리지 못한 이미지가 있어요. 탭하여 다시 시도하거나 제거해 주세요',
       a11y_attach: '사진 또는 모드 추가',
       a11y_message_input: '메시지',

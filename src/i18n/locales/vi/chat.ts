@@ -354,6 +354,7 @@ export default {
       a11y_remove_image: 'Bỏ ảnh',
       a11y_retry_image_upload: 'Thử tải lại ảnh',
       image_uploading_hint: 'Đang tải ảnh lên…',
+      message_too_long: 'Tin nhắn dài quá nên chưa gửi được: {{length}} ký tự, tối đa {{most}}. Bạn rút gọn lại hoặc gửi thành nhiều phần nhé.',
       image_failed_hint: 'Một số ảnh chưa tải lên được. Chạm để thử lại hoặc bỏ chúng',
       a11y_attach: 'Thêm ảnh hoặc chế độ',
       a11y_message_input: 'Tin nhắn',

@@ -347,6 +347,7 @@ export default {
       a11y_remove_image: '移除圖片',
       a11y_retry_image_upload: '重新上傳圖片',
       image_uploading_hint: '圖片上傳中…',
+      message_too_long: '這則訊息太長，無法傳送：{{length}} 字，上限為 {{most}} 字。請縮短，或分成幾則傳送。',
       image_failed_hint: '有些圖片沒有上傳成功，點一下重試或移除',
       a11y_attach: '新增照片或模式',
       a11y_message_input: '訊息',

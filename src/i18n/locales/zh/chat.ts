@@ -347,6 +347,7 @@ export default {
       a11y_remove_image: '移除图片',
       a11y_retry_image_upload: '重新上传图片',
       image_uploading_hint: '图片上传中…',
+      message_too_long: '这条消息太长，发不出去：{{length}}字，最多{{most}}字。请缩短，或分成几条发送。',
       image_failed_hint: '有图片没传上去，点击重试或移除',
       a11y_attach: '添加照片或选择模式',
       a11y_message_input: '消息',

@@ -1,3 +1,4 @@
+import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { TaskDesk } from '../../../tasks/taskDesk';
 import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
@@ -15,7 +16,7 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
   const texts = TASK_TEXTS[language];
   const dates = time && { dueAt: time.at, timezone: zone, rruleString: time.repeat?.rule };
   const tasks = matters.map((matter) => {
-    const title = asTitle(matter).slice(0, 200);
+    const title = cutText(asTitle(matter), 200);
     const task = desk.writer.create(userId, { title, ...dates });
     tellDevices(push, 'created', task.id);
     return desk.readOne(task);

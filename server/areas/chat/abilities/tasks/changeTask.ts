@@ -1,3 +1,4 @@
+import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { TaskPriority } from '../../../../../src/domain/tasks/task';
 import { fromWall, toWall } from '../../../../core/wallClock';
 import type { TaskDesk } from '../../../tasks/taskDesk';
@@ -46,7 +47,7 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, desk
 function changesOf(change: Change, task: StoredTask, said: Said): TaskChanges {
   switch (change.command) {
     case 'rename':
-      return { title: asTitle(change.title).slice(0, 200) };
+      return { title: cutText(asTitle(change.title), 200) };
     case 'rank':
       return { priority: change.priority };
     case 'move': {

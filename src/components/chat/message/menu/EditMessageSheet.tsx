@@ -31,6 +31,8 @@ export function EditMessageSheet({
   const { colors } = useThemeContext();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState(draft);
+  // What is longer already must not lose its end with the first key.
+  const longest = Math.max(LONGEST_MESSAGE, initialText.length);
   const words = text.trim();
   const canSend = !isTooLate && words !== '' && words !== initialText.trim();
 
@@ -68,7 +70,7 @@ export function EditMessageSheet({
         ref={field}
         aria-label={t('chat.ux.a11y_message_input')}
         value={text}
-        onChangeText={(next) => setText(cutText(next, LONGEST_MESSAGE))}
+        onChangeText={(next) => setText(cutText(next, longest))}
         maxHeight={260}
         style={[styles.field, { color: colors.input.text, backgroundColor: colors.button.secondary }]}
       />
