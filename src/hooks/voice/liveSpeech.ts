@@ -76,6 +76,10 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
     vadStateRef,
     isBatchMode: () => isBatch,
     cancel,
+    /** All but what was said to its end. */
+    cancelUnfinished(): void {
+      if (speech?.isOpen || !speech?.requestId) cancel();
+    },
 
     /** Null when the service can't or doesn't want to listen, which `error` then says, or when it was ended meanwhile. */
     async open(vadGate?: true): Promise<Speech | null> {

@@ -96,7 +96,13 @@ export function createStreamingVoiceInput(
 
     cancelUtterance,
     stopContinuousRecorder,
-    release: stopContinuousRecorder,
+    /** Its screen has gone; what was said to its end may still be written down for a text that is kept. */
+    release(isTextKept = false): void {
+      if (isTextKept) speech.cancelUnfinished();
+      else speech.cancel();
+      continuous = null;
+      void recorder.stopRecording();
+    },
   };
 }
 

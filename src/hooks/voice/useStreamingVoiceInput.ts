@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { websocketService } from '@/services/socket/websocketService';
 import { SILENCE, type StreamingVoiceState } from './liveSpeech';
 import { createStreamingVoiceInput } from './streamingVoiceInput';
@@ -8,13 +8,14 @@ import { useAudioRecorder } from './useAudioRecorder';
  * Speech that is understood while it is spoken: in one piece for each press (`startStreamingRecording`), or utterance by
  * utterance on a microphone that stays open (`startContinuousRecorder`, `beginUtterance`).
  */
-export function useStreamingVoiceInput() {
+export function useStreamingVoiceInput(isTextKept = false) {
   const recorder = useAudioRecorder();
   const [state, setState] = useState<StreamingVoiceState>({ ...SILENCE, error: null });
   const [{ release, ...input }] = useState(() =>
     createStreamingVoiceInput(recorder, (change) => setState((before) => ({ ...before, ...change }))),
   );
-  useEffect(() => release, [release]);
+  const leave = useEffectEvent(() => release(isTextKept));
+  useEffect(() => () => leave(), []);
   const isStreamingAvailable = useSyncExternalStore(websocketService.onConnectionChange, isConnected);
   return { ...state, ...input, isStreamingAvailable };
 }

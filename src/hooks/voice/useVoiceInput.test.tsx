@@ -32,10 +32,13 @@ let voice: ReturnType<typeof useVoiceInput>;
 let text: string;
 let restoreClock: () => void;
 
-function Field() {
+/** Where the text goes on without its screen. */
+const keep = jest.fn();
+
+function Field({ isTextKept }: { isTextKept?: boolean }) {
   const [written, setWritten] = useState('So:');
   text = written;
-  voice = useVoiceInput(setWritten);
+  voice = useVoiceInput(isTextKept ? keep : setWritten, { isTextKept });
   return <Text>{written}</Text>;
 }
 
@@ -143,6 +146,14 @@ test('a screen that goes takes its recording along', async () => {
   expect(transcribeAudio).not.toHaveBeenCalled();
 });
 
+test('of a text that is kept, what was said until its screen went is not lost', async () => {
+  const { unmount } = await renderInApp(<Field isTextKept />);
+  await pressIn();
+  now += 3000;
+  await act(async () => unmount());
+  expect(keep.mock.lastCall?.[0]('So:')).toBe('So: buy milk');
+});
+
 describe('while it is spoken', () => {
   type OnEvent = Parameters<typeof websocketService.startStreamingTranscription>[1];
   let tell: OnEvent;
@@ -186,6 +197,21 @@ describe('while it is spoken', () => {
     expect(transcribeAudioChunks).toHaveBeenCalledWith(['AAAA'], 'en', OPTIONS);
     expect(text).toBe(expected);
     expect(screen.queryByText('Please try again') !== null).toBe(answer === null);
+  });
+
+  test('a screen that goes lets the service finish what was said', async () => {
+    screen.unmount();
+    await renderInApp(<Field isTextKept />);
+    const cancel = jest.spyOn(websocketService, 'cancelStreamingTranscription');
+    await pressIn();
+    await act(async () => tell({ type: 'partial', text: 'buy', isFinal: false }));
+    now += 3000;
+    await act(async () => screen.unmount());
+    await act(async () => tell({ type: 'final', text: 'buy milk' }));
+    await act(async () => tell({ type: 'ended' }));
+    await act(() => new Promise<void>((resolve) => void clock.setTimeout(resolve, 200)));
+    const said = keep.mock.calls.reduce((words, [change]) => change(words), 'So:');
+    expect([said, cancel.mock.calls]).toEqual(['So: buy milk', []]);
   });
 
   test('a service that refuses gets the recording of the same hold', async () => {

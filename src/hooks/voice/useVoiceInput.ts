@@ -1,4 +1,12 @@
-import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type Dispatch,
+  type SetStateAction,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { withTranscript, withWholeTranscript } from '@/domain/voice/transcript';
@@ -15,6 +23,8 @@ import { useTooShortHint } from './useTooShortHint';
 interface VoiceInputOptions {
   /** Never sends speech while it is spoken. */
   forceBatch?: boolean;
+  /** The text outlives its screen: when that goes in the middle of a hold, what was said until then still counts. */
+  isTextKept?: boolean;
 }
 
 /** The time from the press until its words stand in the text. Only one is handled at a time. */
@@ -32,12 +42,12 @@ const LONGEST_START_MS = 1500;
 /** Speaking into a text: what is said between press in and press out is added to it. */
 export function useVoiceInput(
   setText: Dispatch<SetStateAction<string>>,
-  { forceBatch = false }: VoiceInputOptions = {},
+  { forceBatch = false, isTextKept = false }: VoiceInputOptions = {},
 ) {
   const { t, locale } = useLocalization();
   const toast = useToast();
   const { obtain, ...permission } = useMicrophonePermission();
-  const streaming = useStreamingVoiceInput();
+  const streaming = useStreamingVoiceInput(isTextKept);
   const [recording, setRecording] = useState<Hold['recording']>(null);
   const [isTranscribing, setIsTranscribing] = useState(false);
   const fileLevel = useRecordingLevel(recording === 'stream' ? null : recording);
@@ -147,16 +157,16 @@ export function useVoiceInput(
       }),
     [],
   );
-  useEffect(
-    () => () => {
-      const { current } = hold;
-      if (!current) return;
-      current.isDown = false;
-      if (current.recording && current.recording !== 'stream') void current.recording.discard();
-      current.recording = null;
-    },
-    [],
-  );
+  const leave = useEffectEvent(() => {
+    const { current } = hold;
+    if (!current) return;
+    if (isTextKept) return void handleVoicePressOut();
+    current.isDown = false;
+    if (current.recording && current.recording !== 'stream') void current.recording.discard();
+    current.recording = null;
+  });
+  // Before the stream is let go, which happens in an ordinary effect.
+  useLayoutEffect(() => () => leave(), []);
 
   return {
     ...permission,

@@ -195,6 +195,7 @@ export function ChatInput({
       {isVoiceOpen ? (
         <VoiceInputPanel
           setMessage={setSpokenText}
+          isTextKept={persistDraft && !!conversationKey}
           isDisabled={isDisabled}
           onVoiceStateChange={setVoiceState}
         />

@@ -13,12 +13,19 @@ export const SILENT: VoiceState = { isVoiceBusy: false, isListening: false };
 
 interface VoiceInputPanelProps {
   setMessage: Dispatch<SetStateAction<string>>;
+  /** What is written outlives the composer. */
+  isTextKept: boolean;
   isDisabled: boolean;
   onVoiceStateChange: (state: VoiceState) => void;
 }
 
 /** Opens below the field of the composer, to speak into it. */
-export function VoiceInputPanel({ setMessage, isDisabled, onVoiceStateChange }: VoiceInputPanelProps) {
+export function VoiceInputPanel({
+  setMessage,
+  isTextKept,
+  isDisabled,
+  onVoiceStateChange,
+}: VoiceInputPanelProps) {
   const {
     isVoiceBusy,
     dialogConfig,
@@ -27,7 +34,7 @@ export function VoiceInputPanel({ setMessage, isDisabled, onVoiceStateChange }: 
     handleVoicePressIn,
     handleVoicePressOut,
     ...shown
-  } = useVoiceInput(setMessage);
+  } = useVoiceInput(setMessage, { isTextKept });
   const { isListening } = shown;
   useEffect(
     () => onVoiceStateChange({ isVoiceBusy, isListening }),
