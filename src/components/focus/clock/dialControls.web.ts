@@ -28,9 +28,11 @@ export function dialControls(controls: DialControls): ViewProps {
     },
     onKeyDownCapture: (event: KeyboardEvent) => {
       const act = keys[event.key];
-      if (!act || event.repeat) return;
+      if (!act) return;
       event.preventDefault();
-      act();
+      // The gestures would take the key for one more finger.
+      event.stopPropagation();
+      if (!event.repeat) act();
     },
   };
   return props as ViewProps;
