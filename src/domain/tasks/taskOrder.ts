@@ -1,3 +1,4 @@
+import { inStepOrder } from '@/domain/focus/steps';
 import { sortedBy } from '@/domain/records/sortedBy';
 import { readDate } from '@/domain/time/wallTime';
 import type { Task } from './task';
@@ -20,6 +21,14 @@ export const sortByChange = (tasks: readonly Task[]): Task[] => sortedBy(tasks, 
 /** A checklist in its order. A new step stands first until the service has given it its place. */
 export const sortSteps = (steps: readonly Task[]): Task[] =>
   [...steps].sort((a, b) => (a.sortOrder ?? -1) - (b.sortOrder ?? -1));
+
+/** A checklist as it is read: in its stored order, else by the numbers with which its titles begin. */
+export const inReadingOrder = (steps: readonly Task[]): Task[] =>
+  steps.some(({ sortOrder }) => typeof sortOrder === 'number')
+    ? [...steps].sort((a, b) => (a.sortOrder ?? LAST) - (b.sortOrder ?? LAST))
+    : inStepOrder(steps);
+
+const LAST = Number.MAX_SAFE_INTEGER;
 
 const changedAt = (task: Task) => timeOf(task.updatedAt || task.createdAt) ?? 0;
 

@@ -47,6 +47,13 @@ export function formatMediumDateTime(date: Date, locale: string): string {
   return written(date, locale, { ...MEDIUM_DATE, hour: '2-digit', minute: '2-digit' });
 }
 
+/** When a step is due: the day without its year, and the time. */
+export function formatDueMoment(text: string, locale: string): string {
+  const date = readDate(text);
+  if (Number.isNaN(date.getTime())) return text;
+  return written(date, locale, { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' });
+}
+
 export function formatShortWeekday(date: Date, locale: string): string {
   return written(date, locale, { weekday: 'short' });
 }

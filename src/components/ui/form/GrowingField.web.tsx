@@ -18,7 +18,19 @@ export function GrowingField({ maxHeight, style, value, onPressIn, ...rest }: Gr
     return () => window.removeEventListener('resize', grow);
   }, [ref, value, maxHeight]);
   const press = { onPointerDown: onPressIn } as object;
-  return <TextInput {...rest} {...press} multiline numberOfLines={1} value={value} style={style} />;
+  // Else the key that submits makes a new line, too.
+  const submits = !!rest.submitBehavior && rest.submitBehavior !== 'newline';
+  return (
+    <TextInput
+      {...rest}
+      {...press}
+      blurOnSubmit={submits}
+      multiline
+      numberOfLines={1}
+      value={value}
+      style={style}
+    />
+  );
 }
 
 /** Sets the caret once the field holds its new text. */

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalLayer } from '@/components/ui/dialogs';
+import { BackButton, HeaderSaveButton } from '@/components/ui/header';
+import { AboveKeyboard, useWindowInsets } from '@/components/ui/screen';
+import { HEADER_HEIGHT, SPACE, useThemeContext } from '@/components/ui/theme';
+
+interface Props {
+  visible: boolean;
+  label: string;
+  /** Every way out keeps what was written. */
+  onClose: () => void;
+  /** Beside the button that saves. */
+  accessory?: ReactNode;
+  children: ReactNode;
+}
+
+/** A page of its own over a screen, to write in peace. */
+export function FullScreenEditor({ visible, label, onClose, accessory, children }: Props) {
+  const { colors } = useThemeContext();
+  const { top } = useWindowInsets();
+  return (
+    <ModalLayer visible={visible} animation="slide" label={label} onRequestClose={onClose}>
+      <View style={[styles.page, { paddingTop: top, backgroundColor: colors.background }]}>
+        <View style={styles.header}>
+          <BackButton onPress={onClose} />
+          <View style={styles.end}>
+            {accessory}
+            <HeaderSaveButton loading={false} onPress={onClose} />
+          </View>
+        </View>
+        <AboveKeyboard>{children}</AboveKeyboard>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: HEADER_HEIGHT,
+    paddingHorizontal: SPACE.s,
+  },
+  end: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+});

@@ -1,0 +1,93 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { ChatMarkdown, preprocessMarkdown } from '@/components/ui/markdown';
+import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import { clock } from '@/platform/clock';
+import { descriptionMarkdown } from './descriptionMarkdown';
+import { TaskDescriptionEditor } from './TaskDescriptionEditor';
+
+export interface TaskDescriptionCardProps {
+  title: string;
+  description?: string | null;
+  /** Left out, the description can only be read. */
+  onDescriptionChange?: (description: string) => void;
+}
+
+const FOLDED_HEIGHT = 110;
+const DOUBLE_TAP_MS = 300;
+
+/** What is to be known of a task. A tap unfolds a long text, two taps open it for writing. */
+export function TaskDescriptionCard({ title, description, onDescriptionChange }: TaskDescriptionCardProps) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const text = description ?? '';
+  const [height, setHeight] = useState(0);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [isEditing, setIsEditing] = useState(false);
+  const lastTapAt = useRef(0);
+  const isLong = height > FOLDED_HEIGHT;
+  const isFolded = !isExpanded && (isLong || height === 0);
+
+  const tap = () => {
+    const now = clock.now();
+    const isSecond = now - lastTapAt.current < DOUBLE_TAP_MS;
+    lastTapAt.current = isSecond ? 0 : now;
+    // Where nothing is written yet, there is nothing else that a tap could mean.
+    if (onDescriptionChange && (isSecond || !text)) setIsEditing(true);
+    else if (isLong) setIsExpanded(!isExpanded);
+  };
+  const finish = (written: string) => {
+    setIsEditing(false);
+    if (written.trim() === text.trim()) return;
+    setIsExpanded(false);
+    onDescriptionChange?.(written.trim());
+  };
+  return (
+    <View style={[styles.card, { backgroundColor: colors.card.background }]}>
+      <Pressable disabled={!text && !onDescriptionChange} onPress={tap} style={styles.area}>
+        {text ? (
+          <View style={isFolded && styles.folded}>
+            <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+              <ChatMarkdown config={descriptionMarkdown(colors)}>{preprocessMarkdown(text)}</ChatMarkdown>
+            </View>
+          </View>
+        ) : (
+          <Text style={[styles.hint, { color: colors.textSecondary }]}>
+            {t('tasks.detail.description_hint')}
+          </Text>
+        )}
+        {text && isLong ? (
+          <View style={styles.toggle}>
+            <Text style={[styles.toggleText, { color: colors.button.primary }]}>
+              {t(isExpanded ? 'tasks.detail.collapse' : 'tasks.detail.expand')}
+            </Text>
+            <Glyph
+              name={isExpanded ? 'chevron-up' : 'chevron-down'}
+              size={11}
+              color={colors.button.primary}
+            />
+          </View>
+        ) : null}
+      </Pressable>
+      {onDescriptionChange ? (
+        <TaskDescriptionEditor visible={isEditing} title={title} description={text} onClose={finish} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: SPACE.m,
+    paddingHorizontal: 20,
+    paddingVertical: SPACE.l,
+    borderRadius: RADIUS.paper,
+  },
+  area: { width: '100%', ...FOCUS_INSIDE },
+  folded: { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' },
+  hint: { minHeight: 22, fontSize: 15, lineHeight: 22 },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, marginTop: SPACE.s },
+  toggleText: { fontSize: 14, fontWeight: '500' },
+});

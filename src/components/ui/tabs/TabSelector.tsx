@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { tabStop } from '@/components/ui/keyboard';
+import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import type { MessageKey, Translate } from '@/i18n';
+
+export interface TabOption<Key extends string> {
+  key: Key;
+  labelKey: MessageKey;
+}
+
+export interface TabSelectorProps<Key extends string> {
+  activeTab: Key;
+  /** Also of the tab that is chosen already. */
+  onTabChange: (key: Key) => void;
+  t: Translate;
+  tabs: readonly TabOption<Key>[];
+}
+
+/** Tabs of equal width over a line on which a mark slides along. */
+export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tabs }: TabSelectorProps<Key>) {
+  const { colors } = useThemeContext();
+  const [width, setWidth] = useState(0);
+  const index = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === activeTab),
+  );
+  const position = useSharedValue(index);
+  const tabWidth = width / Math.max(1, tabs.length);
+  useEffect(() => {
+    position.set(withTiming(index, SLIDE));
+  }, [index, position]);
+  const slid = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * tabWidth }] }));
+  return (
+    <View
+      role="tablist"
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.row, { borderBottomColor: colors.card.border }]}
+    >
+      {tabs.map(({ key, labelKey }) => {
+        const isActive = key === activeTab;
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            {...tabStop(isActive)}
+            aria-selected={isActive}
+            onPress={() => onTabChange(key)}
+            style={({ pressed }) => [styles.tab, pressed && { opacity: 0.6 }]}
+          >
+            <Text
+              numberOfLines={2}
+              style={[styles.label, { color: isActive ? colors.button.ink : colors.textSecondary }]}
+            >
+              {t(labelKey)}
+            </Text>
+          </Pressable>
+        );
+      })}
+      {tabWidth > 0 ? (
+        <Animated.View style={[styles.mark, { width: tabWidth, backgroundColor: colors.button.ink }, slid]} />
+      ) : null}
+    </View>
+  );
+}
+
+const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', borderBottomWidth: 1 },
+  tab: {
+    flex: 1,
+    minHeight: TOUCH_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    ...FOCUS_INSIDE,
+  },
+  label: { fontSize: 13, fontWeight: '600', textAlign: 'center' },
+  mark: { position: 'absolute', left: 0, bottom: -1, height: 2 },
+});
