@@ -9,6 +9,7 @@ import { google } from './google';
 import { messages } from './messages';
 import { onboarding } from './onboarding';
 import { profile } from './profile';
+import { reports } from './reports';
 import { storage } from './storage';
 import { syncOf } from './sync';
 import { tasks } from './tasks';
@@ -31,6 +32,7 @@ const features: Area[] = [
   messages,
   chat,
   comments,
+  reports,
   website,
 ];
 

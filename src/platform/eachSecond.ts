@@ -4,7 +4,12 @@ import { clock } from './clock';
  * Runs a task at each whole second of the device's clock until the returned function is called. So whatever counts
  * seconds changes at the same moment, and a late one isn't made up for by all that follow.
  */
-export function eachSecond(task: () => void): () => void {
+export const eachSecond = (task: () => void): (() => void) => eachWhole(1000, task);
+
+/** The same at each whole minute. */
+export const eachMinute = (task: () => void): (() => void) => eachWhole(60_000, task);
+
+function eachWhole(ms: number, task: () => void): () => void {
   let timer: ReturnType<typeof clock.setTimeout>;
   const wait = () => {
     timer = clock.setTimeout(
@@ -12,7 +17,7 @@ export function eachSecond(task: () => void): () => void {
         wait();
         task();
       },
-      1000 - (clock.now() % 1000),
+      ms - (clock.now() % ms),
     );
   };
   wait();

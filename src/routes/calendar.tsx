@@ -1,5 +1,9 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const CalendarScreen = lazyScreen(
+  async () => (await import('@/components/calendar/CalendarScreen')).CalendarScreen,
+);
 
 export default function CalendarRoute() {
-  return <PlaceholderScreen title="calendar.title" />;
+  return <CalendarScreen />;
 }

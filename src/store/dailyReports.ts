@@ -7,6 +7,8 @@ interface DailyReportState {
   reportExistsCache: Record<string, boolean>;
   reportContentCache: Record<string, { report: DailyReport; cachedAt: number }>;
   hasHydrated: boolean;
+  /** What the service says of some days. */
+  batchUpdateReportExists(exists: Record<string, boolean>): void;
   /** Takes in what a pull has brought; what was also deleted meanwhile is gone afterwards. */
   mergeSyncData(updated: DailyReport[], deletedIds: DailyReport['id'][]): void;
 }
@@ -17,6 +19,8 @@ export const useDailyReportStore = userStore<DailyReportState>(
     reportExistsCache: {},
     reportContentCache: {},
     hasHydrated: false,
+    batchUpdateReportExists: (exists) =>
+      set(({ reportExistsCache }) => ({ reportExistsCache: { ...reportExistsCache, ...exists } })),
     mergeSyncData: (updated, deletedIds) =>
       set((state) => {
         const reportExistsCache = { ...state.reportExistsCache };

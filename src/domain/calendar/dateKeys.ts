@@ -9,6 +9,12 @@ const DAY_MS = 86_400_000;
 /** The device's day. */
 export const getTodayString = (): string => toDayKey(new Date(clock.now()));
 
+/** How far that day has come. */
+export function getMinuteOfDay(): number {
+  const now = new Date(clock.now());
+  return now.getHours() * 60 + now.getMinutes();
+}
+
 /** The device's midnight of that day. */
 export const parseDateKey = readDate;
 

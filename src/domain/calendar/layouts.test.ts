@@ -1,7 +1,7 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { packAllDayRows } from './allDayRows';
 import { daysFrom } from './dateKeys';
-import { buildMonthLanes, type DayLayout } from './monthLanes';
+import { buildMonthLanes, type MonthWeek } from './monthLanes';
 import { placeSideBySide } from './sideBySide';
 import { mapTasksToEvents } from './timelineEvents';
 
@@ -12,15 +12,21 @@ const timed = (title: string, day: number, from: string, to: string, dueDay = da
   makeTask({ title, startAtLocal: march(day, from), dueAtLocal: march(dueDay, to) });
 const march = (day: number, time = '00:00') => `2026-03-${String(day).padStart(2, '0')} ${time}:00`;
 
-/** "(Trip" begins here, "Trip)" ends here; a continued bar in a new week has its title again. */
-const drawn = ({ lanes, hidden }: DayLayout = { lanes: [], hidden: 0 }) =>
-  lanes
-    .map((cell) =>
-      cell
-        ? `${cell.roundStart ? '(' : ''}${cell.showTitle ? cell.task.title : '='}${cell.roundEnd ? ')' : ''}`
-        : '-',
-    )
-    .join(' ') + (hidden ? ` +${hidden}` : '');
+/** Each day's bars from above: "(Trip" begins here, "Trip)" ends here, and a number tells what found no room. */
+function drawn(weeks: MonthWeek[], day: number): string {
+  const date = march(day).slice(0, 10);
+  const week = weeks.find(({ days }) => days.includes(date));
+  if (!week) return 'not shown';
+  const column = week.days.indexOf(date);
+  const lanes = Array.from({ length: week.lanes }, (_, lane) => {
+    const bar = week.bars.find((one) => one.lane === lane && one.from <= column && one.to >= column);
+    if (!bar) return '-';
+    const begins = bar.roundStart && bar.from === column;
+    const ends = bar.roundEnd && bar.to === column;
+    return `${begins ? '(' : ''}${bar.task.title}${ends ? ')' : ''}`;
+  });
+  return [...lanes, week.hidden[column] || ''].join(' ').trim();
+}
 
 test('a month lays out its bars week by week, the long ones first', () => {
   const month = buildMonthLanes(
@@ -38,13 +44,10 @@ test('a month lays out its bars week by week, the long ones first', () => {
     ],
     '2026-03-20',
   );
-  const day = (number: number) => drawn(month[`2026-03-${String(number).padStart(2, '0')}`]);
-  expect([9, 10, 11, 12].map(day)).toEqual(['(Mon-Wed - -', '= (eight) (nine) +1', '=) - -', '- - -']);
-  expect([14, 15, 16, 17].map(day)).toEqual(['(Trip - -', '= - -', 'Trip - -', '=) - -']);
-  expect([18, 19, 20].map(day)).toEqual(['(holiday) (night) (later)', '- - -', '- - -']);
-  expect(day(25)).toBe('');
-  expect(Object.keys(month).sort().at(0)).toBe('2026-02-23');
-  expect(Object.keys(month).sort().at(-1)).toBe('2026-04-05');
+  const bars = (...days: number[]) => days.map((day) => drawn(month, day));
+  expect(bars(9, 10, 11, 12)).toEqual(['(Mon-Wed - -', 'Mon-Wed (eight) (nine) 1', 'Mon-Wed) - -', '- - -']);
+  expect(bars(14, 15, 16, 17)).toEqual(['(Trip - -', 'Trip - -', 'Trip - -', 'Trip) - -']);
+  expect(bars(18, 19, 25)).toEqual(['(holiday) (night) (later)', '- - -', '']);
 });
 
 test('what a hidden bar leaves free is taken by a shorter one', () => {
@@ -58,11 +61,7 @@ test('what a hidden bar leaves free is taken by a shorter one', () => {
     ],
     '2026-03-01',
   );
-  expect([11, 12, 13].map((day) => drawn(month[`2026-03-${day}`]))).toEqual([
-    '=) =) = +1',
-    '- - =) +1',
-    '(e) - - +1',
-  ]);
+  expect([11, 12, 13].map((day) => drawn(month, day))).toEqual(['a) b) c 1', '- - c) 1', '(e) - - 1']);
 });
 
 test('events that overlap stand side by side, as wide as there is room', () => {

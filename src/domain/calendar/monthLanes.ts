@@ -6,43 +6,45 @@ import { getTaskPlacement, startMinuteOf, type TaskPlacement } from './taskPlace
 /** As many bars as a day has room for. */
 export const MONTH_MAX_LANES = 3;
 
-/** A day's piece of a task's bar. */
-export interface LaneCell {
+/** The part of a task's bar that lies in one week. */
+export interface MonthBar {
   task: Task;
-  /** Whether the bar begins or ends here; else it comes from, or goes on to, another day. */
+  /** 0 is the uppermost. */
+  lane: number;
+  /** Columns, both included; Monday is 0. */
+  from: number;
+  to: number;
+  /** Whether the task begins or ends here; else its bar comes from the week before, or goes on in the next. */
   roundStart: boolean;
   roundEnd: boolean;
-  /** On the first day of each week. */
-  showTitle: boolean;
 }
 
-export interface DayLayout {
-  /** As many for each day of a week, so that bars go straight through; null where a day has none at that height. */
-  lanes: (LaneCell | null)[];
-  /** Bars that found no room. */
-  hidden: number;
+export interface MonthWeek {
+  days: string[];
+  bars: MonthBar[];
+  /** How many lanes the bars take. */
+  lanes: number;
+  /** By column: the bars that found no room. */
+  hidden: number[];
 }
 
-/** Lays out the bars of a month, and those of the neighbouring months' days in its first and last week. */
-export function buildMonthLanes(tasks: readonly Task[], month: string): Record<string, DayLayout> {
-  const bars = tasks.flatMap((task) => {
+/** Lays out the weeks that a month touches, with the bars of the neighbouring months' days. */
+export function buildMonthLanes(tasks: readonly Task[], month: string): MonthWeek[] {
+  const spans = tasks.flatMap((task) => {
     const placement = task.isRecurrenceTemplate ? null : getTaskPlacement(task);
     return placement ? [{ task, placement, ...barDays(placement) }] : [];
   });
-  const days: Record<string, DayLayout> = {};
-  for (const week of getMonthWeeks(month)) layOutWeek(week, bars, days);
-  return days;
+  return getMonthWeeks(month).map((days) => layOutWeek(days, spans));
 }
 
-interface Bar {
+interface Span {
   task: Task;
   placement: TaskPlacement;
   start: string;
   end: string;
 }
 
-/** The part of a bar that lies in one week. */
-interface Segment extends Bar {
+interface Segment extends Span {
   from: number;
   to: number;
 }
@@ -53,40 +55,29 @@ const barDays = (placement: TaskPlacement) =>
     ? { start: placement.date, end: placement.date }
     : { start: placement.start, end: placement.end };
 
-function layOutWeek(week: string[], bars: Bar[], days: Record<string, DayLayout>): void {
-  const [first = '', last = ''] = [week[0], week[6]];
-  const segments = bars
+function layOutWeek(days: string[], spans: Span[]): MonthWeek {
+  const [first = '', last = ''] = [days[0], days[6]];
+  const segments = spans
     .filter(({ start, end }) => start <= last && end >= first)
-    .map((bar) => ({
-      ...bar,
-      from: Math.max(0, daysBetween(first, bar.start)),
-      to: Math.min(6, daysBetween(first, bar.end)),
+    .map((span) => ({
+      ...span,
+      from: Math.max(0, daysBetween(first, span.start)),
+      to: Math.min(6, daysBetween(first, span.end)),
     }))
     .sort(byRoom);
-  const layouts = week.map((): DayLayout => ({ lanes: [], hidden: 0 }));
-  for (const segment of segments) {
-    const covered = layouts.slice(segment.from, segment.to + 1);
-    const lane = LANES.find((place) => covered.every(({ lanes }) => !lanes[place]));
-    for (const [index, layout] of covered.entries()) {
-      if (lane === undefined) layout.hidden += 1;
-      else layout.lanes[lane] = cellOf(segment, index, first, last);
-    }
+  const bars: MonthBar[] = [];
+  const hidden = days.map(() => 0);
+  for (const { task, start, end, from, to } of segments) {
+    const isFree = (lane: number) =>
+      !bars.some((bar) => bar.lane === lane && bar.from <= to && bar.to >= from);
+    const lane = LANES.find(isFree);
+    if (lane === undefined) for (let day = from; day <= to; day++) hidden[day] = (hidden[day] ?? 0) + 1;
+    else bars.push({ task, lane, from, to, roundStart: start >= first, roundEnd: end <= last });
   }
-  const used = Math.max(...layouts.map(({ lanes }) => lanes.length));
-  for (const [column, day] of week.entries()) {
-    const { lanes = [], hidden = 0 } = layouts[column] ?? {};
-    days[day] = { lanes: Array.from({ length: used }, (_, lane) => lanes[lane] ?? null), hidden };
-  }
+  return { days, bars, lanes: Math.max(0, ...bars.map(({ lane }) => lane + 1)), hidden };
 }
 
 const LANES = Array.from({ length: MONTH_MAX_LANES }, (_, lane) => lane);
-
-const cellOf = ({ task, start, end, from, to }: Segment, index: number, first: string, last: string) => ({
-  task,
-  roundStart: index === 0 && start >= first,
-  roundEnd: from + index === to && end <= last,
-  showTitle: index === 0,
-});
 
 /** Long bars first, so that they stay at one height; then by day and time. */
 const byRoom = (a: Segment, b: Segment): number =>

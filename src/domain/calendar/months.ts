@@ -29,3 +29,9 @@ export function getMonthWeeks(key: string): string[][] {
   const weeks = Math.floor(daysBetween(monday, endDate) / 7) + 1;
   return Array.from({ length: weeks }, (_, week) => daysFrom(addDaysToKey(monday, week * 7), 7));
 }
+
+/** The first and the last day of those weeks. */
+export function getMonthEdges(key: string): [first: string, last: string] {
+  const days = getMonthWeeks(key).flat();
+  return [days[0] ?? key, days.at(-1) ?? key];
+}

@@ -1,0 +1,115 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
+import { getEventTone } from '@/domain/calendar/eventTone';
+import type { PlacedEvent } from '@/domain/calendar/sideBySide';
+import { getTaskColor } from '@/domain/calendar/taskColor';
+import { formatMinutes } from '@/domain/calendar/taskPlacement';
+import { isFinished, type Task, type TaskStatus } from '@/domain/tasks/task';
+import { TickBox } from '../TickBox';
+
+/** Below it a block has one line, which says when it begins. */
+const TWO_LINES = 36;
+/** Below it the box stands above the title, and the end of the task is left out. */
+const NARROW = 70;
+
+interface Props {
+  place: PlacedEvent;
+  /** Of a day, in points. */
+  columnWidth: number;
+  onPress: (task: Task) => void;
+  /** Left out where the columns are too narrow for boxes. */
+  onToggle?: (taskId: number, status: TaskStatus) => void;
+}
+
+/** A task at its time of day. */
+export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress, onToggle }: Props) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const { event, top, height, left, width } = place;
+  const { task } = event;
+  const tone = getEventTone(getTaskColor(task), currentTheme === 'dark');
+  const isNarrow = width * columnWidth < NARROW;
+  const isDone = isFinished(task.status);
+  const title = task.title.trim() || t('tasks.untitled_task');
+  const [start, end] = [formatMinutes(event.start), formatMinutes(Math.min(event.end, 1440))];
+  const titleStyle = [styles.title, { color: isDone ? tone.doneText : tone.text }, isDone && styles.struck];
+  const timeStyle = [styles.time, { color: isDone ? tone.doneText : tone.subtext }];
+  return (
+    <View style={[styles.place, { top, height, left: `${left * 100}%`, width: `${width * 100}%` }]}>
+      <View
+        style={[
+          styles.block,
+          isNarrow && styles.narrow,
+          { backgroundColor: isDone ? tone.doneFill : tone.fill, borderColor: colors.background },
+        ]}
+      >
+        {onToggle ? (
+          <View style={styles.box}>
+            <TickBox task={task} size={13} color={tone.box} onToggle={onToggle} />
+          </View>
+        ) : null}
+        <Pressable
+          role="button"
+          aria-label={`${title}, ${start} - ${end}`}
+          onPress={() => onPress(task)}
+          style={({ pressed }) => [styles.body, isNarrow && styles.narrowBody, pressed && styles.pressed]}
+        >
+          {height < TWO_LINES ? (
+            <Text numberOfLines={1} allowFontScaling={false} style={titleStyle}>
+              {title}
+              <Text style={timeStyle}>{`  ${start}`}</Text>
+            </Text>
+          ) : (
+            <>
+              <Text
+                numberOfLines={Math.max(1, Math.floor((height - 22) / 15))}
+                allowFontScaling={false}
+                style={titleStyle}
+              >
+                {title}
+              </Text>
+              <Text numberOfLines={1} allowFontScaling={false} style={timeStyle}>
+                {isNarrow ? start : `${start} - ${end}`}
+              </Text>
+            </>
+          )}
+        </Pressable>
+      </View>
+    </View>
+  );
+}, isSame);
+
+/** Each change of a task places all events anew. */
+function isSame({ place: last, ...before }: Props, { place: next, ...after }: Props): boolean {
+  return (
+    before.columnWidth === after.columnWidth &&
+    before.onPress === after.onPress &&
+    before.onToggle === after.onToggle &&
+    last.event.task === next.event.task &&
+    last.top === next.top &&
+    last.height === next.height &&
+    last.left === next.left &&
+    last.width === next.width
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', paddingRight: 2 },
+  block: {
+    flex: 1,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: 5,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+  box: { paddingTop: 3, paddingLeft: 5 },
+  body: { flex: 1, paddingHorizontal: 5, paddingTop: 2, paddingBottom: 2, ...FOCUS_INSIDE },
+  narrow: { flexDirection: 'column' },
+  narrowBody: { paddingHorizontal: 3 },
+  title: { fontSize: 12, lineHeight: 15 },
+  time: { fontSize: 10.5, lineHeight: 13, fontVariant: ['tabular-nums'] },
+  struck: { textDecorationLine: 'line-through' },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,36 @@
+import { Gesture } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+interface SwipeRules {
+  /** From here on the finger means a swipe, unless it goes up or down. */
+  begins: number;
+  /** So far it turns the page while it is still moving; left out, it never does. */
+  turns?: number;
+  /** So far it has to have gone when it lets go. */
+  counts: number;
+}
+
+/** A sideways swipe that turns one page, whatever its length: 1 is the next one, -1 the one before. */
+export function useSwipe(
+  { begins, turns = Number.POSITIVE_INFINITY, counts }: SwipeRules,
+  onTurn: (by: number) => void,
+) {
+  const hasTurned = useSharedValue(false);
+  const steep = begins / 1.5;
+  return Gesture.Pan()
+    .activeOffsetX([-begins, begins])
+    .failOffsetY([-steep, steep])
+    .onStart(() => {
+      hasTurned.set(false);
+    })
+    .onUpdate(({ translationX }) => {
+      if (hasTurned.get() || Math.abs(translationX) < turns) return;
+      hasTurned.set(true);
+      scheduleOnRN(onTurn, translationX < 0 ? 1 : -1);
+    })
+    .onEnd(({ translationX }) => {
+      if (hasTurned.get() || Math.abs(translationX) < counts) return;
+      scheduleOnRN(onTurn, translationX < 0 ? 1 : -1);
+    });
+}
