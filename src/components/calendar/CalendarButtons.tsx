@@ -35,6 +35,7 @@ export function CalendarButtons({ mode, onModeChange }: Props) {
           iconFamily="rounded"
           size={20}
           accessibilityLabel={t(`calendar.view_${mode}`)}
+          testID="calendar-view"
           onPress={open}
         />
       </View>

@@ -26,15 +26,17 @@ export function AllDayRow({ days, items, onPress, onToggle }: Props) {
   const { colors } = useThemeContext();
   const chips = packAllDayRows(items, days);
   if (chips.length === 0) return null;
+  const label = t('calendar.all_day');
+  const isLong = label.split(' ').some((word) => word.length > 8);
   const rows = Math.max(...chips.map(({ row }) => row + 1));
   return (
     <View style={styles.row}>
       <Text
         numberOfLines={2}
         maxFontSizeMultiplier={1.2}
-        style={[styles.label, { color: colors.textSecondary }]}
+        style={[styles.label, isLong && styles.longLabel, { color: colors.textSecondary }]}
       >
-        {t('calendar.all_day')}
+        {label}
       </Text>
       <ScrollView
         nestedScrollEnabled
@@ -106,6 +108,7 @@ const styles = StyleSheet.create({
     lineHeight: 12,
     textAlign: 'right',
   },
+  longLabel: { fontSize: 9, paddingRight: 4 },
   place: { position: 'absolute', height: PITCH - 2, paddingHorizontal: 2 },
   chip: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5, paddingLeft: 5, borderRadius: 5 },
   body: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', ...FOCUS_INSIDE },

@@ -13,6 +13,8 @@ import { TickBox } from '../TickBox';
 const TWO_LINES = 36;
 /** Below it the box stands above the title, and the end of the task is left out. */
 const NARROW = 70;
+/** Below it no word could be read. */
+const TOO_NARROW = 24;
 
 interface Props {
   place: PlacedEvent;
@@ -45,7 +47,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
           { backgroundColor: isDone ? tone.doneFill : tone.fill, borderColor: colors.background },
         ]}
       >
-        {onToggle ? (
+        {onToggle && !(isNarrow && height < TWO_LINES) ? (
           <View style={styles.box}>
             <TickBox task={task} size={13} color={tone.box} onToggle={onToggle} />
           </View>
@@ -56,7 +58,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
           onPress={() => onPress(task)}
           style={({ pressed }) => [styles.body, isNarrow && styles.narrowBody, pressed && styles.pressed]}
         >
-          {height < TWO_LINES ? (
+          {width * columnWidth < TOO_NARROW ? null : height < TWO_LINES ? (
             <Text numberOfLines={1} allowFontScaling={false} style={titleStyle}>
               {title}
               <Text style={timeStyle}>{`  ${start}`}</Text>
