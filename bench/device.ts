@@ -14,14 +14,20 @@ export async function newDevice(browser: Browser): Promise<BrowserContext> {
   return device;
 }
 
-/** A device on which the app has been used: somebody is signed in, and their data is there. */
+/**
+ * A device on which the app has been used: somebody is signed in, and their data is there. `prepare` adds to that data
+ * before.
+ */
 export async function usedDevice(
   browser: Browser,
   server: TestServer,
   scene: Scene,
+  prepare: (token: string) => Promise<unknown> = async () => {},
 ): Promise<BrowserContext> {
   const device = await newDevice(browser);
-  await signIn(device, (await server.seed(scene)).token);
+  const { token } = await server.seed(scene);
+  await prepare(token);
+  await signIn(device, token);
   const page = await device.newPage();
   await page.goto(server.url);
   await page.waitForURL('**/home');

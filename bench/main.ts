@@ -6,6 +6,7 @@ import { measureColdStart } from './coldStart';
 import { measureConversation } from './conversation';
 import { printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
+import { measureFocusTimer } from './focusTimer';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureScrolling } from './scrolling';
@@ -30,6 +31,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureMarkdown(browser, pages)),
     ...(await measureConversation(browser, pages)),
     ...(await measureTicking(browser, app)),
+    ...(await measureFocusTimer(browser, app)),
     await measureTyping(browser, app),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),
