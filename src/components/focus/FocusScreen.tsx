@@ -44,7 +44,6 @@ export function FocusScreen() {
   return (
     <FocusScreenView
       currentTitle={target.title}
-      breathingAnimation={screen.animations.breathingAnimation}
       taskCardProps={{
         ...screen.speech,
         task: target.task,
@@ -66,7 +65,6 @@ export function FocusScreen() {
         currentMode,
         focusPrimaryColor: WHATS_NEXT_BUTTON[currentTheme].solidBg,
         pauseColor: '#C96A50',
-        scaleAnimation: screen.animations.scaleAnimation,
         onToggle: screen.toggle,
         onComplete: screen.endEarly,
         onStuck: () => void dialogs.openStuckSupport(),

@@ -1,5 +1,5 @@
 import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { type SharedValue } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { CustomDialog, type CustomDialogProps } from '@/components/ui/dialogs';
 import { getTaskIllustration } from '@/components/ui/illustrations';
@@ -26,7 +26,6 @@ import { useRevealed } from './view/useRevealed';
 export interface FocusScreenViewProps {
   /** Of the task or habit. */
   currentTitle?: string;
-  breathingAnimation: SharedValue<number>;
   taskCardProps: Omit<CurrentTaskCardProps, 'focusColor' | 'surfaceColor' | 'autoAdvanceMs' | 'roomy'>;
   timerControlsProps: TimerControlsProps;
   timerGestures: ZenDialGestures;
@@ -96,7 +95,7 @@ export function FocusScreenView(props: FocusScreenViewProps) {
         hasTarget={!!currentTitle}
         onEnterFullscreen={props.onEnterFullscreen}
       />
-      <ParticleEffects visible={timerState === 'running'} breathingAnimation={props.breathingAnimation} />
+      <ParticleEffects visible={timerState === 'running'} />
       <Animated.View style={[styles.fill, contentStyle]}>
         <ScrollView
           showsVerticalScrollIndicator={false}

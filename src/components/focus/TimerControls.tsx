@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
@@ -15,8 +14,6 @@ export interface TimerControlsProps {
   focusPrimaryColor: string;
   playColor?: string;
   pauseColor?: string;
-  /** Of the main button. */
-  scaleAnimation: SharedValue<number>;
   onToggle: () => void;
   onComplete: () => void;
   onStuck: () => void;
@@ -30,18 +27,15 @@ export function TimerControls(props: TimerControlsProps) {
   const isRunning = timerState === 'running';
   const isPaused = timerState === 'paused';
   const isWork = currentMode === 'focus' || currentMode === 'countup';
-  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: props.scaleAnimation.value }] }));
   return (
     <View style={styles.controls}>
-      <Animated.View style={scaled}>
-        <FocusButton
-          size={72}
-          icon={isRunning ? 'pause-circle' : 'play-circle'}
-          color={isRunning ? pauseColor : playColor}
-          label={t(isRunning ? 'focus.pause' : isPaused ? 'focus.resume' : 'focus.start_focus')}
-          onPress={props.onToggle}
-        />
-      </Animated.View>
+      <FocusButton
+        size={72}
+        icon={isRunning ? 'pause-circle' : 'play-circle'}
+        color={isRunning ? pauseColor : playColor}
+        label={t(isRunning ? 'focus.pause' : isPaused ? 'focus.resume' : 'focus.start_focus')}
+        onPress={props.onToggle}
+      />
       {isRunning && isWork ? (
         <Pill
           text={t('focus.i_completed')}

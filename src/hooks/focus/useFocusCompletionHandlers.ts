@@ -16,7 +16,6 @@ interface CompletionHandling {
   timerConfigs: TimerConfigs;
   focusSettings: FocusSettings;
   markCompletionHandled(): void;
-  playCelebration(): void;
   openCompletionDialog(sessionId: number | null, seconds: number): void;
   finishTimer(): Promise<FocusContext>;
   persistCompletionSessionId(context?: FocusContext): void;
@@ -37,7 +36,6 @@ export function useFocusCompletionHandlers(handling: CompletionHandling) {
   const plannedSec = activeSession?.plannedDurationSec ?? handling.timerConfigs[mode].duration;
 
   async function endWork(seconds: number): Promise<void> {
-    handling.playCelebration();
     handling.openCompletionDialog(activeSession?.id ?? null, seconds);
     try {
       handling.persistCompletionSessionId(await handling.finishTimer());
@@ -55,7 +53,6 @@ export function useFocusCompletionHandlers(handling: CompletionHandling) {
       console.log('[Focus] Finish break session failed:', error);
     }
     handling.openBreakEnd();
-    handling.playCelebration();
     if (!focusSettings.autoStartFocus) return;
     handling.safeSetTimeout(() => {
       handling.closeBreakEnd();

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { TimerConfigs } from '@/domain/focus/focusRecords';
 import { useFocusActions, useFocusStore } from '@/store/focus';
-import { useFocusAnimations } from './useFocusAnimations';
 import { useFocusCompletion } from './useFocusCompletion';
 import { useFocusCompletionHandlers } from './useFocusCompletionHandlers';
 import { useFocusDialogs } from './useFocusDialogs';
@@ -13,7 +12,6 @@ import type { useFocusTarget } from './useFocusTarget';
 import { useFocusTimerRuntime } from './useFocusTimerRuntime';
 import { useManagedTimeouts } from './useManagedTimeouts';
 import { useTodayFocusData } from './useTodayFocusData';
-import { useUIThreadTimer } from './useUIThreadTimer';
 
 interface Options {
   target: ReturnType<typeof useFocusTarget>;
@@ -34,15 +32,8 @@ export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }
   const { startTimer } = actions;
   const { todayFocusData, forceRefreshToday } = useTodayFocusData();
   const { safeSetTimeout, clearAllTimeouts } = useManagedTimeouts();
-  const animations = useFocusAnimations(
-    timerState,
-    currentMode,
-    useUIThreadTimer(),
-    timerConfigs,
-    activeSession?.plannedDurationSec,
-  );
   const handlingRef = useRef(false);
-  const switchMode = useFocusModeSwitch(handlingRef, animations.resetProgress);
+  const switchMode = useFocusModeSwitch(handlingRef);
   const steps = useFocusSubtasks({ currentTask: target.task, subtaskRefreshTrigger });
   const { fullTaskDetail } = steps;
   const shared = { t, router, safeSetTimeout, fullTaskDetail, currentTask: target.task };
@@ -65,7 +56,6 @@ export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }
     timerConfigs,
     focusSettings: todayFocusData.settings,
     markCompletionHandled: actions.markCompletionHandled,
-    playCelebration: animations.playCelebration,
     openCompletionDialog: completion.openCompletionDialog,
     finishTimer: actions.finishTimer,
     persistCompletionSessionId: completion.persistSessionId,
@@ -107,16 +97,12 @@ export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }
     timerState,
     currentMode,
     activeSession,
-    animations,
     steps,
     dialogs,
     completion,
     switchMode,
     endEarly: () => void handleEarlyComplete(),
-    async reset(): Promise<void> {
-      await actions.resetTimer();
-      animations.resetProgress();
-    },
+    reset: actions.resetTimer,
     /** The good words are over. */
     begin(): void {
       dialogs.closePepTalk();
