@@ -30,8 +30,10 @@ export function openLoop(source: number): LoopPlayer {
     rewind: () => {
       player.currentTime = 0;
     },
-    setVolume: (volume) => {
+    setVolume(volume) {
       player.volume = volume;
+      // Some phones leave the volume to their keys.
+      player.muted = volume === 0;
     },
     replace(next) {
       const wasPlaying = !player.paused;
