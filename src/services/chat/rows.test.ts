@@ -54,6 +54,23 @@ test.each([
   expect(shown(messages)).toBe(rows);
   const keys = buildChatRows([...messages].reverse()).map(({ key }) => key);
   expect(new Set(keys).size).toBe(keys.length);
+  const oneByOne = messages.reduce<Parameters<typeof buildChatRows>[2]>((last, next) => {
+    const grown = [next, ...(last?.messages ?? [])];
+    return { messages: grown, rows: buildChatRows(grown, {}, last) };
+  }, undefined);
+  expect(oneByOne?.rows).toEqual(buildChatRows([...messages].reverse()));
+});
+
+test('only what a change may concern gets new rows', () => {
+  const messages = [message('a2', 4), message('u2', 3), message('a1', 2), message('u1', 1)];
+  const rows = buildChatRows(messages);
+  const kept = (changed: ChatMessageRecord[]) => {
+    const now = buildChatRows(changed, {}, { messages, rows });
+    return now.map((row) => (rows.includes(row) ? 'old' : 'new')).join(' ');
+  };
+  expect(kept([message('u3', 5), ...messages])).toBe('new old old old old old');
+  expect(kept([message('a-named', 4), ...messages.slice(1)])).toBe('new old old old old');
+  expect(kept(messages.slice(2))).toBe('old old old');
 });
 
 test('a reply is awaited below the user’s message, until it comes itself', () => {

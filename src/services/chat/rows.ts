@@ -1,6 +1,6 @@
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { isTurnReply, replyHasSideEffects } from '@/domain/chat/turnReplies';
-import { startOfDay } from '@/domain/time/dayStart';
+import { movedBy, startOfDay } from '@/domain/time/dayStart';
 import type { ChatListRow, RewriteTargets } from './screenTypes';
 
 /** A pause of this length within a day shows the time of what follows. */
@@ -13,16 +13,28 @@ interface Waiting {
   isStreaming?: boolean;
 }
 
-/** The rows of a chat. Messages and rows stand newest first. */
+type Messages = readonly ChatMessageRecord[];
+
+/** A chat's messages and rows, the newest first. */
+interface Shown {
+  messages: Messages;
+  rows: readonly ChatListRow[];
+}
+
+/** The rows of a chat. What is older than the first change since `last` keeps its rows, and isn't drawn again. */
 export function buildChatRows(
-  messages: readonly ChatMessageRecord[],
+  messages: Messages,
   { isTyping = false, isStreaming = false }: Waiting = {},
+  last: Shown = { messages: [], rows: [] },
 ): ChatListRow[] {
-  const oldestFirst = [...messages].reverse();
+  const older = unchangedPart(messages, last);
+  const oldestFirst = messages.slice(0, messages.length - older.messages.length).reverse();
   const rows: ChatListRow[] = [];
-  const calls = new Set<string>();
-  let day = '';
-  let lastTime: number | undefined;
+  const calls = new Set(
+    older.rows.flatMap((row) => (row.type === 'voice-session' ? row.voiceSessionId : [])),
+  );
+  let lastTime = older.messages[0] && messageTime(older.messages[0]);
+  let day = lastTime === undefined ? null : dayAround(lastTime);
 
   for (let place = 0; place < oldestFirst.length; place++) {
     const message = oldestFirst[place] as ChatMessageRecord;
@@ -30,10 +42,9 @@ export function buildChatRows(
     const time = messageTime(message);
     const date = new Date(time);
 
-    if (getDateKey(date) !== day) {
-      day = getDateKey(date);
-      const midnight = startOfDay(date);
-      rows.push({ key: `divider-${midnight.getTime()}`, type: 'divider', date: midnight, time: date });
+    if (!day || date < day.start || date >= day.end) {
+      day = dayAround(time);
+      rows.push({ key: `divider-${day.start.getTime()}`, type: 'divider', date: day.start, time: date });
     } else if (lastTime !== undefined && time - lastTime >= TIME_DIVIDER_GAP_MS) {
       rows.push({ key: `time-${messageKey}`, type: 'time', date, messageKey });
     }
@@ -43,15 +54,14 @@ export function buildChatRows(
       const end = endOfCall(oldestFirst, place);
       const call = oldestFirst.slice(place, end);
       const name = `voice-session-${voiceSessionId}`;
-      // A call that was interrupted stands there more than once.
-      const key = calls.has(name) ? `${name}-${messageKey}` : name;
-      calls.add(name);
       rows.push({
-        key,
+        // A call that was interrupted stands there more than once.
+        key: calls.has(voiceSessionId) ? `${name}-${messageKey}` : name,
         type: 'voice-session',
         voiceSessionId,
         voiceSessionKeys: call.map(getStableMessageKey),
       });
+      calls.add(voiceSessionId);
       place = end - 1;
       lastTime = messageTime(call[call.length - 1] as ChatMessageRecord);
     } else {
@@ -61,9 +71,39 @@ export function buildChatRows(
     }
   }
 
-  rows.reverse();
   const isAwaited = isTyping && !isStreaming && messages[0]?.isUser !== false;
-  return isAwaited ? [{ key: '__typing__', type: 'typing' }, ...rows] : rows;
+  if (isAwaited) rows.push({ key: '__typing__', type: 'typing' });
+  return [...rows.reverse(), ...older.rows];
+}
+
+/** The older messages whose rows are as they were, up to one that has a row of its own. */
+function unchangedPart(messages: Messages, last: Shown): Shown {
+  const moved = last.messages.length - messages.length;
+  let start = messages.length;
+  while (start > 0 && hasSameRow(messages[start - 1], last.messages[start - 1 + moved])) start--;
+  while (messages[start]?.metadata?.voiceSessionId) start++;
+  const newest = messages[start];
+  const key = newest && getStableMessageKey(newest);
+  const row = last.rows.findIndex((held) => held.type === 'message' && held.messageKey === key);
+  return row < 0
+    ? { messages: [], rows: [] }
+    : { messages: messages.slice(start), rows: last.rows.slice(row) };
+}
+
+export const haveSameRows = (one: Messages, other: Messages): boolean =>
+  one.length === other.length && one.every((message, place) => hasSameRow(message, other[place]));
+
+const hasSameRow = (one?: ChatMessageRecord, other?: ChatMessageRecord): boolean =>
+  one === other ||
+  (!!one &&
+    !!other &&
+    getStableMessageKey(one) === getStableMessageKey(other) &&
+    messageTime(one) === messageTime(other) &&
+    one.metadata?.voiceSessionId === other.metadata?.voiceSessionId);
+
+function dayAround(time: number) {
+  const start = startOfDay(new Date(time));
+  return { start, end: startOfDay(movedBy(start, 1)) };
 }
 
 function endOfCall(oldestFirst: readonly ChatMessageRecord[], start: number): number {
@@ -107,9 +147,3 @@ export function getStableMessageKey(message: ChatMessageRecord & { conversationI
  */
 export const lastingKey = (message: ChatMessageRecord): string =>
   message._streamId || message.clientMessageId || getStableMessageKey(message);
-
-/** The day on this device's calendar. It is only compared. */
-export function getDateKey(timestamp: ChatMessageRecord['timestamp']): string {
-  const date = new Date(timestamp);
-  return [date.getFullYear(), date.getMonth(), date.getDate()].join('-');
-}

@@ -1,8 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useKeyedList } from '@/components/ui/list';
 import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
 import { ChatRow } from './ChatRow';
@@ -11,7 +12,14 @@ import type { ChatRowsProps } from './types';
 import { useFollowing } from './useFollowing';
 import { useOlderPages } from './useOlderPages';
 
-type ShownRow = ChatListRow | typeof FOOT;
+/** The room that the composer covers. As a row it counts as content, which the list keeps at its foot. */
+interface Foot {
+  key: '__foot__';
+  type: 'foot';
+  height: number;
+}
+
+type ShownRow = ChatListRow | Foot;
 
 /** The rows of a chat in views that are used again and again, so that a long history scrolls like a short one. */
 export function FlashRows({
@@ -25,10 +33,13 @@ export function FlashRows({
 }: ChatRowsProps) {
   const { colors, currentTheme } = useThemeContext();
   const list = useRef<FlashListRef<ShownRow>>(null);
+  // What is seen comes first.
+  const [drawDistance, setDrawDistance] = useState(0);
   const hasReachedEnd = useRef(false);
   const following = useFollowing();
   const notePlace = useOlderPages(pages);
-  const oldestFirst: ShownRow[] = [...[...rows].reverse(), FOOT];
+  const foot: Foot = { key: '__foot__', type: 'foot', height: bottomInset + SPACE.s };
+  const oldestFirst: ShownRow[] = [...[...rows].reverse(), foot];
   const keyed = useKeyedList(oldestFirst, keyOf, (mounted) => {
     list.current = mounted;
   });
@@ -71,15 +82,14 @@ export function FlashRows({
   return (
     <FlashList
       {...keyed}
-      renderItem={({ item }: { item: ShownRow }) =>
-        item.type === 'foot' ? <View style={{ height: bottomInset + SPACE.s }} /> : <ChatRow row={item} />
-      }
+      renderItem={drawRow}
       getItemType={typeOf}
       // Without a ground of its own a browser paints what scrolls in many pieces.
       contentContainerStyle={{
         backgroundColor: getChatBackground(currentTheme === 'dark', colors.background),
       }}
-      drawDistance={FLASH_DRAW_DISTANCE}
+      drawDistance={drawDistance}
+      onLoad={() => afterInteractions(() => setDrawDistance(FLASH_DRAW_DISTANCE))}
       maintainVisibleContentPosition={FROM_THE_FOOT}
       ListHeaderComponent={historyEnd}
       onCommitLayoutEffect={() => {
@@ -105,8 +115,8 @@ const SETTLED_AFTER_MS = 200;
 /** Of a row that somebody looks for, as a share of the height. */
 const READING_PLACE = 0.4;
 
-/** The room that the composer covers. As a row it counts as content, which the list keeps at its foot. */
-const FOOT = { key: '__foot__', type: 'foot' } as const;
+const drawRow = ({ item }: { item: ShownRow }) =>
+  item.type === 'foot' ? <View style={{ height: item.height }} /> : <ChatRow row={item} />;
 
 const keyOf = ({ key }: ShownRow) => key;
 const typeOf = (row: ShownRow) => (row.type === 'message' ? row.recycleType : row.type);

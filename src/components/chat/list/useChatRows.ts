@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
-import { buildChatRows, getStableMessageKey } from '@/services/chat/rows';
+import { buildChatRows, getStableMessageKey, haveSameRows } from '@/services/chat/rows';
 
 interface Waiting {
   isTyping: boolean;
@@ -14,21 +14,14 @@ type Messages = readonly ChatMessageRecord[];
  * and not the whole list.
  */
 export function useChatRows(messages: Messages, { isTyping, isStreaming }: Waiting) {
-  const build = () => ({
-    messages,
-    isTyping,
-    isStreaming,
-    rows: buildChatRows(messages, { isTyping, isStreaming }),
-    places: new Map(messages.map((message, place) => [getStableMessageKey(message), place])),
-  });
-  const [held, setHeld] = useState(build);
+  const waiting = { isTyping, isStreaming };
+  const [found] = useState({ place: 0 });
+  const [held, setHeld] = useState(() => ({ messages, ...waiting, rows: buildChatRows(messages, waiting) }));
   const isCurrent =
     held.isTyping === isTyping && held.isStreaming === isStreaming && haveSameRows(held.messages, messages);
-  const current = isCurrent ? held : build();
-  if (!isCurrent) setHeld(current);
-  const { rows, places } = current;
-  const messageLookup: MessageLookup = { get: (key) => messages[places.get(key) ?? -1] };
-  return { rows, messageLookup };
+  const rows = isCurrent ? held.rows : buildChatRows(messages, waiting, held);
+  if (!isCurrent) setHeld({ messages, ...waiting, rows });
+  return { rows, messageLookup: lookUpIn(messages, found) };
 }
 
 /** The messages by their keys. */
@@ -36,12 +29,22 @@ export interface MessageLookup {
   get(key: string): ChatMessageRecord | undefined;
 }
 
-const haveSameRows = (one: Messages, other: Messages): boolean =>
-  one.length === other.length && one.every((message, place) => hasSameRow(message, other[place]));
-
-const hasSameRow = (one: ChatMessageRecord, other: ChatMessageRecord | undefined): boolean =>
-  one === other ||
-  (other !== undefined &&
-    getStableMessageKey(one) === getStableMessageKey(other) &&
-    String(one.timestamp) === String(other.timestamp) &&
-    one.metadata?.voiceSessionId === other.metadata?.voiceSessionId);
+/** Looks around the message that was found last: rows that are drawn one after the other stand side by side. */
+function lookUpIn(messages: Messages, found: { place: number }): MessageLookup {
+  const isAt = (place: number, key: string) => {
+    const message = messages[place];
+    return message !== undefined && getStableMessageKey(message) === key;
+  };
+  return {
+    get(key) {
+      const start = Math.min(found.place, messages.length);
+      for (let step = 0; step <= messages.length; step++) {
+        const place = [start - step, start + step].find((candidate) => isAt(candidate, key));
+        if (place === undefined) continue;
+        found.place = place;
+        return messages[place];
+      }
+      return undefined;
+    },
+  };
+}
