@@ -69,7 +69,7 @@ export const useSyncStore = userStore<SyncState>(
   (set, get) => ({
     ...initialState,
     updateLastSyncAt: (type, time) => set({ lastSyncAt: { ...get().lastSyncAt, [type]: time } }),
-    updateAllLastSyncAt: (time) => set({ lastSyncAt: allAt(time) }),
+    updateAllLastSyncAt: (time) => set({ lastSyncAt: allAt(time), behind: {} }),
     stampPull(time, merged) {
       const { lastSyncAt, behind } = get();
       const stillBehind: SyncData['behind'] = {};
@@ -98,11 +98,11 @@ export const useSyncStore = userStore<SyncState>(
     getEarliestSyncTime: () => earliest(Object.values(get().lastSyncAt)),
     needsSync: (thresholdMinutes = 5) => get().needsSyncForTypes(SYNC_TYPES, thresholdMinutes),
     needsSyncForTypes(types, thresholdMinutes = 1) {
-      const { hasCompletedInitialSync, lastSyncAt } = get();
+      const { hasCompletedInitialSync, lastSyncAt, behind } = get();
       // The times are the service's: those ahead of a device whose clock is slow must not pass for fresh.
       const isStale = (time: string | null) =>
         time === null || !(Math.abs(clock.now() - Date.parse(time)) <= thresholdMinutes * 60_000);
-      return !hasCompletedInitialSync || types.some((type) => isStale(lastSyncAt[type]));
+      return !hasCompletedInitialSync || types.some((type) => isStale(behind[type] ?? lastSyncAt[type]));
     },
     reset: () => set(initialState),
   }),

@@ -57,10 +57,10 @@ export async function syncIncremental(
 export async function syncOnStartup(onProgress?: SyncProgressListener): Promise<SyncResult> {
   await whenReadBack(useSyncStore);
   startBackfill();
-  const { needsSync, setStatus, hasCompletedInitialSync } = useSyncStore.getState();
-  if (!needsSync(SYNC_CONFIG.startupThresholdMinutes)) return NOTHING_TO_PULL;
-  setStatus('checking');
+  const { needsSyncForTypes, setStatus, hasCompletedInitialSync } = useSyncStore.getState();
   const types = SYNC_CONFIG.startupTypes.filter((type) => hasCompletedInitialSync || type !== 'messages');
+  if (!needsSyncForTypes(types, SYNC_CONFIG.startupThresholdMinutes)) return NOTHING_TO_PULL;
+  setStatus('checking');
   return syncIncremental(types, onProgress);
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { FocusTask } from '@/domain/focus/focusRecords';
 import { currentStep, inStepOrder } from '@/domain/focus/steps';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
+import { useTask } from '@/hooks/tasks/useTask';
 import { useSubtaskStore } from '@/store/subtasks';
 import { findListedTask, useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
@@ -27,7 +28,9 @@ interface Steps {
 export function useFocusSubtasks({ currentTask, subtaskRefreshTrigger }: FocusSubtasksOptions) {
   const isRead = useIsReadBack();
   const id = currentTask && currentTaskId(currentTask.id);
-  const asked = `${id} ${subtaskRefreshTrigger} ${isRead}`;
+  // One that another device has just added comes later than its choice.
+  const isListed = useTask(id ?? 0) !== undefined;
+  const asked = `${id} ${subtaskRefreshTrigger} ${isRead} ${isListed}`;
   const [steps, setSteps] = useState({ asked, ...stepsOf(currentTask) });
   if (steps.asked !== asked) setSteps({ asked, ...stepsOf(currentTask) });
 

@@ -1,4 +1,5 @@
 import type { FocusHabitRef, FocusTask } from '@/domain/focus/focusRecords';
+import { useTask } from '@/hooks/tasks/useTask';
 import { useFocusStore } from '@/store/focus';
 
 interface Target {
@@ -12,7 +13,9 @@ export function useFocusTarget(): Target {
   const target = useFocusStore((state) => state.focusTarget);
   const currentTask = useFocusStore((state) => state.currentTask);
   const currentHabit = useFocusStore((state) => state.currentHabit);
-  const task = target.type === 'task' ? target.task : currentTask;
+  const chosen = target.type === 'task' ? target.task : currentTask;
+  // The list may have come to know it, or a better title, since it was chosen.
+  const task = useTask(chosen?.id ?? 0) ?? chosen;
   const habit = target.type === 'habit' ? target.habit : currentHabit;
   return { task, habit, title: task?.title || habit?.title };
 }
