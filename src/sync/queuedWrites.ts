@@ -8,6 +8,7 @@ export const queuedWrites = {
   task_delete: taskWrite,
   task_update_status: taskWrite,
   subtask_order: async () => (await import('./tasks/stepOrder')).stepOrderWrite,
+  template_checklist: async () => (await import('./tasks/templateChecklist')).templateChecklistWrite,
   conversation_rename: async () => (await import('./chat/conversationWrites')).conversationRenameWrite,
   conversation_delete: async () => (await import('./chat/conversationWrites')).conversationDeleteWrite,
   chat_message_feedback: async () => (await import('./chat/messageFeedback')).messageFeedbackWrite,
