@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { openPhones } from './openPhones';
 
 const app = openPhones();
@@ -42,4 +43,29 @@ test('what sets a task’s time opens on a phone', async () => {
   await phone.press('Confirm');
   await phone.see(/"rruleString":"FREQ=WEEKLY;BYDAY=MO,FR"/);
   assert.equal(phone.layer, undefined);
+});
+
+test('the steps of a series are written offline, and reach the service later', async () => {
+  const phone = await app.phone('everyday', 'series@example.com');
+  const asking = await app.server.seed('everyday', 'series@example.com');
+  const path = '/api/tasks/templates/recurrence';
+  const [series] = (await app.server.ask('GET', path, undefined, asking)).body.data.tasks;
+  phone.open();
+  await phone.see("What's next?");
+  phone.open(`corvanta://recurring-task/${series.id}`);
+  await phone.see(series.title);
+  const { service } = phone;
+  phone.service = null;
+  await phone.press('Add a subtask yourself');
+  await phone.type('Enter a subtask', 'Fill the can');
+  await phone.press('Save');
+  await phone.see('Fill the can');
+  phone.service = service;
+  const steps = async () =>
+    (await app.server.ask('GET', `${path}/${series.id}/subtasks`, undefined, asking)).body.data;
+  for (let tries = 0; tries < 200 && (await steps()).length === 0; tries++) await setTimeout(100);
+  assert.deepEqual(
+    (await steps()).map(({ title }: { title: string }) => title),
+    ['Fill the can'],
+  );
 });

@@ -1,7 +1,7 @@
 import { convertUTCToLocal } from '@/domain/time/convertTime';
 import { getStartOfWeekWithDayStart } from '@/domain/time/dayStart';
 import { matchesSearch, sortTasksOffline } from './offlineTasks';
-import type { Task } from './task';
+import { isFinished, type Task } from './task';
 import { getFilteredIncompleteTasks } from './taskFilters';
 import { sortByChange, sortByCompletedTime } from './taskOrder';
 import { getTaskFilterType, type TaskQuery } from './taskQuery';
@@ -35,7 +35,9 @@ export function shownTasks(held: HeldTasks, query: TaskQuery, day: UserDay): Tas
 
 function tasksOfView(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
   const type = getTaskFilterType(query);
-  if (type === 'RECURRING') return sortByChange(held.recurringTasks);
+  // Archived ones are held, too, once they were looked at.
+  if (type === 'RECURRING')
+    return sortByChange(held.recurringTasks.filter(({ status }) => !isFinished(status)));
   if (type === 'COMPLETED') return sortByCompletedTime(held.completedTasks);
   const today = query.todayDate || day.today;
   return getFilteredIncompleteTasks(held.incompleteTasks, type, today, day.timezone, day.dayStartMinute);

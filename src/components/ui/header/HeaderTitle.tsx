@@ -5,14 +5,16 @@ import { headerTitleSize } from './headerTitleSize';
 export interface HeaderTitleProps {
   children: string;
   tintColor?: ColorValue;
+  /** What the buttons at both its sides take together; left out, there is one at each. */
+  sides?: number;
 }
 
 /** A button and its distance to the edge; both sides keep it free, so that the title stays in the middle. */
 const SIDE = 48;
 
 /** The title of a screen. A long one gets smaller letters, then a second line, before anything is cut off. */
-export function HeaderTitle({ children, tintColor }: HeaderTitleProps) {
-  const room = useWindowDimensions().width - 2 * SIDE;
+export function HeaderTitle({ children, tintColor, sides = 2 * SIDE }: HeaderTitleProps) {
+  const room = useWindowDimensions().width - sides;
   const fontSize = headerTitleSize(children, room);
   return (
     <RouterTitle

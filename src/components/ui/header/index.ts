@@ -3,6 +3,7 @@ export { DropdownPanel } from './DropdownPanel';
 export { EditIcon } from './EditIcon';
 export { AddButton, BackButton, Header } from './Header';
 export { HeaderSaveButton, type HeaderSaveButtonProps } from './HeaderSaveButton';
+export { HeaderTitle } from './HeaderTitle';
 export { headerOptions, useHeaderOptions } from './headerOptions';
 export { headerTitleSize } from './headerTitleSize';
 export type { Box } from './menuPlace';

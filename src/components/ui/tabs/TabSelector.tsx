@@ -20,7 +20,9 @@ export interface TabSelectorProps<Key extends string> {
 
 /** Tabs of equal width over a line on which a mark slides along. */
 export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tabs }: TabSelectorProps<Key>) {
-  const { colors } = useThemeContext();
+  const { colors, currentTheme } = useThemeContext();
+  // In the dark theme the ink would be fainter than the other tabs.
+  const ink = currentTheme === 'dark' ? colors.text : colors.button.ink;
   const [width, setWidth] = useState(0);
   const index = Math.max(
     0,
@@ -49,17 +51,14 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
             onPress={() => onTabChange(key)}
             style={({ pressed }) => [styles.tab, pressed && { opacity: 0.6 }]}
           >
-            <Text
-              numberOfLines={2}
-              style={[styles.label, { color: isActive ? colors.button.ink : colors.textSecondary }]}
-            >
+            <Text numberOfLines={2} style={[styles.label, { color: isActive ? ink : colors.textSecondary }]}>
               {t(labelKey)}
             </Text>
           </Pressable>
         );
       })}
       {tabWidth > 0 ? (
-        <Animated.View style={[styles.mark, { width: tabWidth, backgroundColor: colors.button.ink }, slid]} />
+        <Animated.View style={[styles.mark, { width: tabWidth, backgroundColor: ink }, slid]} />
       ) : null}
     </View>
   );
