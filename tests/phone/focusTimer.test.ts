@@ -57,3 +57,25 @@ test('who signs in next neither sees nor hears the session that is going on', as
   await phone.press('Start Focus');
   await phone.see('Start Focusing!');
 });
+
+test('a session outlives the app that Android has ended, and its note goes to the chat', async () => {
+  const phone = await app.phone('everyday');
+  phone.open('corvanta://focus');
+  await phone.press('Start Focus');
+  await phone.see('Start Focusing!');
+  phone.back();
+  await phone.until('the way back', () => !phone.layer);
+  assert.equal(phone.address, '/focus');
+
+  await startSession(phone);
+  await phone.until('the tab bar to go', () => !phone.texts.includes('Profile'));
+  phone.leave();
+  phone.end();
+  phone.open('corvanta://focus');
+  await phone.actByReader('Pause', 'longpress');
+  await phone.press('I Completed');
+  await phone.type('Note', 'Two pages');
+  await phone.press('Share Achievement');
+  await phone.until('the chat', () => phone.address === '/chat');
+  await phone.see(/Two pages/);
+});

@@ -19,6 +19,7 @@ export const sensors = (device: Device) => ({
     notificationAsync: async () => {},
     performHapticsAsync: async () => {},
   },
+  Vibration: { vibrate: () => {}, vibrateByPattern: () => {}, cancel: () => {} },
   ExpoKeepAwake: {
     activate: async (tag: string) => void device.awakeFor.add(tag),
     deactivate: async (tag: string) => void device.awakeFor.delete(tag),
