@@ -38,7 +38,8 @@ export async function startServer(
   await migrateAuth(db);
   for (const area of areas) migrate(db, area.name, area.migrations ?? []);
 
-  const httpServer = createServer();
+  // A form's address holds all of its task, also a long description.
+  const httpServer = createServer({ maxHeaderSize: 131_072 });
   await new Promise<void>((resolve, reject) => {
     httpServer.once('error', reject);
     httpServer.listen(settings.port, settings.host, resolve);

@@ -19,7 +19,7 @@ export function TimezoneList({ value, onChange }: Props) {
   const list = useKeyedList(TIMEZONE_OPTIONS, idOf);
   const current = TIMEZONE_OPTIONS.findIndex(({ id }) => id === value);
   return (
-    <View style={[styles.list, { borderColor: outline }]}>
+    <View role="radiogroup" style={[styles.list, { borderColor: outline }]}>
       <FlashList
         {...list}
         nestedScrollEnabled
@@ -40,8 +40,8 @@ function TimezoneRow({ id, isCurrent, onPress }: { id: string; isCurrent: boolea
   const offset = getTimezoneOffset(id);
   return (
     <Pressable
-      role="option"
-      aria-selected={isCurrent}
+      role="radio"
+      aria-checked={isCurrent}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
