@@ -57,7 +57,7 @@ export function ClockPicture(props: ClockPictureProps) {
       />
       <ClockHand angle={hourHandAngle(time)} length={0.4 * measures.face} width={5} color={colors.ink} />
       <ClockHand angle={minuteHand} length={0.58 * measures.face} width={3.5} color={colors.ink} />
-      <SecondHand length={0.8 * measures.face} tail={0.1 * measures.face} isMoving={isSeen} />
+      <SecondHand measures={measures} isMoving={isSeen} />
       {/* Beyond an hour the ring is full, and the finger goes on. */}
       <ClockCaps
         measures={measures}

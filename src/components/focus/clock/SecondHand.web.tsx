@@ -5,10 +5,10 @@ import { clock } from '@/platform/clock';
 import { eachSecond } from '@/platform/eachSecond';
 import { SWING_MS, secondHandAngle } from './clockHands';
 import type { SecondHandProps } from './SecondHand';
-import { secondHandStyles } from './secondHandStyles';
+import { SecondHandLine, secondHandLayer } from './SecondHandLine';
 
 /** Swings once a second. The browser moves it by itself, so that the page rests meanwhile. */
-export function SecondHand({ length, tail, isMoving }: SecondHandProps) {
+export function SecondHand({ measures, isMoving }: SecondHandProps) {
   const isStill = useReduceMotion();
   const layer = useRef<View>(null);
   useEffect(() => {
@@ -22,8 +22,8 @@ export function SecondHand({ length, tail, isMoving }: SecondHandProps) {
     return isMoving ? eachSecond(swing) : undefined;
   }, [isMoving, isStill]);
   return (
-    <View ref={layer} style={secondHandStyles.layer}>
-      <View style={[secondHandStyles.hand, { height: length + tail, marginBottom: length - tail }]} />
+    <View ref={layer} style={secondHandLayer}>
+      <SecondHandLine measures={measures} />
     </View>
   );
 }

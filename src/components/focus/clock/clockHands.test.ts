@@ -16,8 +16,8 @@ test.each([
   [12, 30, 'above'],
   [18, 0, 'below'],
   [18, 15, 'above'],
-  [9, 35, 'above'],
-  [9, 37, 'below'],
+  [9, 37, 'above'],
+  [9, 38, 'below'],
 ])('at %d:%d the digits are free of hands %s the middle', (hour, minute, side) => {
   expect(readoutSide(new Date(2026, 2, 5, hour, minute))).toBe(side);
 });

@@ -17,14 +17,14 @@ export function secondHandAngle(instant: number, isStill: boolean): number {
 }
 
 /** A hand this near to six or twelve o'clock, in degrees, lies over digits there. */
-const DIGITS_REACH = 35;
+const REACH = { minuteHand: 45, hourHand: 32 };
 
-/** Where the digits can be read: below the middle, unless the hands leave more room above it. */
+/** Where the digits can be read: below the middle, unless a hand lies there. Above it only the long hand reaches them. */
 export function readoutSide(time: Date): 'above' | 'below' {
-  const covers = (angle: number, middle: number) =>
-    Math.abs(((angle - middle + 540) % 360) - 180) < DIGITS_REACH;
-  // The hour hand reaches only their edge.
-  const covered = (middle: number) =>
-    2 * Number(covers(minuteHandAngle(time), middle)) + Number(covers(hourHandAngle(time), middle));
-  return covered(180) > covered(0) ? 'above' : 'below';
+  const minuteHand = minuteHandAngle(time);
+  const covers = (angle: number, middle: number, reach: number) =>
+    Math.abs(((angle - middle + 540) % 360) - 180) < reach;
+  const isCovered =
+    covers(minuteHand, 180, REACH.minuteHand) || covers(hourHandAngle(time), 180, REACH.hourHand);
+  return isCovered && !covers(minuteHand, 0, REACH.minuteHand) ? 'above' : 'below';
 }
