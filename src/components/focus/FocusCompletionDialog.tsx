@@ -12,15 +12,28 @@ export function FocusCompletionDialog(props: FocusCompletionDialogProps) {
   const [text, setText] = useState('');
   const [isSpeaking, setIsSpeaking] = useState(false);
   const [wasVisible, setWasVisible] = useState(false);
+  const [isAnswered, setIsAnswered] = useState(false);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) setText('');
+    // What was being written when another screen came in front is still there.
+    if (visible && isAnswered) {
+      setIsAnswered(false);
+      setText('');
+    }
   }
   const arrival = useArrival(visible, 0.8);
   const summary = text.trim();
   const title = props.title ?? t('focus.focus_complete_title');
+  const skip = () => {
+    setIsAnswered(true);
+    onClose();
+  };
+  const submit = () => {
+    setIsAnswered(true);
+    onSubmit(summary);
+  };
   const leave = () => {
-    if ((summary === '' && !isSpeaking) || isLoading) onClose();
+    if ((summary === '' && !isSpeaking) || isLoading) skip();
   };
 
   return (
@@ -32,13 +45,13 @@ export function FocusCompletionDialog(props: FocusCompletionDialogProps) {
       cardStyle={arrival}
       footer={
         <DialogButtons>
-          <PillButton kind="secondary" text={t('focus.skip')} disabled={isLoading} onPress={onClose} />
+          <PillButton kind="secondary" text={t('focus.skip')} disabled={isLoading} onPress={skip} />
           <PillButton
             text={isLoading ? t('profile.processing') : (props.submitLabel ?? t('focus.share_achievement'))}
             busy={isLoading}
             disabled={summary === '' || isSpeaking || isLoading}
             faintOpacity={0.4}
-            onPress={() => onSubmit(summary)}
+            onPress={submit}
           />
         </DialogButtons>
       }

@@ -38,11 +38,11 @@ export interface FocusDialogsProps {
 export function FocusDialogs({ isScreenFocused, taskTitle, inlinePepTalk, ...props }: FocusDialogsProps) {
   const { t } = useLocalization();
   const { dialogState: shown, handlers: on } = props;
-  if (!isScreenFocused) return null;
+  const isShown = (flag: boolean) => isScreenFocused && flag;
   return (
     <>
       <AIPepTalkDialog
-        visible={shown.showPepTalkDialog && !inlinePepTalk}
+        visible={isShown(shown.showPepTalkDialog && !inlinePepTalk)}
         taskTitle={taskTitle}
         pepTalk={shown.pepTalkText}
         isLoading={shown.isPepTalkLoading}
@@ -50,7 +50,7 @@ export function FocusDialogs({ isScreenFocused, taskTitle, inlinePepTalk, ...pro
         onCancel={on.onPepTalkCancel}
       />
       <AIStuckSupportDialog
-        visible={shown.showStuckSupportDialog}
+        visible={isShown(shown.showStuckSupportDialog)}
         taskTitle={taskTitle}
         supportText={shown.supportText}
         isLoading={shown.isSupportLoading}
@@ -58,13 +58,13 @@ export function FocusDialogs({ isScreenFocused, taskTitle, inlinePepTalk, ...pro
         onChatAboutStuck={on.onChatAboutStuck}
       />
       <FocusCompletionDialog
-        visible={shown.showCompletionDialog}
+        visible={isShown(shown.showCompletionDialog)}
         isLoading={shown.isSubmittingCompletion}
         onClose={on.onCompletionClose}
         onSubmit={on.onCompletionSubmit}
       />
       <CustomDialog
-        visible={shown.showBreakEndDialog}
+        visible={isShown(shown.showBreakEndDialog)}
         title={t('focus.break_end_title')}
         message={t('focus.break_end_message')}
         icon="play-circle"

@@ -26,7 +26,10 @@ export function NormalLayout({ card, clock, controls }: Props) {
   return (
     <View style={styles.column}>
       <View style={styles.card}>{card}</View>
-      <View style={styles.clock}>{clock}</View>
+      {/* Nearer to the buttons below than to the card. */}
+      <View style={[styles.clock, window.height >= 700 && { paddingTop: Math.round(0.08 * window.height) }]}>
+        {clock}
+      </View>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {
   whatsNextStyles as styles,
   WHATS_NEXT_BUTTON,
   WHATS_NEXT_PAGE_BG,
+  WhatsNextLoading,
 } from '@/components/ui/whatsNext';
 import { SampleGroup } from '../Sample';
 
@@ -55,6 +56,7 @@ export function WhatsNextSamples() {
             onPress={() => {}}
           />
         </View>
+        <WhatsNextLoading />
       </View>
     </SampleGroup>
   );
