@@ -12,6 +12,7 @@ import { measureMarkdown } from './markdown';
 import { measureScrolling } from './scrolling';
 import { measureStoring } from './storing';
 import { measureTabSwitch } from './tabSwitch';
+import { measureTaskList } from './taskList';
 import { measureTicking } from './ticking';
 import { measureTyping } from './typing';
 
@@ -30,6 +31,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureScrolling(browser, pages, app)),
     ...(await measureMarkdown(browser, pages)),
     ...(await measureConversation(browser, pages)),
+    ...(await measureTaskList(browser, app)),
     ...(await measureTicking(browser, app)),
     ...(await measureFocusTimer(browser, app)),
     await measureTyping(browser, app),

@@ -21,20 +21,21 @@ export async function measureScrolling(
   const page = await device.newPage();
   await page.goto(new URL('/list', pages.url).href);
   await page.getByText('Row 5', { exact: true }).waitFor();
-  const rows = await framesLost(page, 'rows', -DISTANCE);
+  const rows = await framesLost(page, '1,000 rows', -DISTANCE);
   await page.goto(new URL('/chat', pages.url).href);
   await page.getByText('scene:').first().waitFor();
-  const chat = await framesLost(page, 'messages of all kinds', DISTANCE);
+  const chat = await framesLost(page, '1,000 messages of all kinds', DISTANCE);
   await device.close();
   return [rows, chat];
 }
 
-async function framesLost(page: Page, what: string, distance: number): Promise<Figure> {
+/** While a page's list of 1,000 or more is scrolled, against its frames at rest. */
+export async function framesLost(page: Page, what: string, distance: number): Promise<Figure> {
   await page.waitForTimeout(1000);
   const atRest = frameRate(await framesDuring(page, () => page.waitForTimeout(2000), 0));
   const scrolling = frameRate(await framesDuring(page, () => scroll(page, distance), 0));
   return {
-    what: `frames lost while 1,000 ${what} scroll`,
+    what: `frames lost while ${what} scroll`,
     value: Math.max(0, 100 * (1 - scrolling / atRest)),
     unit: '%',
     target: 5,

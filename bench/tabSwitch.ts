@@ -37,7 +37,7 @@ async function longestFrame(page: Page, tab: string): Promise<number> {
   if (!box) throw new Error(`The tab ${tab} is not there`);
   const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
   const frames = await framesDuring(page, tap, REST_MS);
-  await page.getByRole('tab', { name: tab, selected: true }).waitFor();
+  await page.getByRole('tab', { name: tab, selected: true }).last().waitFor();
   return Math.max(...frames);
 }
 

@@ -6,6 +6,7 @@ import { comments } from './comments';
 import { focus } from './focus';
 import { goals } from './goals';
 import { google } from './google';
+import { health } from './health';
 import { messages } from './messages';
 import { onboarding } from './onboarding';
 import { profile } from './profile';
@@ -33,6 +34,7 @@ const features: Area[] = [
   chat,
   comments,
   reports,
+  health,
   website,
 ];
 

@@ -1,137 +1,160 @@
-import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
-import { RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { type Href, router, Stack } from 'expo-router';
+import { useCallback, useMemo, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ProjectList } from '@/components/goals/ProjectList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ConfirmDialog } from '@/components/ui/dialogs';
-import { useKeyedList } from '@/components/ui/list';
-import { useScrollEnd } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { ToastFree, useToast } from '@/components/ui/toast';
-import { isFinished, type Task } from '@/domain/tasks/task';
-import { isRecurringInstance } from '@/domain/tasks/taskStatus';
+import { Header } from '@/components/ui/header';
+import { offStage } from '@/components/ui/keyboard';
+import { withReturnTo } from '@/components/ui/navigation';
+import { useThemeContext } from '@/components/ui/theme';
+import { useToast } from '@/components/ui/toast';
+import type { Project } from '@/domain/goals/project';
+import type { Task, TaskStatus } from '@/domain/tasks/task';
+import { FIRST_FILTERS, taskQueryOf } from '@/domain/tasks/taskFilterState';
+import { useFocusData } from '@/hooks/focus/useFocusData';
+import { useProjects } from '@/hooks/goals/useProjects';
 import { useTasks } from '@/hooks/tasks/useTasks';
-import { notify } from '@/platform/haptics';
-import { useCompletionPromptStore } from '@/store/completionPrompt';
-import { QuickAddField } from './list/QuickAddField';
-import { TaskEditDialog } from './list/TaskEditDialog';
-import { TaskRow } from './list/TaskRow';
-import { TasksInstead } from './list/TasksInstead';
-import { type TaskListItem, useTaskRows } from './list/useTaskRows';
+import { HeaderTitleDropdown } from './header/HeaderTitleDropdown';
+import { TaskList } from './list/TaskList';
 
-/** The user's tasks in one plain list: what is open, and what is done below it. */
+type TabView = 'tasks' | 'projects';
+
+const HERE = '/(app)/(tasks)/tasks';
+
+/** The tasks tab: the user's tasks, and their projects behind them. */
 export function TasksScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { showError, showSuccess } = useToast();
-  const {
-    tasks,
-    loading,
-    refreshing,
-    loadTasks,
-    refreshTasks,
-    addTask,
-    editTask,
-    removeTask,
-    toggleTaskStatus,
-  } = useTasks();
-  const { items, holdStill, letGo } = useTaskRows(tasks);
-  const list = useKeyedList(items, keyOf);
-  const scrollEnd = useScrollEnd();
-  const [edited, setEdited] = useState<Task | null>(null);
-  const [deleted, setDeleted] = useState<Task | null>(null);
+  const { showSuccess } = useToast();
+  const [view, setView] = useState<TabView>('tasks');
+  const [hasProjectsPane, setHasProjectsPane] = useState(false);
+  const [firstQuery] = useState(() => taskQueryOf(FIRST_FILTERS));
+  const tasks = useTasks(firstQuery);
+  const { projects, isLoading, isFetching, refresh } = useProjects();
+  const { weeklyFocusTime, weeklyGoal } = useFocusData().focusData;
 
-  const add = (title: string) => {
-    letGo();
-    void addTask({ title });
-    // In a long list its row may be out of sight.
-    showSuccess(t('task_form.task_created'));
-  };
-  const toggle = (task: Task) => {
-    holdStill();
-    const isReopened = isFinished(task.status);
-    void toggleTaskStatus(task.id, isReopened ? 'PENDING' : 'COMPLETED');
-    if (isReopened) return;
-    notify('success');
-    useCompletionPromptStore.getState().show({ taskId: task.id, subject: task.title });
-  };
-  const askToDelete = (task: Task) => {
-    // A repeating one brings a question of its own.
-    if (isRecurringInstance(task)) void removeTask(task.id, { task });
-    else setDeleted(task);
-  };
-  const refresh = async () => {
-    if (!(await refreshTasks())) showError(t('common.refresh_failed'), t('common.check_network'));
-  };
+  const { toggleTaskStatus, removeTask } = tasks;
+  const toggleStatus = useCallback(
+    async (taskId: number, status: TaskStatus) => {
+      await toggleTaskStatus(taskId, status);
+      if (status === 'COMPLETED') showSuccess(t('tasks.complete_success'), t('tasks.complete_success_desc'));
+    },
+    [toggleTaskStatus, showSuccess, t],
+  );
+  const remove = useCallback((taskId: number) => void removeTask(taskId), [removeTask]);
 
-  const renderItem = ({ item }: { item: TaskListItem }) =>
-    item.kind === 'task' ? (
-      <TaskRow task={item.task} onToggle={toggle} onEdit={setEdited} onDelete={askToDelete} />
-    ) : (
-      <Text accessibilityRole="header" style={[styles.heading, { color: colors.textSecondary }]}>
-        {`${t('tasks.filter.completed_tasks_divider')} · ${item.count}`}
-      </Text>
-    );
+  const change = useCallback(
+    (next: TabView) => {
+      setView(next);
+      if (next !== 'projects') return;
+      setHasProjectsPane(true);
+      void refresh();
+    },
+    [refresh],
+  );
+  const header = useMemo(
+    () => ({
+      headerTitle: () => (
+        <HeaderTitleDropdown
+          currentView={view}
+          onViewChange={change}
+          options={[
+            { id: 'tasks', title: t('tasks.title'), icon: 'checkbox-outline' },
+            { id: 'projects', title: t('projects.title'), icon: 'folder-outline' },
+          ]}
+        />
+      ),
+      headerLeft: () =>
+        view === 'tasks' ? (
+          <Header.ViewToggleButton isCalendarView={false} onPress={() => open('/calendar')} />
+        ) : (
+          <Header.Placeholder />
+        ),
+      headerRight: () =>
+        view === 'tasks' ? (
+          <Header.AddButton
+            testID="create-task-fab"
+            accessibilityLabel={t('tasks.add_task')}
+            onPress={() => open({ pathname: '/task-form', params: withReturnTo({}, HERE) })}
+          />
+        ) : (
+          <Header.AddButton
+            testID="create-project-fab"
+            accessibilityLabel={t('projects.add_project')}
+            onPress={() => open('/project-form')}
+          />
+        ),
+    }),
+    [view, change, t],
+  );
 
+  const pane = (of: TabView) => ({
+    ...offStage(of !== view),
+    style: [styles.pane, of !== view && styles.hidden],
+  });
   return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ToastFree style={styles.top}>
-        <QuickAddField onAdd={add} />
-      </ToastFree>
-      {items.length === 0 ? (
-        <TasksInstead isLoading={loading} onRetry={loadTasks} />
-      ) : (
-        <FlashList
-          {...list}
-          renderItem={renderItem}
-          getItemType={({ kind }) => kind}
-          maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          contentContainerStyle={[styles.list, { paddingBottom: scrollEnd }]}
-          refreshControl={
-            <RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={colors.primary} />
-          }
+    <View testID="tasks-screen" style={[styles.screen, { backgroundColor: colors.background }]}>
+      <Stack.Screen options={header} />
+      <View {...pane('tasks')}>
+        <TaskList
+          tasks={tasks.tasks}
+          stats={tasks.taskStats}
+          projects={projects}
+          weeklyFocusTime={weeklyFocusTime}
+          weeklyGoal={weeklyGoal}
+          loading={tasks.loading}
+          refreshing={tasks.refreshing}
+          loadingMore={tasks.loadingMore}
+          hasMore={tasks.hasMore}
+          onRefresh={tasks.refreshTasksWithStats}
+          onLoadMore={tasks.loadMoreTasks}
+          onToggleStatus={toggleStatus}
+          onEdit={editTask}
+          onDelete={remove}
+          onFilterChange={tasks.updateFilters}
+          onVisibleTasksChange={tasks.handleVisibleTasksChange}
         />
-      )}
-      {edited ? (
-        <TaskEditDialog
-          task={edited}
-          onSave={(changes) => void editTask(edited.id, changes)}
-          onClose={() => setEdited(null)}
-        />
+      </View>
+      {hasProjectsPane ? (
+        <View {...pane('projects')}>
+          <ProjectList
+            projects={projects}
+            loading={isLoading}
+            refreshing={isFetching && projects.length > 0}
+            onProjectPress={openProject}
+            onRefresh={refresh}
+          />
+        </View>
       ) : null}
-      <ConfirmDialog
-        visible={deleted !== null}
-        type="danger"
-        title={t('tasks.actions.confirm_delete_title')}
-        message={t('tasks.actions.confirm_delete_message', { title: deleted?.title ?? '' })}
-        confirmText={t('tasks.actions.delete')}
-        onCancel={() => setDeleted(null)}
-        onConfirm={() => {
-          if (deleted) void removeTask(deleted.id, { task: deleted });
-          setDeleted(null);
-        }}
-      />
     </View>
   );
 }
 
-/** Stays the same when the service gives a new task its id. */
-const keyOf = (item: TaskListItem) =>
-  item.kind === 'task' ? item.task.clientId || String(item.task.id) : item.kind;
+function open(to: Href): void {
+  Keyboard.dismiss();
+  router.push(to);
+}
 
-/** The list would follow the task on top to its place among the finished ones. */
-const ANCHORED_TO_NOTHING = { disabled: true };
+const openProject = ({ id }: Project) => router.push(`/project/${id}`);
+
+function editTask(task: Task): void {
+  const params = {
+    id: String(task.id),
+    title: task.title,
+    description: task.description ?? '',
+    priority: task.priority,
+    status: task.status,
+    dueAt: task.dueAt ?? '',
+    startAt: task.startAt ?? '',
+    timezone: task.timezone ?? '',
+    rruleString: task.rruleString ?? '',
+    remindersJson: task.reminders ? JSON.stringify(task.reminders) : '',
+  };
+  open({ pathname: '/task-form', params: withReturnTo(params, HERE) });
+}
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  top: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s, paddingBottom: SPACE.m },
-  list: { paddingLeft: SPACE.s, paddingRight: SPACE.s },
-  heading: {
-    fontSize: TEXT_SIZE.small,
-    fontWeight: '600',
-    paddingHorizontal: SPACE.s,
-    paddingTop: SPACE.xl,
-    paddingBottom: SPACE.s,
-  },
+  screen: { flex: 1 },
+  pane: { ...StyleSheet.absoluteFill },
+  hidden: { opacity: 0, pointerEvents: 'none' },
 });

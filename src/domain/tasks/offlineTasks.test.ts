@@ -65,7 +65,7 @@ test('pages', () => {
 
 test.each<[TaskQuery, string, string | null]>([
   [{ status: 'COMPLETED,CANCELLED' }, 'COMPLETED', 'status_COMPLETED_CANCELLED'],
-  [{ status: 'CANCELLED' }, 'ALL', 'status_CANCELLED'],
+  [{ status: 'CANCELLED' }, 'CANCELLED', 'status_CANCELLED'],
   [{ status: 'pending,in_progress' }, 'ALL', 'status_PENDING_IN_PROGRESS'],
   [{ status: 'PENDING,COMPLETED' }, 'ALL', 'status_PENDING_COMPLETED'],
   [{ status: '' }, 'ALL', null],

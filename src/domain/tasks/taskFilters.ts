@@ -17,26 +17,38 @@ export function getFilteredIncompleteTasks(
   timeZone?: string | null,
   dayStartMinute = 0,
 ): Task[] {
-  const rows = () => tasks.filter((task) => !task.parentId);
-  switch (filter) {
-    case 'ALL':
-      return sortByDueDate(rows());
-    case 'PENDING':
-      return sortByDueDate(rows().filter((task) => task.status === 'PENDING' && !isTaskOverdue(task)));
-    case 'IN_PROGRESS':
-      return sortByDueDate(rows().filter((task) => task.status === 'IN_PROGRESS'));
-    case 'TODAY':
-      return tasksOfDay(rows(), todayDate || getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute);
-    case 'THIS_WEEK':
-      return tasksOfWeek(sortByDueDate(rows()), getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute);
-    case 'COMPLETED':
-      return NONE;
-    default:
-      return tasks;
-  }
+  if (filter === 'RECURRING') return tasks;
+  const kept = tasks.filter(keptBy(filter, todayDate, timeZone, dayStartMinute));
+  if (filter !== 'TODAY') return sortByDueDate(kept);
+  const { start } = computeTodayBoundaries(
+    todayDate || getCurrentDayKey(timeZone, dayStartMinute),
+    dayStartMinute,
+  );
+  return kept
+    .map((task) => spanOf(task, start))
+    .sort(inOrderOfDay)
+    .map(({ task }) => task);
 }
 
-const NONE: Task[] = [];
+/** Which open tasks a filter keeps: for whoever counts them, without putting them in order. */
+export function keptBy(
+  filter: TaskFilterType,
+  todayDate?: string | null,
+  timeZone?: string | null,
+  dayStartMinute = 0,
+): (task: Task) => boolean {
+  const isOfFilter = {
+    ALL: () => true,
+    RECURRING: () => true,
+    COMPLETED: () => false,
+    CANCELLED: () => false,
+    PENDING: (task: Task) => task.status === 'PENDING' && !isTaskOverdue(task),
+    IN_PROGRESS: (task: Task) => task.status === 'IN_PROGRESS',
+    TODAY: isOfDay(todayDate || getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute),
+    THIS_WEEK: isOfWeek(getCurrentDayKey(timeZone, dayStartMinute), dayStartMinute),
+  }[filter];
+  return (task) => !task.parentId && isOfFilter(task);
+}
 
 /** From the day's start to the last second before the next one, as texts that tasks' wall times compare with. */
 export function computeTodayBoundaries(day: string, dayStartMinute = 0): { start: string; end: string } {
@@ -54,28 +66,24 @@ interface Span {
   isOverdue: boolean;
 }
 
-function tasksOfDay(tasks: Task[], day: string, dayStartMinute: number): Task[] {
+function isOfDay(day: string, dayStartMinute: number) {
   const { start, end } = computeTodayBoundaries(day, dayStartMinute);
-  return tasks
-    .map((task) => spanOf(task, start))
-    .filter(
-      (span) =>
-        span.isOverdue || touches(span, start, end) || (!span.due && !!span.start && span.start < start),
-    )
-    .sort(inOrderOfDay)
-    .map(({ task }) => task);
+  return (task: Task): boolean => {
+    const span = spanOf(task, start);
+    return span.isOverdue || touches(span, start, end) || (!span.due && !!span.start && span.start < start);
+  };
 }
 
-/** The week ends on Sunday at midnight whatever the day-start minute; its tasks keep their order. */
-function tasksOfWeek(tasks: Task[], today: string, dayStartMinute: number): Task[] {
+/** The week ends on Sunday at midnight whatever the day-start minute. */
+function isOfWeek(today: string, dayStartMinute: number) {
   const weekday = toDate(today)?.getDay() ?? 1;
   const monday = daysLater(today, -((weekday + 6) % 7));
   const { start } = computeTodayBoundaries(monday, dayStartMinute);
   const end = `${daysLater(monday, 6)} 23:59:59`;
-  return tasks.filter((task) => {
+  return (task: Task): boolean => {
     const span = spanOf(task, start);
     return span.isOverdue || touches(span, start, end);
-  });
+  };
 }
 
 function spanOf(task: Task, windowStart: string): Span {

@@ -29,8 +29,7 @@ export interface TaskQuery {
 export type TaskSortField = 'dueAt' | 'completedAt' | 'createdAt' | 'priority' | 'updatedAt';
 export type TaskTimeRange = 'recent_7_days' | 'recent_30_days' | 'this_week' | 'this_month';
 
-export type TaskFilterType =
-  'RECURRING' | 'TODAY' | 'THIS_WEEK' | 'ALL' | 'COMPLETED' | 'PENDING' | 'IN_PROGRESS';
+export type TaskFilterType = 'RECURRING' | 'TODAY' | 'THIS_WEEK' | 'ALL' | TaskStatus;
 
 /** A page of the service's task list; more follow while `page` is below `totalPages`. */
 export interface TaskPage {
@@ -46,7 +45,7 @@ export function getTaskFilterType(query: TaskQuery): TaskFilterType {
   if (query.isRecurring) return 'RECURRING';
   if (query.todayDate) return 'TODAY';
   if (query.timeRange === 'this_week') return 'THIS_WEEK';
-  if (status === 'COMPLETED' || status === 'PENDING' || status === 'IN_PROGRESS') return status;
+  if (ALL_STATUSES.includes(status as TaskStatus)) return status as TaskStatus;
   const asksForOpen = status.includes('PENDING') || status.includes('IN_PROGRESS');
   return status.includes('COMPLETED') && !asksForOpen ? 'COMPLETED' : 'ALL';
 }

@@ -1,8 +1,9 @@
-import { convertUTCToLocal } from '@/domain/time/convertTime';
+import { toLocalTimeText } from '@/domain/time/convertTime';
 import { getStartOfWeekWithDayStart } from '@/domain/time/dayStart';
+import { toTimeText } from '@/domain/time/wallTime';
 import { matchesSearch, sortTasksOffline } from './offlineTasks';
 import { isFinished, type Task } from './task';
-import { getFilteredIncompleteTasks } from './taskFilters';
+import { getFilteredIncompleteTasks, keptBy } from './taskFilters';
 import { sortByChange, sortByCompletedTime } from './taskOrder';
 import { getTaskFilterType, type TaskQuery } from './taskQuery';
 import { percentOf, type TaskStatsSummary } from './taskStats';
@@ -38,7 +39,12 @@ function tasksOfView(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
   // Archived ones are held, too, once they were looked at.
   if (type === 'RECURRING')
     return sortByChange(held.recurringTasks.filter(({ status }) => !isFinished(status)));
-  if (type === 'COMPLETED') return sortByCompletedTime(held.completedTasks);
+  if (type === 'COMPLETED' || type === 'CANCELLED') {
+    const isGivenUp = type === 'CANCELLED';
+    return sortByCompletedTime(
+      held.completedTasks.filter(({ status }) => (status === 'CANCELLED') === isGivenUp),
+    );
+  }
   const today = query.todayDate || day.today;
   return getFilteredIncompleteTasks(held.incompleteTasks, type, today, day.timezone, day.dayStartMinute);
 }
@@ -47,10 +53,11 @@ function tasksOfView(held: HeldTasks, query: TaskQuery, day: UserDay): Task[] {
 export function countTasks({ incompleteTasks, completedTasks }: HeldTasks, day: UserDay): TaskStatsSummary {
   const { today, timezone, dayStartMinute } = day;
   const count = (type: 'TODAY' | 'THIS_WEEK' | 'PENDING' | 'IN_PROGRESS') =>
-    getFilteredIncompleteTasks(incompleteTasks, type, today, timezone, dayStartMinute).length;
-  const weekStart = getStartOfWeekWithDayStart(timezone, dayStartMinute);
+    incompleteTasks.filter(keptBy(type, today, timezone, dayStartMinute)).length;
+  const weekStart = toTimeText(getStartOfWeekWithDayStart(timezone, dayStartMinute));
   const thisWeekCompleted = completedTasks.filter(
-    ({ completedAt }) => completedAt && convertUTCToLocal(completedAt) >= weekStart,
+    ({ completedAt, completedAtLocal }) =>
+      (completedAtLocal || toLocalTimeText(completedAt) || '') >= weekStart,
   ).length;
   const thisWeekTotal = count('THIS_WEEK');
   return {

@@ -3,7 +3,7 @@ import type { TaskQuery } from '@/domain/tasks/taskQuery';
 import { useTaskListStore } from '@/store/taskList';
 import { accountInForce } from '@/sync/accountInForce';
 import { whenReadBack } from '@/sync/readBack';
-import { loadCompletedTasks, loadOpenTasks, loadTemplates } from '@/sync/tasks/loadTasks';
+import { loadCancelledTasks, loadCompletedTasks, loadOpenTasks, loadTemplates } from '@/sync/tasks/loadTasks';
 
 type Flag = 'loading' | 'loadingMore';
 type List = 'open' | 'completed';
@@ -55,6 +55,9 @@ export function useTaskLoads(activeRequestRef: RefObject<number>) {
           loadCompletedTasks(page, sort, takeToken('completed')),
         );
         return track(isFurther ? 'loadingMore' : 'loading', isFurther || hasNone, work);
+      },
+      async cancelled(): Promise<boolean> {
+        return accountInForce() ? track('loading', true, loadCancelledTasks()) : false;
       },
       async templates(): Promise<boolean> {
         return accountInForce() ? track('loading', true, loadTemplates()) : false;

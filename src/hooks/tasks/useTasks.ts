@@ -14,16 +14,19 @@ import { useTaskUpdateEvents } from './useTaskUpdateEvents';
 
 const NO_FILTERS: TaskQuery = {};
 
-/** A screen's view of the user's tasks, and what it can do with them. All screens share the held tasks. */
-export function useTasks() {
+/**
+ * A screen's view of the user's tasks, and what it can do with them. All screens share the held tasks. It begins with
+ * the view that the first filters ask for.
+ */
+export function useTasks(firstFilters = NO_FILTERS) {
   const userId = useAuthStore((state) => state.user?.id);
   const isInitialized = useTaskListStore((state) => state.isInitialized);
   const openCount = useTaskListStore((state) => state.incompleteTasks.length);
   const activeRequestRef = useRef(0);
   const { loading, loadingMore, loads } = useTaskLoads(activeRequestRef);
   const [refreshing, setRefreshing] = useState(false);
-  const [currentFilters, setCurrentFilters] = useState(NO_FILTERS);
-  const filtersRef = useRef(NO_FILTERS);
+  const [currentFilters, setCurrentFilters] = useState(firstFilters);
+  const filtersRef = useRef(firstFilters);
   const derived = useTaskDerivedState(currentFilters);
   const { loadAllSubtasks } = useTaskSubtaskLoader();
   const calendar = useTasksCalendar();
@@ -52,6 +55,7 @@ export function useTasks() {
       const type = getTaskFilterType(filters);
       if (type === 'RECURRING') await loads.templates();
       if (type === 'COMPLETED') await loads.completed(1, filters);
+      if (type === 'CANCELLED') await loads.cancelled();
     },
     [loads],
   );
@@ -117,5 +121,6 @@ async function refresh(
   const type = getTaskFilterType(filters);
   if (type === 'RECURRING') return loads.templates();
   if (type === 'COMPLETED') return loads.completed(1, filters);
+  if (type === 'CANCELLED') return loads.cancelled();
   return (await syncIncremental(['tasks'])).success;
 }

@@ -15,7 +15,7 @@ import { adoptCreated } from './serviceIds';
 // Whole lists from the service. Failures are noted where it is asked, and leave the held lists in place. An answer
 // is dropped when `isWanted` says that something newer has overtaken it.
 
-const ALL_OPEN = 500;
+const MOST = 500;
 
 type IsWanted = () => boolean;
 
@@ -24,7 +24,7 @@ export async function loadOpenTasks(isWanted: IsWanted): Promise<void> {
   await whenReadBack(useTaskListStore);
   const { incompleteTasks: whenAsked, setInitialized, updateLastSyncAt } = useTaskListStore.getState();
   try {
-    const { tasks, pagination } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: ALL_OPEN });
+    const { tasks, pagination } = await getTasks({ status: 'PENDING,IN_PROGRESS', limit: MOST });
     if (!isWanted()) return;
     hold(tasks, (open) => {
       const { incompleteTasks, completedTasks, mergeIncrementalTasks } = useTaskListStore.getState();
@@ -56,6 +56,18 @@ export async function loadCompletedTasks(
       if (page === 1) mergeIncrementalTasks(completed, []);
       appendCompletedTasks(completed, hasMore(pagination), page);
     });
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** The newest of those that were given up; they join the finished tasks that are held. */
+export async function loadCancelledTasks(): Promise<boolean> {
+  await whenReadBack(useTaskListStore);
+  try {
+    const { tasks } = await getTasks({ status: 'CANCELLED', limit: MOST });
+    hold(tasks, (cancelled) => useTaskListStore.getState().mergeIncrementalTasks(cancelled, []));
     return true;
   } catch {
     return false;

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import { useProjectPreview } from '@/hooks/chat/useProjectPreview';
+import { useProjects } from '@/hooks/goals/useProjects';
 import { DrawerSection } from './DrawerSection';
 import { NavRow } from './NavRow';
 
@@ -18,7 +18,7 @@ interface Props {
 export function DrawerProjects({ onOpen, onCreate }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { projects, isLoading } = useProjectPreview();
+  const { projects, isLoading } = useProjects();
   const [isExpanded, setIsExpanded] = useState(false);
   const visible = isExpanded ? projects : projects.slice(0, PROJECT_PREVIEW_COUNT);
   const others = projects.length - PROJECT_PREVIEW_COUNT;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { SearchField } from '@/components/ui/form';
 import { SCREEN_EDGE } from '@/components/ui/theme';
 import { ChatHistoryFilterPanel } from './ChatHistoryFilterPanel';
 import { ChatHistoryKeywords } from './ChatHistoryKeywords';
 import { FilterButton } from './FilterButton';
-import { HistorySearchField } from './HistorySearchField';
 import { type FilterProps, NO_FILTERS } from './types';
 
 interface Props extends FilterProps {
@@ -39,7 +39,8 @@ export function ChatHistoryHeader({ searchText, onSearchChange, dateFilterOnly, 
       ) : (
         <>
           <View style={styles.bar}>
-            <HistorySearchField
+            <SearchField
+              placeholder={t('ai_memory.chat_search_placeholder')}
               value={searchText}
               onChange={onSearchChange}
               onFocusChange={setIsSearchFocused}

@@ -1,6 +1,5 @@
-import { memo } from 'react';
 import { DividerLine } from './DividerLine';
 
-export const CompletedDivider = memo(function CompletedDivider({ label }: { label: string }) {
+export function CompletedDivider({ label }: { label: string }) {
   return <DividerLine label={label} space={20} />;
-});
+}

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { PressableScale } from '@/components/ui/motion';
@@ -13,7 +12,7 @@ interface Props {
   hideLabel?: boolean;
 }
 
-export const OverdueDivider = memo(function OverdueDivider(props: Props) {
+export function OverdueDivider(props: Props) {
   const { label, rescheduleLabel, onReschedule, hideLabel = false } = props;
   const { colors, currentTheme } = useThemeContext();
   const isDark = currentTheme === 'dark';
@@ -38,7 +37,7 @@ export const OverdueDivider = memo(function OverdueDivider(props: Props) {
       ) : null}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   button: {

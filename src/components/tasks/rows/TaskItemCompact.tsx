@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FocusButton } from '@/components/focus/FocusButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { type RowAction, rowActions } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { startTaskFocusFromList } from '@/hooks/focus/startTaskFocusFromList';
@@ -39,9 +40,9 @@ export const TaskItemCompact = memo(function TaskItemCompact(props: Props) {
     styles.card,
     task.priority === 'URGENT' && { borderWidth: 2, borderColor: URGENT_BORDER_COLOR },
   ];
-  const actions = [
-    ...(onEdit ? [{ name: 'edit', label: t('controls.edit'), run: () => onEdit(task) }] : []),
-    ...(onDelete ? [{ name: 'delete', label: t('tasks.actions.delete'), run: pressDelete }] : []),
+  const actions: RowAction[] = [
+    ...(onEdit ? [{ key: 'F2', label: t('controls.edit'), run: () => onEdit(task) } as const] : []),
+    ...(onDelete ? [{ key: 'Delete', label: t('tasks.actions.delete'), run: pressDelete } as const] : []),
   ];
   return (
     <View
@@ -60,10 +61,7 @@ export const TaskItemCompact = memo(function TaskItemCompact(props: Props) {
       />
       <Pressable
         accessibilityRole="button"
-        accessibilityActions={actions.map(({ name, label }) => ({ name, label }))}
-        onAccessibilityAction={({ nativeEvent }) =>
-          actions.find(({ name }) => name === nativeEvent.actionName)?.run()
-        }
+        {...rowActions(actions)}
         onPress={() => onPress(task)}
         style={({ pressed }) => [styles.body, pressed && styles.pressed]}
       >

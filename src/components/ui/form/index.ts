@@ -10,5 +10,6 @@ export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';
 export { HabitPaperSection, type HabitPaperSectionProps } from './HabitPaperSection';
 export { habitPaperStyles } from './habitPaperStyles';
 export { NumberField, type NumberFieldProps } from './NumberField';
+export { SearchField, type SearchFieldProps } from './SearchField';
 export { type FeatureTipState, useFeatureTipState } from './useFeatureTipState';
 export { type HabitPaper, useHabitPaper } from './useHabitPaper';

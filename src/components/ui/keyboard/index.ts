@@ -1,3 +1,5 @@
 export { type AdjustableOptions, adjustable } from './adjustable';
+export { focusWithin } from './focusWithin';
 export { offStage } from './offStage';
+export { type RowAction, rowActions } from './rowActions';
 export { tabStop } from './tabStop';

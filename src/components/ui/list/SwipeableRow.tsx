@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import { noClickOfDrag } from './noClickOfDrag';
 
 export interface SwipeAction {
   icon: ClassicGlyph;
@@ -70,6 +71,7 @@ function SlidingRow({
   const beginToMove = () => {
     isMoved.current = true;
     setIsTouched(true);
+    noClickOfDrag();
   };
 
   const press = (action: SwipeAction) => {
@@ -117,6 +119,7 @@ function SlidingRow({
       overshootRight={false}
       renderRightActions={renderActions}
       onSwipeableOpenStartDrag={beginToMove}
+      onSwipeableCloseStartDrag={noClickOfDrag}
       onSwipeableWillOpen={() => onWillOpen?.(close)}
       onSwipeableClose={() => onDidClose?.(close)}
       childrenContainerStyle={{ backgroundColor: colors.background }}

@@ -1,4 +1,4 @@
 export { GlassButton, type GlassButtonProps } from './GlassButton';
-export { WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from './palette';
+export { TEAL_TIP_PALETTE, WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from './palette';
 export { WhatsNextLoading } from './WhatsNextLoading';
 export { whatsNextStyles } from './whatsNextStyles';

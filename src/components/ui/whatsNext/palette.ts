@@ -7,3 +7,9 @@ export const WHATS_NEXT_BUTTON = {
 } as const;
 
 export const WHATS_NEXT_PAGE_BG = { light: '#EFE8DA', dark: '#14120F' } as const;
+
+/** Tips on the paper-and-ink screens. */
+export const TEAL_TIP_PALETTE = {
+  light: { surface: '#E2F6F5', ink: '#0B4F4F', ring: '#0B4F4F55', close: '#0B4F4F1F' },
+  dark: { surface: '#173332', ink: '#9FE3DD', ring: '#9FE3DD55', close: '#9FE3DD24' },
+} as const;

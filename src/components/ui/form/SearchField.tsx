@@ -6,17 +6,18 @@ import { Glyph } from '@/components/ui/glyphs';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 
-interface Props {
+export interface SearchFieldProps {
   value: string;
+  placeholder: string;
   onChange: (text: string) => void;
-  onFocusChange: (isFocused: boolean) => void;
+  onFocusChange?: (isFocused: boolean) => void;
 }
 
 const ICON = 16;
 const GAP = 8;
 
 /** While the user writes, the text takes the place of the sign in front of it. */
-export function HistorySearchField({ value, onChange, onFocusChange }: Props) {
+export function SearchField({ value, placeholder, onChange, onFocusChange }: SearchFieldProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const [isFocused, setIsFocused] = useState(false);
@@ -32,7 +33,7 @@ export function HistorySearchField({ value, onChange, onFocusChange }: Props) {
   }));
   const focus = (isNow: boolean) => () => {
     setIsFocused(isNow);
-    onFocusChange(isNow);
+    onFocusChange?.(isNow);
   };
   return (
     <View style={[styles.field, { backgroundColor: colors.card.background }]}>
@@ -45,7 +46,7 @@ export function HistorySearchField({ value, onChange, onFocusChange }: Props) {
         onFocus={focus(true)}
         onBlur={focus(false)}
         accessibilityLabel={t('controls.search')}
-        placeholder={t('ai_memory.chat_search_placeholder')}
+        placeholder={placeholder}
         placeholderTextColor={colors.textSecondary}
         autoCorrect={false}
         returnKeyType="search"

@@ -1,0 +1,127 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from 'react-native-reanimated';
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { impact } from '@/platform/haptics';
+
+interface ViewOption<Id extends string> {
+  id: Id;
+  title: string;
+  icon: RoundedGlyph;
+}
+
+interface Props<Id extends string> {
+  currentView: Id;
+  onViewChange: (id: Id) => void;
+  options: readonly ViewOption<Id>[];
+}
+
+/** Enough for the longest titles of two views. */
+const WIDTH = 244;
+/** A button of the header and its distance to the edge. */
+const SIDE = 52;
+const INSET = 3;
+const SPRING = { stiffness: 280, damping: 22, mass: 1 };
+
+/** A title that is a switch between the views of a tab. */
+export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChange, options }: Props<Id>) {
+  const { colors } = useThemeContext();
+  const selected = Math.max(
+    0,
+    options.findIndex(({ id }) => id === currentView),
+  );
+  const position = useSharedValue(selected);
+  useEffect(() => {
+    position.set(withSpring(selected, SPRING));
+  }, [selected, position]);
+
+  const press = (index: number, id: Id) => {
+    if (index === selected) return;
+    position.set(withSpring(index, SPRING));
+    impact('light');
+    // The switch moves first: another view takes longer to draw.
+    requestAnimationFrame(() => onViewChange(id));
+  };
+  const room = Math.min(WIDTH, useWindowDimensions().width - 2 * SIDE);
+  const segment = (room - 2 * INSET) / options.length;
+  const indicator = useAnimatedStyle(() => {
+    // Stretched and flat halfway between two views.
+    const away = Math.abs(position.value - Math.round(position.value)) * 2;
+    return {
+      transform: [
+        { translateX: position.value * segment },
+        { scaleX: 1 + 0.22 * away },
+        { scaleY: 1 - 0.16 * away },
+      ],
+    };
+  });
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={[styles.pill, { width: room, backgroundColor: withAlpha(colors.text, 0x10) }]}
+    >
+      <Animated.View
+        style={[styles.indicator, { width: segment, backgroundColor: colors.button.ink }, indicator]}
+      />
+      {options.map(({ id, title, icon }, index) => (
+        <Pressable
+          key={id}
+          accessibilityRole="tab"
+          aria-selected={index === selected}
+          accessibilityLabel={title}
+          hitSlop={{ top: 6, bottom: 6 }}
+          onPress={() => press(index, id)}
+          style={styles.option}
+        >
+          <Label {...{ title, icon, index, position }} color={colors.textSecondary} />
+          <Label {...{ title, icon, index, position }} isOnTop color="#FFFFFF" />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+interface LabelProps {
+  title: string;
+  icon: RoundedGlyph;
+  index: number;
+  position: SharedValue<number>;
+  color: string;
+  /** The one that is seen while the indicator is below it. */
+  isOnTop?: boolean;
+}
+
+function Label({ title, icon, index, position, color, isOnTop = false }: LabelProps) {
+  const fade = useAnimatedStyle(() => {
+    const share = Math.max(0, 1 - Math.abs(position.value - index));
+    return { opacity: isOnTop ? share : 1 - share };
+  });
+  return (
+    <Animated.View style={[styles.label, isOnTop && StyleSheet.absoluteFill, fade]}>
+      <Glyph family="rounded" name={icon} size={13} color={color} />
+      <Animated.Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { color }]}>
+        {title}
+      </Animated.Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: 'row', height: 32, padding: INSET, borderRadius: 16 },
+  indicator: { position: 'absolute', top: INSET, bottom: INSET, left: INSET, borderRadius: 13 },
+  option: { flex: 1, justifyContent: 'center', borderRadius: 13 },
+  label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 6,
+  },
+  text: { fontSize: 14, fontWeight: '600', flexShrink: 1 },
+});

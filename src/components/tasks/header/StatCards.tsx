@@ -1,0 +1,123 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { type ThemeColors, useThemeContext, withAlpha } from '@/components/ui/theme';
+import type { StatusFilter } from '@/domain/tasks/taskFilterState';
+import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
+import type { MessageKey } from '@/i18n';
+
+interface Props {
+  stats: TaskStatsSummary;
+  iconSize: number;
+  activeFilter: StatusFilter;
+  onFilterChange: (status: StatusFilter) => void;
+}
+
+interface StatCard {
+  status: StatusFilter;
+  label: MessageKey;
+  icon: DoodleName;
+  count: (stats: TaskStatsSummary) => number;
+  tint: (colors: ThemeColors) => string;
+}
+
+const CARDS: readonly StatCard[] = [
+  {
+    status: 'TODAY',
+    label: 'tasks.stats.today_tasks',
+    icon: 'calendar',
+    count: ({ todayTasksCount }) => todayTasksCount,
+    tint: ({ accent }) => accent.orange,
+  },
+  {
+    status: 'THIS_WEEK',
+    label: 'tasks.stats.this_week_completed',
+    icon: 'checklist',
+    count: ({ thisWeekTotal }) => thisWeekTotal,
+    tint: ({ button }) => button.searchBarIcon,
+  },
+  {
+    status: 'IN_PROGRESS',
+    label: 'tasks.stats.in_progress',
+    icon: 'play',
+    count: ({ inProgress }) => inProgress,
+    tint: ({ status }) => status.warning,
+  },
+  {
+    status: 'PENDING',
+    label: 'tasks.stats.upcoming',
+    icon: 'clock',
+    count: ({ pending }) => pending,
+    tint: ({ button }) => button.searchBarIcon,
+  },
+  {
+    status: 'COMPLETED',
+    label: 'tasks.stats.completed',
+    icon: 'check',
+    count: ({ thisWeekCompleted }) => thisWeekCompleted,
+    tint: ({ status }) => status.success,
+  },
+];
+
+/** How many tasks there are of each kind; a tap shows them. */
+export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Props) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const isDark = currentTheme === 'dark';
+  return (
+    <View style={styles.row}>
+      {CARDS.map(({ status, label, icon, count, tint }) => {
+        const isSelected = status === activeFilter;
+        const color = tint(colors);
+        return (
+          <Pressable
+            key={status}
+            accessibilityRole="button"
+            accessibilityLabel={`${t(label)} ${count(stats)}`}
+            aria-selected={isSelected}
+            onPress={() => onFilterChange(status)}
+            style={({ pressed }) => [
+              styles.card,
+              {
+                backgroundColor: withAlpha(color, isSelected ? 0x20 : 0x0a),
+                borderColor: isSelected ? (isDark ? '#FFFFFF' : color) : 'transparent',
+              },
+              pressed && styles.pressed,
+            ]}
+          >
+            <DoodleIcon name={icon} size={iconSize} dark={isDark} />
+            <Text style={[styles.count, { color: colors.text }]}>{count(stats)}</Text>
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+              style={[styles.label, { fontSize: sizeOf(t(label)), color: colors.textSecondary }]}
+            >
+              {t(label)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+/** Long words get smaller letters; what is still too long the phone makes fit. */
+const sizeOf = (label: string) => Math.min(11, Math.max(8.5, 108 / label.length));
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 6 },
+  card: {
+    flex: 1,
+    minWidth: 0,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: 8,
+    paddingHorizontal: 2,
+    borderRadius: 14,
+    borderWidth: 1.5,
+  },
+  pressed: { opacity: 0.7 },
+  count: { fontSize: 17, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  label: { maxWidth: '100%' },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { SearchField } from '@/components/ui/form';
+import { focusWithin } from '@/components/ui/keyboard';
+import { SPACE } from '@/components/ui/theme';
+import type { Project } from '@/domain/goals/project';
+import { filterChipsOf } from '@/domain/tasks/filterChips';
+import { categoriesOf } from '@/domain/tasks/locallyFiltered';
+import type { Task } from '@/domain/tasks/task';
+import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
+import type { useTaskFilters } from '@/hooks/tasks/useTaskFilters';
+import { useTaskQuickSearch } from '@/hooks/tasks/useTaskQuickSearch';
+import { ControlButtons } from './ControlButtons';
+import { FilterChips } from './FilterChips';
+import { FilterPanel } from './FilterPanel';
+import { QuickSearchPanel } from './QuickSearchPanel';
+import { RecurringBanner } from './RecurringBanner';
+import { TaskOverviewPager } from './TaskOverviewPager';
+import { TaskStats } from './TaskStats';
+
+interface Props {
+  filtering: ReturnType<typeof useTaskFilters>;
+  /** Those of the view, before the device filters them. */
+  tasks: readonly Task[];
+  projects: readonly Project[];
+  stats: TaskStatsSummary;
+  /** In seconds, and in hours. */
+  weeklyFocusTime: number;
+  weeklyGoal: number;
+  onTaskPress: (task: Task) => void;
+}
+
+/** Above the tasks, and scrolls with them: the search, the filters and how the week goes. */
+export function TaskListHeader(props: Props) {
+  const { filtering, tasks, projects, stats, weeklyFocusTime, weeklyGoal, onTaskPress } = props;
+  const { filters, change, clear, chooseCard, chipStatus } = filtering;
+  const { t } = useLocalization();
+  const [showFilters, setShowFilters] = useState(false);
+  const [isTyping, setIsTyping] = useState(false);
+  const [isWithin, setIsWithin] = useState(false);
+  const isSearching = filters.search !== '' && (isTyping || isWithin);
+  const found = useTaskQuickSearch(isSearching ? filters.search : '', tasks);
+
+  const openFound = (task: Task) => {
+    change({ search: '' });
+    setIsWithin(false);
+    Keyboard.dismiss();
+    onTaskPress(task);
+  };
+  return (
+    <View style={styles.header}>
+      <View style={styles.search} {...focusWithin(setIsWithin)}>
+        <View style={styles.bar}>
+          <SearchField
+            value={filters.search}
+            placeholder={t('tasks.search_placeholder')}
+            onChange={(search) => change({ search })}
+            onFocusChange={setIsTyping}
+          />
+          {isTyping ? null : (
+            <ControlButtons
+              showFilters={showFilters}
+              onToggleFilters={() => setShowFilters(!showFilters)}
+              showRecurringOnly={filters.isRecurringOnly}
+              onToggleRecurring={() => change({ isRecurringOnly: !filters.isRecurringOnly })}
+            />
+          )}
+        </View>
+        {isSearching ? <QuickSearchPanel tasks={found} onSelect={openFound} /> : null}
+      </View>
+      {showFilters ? (
+        <FilterPanel
+          filters={filters}
+          onChange={change}
+          categories={categoriesOf(tasks)}
+          projects={projects}
+        />
+      ) : null}
+      <FilterChips
+        chips={filterChipsOf(filters, chipStatus, projects, t)}
+        onChange={change}
+        onClear={clear}
+      />
+      {filters.isRecurringOnly ? (
+        <RecurringBanner />
+      ) : (
+        <TaskOverviewPager
+          pages={[
+            <TaskStats
+              key="stats"
+              stats={stats}
+              weeklyFocusTime={weeklyFocusTime}
+              weeklyGoal={weeklyGoal}
+              activeFilter={filters.status}
+              onFilterChange={chooseCard}
+            />,
+          ]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: SPACE.m, paddingBottom: SPACE.l },
+  search: { gap: SPACE.s },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+});

@@ -1,0 +1,191 @@
+import { FlashList, type ViewToken } from '@shopify/flash-list';
+import { type Href, router } from 'expo-router';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import { useScrollEnd } from '@/components/ui/screen';
+import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
+import type { Project } from '@/domain/goals/project';
+import { rescheduleMessage } from '@/domain/tasks/rescheduleMessage';
+import type { Task, TaskStatus } from '@/domain/tasks/task';
+import { rowKeyOf, rowTypeOf, type TaskListRowItem } from '@/domain/tasks/taskListRows';
+import type { TaskQuery } from '@/domain/tasks/taskQuery';
+import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
+import { type TodaysDose, useTodayMedications } from '@/hooks/health/useTodayMedications';
+import { useTaskFilters } from '@/hooks/tasks/useTaskFilters';
+import { useTaskListData } from '@/hooks/tasks/useTaskListData';
+import { TaskListHeader } from '../header/TaskListHeader';
+import { RefreshBadge } from './RefreshBadge';
+import { TaskListEmpty } from './TaskListEmpty';
+import { TaskListFooter } from './TaskListFooter';
+import { TaskListRow, type TaskListRowActions } from './TaskListRow';
+import { useOpenRow } from './useOpenRow';
+
+interface Props {
+  /** Of the view that the last query asked for, in their order. */
+  tasks: readonly Task[];
+  projects: readonly Project[];
+  stats: TaskStatsSummary;
+  weeklyFocusTime: number;
+  weeklyGoal: number;
+  loading: boolean;
+  refreshing: boolean;
+  loadingMore: boolean;
+  hasMore: boolean;
+  /** Answers whether it brought the newest state. */
+  onRefresh: () => Promise<boolean>;
+  onLoadMore: () => void;
+  onToggleStatus: (taskId: number, status: TaskStatus) => Promise<void>;
+  onEdit: (task: Task) => void;
+  onDelete: (taskId: number) => void;
+  onFilterChange: (query: TaskQuery) => void;
+  onVisibleTasksChange: (tasks: Task[]) => void;
+}
+
+type Row = TaskListRowItem<TodaysDose>;
+
+const LONG = 8;
+
+/** The user's tasks with their filters, today's medicine above them. */
+export function TaskList(props: Props) {
+  const { tasks, projects, loading, refreshing, loadingMore, hasMore, onLoadMore, onEdit, onDelete } = props;
+  const { t } = useLocalization();
+  const filtering = useTaskFilters(props.onFilterChange);
+  const { filters } = filtering;
+  const medicine = useTodayMedications(!filtering.hasNonDefaultFilters);
+  const data = useTaskListData({
+    tasks,
+    category: filters.category,
+    projectId: filters.projectId,
+    isToday: filters.status === 'TODAY' && !filters.isRecurringOnly,
+    doses: medicine.doses,
+    onToggleStatus: props.onToggleStatus,
+  });
+  const { rows, getOverdueTasks } = data;
+  const { closeOpenRow, ...openRow } = useOpenRow();
+  const [refreshes, setRefreshes] = useState(0);
+  const scrollEnd = useScrollEnd();
+  const list = useKeyedList(rows, rowKeyOf);
+
+  const refresh = async () => {
+    void medicine.refresh();
+    if (await props.onRefresh()) setRefreshes((count) => count + 1);
+  };
+  const loadMore = () => {
+    if (!loading && !loadingMore && hasMore) onLoadMore();
+  };
+  const reschedule = useCallback(() => {
+    const prefilledMessage = rescheduleMessage(getOverdueTasks(), t);
+    router.push({ pathname: '/(app)/(chat)/chat', params: { prefilledMessage } });
+  }, [getOverdueTasks, t]);
+
+  const actions: TaskListRowActions = useMemo(
+    () => ({
+      onToggleStatus: data.toggle,
+      onTaskPress: openTask,
+      onEdit,
+      onDelete,
+      onAIReschedule: reschedule,
+      onSwipeableWillOpen: openRow.willOpen,
+      onSwipeableClose: openRow.didClose,
+      onToggleMedication: medicine.toggle,
+      onToggleOlderOverdue: data.toggleOlderOverdue,
+    }),
+    [
+      data.toggle,
+      onEdit,
+      onDelete,
+      reschedule,
+      openRow.willOpen,
+      openRow.didClose,
+      medicine.toggle,
+      data.toggleOlderOverdue,
+    ],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) => <TaskListRow item={item} {...actions} />,
+    [actions],
+  );
+  const noteVisible = useVisibleTasks(props.onVisibleTasksChange);
+
+  return (
+    <View style={styles.fill}>
+      <FlashList
+        {...list}
+        renderItem={renderItem}
+        getItemType={rowTypeOf}
+        maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        showsVerticalScrollIndicator={false}
+        onScrollBeginDrag={closeOpenRow}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.3}
+        onViewableItemsChanged={noteVisible}
+        viewabilityConfig={MOSTLY_SEEN}
+        contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+        ListHeaderComponent={
+          <TaskListHeader
+            filtering={filtering}
+            tasks={tasks}
+            projects={projects}
+            stats={props.stats}
+            weeklyFocusTime={props.weeklyFocusTime}
+            weeklyGoal={props.weeklyGoal}
+            onTaskPress={openTask}
+          />
+        }
+        ListEmptyComponent={
+          <TaskListEmpty
+            isLoading={loading || refreshing}
+            hasFilters={filtering.hasActiveFilters}
+            onRetry={props.onRefresh}
+          />
+        }
+        ListFooterComponent={
+          <TaskListFooter
+            loadingMore={loadingMore}
+            hasMore={hasMore}
+            taskCount={data.taskCount}
+            onLoadMore={loadMore}
+            showArchiveLink={filters.isRecurringOnly}
+            showEndMarker={
+              rows.length >= LONG && !rows.some(({ overdueToggle }) => overdueToggle?.expanded === false)
+            }
+          />
+        }
+      />
+      {refreshes > 0 ? <RefreshBadge key={refreshes} /> : null}
+    </View>
+  );
+}
+
+function openTask({ id, isRecurrenceTemplate }: Task): void {
+  router.push((isRecurrenceTemplate ? `/recurring-task/${id}` : `/task/${id}`) as Href);
+}
+
+/** Tells which tasks are on screen, each time that they are others. */
+function useVisibleTasks(onChange: (tasks: Task[]) => void) {
+  const last = useRef('');
+  return useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<Row>[] }) => {
+      const tasks = viewableItems.flatMap(({ item }) => item.task ?? []);
+      const ids = tasks.map(({ id }) => id).join();
+      if (ids === last.current) return;
+      last.current = ids;
+      onChange(tasks);
+    },
+    [onChange],
+  );
+}
+
+/** The list would follow the task on top to its place among the finished ones. */
+const ANCHORED_TO_NOTHING = { disabled: true };
+const MOSTLY_SEEN = { itemVisiblePercentThreshold: 60 };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.xs },
+});

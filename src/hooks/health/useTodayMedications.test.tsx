@@ -1,0 +1,93 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { HealthSummary } from '@/domain/health/medication';
+import { loadCachedHealthSummary, saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
+import { getHealthSummary } from '@/services/health/medicationApi';
+import { doseCheckWrite } from '@/sync/health/doseWrites';
+import { requestQueue } from '@/sync/requestQueue';
+import { namedRequest } from '@/sync/writeHandlers';
+import { useTodayMedications } from './useTodayMedications';
+
+jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+jest.mock('@/components/shell/LocalizationProvider', () => ({
+  useLocalization: () => ({ t: (key: string) => key }),
+}));
+jest.mock('@/components/ui/toast', () => ({ useToast: () => ({ showSuccess: () => {} }) }));
+jest.mock('@/services/health/medicationApi', () => ({
+  getHealthSummary: jest.fn(),
+  checkOffMedication: jest.fn(async () => null),
+}));
+
+const DAY = '2026-03-05';
+const DOSE = { planId: 1, timeSlot: '08:00', date: DAY };
+const summary = (weekEntries: (typeof DOSE)[] = []): HealthSummary => ({
+  medications: {
+    plans: [{ id: 1, name: 'Iron', frequency: 'daily', times: ['08:00', '22:00'] }],
+    weekEntries,
+  },
+});
+const ask = jest.mocked(getHealthSummary);
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+
+async function open(enabled = true) {
+  const { result } = renderHook(() => useTodayMedications(enabled));
+  await settle();
+  return {
+    doses: () => result.current.doses.map(({ key, checked }) => `${key}${checked ? ' taken' : ''}`),
+    refresh: () => act(async () => void result.current.refresh()),
+    tick: () => act(async () => result.current.doses[0] && result.current.toggle(result.current.doses[0])),
+  };
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 9) });
+  await requestQueue.clearAll();
+  await saveCachedHealthSummary('', {});
+  ask.mockReset().mockResolvedValue(summary());
+});
+
+test('doses come when it is time for them, and none are asked for while the list is filtered', async () => {
+  const list = await open();
+  expect(list.doses()).toEqual(['1|08:00']);
+  await act(() => jest.advanceTimersByTimeAsync(12 * 3_600_000));
+  expect(list.doses()).toEqual(['1|08:00', '1|22:00']);
+
+  ask.mockClear();
+  expect((await open(false)).doses()).toEqual([]);
+  expect(ask).not.toHaveBeenCalled();
+});
+
+test('a dose that is ticked while the day loads stays ticked, and one whose tick is taken back does not', async () => {
+  const list = await open();
+  let answer = (_summary: HealthSummary) => {};
+  const askSlowly = () => ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  askSlowly();
+  await list.refresh();
+  await list.tick();
+  await act(async () => answer(summary()));
+  expect(list.doses()).toEqual(['1|08:00 taken']);
+
+  askSlowly();
+  await list.refresh();
+  await list.tick();
+  // The service had got the first tick when it was asked.
+  await act(async () => answer(summary([DOSE])));
+  expect(list.doses()).toEqual(['1|08:00']);
+});
+
+test('a dose whose tick was sent does not come back without a network', async () => {
+  const list = await open();
+  await doseCheckWrite.send(DOSE, namedRequest('r'));
+  ask.mockRejectedValue(new Error('Network Error'));
+  await list.refresh();
+  expect(list.doses()).toEqual([]);
+});
+
+test('an answer from before a tick was sent does not take it out of the stored day', async () => {
+  const list = await open();
+  let answer = (_summary: HealthSummary) => {};
+  ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await list.refresh();
+  await doseCheckWrite.send(DOSE, namedRequest('r'));
+  await act(async () => answer(summary()));
+  expect((await loadCachedHealthSummary(DAY))?.medications?.weekEntries).toEqual([DOSE]);
+});

@@ -1,0 +1,118 @@
+import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import {
+  finishedNow,
+  type LingeringTask,
+  type LocalTaskFilters,
+  withLingering,
+} from '@/domain/tasks/locallyFiltered';
+import type { Task, TaskStatus } from '@/domain/tasks/task';
+import { buildListRows, overdueTasksOf } from '@/domain/tasks/taskListRows';
+import { clock } from '@/platform/clock';
+import { useCompletionPromptStore } from '@/store/completionPrompt';
+import { useDayStartMinute } from '@/store/settings';
+
+/** How long a task that was ticked stays in its place. */
+const LINGER_MS = 1000;
+
+interface Options<Dose> extends LocalTaskFilters {
+  /** Of the view, in their order. */
+  tasks: readonly Task[];
+  isToday: boolean;
+  doses: readonly Dose[];
+  onToggleStatus: (taskId: number, status: TaskStatus) => Promise<void>;
+}
+
+/** The rows of the task list. A task that was just ticked stays in its place for a moment, although it left the view. */
+export function useTaskListData<Dose>(options: Options<Dose>) {
+  const { tasks, category, projectId, isToday, doses, onToggleStatus } = options;
+  const { t } = useLocalization();
+  const dayStartMinute = useDayStartMinute();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { lingering, keep, letGo } = useLingering();
+
+  const shown = useMemo(
+    () => withLingering(tasks, lingering.values(), { category, projectId }),
+    [tasks, lingering, category, projectId],
+  );
+  const rows = useMemo(
+    () =>
+      buildListRows(doses, {
+        tasks: shown,
+        lingering: new Set(lingering.keys()),
+        isToday,
+        isExpanded,
+        dayStartMinute,
+        t,
+      }),
+    [doses, shown, lingering, isToday, isExpanded, dayStartMinute, t],
+  );
+
+  /** What the rows call, which must not be drawn anew for each change of the list. */
+  const newest = useRef({ shown, onToggleStatus });
+  useLayoutEffect(() => {
+    newest.current = { shown, onToggleStatus };
+  }, [shown, onToggleStatus]);
+  const toggle = useCallback(
+    async (taskId: number, status: TaskStatus): Promise<void> => {
+      const { shown, onToggleStatus } = newest.current;
+      const place = shown.findIndex(({ id }) => id === taskId);
+      const task = shown[place];
+      if (!task) return;
+      if (status === 'COMPLETED' && task.status !== 'COMPLETED') {
+        useCompletionPromptStore.getState().show({ taskId, subject: task.title });
+        keep({ task: finishedNow(task), place });
+      } else {
+        letGo(taskId);
+      }
+      await onToggleStatus(taskId, status);
+    },
+    [keep, letGo],
+  );
+
+  return {
+    rows,
+    /** What the list holds once the device has filtered it, doses not counted. */
+    taskCount: shown.length,
+    getOverdueTasks: useCallback(
+      () => overdueTasksOf({ tasks: newest.current.shown, isToday, dayStartMinute }),
+      [isToday, dayStartMinute],
+    ),
+    toggle,
+    toggleOlderOverdue: useCallback(() => setIsExpanded((was) => !was), []),
+  };
+}
+
+/** The tasks that stay for a moment, by their ids. */
+function useLingering() {
+  const [held, setHeld] = useState<ReadonlyMap<number, LingeringTask>>(NONE);
+  const timers = useRef(new Map<number, ReturnType<typeof clock.setTimeout>>());
+  useEffect(() => {
+    const running = timers.current;
+    return () => {
+      for (const timer of running.values()) clock.clearTimeout(timer);
+    };
+  }, []);
+
+  const letGo = useCallback((id: number) => {
+    clock.clearTimeout(timers.current.get(id) ?? null);
+    timers.current.delete(id);
+    setHeld((all) => (all.has(id) ? new Map([...all].filter(([other]) => other !== id)) : all));
+  }, []);
+  const keep = useCallback(
+    (one: LingeringTask) => {
+      const { id } = one.task;
+      clock.clearTimeout(timers.current.get(id) ?? null);
+      timers.current.set(
+        id,
+        clock.setTimeout(() => letGo(id), LINGER_MS),
+      );
+      setHeld((all) => new Map(all).set(id, one));
+    },
+    [letGo],
+  );
+  // The lists that it left are gone through after the tick has shown, so this waits for them.
+  return { lingering: useDeferredValue(held), keep, letGo };
+}
+
+const NONE: ReadonlyMap<number, LingeringTask> = new Map();
