@@ -200,8 +200,14 @@ async function assertNextUserFindsOnlyTheirs(
   assert.deepEqual(await titlesOf(next.email), ['Own plan']);
 }
 
+/** For today, so that the list of tasks shows it at once. */
 const addOwnPlan = async (email: string) =>
-  app.server.ask('POST', '/api/tasks', { title: 'Own plan' }, await app.server.seed('empty', email));
+  app.server.ask(
+    'POST',
+    '/api/tasks',
+    { title: 'Own plan', dueAt: new Date().toISOString() },
+    await app.server.seed('empty', email),
+  );
 
 /** Waits until the service holds the task, and sees that it is there only once. */
 async function arrivedOnce(email: string, title: string): Promise<void> {

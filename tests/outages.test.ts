@@ -72,7 +72,7 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   // Another device of the user changes the language.
   const { token } = await app.server.seed('empty', email);
   await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'de' }, { token });
-  await page.getByRole('heading', { name: 'Aufgaben' }).first().waitFor();
+  await page.getByRole('tab', { name: 'Aufgaben' }).first().waitFor();
 });
 
 test('what is written after the browser has cleared the site’s data under the open page is stored', async () => {

@@ -3,16 +3,12 @@ import type { Page } from 'playwright-core';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
 import { stored } from './support/storedTexts';
-import { addTask, arrived } from './support/tasks';
+import { addTask, arrived, slideTask } from './support/tasks';
 
 const app = openApp();
 
 const tick = (page: Page, title: string) => page.getByRole('checkbox', { name: title });
-
-async function choose(page: Page, title: string, action: string): Promise<void> {
-  await page.getByRole('button', { name: `More: ${title}` }).click();
-  await page.getByText(action, { exact: true }).click();
-}
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('tasks are added, ticked, edited and deleted without the service, and reach it after a restart', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/tasks' });
@@ -21,23 +17,25 @@ test('tasks are added, ticked, edited and deleted without the service, and reach
   await arrived(app.server, email, 'Call the bank PENDING', 'Water the plants PENDING');
 
   await page.route('**/api/**', (route) => route.abort());
-  await choose(page, 'Call the bank', 'Edit');
-  await page.getByRole('textbox', { name: 'Task Title' }).fill('Write to the bank');
-  await page.getByRole('button', { name: 'Save' }).click();
+  await slideTask(page, 'Call the bank');
+  await button(page, 'Edit').click();
+  await page.getByTestId('task-title-input').fill('Write to the bank');
+  await page.getByTestId('task-save-button').click();
   await addTask(page, 'Buy milk');
   await addTask(page, 'Not this one');
-  await choose(page, 'Not this one', 'Delete');
-  await page.getByRole('button', { name: 'Delete' }).click();
+  await slideTask(page, 'Not this one');
+  await button(page, 'Delete').click();
+  await tick(page, 'Not this one').waitFor({ state: 'detached' });
   await tick(page, 'Water the plants').click();
-  await page.getByRole('button', { name: 'Skip' }).click();
-  await page.getByRole('textbox', { name: 'Add Task' }).fill('Half a thou');
-  await stored(page, 'Half a thou');
+  await button(page, 'Skip').click();
+  await stored(page, 'COMPLETED');
 
   await page.reload();
   await tick(page, 'Write to the bank').waitFor();
-  assert.equal(await tick(page, 'Water the plants').isChecked(), true);
   assert.equal(await tick(page, 'Not this one').count(), 0);
-  assert.equal(await page.getByRole('textbox', { name: 'Add Task' }).inputValue(), 'Half a thou');
+  await button(page, /^Completed/).click();
+  await tick(page, 'Water the plants').waitFor();
+  assert.equal(await tick(page, 'Water the plants').isChecked(), true);
 
   await page.unroute('**/api/**');
   await arrived(
@@ -58,7 +56,7 @@ test('what was ticked without the service leaves by itself after a restart, thou
   );
   await page.route('**/api/**', (route) => route.abort());
   await tick(page, 'Water the plants').click();
-  await page.getByRole('button', { name: 'Skip' }).click();
+  await button(page, 'Skip').click();
   await stored(page, 'COMPLETED');
 
   // The list of tasks would ask for them, and so set everything going.
@@ -77,13 +75,57 @@ test('an open app shows what another device of the user does', async () => {
   await tick(page, 'Call the bank').waitFor();
 });
 
+test('a task is found by its name whatever the list shows, and pulling the list down asks for news', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday' });
+  // So that it hears of nothing by itself.
+  await page.routeWebSocket(/./, () => {});
+  await page.route('**/socket.io/**', (route) => route.abort());
+  await page.goto(new URL('/tasks', app.server.url).href);
+  await tick(page, 'Walk with Sam').waitFor();
+  assert.equal(await tick(page, 'Order Grandma').count(), 0);
+  await page.getByRole('textbox', { name: 'Search' }).fill('grandma’s cake');
+  await button(page, /^Order Grandma’s cake/).click();
+  await page.waitForURL('**/task/*');
+  await page.goBack();
+  await tick(page, 'Walk with Sam').waitFor();
+
+  const session = await app.server.seed('everyday', email);
+  const dueAt = new Date().toISOString();
+  await app.server.ask('POST', '/api/tasks', { title: 'Feed the fish', dueAt }, session);
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 480, { steps: 8 });
+  await page.mouse.up();
+  await tick(page, 'Feed the fish').waitFor();
+});
+
+test('a dose that is ticked without the service stays ticked, and is told later', async () => {
+  const { page } = await app.visit({ scene: 'everyday' });
+  const noon = new Date();
+  noon.setHours(12, 30);
+  await page.clock.install({ time: noon });
+  await page.goto(new URL('/tasks', app.server.url).href);
+  const dose = tick(page, 'Omega-3');
+  await dose.waitFor();
+  await page.route('**/api/health/**', (route) => route.abort());
+  await dose.click();
+  await stored(page, 'med_check');
+  await page.reload();
+  await page.waitForFunction(() => document.querySelector('[role=checkbox][aria-checked=true]'));
+  assert.equal(await dose.isChecked(), true);
+
+  const told = page.waitForResponse((response) => response.url().endsWith('/check') && response.ok());
+  await page.unroute('**/api/health/**');
+  await told;
+});
+
 test('ticking the first task by the space bar leaves the others in their places', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/tasks' });
-  await tick(page, 'Send in the travel receipts').press('Space');
+  await tick(page, 'Call the dentist').press('Space');
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1500);
-  const next = await tick(page, 'Return the library books').boundingBox();
+  const next = await tick(page, 'Send Maya the slides').boundingBox();
   assert.ok(next && next.y > 0, 'the list has followed the ticked task');
 });
 
@@ -96,35 +138,35 @@ test('the focus stays in sight when its task is deleted, or ticked and moved awa
       let list = document.querySelector('[data-index]')?.parentElement;
       while (list && list.scrollTop === 0) list = list.parentElement;
       const top = control?.getBoundingClientRect().top ?? 0;
-      return { scrolled: list?.scrollTop, name: control?.ariaLabel ?? '', isSeen: top > 100 && top < 844 };
+      const name = control?.closest('[data-index]')?.querySelector('[role=checkbox]')?.ariaLabel ?? '';
+      return { scrolled: list?.scrollTop, name, isSeen: top > 100 && top < 844 };
     });
+  const movedOn = (name: string) =>
+    page.waitForFunction((last) => {
+      const row = document.activeElement?.closest('[data-index]');
+      const now = row?.querySelector('[role=checkbox]')?.ariaLabel;
+      return now && now !== last;
+    }, name);
+  await button(page, /^Upcoming/).click();
   await page.locator('[data-index="9"]').waitFor();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 3000);
-  await page.locator('[data-index="60"]').waitFor();
+  await page.locator('[data-index="45"]').waitFor();
 
-  await page.locator('[data-index="55"]').getByRole('button', { name: 'More: ' }).focus();
-  const menu = await place();
-  await page.keyboard.press('Enter');
-  await page.getByText('Delete', { exact: true }).click();
-  await page.getByRole('button', { name: 'Delete' }).click();
-  await page.waitForFunction((name) => {
-    const now = document.activeElement?.ariaLabel;
-    return now?.startsWith('More: ') && now !== name;
-  }, menu.name);
+  await page.locator('[data-index="43"]').getByRole('button').first().focus();
+  const row = await place();
+  await page.keyboard.press('Delete');
+  await button(page, 'Delete').click();
+  await movedOn(row.name);
   await page.waitForTimeout(300);
-  assert.deepEqual(await place(), { ...menu, name: (await place()).name });
+  assert.deepEqual(await place(), { ...row, name: (await place()).name });
 
   await page.keyboard.press('Shift+Tab');
-  await page.keyboard.press('Shift+Tab');
-  const tick = await place();
+  const ticked = await place();
   await page.keyboard.press('Space');
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Escape');
-  await page.waitForFunction((name) => {
-    const now = document.activeElement;
-    return now?.role === 'checkbox' && now.ariaLabel !== name;
-  }, tick.name);
+  await movedOn(ticked.name);
   await page.waitForTimeout(300);
-  assert.deepEqual(await place(), { ...menu, name: (await place()).name });
+  assert.deepEqual(await place(), { ...row, name: (await place()).name });
 });

@@ -11,6 +11,7 @@ import { useToast } from '@/components/ui/toast';
 import type { Project } from '@/domain/goals/project';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { FIRST_FILTERS, taskQueryOf } from '@/domain/tasks/taskFilterState';
+import { taskFormParams } from '@/domain/tasks/taskForm';
 import { useFocusData } from '@/hooks/focus/useFocusData';
 import { useProjects } from '@/hooks/goals/useProjects';
 import { useTasks } from '@/hooks/tasks/useTasks';
@@ -137,21 +138,8 @@ function open(to: Href): void {
 
 const openProject = ({ id }: Project) => router.push(`/project/${id}`);
 
-function editTask(task: Task): void {
-  const params = {
-    id: String(task.id),
-    title: task.title,
-    description: task.description ?? '',
-    priority: task.priority,
-    status: task.status,
-    dueAt: task.dueAt ?? '',
-    startAt: task.startAt ?? '',
-    timezone: task.timezone ?? '',
-    rruleString: task.rruleString ?? '',
-    remindersJson: task.reminders ? JSON.stringify(task.reminders) : '',
-  };
-  open({ pathname: '/task-form', params: withReturnTo(params, HERE) });
-}
+const editTask = (task: Task) =>
+  open({ pathname: '/task-form', params: withReturnTo(taskFormParams(task), HERE) });
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -122,5 +122,6 @@ async function refresh(
   if (type === 'RECURRING') return loads.templates();
   if (type === 'COMPLETED') return loads.completed(1, filters);
   if (type === 'CANCELLED') return loads.cancelled();
-  return (await syncIncremental(['tasks'])).success;
+  // Whoever pulls the list down doesn't mean what was new a minute ago.
+  return (await syncIncremental(['tasks'], undefined, { skipThresholdCheck: true })).success;
 }

@@ -55,7 +55,7 @@ function SlidingRow({
   const { colors } = useThemeContext();
   const row = useRef<SwipeableMethods>(null);
   const close = useCallback(() => row.current?.close(), []);
-  const [isTouched, setIsTouched] = useState(false);
+  const [isOpening, setIsOpening] = useState(false);
   const isMoved = useRef(false);
   const width = rightActions.length * actionWidth;
 
@@ -64,13 +64,14 @@ function SlidingRow({
     () => () => {
       if (isMoved.current) row.current?.reset();
       isMoved.current = false;
+      setIsOpening(false);
       onDidClose?.(close);
     },
     [rowKey, onDidClose, close],
   );
   const beginToMove = () => {
     isMoved.current = true;
-    setIsTouched(true);
+    setIsOpening(true);
     noClickOfDrag();
   };
 
@@ -87,8 +88,8 @@ function SlidingRow({
         { width, marginTop: top, marginBottom: bottom, marginRight: actionsRightMargin },
       ]}
     >
-      {/* Most rows are never moved: they have only the room for buttons. */}
-      {isTouched
+      {/* A row that is shut has only the room for its buttons. */}
+      {isOpening
         ? rightActions.map((action) => (
             <Pressable
               key={action.icon}
@@ -121,7 +122,10 @@ function SlidingRow({
       onSwipeableOpenStartDrag={beginToMove}
       onSwipeableCloseStartDrag={noClickOfDrag}
       onSwipeableWillOpen={() => onWillOpen?.(close)}
-      onSwipeableClose={() => onDidClose?.(close)}
+      onSwipeableClose={() => {
+        setIsOpening(false);
+        onDidClose?.(close);
+      }}
       childrenContainerStyle={{ backgroundColor: colors.background }}
     >
       {children}

@@ -1,3 +1,5 @@
+import { noClickOfDrag } from './noClickOfDrag.web';
+
 const FAR = 70;
 /** The sign follows the finger more and more slowly, up to this far. */
 const MOST = 96;
@@ -29,6 +31,7 @@ export function followPull(
         return;
       }
       isPulled = true;
+      noClickOfDrag();
     }
     onMove(MOST * (1 - Math.exp(-Math.max(0, way) / MOST)));
   };
