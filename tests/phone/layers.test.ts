@@ -5,16 +5,16 @@ import { openPhones } from './openPhones';
 const app = openPhones();
 
 test('back closes the menu or the dialog that lies over a screen, and leaves the screen open', async () => {
-  const phone = await app.phone('everyday');
-  phone.open('corvanta://tasks');
-  for (const [steps, sign] of [
-    [[], 'Edit'],
-    [['Delete'], 'This is a repeating task'],
+  const phone = await app.phone('empty');
+  phone.open('corvanta://design-sheet');
+  for (const [opener, sign] of [
+    ['Reading list', 'Put into the archive'],
+    ['Fails', 'Try it'],
   ] as const) {
-    for (const step of ['More: Vitamins and a glass of water', ...steps]) await phone.press(step);
+    await phone.press(opener);
     await phone.see(sign);
     phone.back();
     await phone.until(`"${sign}" to go`, () => !phone.texts.includes(sign));
-    assert.equal(phone.address, '/tasks');
+    assert.equal(phone.address, '/design-sheet');
   }
 });

@@ -196,11 +196,16 @@ export class Phone extends Device {
     await this.rest();
   }
 
-  /** Does with what has that label what a screen reader offers for it, such as "increment" or "activate". */
+  /**
+   * Does with what has that label what a screen reader offers for it, such as "increment" or "activate". Without a
+   * label of its own it is called by its texts.
+   */
   async actByReader(label: string, actionName: string): Promise<void> {
-    const offers = ({ props }: View) =>
-      props.accessibilityLabel === label &&
-      props.accessibilityActions?.some(({ name }: { name: string }) => name === actionName);
+    const offers = ({ props, children }: View) =>
+      props.accessibilityActions?.some(({ name }: { name: string }) => name === actionName) &&
+      (props.accessibilityLabel
+        ? props.accessibilityLabel === label
+        : visibleViews(children).some((view) => textOf(view)?.includes(label)));
     const view = await this.find(`${actionName} of ${label}`, offers);
     this.run?.renderer.report(view, 'topAccessibilityAction', { actionName });
     await this.rest();

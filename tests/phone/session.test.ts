@@ -43,7 +43,8 @@ test('what changes elsewhere while the app is in the background shows at its ret
   await phone.rest();
   phone.leave();
   const otherDevice = await app.server.seed('empty', email);
-  await app.server.ask('POST', '/api/tasks', { title: 'Water the fig tree' }, otherDevice);
+  const task = { title: 'Water the fig tree', dueAt: new Date().toISOString() };
+  await app.server.ask('POST', '/api/tasks', task, otherDevice);
   phone.open();
   await phone.see('Water the fig tree');
 });
@@ -51,12 +52,12 @@ test('what changes elsewhere while the app is in the background shows at its ret
 test('without the service the app opens with what it has, and says so', async () => {
   const phone = await app.phone('everyday');
   phone.open('corvanta://tasks');
-  await phone.see('Send in the travel receipts');
+  await phone.see('Return the library books');
   phone.leave();
   phone.end();
   phone.service = null;
   phone.open('corvanta://tasks');
-  await phone.see('Send in the travel receipts');
+  await phone.see('Return the library books');
   await phone.see(/offline/i);
   assert.equal(phone.isSplashShown, false);
 });
