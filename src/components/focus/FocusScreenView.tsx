@@ -58,6 +58,7 @@ export function FocusScreenView(props: FocusScreenViewProps) {
   const hasSteps = taskCardProps.allSubtasks.length > 0 || taskCardProps.isRestoring;
 
   const isLow = isLowWindow(window);
+  const hasFoot = !shownImmersive && !isLow;
   const controls = <TimerControls {...timerControlsProps} />;
   const card = (
     <CurrentTaskCard
@@ -66,7 +67,7 @@ export function FocusScreenView(props: FocusScreenViewProps) {
       focusColor={WHATS_NEXT_BUTTON[currentTheme].solidBg}
       surfaceColor={CARD_SURFACE[currentTheme]}
       autoAdvanceMs={3000}
-      roomy={window.height >= 700}
+      roomy={window.height >= 780}
     />
   );
   const clock = (
@@ -85,7 +86,7 @@ export function FocusScreenView(props: FocusScreenViewProps) {
           { key: 'focus', label: t('focus.modes.countdown_label') },
         ]}
       />
-      <TimerStatus timerState={timerState} currentMode={currentMode} />
+      {hasFoot ? null : <TimerStatus timerState={timerState} currentMode={currentMode} place="below" />}
     </View>
   );
   return (
@@ -123,7 +124,12 @@ export function FocusScreenView(props: FocusScreenViewProps) {
           </View>
         </ScrollView>
         {/* However long the step is, the way to begin stays in sight. */}
-        {shownImmersive || isLow ? null : <View style={styles.controls}>{controls}</View>}
+        {hasFoot ? (
+          <View style={styles.foot}>
+            <TimerStatus timerState={timerState} currentMode={currentMode} place="top" />
+            {controls}
+          </View>
+        ) : null}
       </Animated.View>
       {onExitFullscreen ? (
         <ExitFullscreenButton
@@ -168,5 +174,5 @@ const CARD_SURFACE = { light: '#FFFCF6', dark: 'rgba(255, 255, 255, 0.07)' };
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1 },
-  controls: { paddingHorizontal: 16, paddingBottom: 20 },
+  foot: { paddingHorizontal: 16, paddingBottom: 20 },
 });

@@ -27,17 +27,18 @@ export function NormalLayout({ card, clock, controls }: Props) {
     <View style={styles.column}>
       <View style={styles.card}>{card}</View>
       {/* Nearer to the buttons below than to the card. */}
-      <View style={[styles.clock, window.height >= 700 && { paddingTop: Math.round(0.08 * window.height) }]}>
-        {clock}
-      </View>
+      <View style={styles.above} />
+      {clock}
+      <View style={styles.below} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1 },
-  card: { width: '100%', maxWidth: 600, alignSelf: 'center' },
-  clock: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  column: { flexGrow: 1, alignItems: 'center' },
+  card: { width: '100%', maxWidth: 600 },
+  above: { flexGrow: 3 },
+  below: { flexGrow: 2 },
   row: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
   beside: { flexShrink: 1, width: 400 },
 });

@@ -7,10 +7,12 @@ import type { FocusTimerState } from '@/store/focusState';
 interface Props {
   timerState: FocusTimerState;
   currentMode: FocusMode;
+  /** Below what it stands with, or in the gap at its top. */
+  place: 'below' | 'top';
 }
 
-/** What the clock doesn't tell: that it rests, or that it isn't about work. It stands below it and moves nothing. */
-export function TimerStatus({ timerState, currentMode }: Props) {
+/** What the clock doesn't tell: that it rests, or that it isn't about work. It comes and goes without moving anything. */
+export function TimerStatus({ timerState, currentMode, place }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { label, statusText } = getLocalizedTimerConfigs(t)[currentMode];
@@ -20,7 +22,7 @@ export function TimerStatus({ timerState, currentMode }: Props) {
     <Text
       accessibilityLiveRegion="polite"
       numberOfLines={1}
-      style={[styles.text, { color: colors.textSecondary }]}
+      style={[styles.text, styles[place], { color: colors.textSecondary }]}
     >
       {text}
     </Text>
@@ -30,13 +32,13 @@ export function TimerStatus({ timerState, currentMode }: Props) {
 const styles = StyleSheet.create({
   text: {
     position: 'absolute',
-    top: '100%',
     left: 0,
     right: 0,
-    marginTop: 4,
     fontSize: 14,
     lineHeight: 20,
     fontWeight: '500',
     textAlign: 'center',
   },
+  below: { top: '100%', marginTop: 4 },
+  top: { top: 0 },
 });
