@@ -1,6 +1,7 @@
 import { testServer } from '../server/testServer';
 import { launchBrowser } from '../tests/support/browser';
 import { measureBundle } from './bundle';
+import { measureCalendar } from './calendar';
 import { measureChatStart } from './chatStart';
 import { measureColdStart } from './coldStart';
 import { measureConversation } from './conversation';
@@ -34,6 +35,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureTaskList(browser, app)),
     ...(await measureTicking(browser, app)),
     ...(await measureFocusTimer(browser, app)),
+    ...(await measureCalendar(browser, app)),
     await measureTyping(browser, app),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),

@@ -8,7 +8,6 @@ import { syncIncremental } from '@/sync/syncEngine';
 import { useTaskDerivedState } from './useTaskDerivedState';
 import { useTaskLoads } from './useTaskLoads';
 import { useTaskSubtaskLoader } from './useTaskSubtaskLoader';
-import { useTasksCalendar } from './useTasksCalendar';
 import { useTasksOperations } from './useTasksOperations';
 import { useTaskUpdateEvents } from './useTaskUpdateEvents';
 
@@ -29,7 +28,6 @@ export function useTasks(firstFilters = NO_FILTERS) {
   const filtersRef = useRef(firstFilters);
   const derived = useTaskDerivedState(currentFilters);
   const { loadAllSubtasks } = useTaskSubtaskLoader();
-  const calendar = useTasksCalendar();
   const operations = useTasksOperations(activeRequestRef);
   useTaskUpdateEvents(userId);
 
@@ -100,9 +98,6 @@ export function useTasks(firstFilters = NO_FILTERS) {
     refreshing,
     hasMore: derived.hasMore,
     currentFilters,
-    calendarTasks: calendar.calendarTasks,
-    calendarLoading: calendar.calendarLoading,
-    loadTasksForCalendar: calendar.loadTasksForCalendar,
     loadTasks: loads.open,
     refreshTasks,
     refreshTasksWithStats: refreshTasks,

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
+import { arrived } from './support/tasks';
+
+const app = openApp();
+
+const DAY_MS = 86_400_000;
+const ZONE = 'Pacific/Kiritimati';
+
+/** The midnight of today there, and the instant so many hours later. */
+function hoursFromMidnight(hours: number): string {
+  const now = Date.now();
+  const wall = new Date(`${new Date(now).toLocaleString('sv', { timeZone: ZONE })}Z`).getTime();
+  return new Date(now - (wall % DAY_MS) + hours * 3_600_000).toISOString();
+}
+
+async function show(page: Page, view: string): Promise<void> {
+  await page.getByTestId('calendar-view').click();
+  await page.getByRole('menuitem', { name: view, exact: true }).click();
+}
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+test('a task shows in all five views on its day, wherever the user is, and is ticked off there', async () => {
+  const { token, email } = await app.server.seed('empty');
+  await app.server.ask('PUT', '/api/auth/profile', { timezone: ZONE }, { token });
+  const add = (title: string, from: number, to: number) =>
+    app.server.ask(
+      'POST',
+      '/api/tasks',
+      { title, startAt: hoursFromMidnight(from), dueAt: hoursFromMidnight(to), timezone: ZONE },
+      { token },
+    );
+  await add('Dentist', 9, 10);
+  await add('Trip', -24, 48);
+  const { page } = await app.visit({
+    scene: 'empty',
+    email,
+    path: '/calendar',
+    options: { timezoneId: ZONE },
+  });
+  await button(page, 'Dentist, 09:00 - 10:00').waitFor();
+  await button(page, 'Trip, All day').waitFor();
+  await page.getByTestId('now-line').waitFor();
+
+  await show(page, 'Week');
+  await button(page, 'Dentist, 09:00 - 10:00').waitFor();
+  await show(page, '3 Day');
+  await page.getByRole('checkbox', { name: 'Dentist' }).click();
+  await arrived(app.server, email, 'Dentist COMPLETED', 'Trip PENDING');
+
+  await show(page, 'Month');
+  const today = page.getByRole('radio', { name: /Trip, Dentist$/ });
+  assert.equal(await today.isChecked(), true);
+  const month = page.getByRole('radiogroup', { name: /^\w+ \d{4}$/ }).filter({ visible: true });
+  const shown = await month.getAttribute('aria-label');
+  const box = await month.boundingBox();
+  assert(box);
+  await page.mouse.move(box.x + 300, box.y + 100);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 200, box.y + 100, { steps: 5 });
+  await page.mouse.up();
+  await page.waitForFunction(
+    (last) => [...document.querySelectorAll('[role=radiogroup]')].every((group) => group.ariaLabel !== last),
+    shown,
+  );
+
+  await show(page, 'Schedule');
+  await button(page, 'Today').click();
+  await page.getByRole('checkbox', { name: 'Trip', checked: false }).first().waitFor();
+  await button(page, /^Dentist/).click();
+  await page.waitForURL('**/task/*');
+});
