@@ -1,5 +1,4 @@
 import './incomingAddress.web';
 import './arrowKeys.web';
 import './spaceKey.web';
-import './dragEnd.web';
 import 'expo-router/entry';

@@ -1,7 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TasksInstead } from '@/components/tasks/list/TasksInstead';
+import { TaskListEmpty } from '@/components/tasks/list/TaskListEmpty';
 import { useThemeContext } from '@/components/ui/theme';
 import { monthOf } from '@/domain/calendar/months';
 import type { Task } from '@/domain/tasks/task';
@@ -87,7 +87,7 @@ export function CalendarScreen() {
         }}
       />
       {!isKnown ? (
-        <TasksInstead isLoading={loading} onRetry={loadTasks} />
+        <TaskListEmpty isLoading={loading} hasFilters={false} onRetry={loadTasks} />
       ) : mode === 'month' ? (
         <CalendarMonthView {...view} />
       ) : mode === 'agenda' ? (

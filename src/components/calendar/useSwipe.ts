@@ -1,6 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { noClickOfDrag } from '@/components/ui/list';
 
 interface SwipeRules {
   /** From here on the finger means a swipe, unless it goes up or down. */
@@ -23,6 +24,7 @@ export function useSwipe(
     .failOffsetY([-steep, steep])
     .onStart(() => {
       hasTurned.set(false);
+      scheduleOnRN(noClickOfDrag);
     })
     .onUpdate(({ translationX }) => {
       if (hasTurned.get() || Math.abs(translationX) < turns) return;

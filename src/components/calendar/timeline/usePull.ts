@@ -1,6 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { noClickOfDrag } from '@/components/ui/list';
 
 interface Pull {
   /** How far the timeline is scrolled. */
@@ -19,6 +20,7 @@ export function usePull({ scrolled, pulled, isDrawerOpen, onOpen, onClose }: Pul
     .activeOffsetY([-12, 6])
     .failOffsetX([-10, 10])
     .onStart(({ translationY }) => {
+      scheduleOnRN(noClickOfDrag);
       isPulling.set(!isDrawerOpen && translationY > 0 && scrolled.get() <= 4);
       if (isDrawerOpen && translationY < 0) scheduleOnRN(onClose);
     })
