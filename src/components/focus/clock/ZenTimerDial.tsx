@@ -66,6 +66,7 @@ export function ZenTimerDial(props: ZenTimerDialProps) {
     onPress: setting ? touch.confirm : onTap,
     onStep: isIdle ? (by) => touch.step(by, minutes) : undefined,
     onHold: canHold ? onHoldWhileActive : undefined,
+    holdText: t('focus.stop'),
     onLeave: touch.leave,
   });
 

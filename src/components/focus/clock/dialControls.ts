@@ -12,6 +12,7 @@ export interface DialControls {
   /** Left out where the length can't be set. */
   onStep?: ((by: number) => void) | undefined;
   onHold?: (() => void) | undefined;
+  holdText: string;
   /** Takes back what was set. */
   onLeave: () => void;
 }
@@ -26,7 +27,7 @@ export function dialControls(controls: DialControls): ViewProps {
     accessibilityActions: [
       { name: 'activate', label: pressText },
       ...(onStep ? [{ name: 'increment' }, { name: 'decrement' }] : []),
-      ...(onHold ? [{ name: 'longpress' }] : []),
+      ...(onHold ? [{ name: 'longpress', label: controls.holdText }] : []),
     ],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
       if (nativeEvent.actionName === 'activate') onPress();
