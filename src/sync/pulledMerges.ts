@@ -8,7 +8,7 @@ import type { MergeChanges } from './mergeChanges';
  */
 export const pulledMerges: Record<SyncType, (() => Promise<MergeChanges>) | null> = {
   tasks: async () => (await import('./tasks/mergeTasks')).mergeTasks,
-  habits: null,
+  habits: async () => (await import('./habits/loadHabits')).mergeHabits,
   focus: async () => (await import('./merges/mergeFocusSessions')).mergeFocusSessions,
   fridge: null,
   cabinet: null,

@@ -20,6 +20,12 @@ export const queuedWrites = {
   comment_create: async () => (await import('@/services/commentsService')).commentWrite,
   med_check: async () => (await import('./health/doseWrites')).doseCheckWrite,
   med_uncheck: async () => (await import('./health/doseWrites')).doseUncheckWrite,
+  habit_create: async () => (await import('./habits/habitWrites')).habitCreateWrite,
+  habit_update: async () => (await import('./habits/habitWrites')).habitUpdateWrite,
+  habit_delete: async () => (await import('./habits/habitWrites')).habitDeleteWrite,
+  habit_reorder: async () => (await import('./habits/habitWrites')).habitReorderWrite,
+  habit_log: async () => (await import('./habits/habitWrites')).habitLogWrite,
+  habit_decrement: async () => (await import('./habits/habitWrites')).habitDecrementWrite,
 };
 
 async function taskWrite() {

@@ -1,3 +1,5 @@
+import type { Habit } from '@/domain/habits/habit';
+
 /** Path of the live connection on the service's origin. */
 export const SOCKET_PATH = '/ws';
 
@@ -186,19 +188,10 @@ export interface TaskUpdateEvent extends PushOrigin {
 export interface HabitUpdateEvent extends PushOrigin {
   payload: {
     event: 'created' | 'updated' | 'deleted' | 'logged' | 'decremented';
-    habit?: {
-      id: number;
-      title: string;
-      icon: string;
-      color: string;
-      frequency: string;
-      targetDays: number[];
-      targetCountPerDay: number;
-      todayCount: number;
-      updatedAt: string;
-    };
+    habit?: Pick<Habit, 'id'> & Partial<Habit>;
     habitId?: number;
     todayCount?: number;
+    /** "user" for what the user did, also on another device. */
     source: string;
   };
 }

@@ -1,0 +1,34 @@
+import { getWeekDates } from '@/domain/calendar/dateKeys';
+import type { Habit, HabitHeatmap } from './habit';
+import type { HabitDayKey } from './habitDay';
+import { withDayCount } from './habitStats';
+
+/** The habit with the counts that it has on that day; the same object when they are right already. */
+export function countedFor(habit: Habit, today: HabitDayKey): Habit {
+  const { recentDays } = habit;
+  if (!recentDays) return habit;
+  const todayCount = recentDays[today] ?? 0;
+  const weeklyCount = getWeekDates(today).filter((day) => (recentDays[day] ?? 0) > 0).length;
+  const isCompletedToday = todayCount > 0;
+  const isRight =
+    habit.todayCount === todayCount &&
+    habit.weeklyCount === weeklyCount &&
+    habit.isCompletedToday === isCompletedToday;
+  return isRight ? habit : { ...habit, todayCount, weeklyCount, isCompletedToday };
+}
+
+/** The habit with more or fewer check-ins on that day. */
+export function withCheckIns(habit: Habit, today: HabitDayKey, change: number): Habit {
+  const { recentDays = { [today]: habit.todayCount } } = habit;
+  const count = Math.max(0, (recentDays[today] ?? 0) + change);
+  return countedFor({ ...habit, recentDays: { ...recentDays, [today]: count } }, today);
+}
+
+/** What was loaded of a habit's history, with the last days as the habit itself tells them. */
+export function currentHeatmap(history: HabitHeatmap, { recentDays = {} }: Habit): HabitHeatmap {
+  let heatmap = history;
+  for (const [day, count] of Object.entries(recentDays)) {
+    if ((heatmap[day] ?? 0) !== count) heatmap = withDayCount(heatmap, day, count);
+  }
+  return heatmap;
+}

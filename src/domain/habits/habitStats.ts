@@ -1,0 +1,41 @@
+import { addDaysToKey, daysBetween } from '@/domain/calendar/dateKeys';
+import type { HabitFigures, HabitHeatmap } from './habit';
+import type { HabitDayKey } from './habitDay';
+
+/** The figures of a heatmap; a stored 0 is no check-in. */
+export function heatmapFigures(heatmap: HabitHeatmap, today: HabitDayKey): HabitFigures {
+  const days = Object.keys(heatmap)
+    .filter((day) => isDone(heatmap, day))
+    .sort();
+  return {
+    completedDays: days.length,
+    currentStreak: streakUntil(heatmap, today),
+    longestStreak: longestRun(days),
+    completionRate: days.length > 0 ? 100 : 0,
+  };
+}
+
+/** A copy with the day's count changed; a day without check-ins is not in it. */
+export function withDayCount(heatmap: HabitHeatmap, day: HabitDayKey, count: number): HabitHeatmap {
+  const { [day]: _, ...others } = heatmap;
+  return count > 0 ? { ...others, [day]: count } : others;
+}
+
+function streakUntil(heatmap: HabitHeatmap, today: HabitDayKey): number {
+  let streak = 0;
+  for (let day = today; isDone(heatmap, day); day = addDaysToKey(day, -1)) streak++;
+  return streak;
+}
+
+function longestRun(days: HabitDayKey[]): number {
+  let longest = 0;
+  let run = 0;
+  for (const [index, day] of days.entries()) {
+    const before = days[index - 1];
+    run = before && daysBetween(before, day) === 1 ? run + 1 : 1;
+    longest = Math.max(longest, run);
+  }
+  return longest;
+}
+
+const isDone = (heatmap: HabitHeatmap, day: HabitDayKey) => (heatmap[day] ?? 0) > 0;

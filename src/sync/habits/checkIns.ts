@@ -1,0 +1,106 @@
+import type { HabitLogPage, HabitLogResult } from '@/domain/habits/habit';
+import { withCheckIns } from '@/domain/habits/habitCounts';
+import type { HabitDayKey } from '@/domain/habits/habitDay';
+import { clock } from '@/platform/clock';
+import { habitApi } from '@/services/habits/habitApi';
+import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
+import { generateOperationId } from '@/services/syncApi';
+import { useHabitListStore } from '@/store/habitList';
+import { requestQueue } from '@/sync/requestQueue';
+import { sendOrQueue } from '@/sync/sendOrQueue';
+import { usersWork } from '@/sync/usersWork';
+import { addToHistory } from './habitHistories';
+import { currentHabitId } from './habitIds';
+import { type HabitTap, lineOf, waiting } from './habitQueue';
+import { refreshHabit, sendCheckIn, sendTakeBack } from './habitWrites';
+import { findHabit, takeInHabits } from './heldHabits';
+
+/** Check-ins that wait to be sent, by what `logHabit` has answered for them. */
+const tapsOf = new WeakMap<HabitLogResult, HabitTap>();
+
+/**
+ * One check-in more. One for today counts on this device at once, and on the service for the day on which it was made,
+ * whenever it gets there. One for a past `date` counts when the service has it, and fails without a network.
+ */
+export async function logHabit(
+  habitId: number,
+  { note, date }: { note?: string; date?: HabitDayKey } = {},
+): Promise<HabitLogResult> {
+  if (date && date !== getCurrentHabitDayKey()) return logPastDay(habitId, date, note);
+  const tap: HabitTap = { ...countTap(habitId, 1), ...(note && { note }) };
+  const send = (options: object) => sendCheckIn(tap, options);
+  const result = await orRefreshed(tap, sendOrQueue('habit_log', tap, send, lineOf(tap.id)));
+  if (result) return result;
+  const waits: HabitLogResult = { entryId: null, logDate: null };
+  tapsOf.set(waits, tap);
+  return waits;
+}
+
+/** Takes back one of today's check-ins. */
+export async function decrementHabitLog(habitId: number): Promise<void> {
+  const tap = countTap(habitId, -1);
+  const send = (options: object) => sendTakeBack(tap, options);
+  await orRefreshed(tap, sendOrQueue('habit_decrement', tap, send, lineOf(tap.id)));
+}
+
+/** Takes back all of today's check-ins; it never waits for a network. */
+export async function deleteHabitLog(habitId: number): Promise<void> {
+  const isStillThere = usersWork();
+  const { habit } = await habitApi.removeLog(currentHabitId(habitId));
+  if (habit && isStillThere()) takeInHabits([habit]);
+}
+
+/** Keeps what the user says of a check-in, also while that is on its way or waits for the network. */
+export async function noteCheckIn(
+  checkIn: HabitLogResult | Promise<HabitLogResult>,
+  note: string,
+): Promise<void> {
+  const result = await checkIn;
+  if (result.entryId) return updateHabitLogNote(result.entryId, note);
+  const tap = tapsOf.get(result);
+  if (!tap) return;
+  tap.note = note;
+  if (waiting('habit_log').includes(tap)) return requestQueue.persistQueue();
+  // It has left meanwhile; the service knows it again, and only adds the note.
+  await requestQueue.enqueue('habit_log', tap, { line: lineOf(tap.id) });
+}
+
+export async function updateHabitLogNote(entryId: number, note: string): Promise<void> {
+  await habitApi.saveNote(entryId, note);
+}
+
+export const listHabitLogEntries = (
+  habitId: number,
+  cursor?: string | null,
+  limit = 10,
+): Promise<HabitLogPage> => habitApi.entries(currentHabitId(habitId), cursor, limit);
+
+async function logPastDay(habitId: number, date: HabitDayKey, note?: string): Promise<HabitLogResult> {
+  const isStillThere = usersWork();
+  const id = currentHabitId(habitId);
+  const { habit, ...result } = await habitApi.log(id, { date, ...(note && { note }) });
+  if (isStillThere()) {
+    addToHistory(id, date);
+    if (habit) takeInHabits([habit]);
+  }
+  return result;
+}
+
+/** Shows the tap, and says what the service has to know of it. */
+function countTap(habitId: number, change: number): HabitTap {
+  const id = currentHabitId(habitId);
+  const date = getCurrentHabitDayKey();
+  const habit = findHabit(id);
+  if (habit) useHabitListStore.getState().updateHabit(id, withCheckIns(habit, date, change));
+  return { id, opId: generateOperationId(), date, at: new Date(clock.now()).toISOString() };
+}
+
+/** A tap that the service refuses must not stay in the count. */
+async function orRefreshed<T>({ id }: HabitTap, work: Promise<T>): Promise<T> {
+  try {
+    return await work;
+  } catch (error) {
+    void refreshHabit(id);
+    throw error;
+  }
+}

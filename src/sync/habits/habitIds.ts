@@ -1,0 +1,32 @@
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { useHabitListStore } from '@/store/habitList';
+import { requestQueue } from '@/sync/requestQueue';
+import { lineOf } from './habitQueue';
+
+/** The service's ids of habits that were made on this device in this run, by the ids that they had here first. */
+const serviceIds = new Map<number, number>();
+
+/** The id under which a habit is held now: a screen may have been opened while it had none of the service yet. */
+export const currentHabitId = (id: number): number => serviceIds.get(id) ?? id;
+
+/** Puts the service's id of a created habit in place of the device's own: in the list, its order and what waits. */
+export function adoptHabitId(localId: number, serviceId: number): void {
+  if (localId >= 0 || serviceId <= 0) return;
+  serviceIds.set(localId, serviceId);
+  useHabitListStore.setState(({ habits, pendingOrderIds }) => ({
+    habits: habits
+      .filter(({ id }) => id !== serviceId || !habits.some((habit) => habit.id === localId))
+      .map((habit) => (habit.id === localId ? { ...habit, id: serviceId } : habit)),
+    pendingOrderIds: pendingOrderIds?.map(currentHabitId) ?? null,
+  }));
+  for (const item of requestQueue.getSnapshot()) {
+    const { type, payload, line } = item;
+    if (!type.startsWith('habit_') || type === 'habit_create') continue;
+    if (payload.id === localId) payload.id = serviceId;
+    if (line === lineOf(localId)) item.line = lineOf(serviceId);
+    if (type === 'habit_reorder') payload.habitIds = (payload.habitIds as number[]).map(currentHabitId);
+  }
+  void requestQueue.persistQueue();
+}
+
+onSignOutWipe(() => serviceIds.clear());

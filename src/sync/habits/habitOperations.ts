@@ -1,0 +1,104 @@
+import type { Habit, HabitInput } from '@/domain/habits/habit';
+import { buildNewHabit } from '@/domain/habits/localHabit';
+import { changeTimeAfter } from '@/domain/records/changeTimes';
+import { nextLocalId } from '@/platform/localId';
+import { habitApi } from '@/services/habits/habitApi';
+import { generateOperationId } from '@/services/syncApi';
+import { useHabitHistoryStore } from '@/store/habitHistory';
+import { useHabitListStore } from '@/store/habitList';
+import { requestQueue } from '@/sync/requestQueue';
+import { sendOrQueue } from '@/sync/sendOrQueue';
+import { usersWork } from '@/sync/usersWork';
+import { noteGone, noteStays } from './goneHabits';
+import { currentHabitId } from './habitIds';
+import { lineOf } from './habitQueue';
+import { sendOrder } from './habitWrites';
+import { dropHabit, findHabit, takeInHabits } from './heldHabits';
+
+// Changes of habits by the user. The list shows them, and what has no network waits in the queue; a refusal is thrown
+// in the service's words.
+
+/** Resolves to the service's habit, or to this device's own while it waits to be sent. */
+export async function createHabit(input: HabitInput): Promise<Habit> {
+  const isStillThere = usersWork();
+  const optimisticHabit = buildNewHabit(input, { id: nextLocalId(), now: changeTimeAfter(null) });
+  const { id: localId } = optimisticHabit;
+  const creation = { opId: generateOperationId(), data: input, optimisticHabit };
+  const send = (options: object) => habitApi.create({ ...input, localId }, options);
+  const created = await sendOrQueue('habit_create', creation, send, lineOf(localId));
+  if (!isStillThere()) return created ?? optimisticHabit;
+  if (created) takeInHabits([created]);
+  else if (currentHabitId(localId) === localId) useHabitListStore.getState().addHabit(optimisticHabit);
+  return findHabit(created?.id ?? currentHabitId(localId)) ?? optimisticHabit;
+}
+
+/** The list shows the change once the service has it or the queue holds it. */
+export async function updateHabit(habitId: number, data: Partial<HabitInput>): Promise<Habit> {
+  const isStillThere = usersWork();
+  const id = currentHabitId(habitId);
+  const clientUpdatedAt = changeTimeAfter(findHabit(id));
+  const edit = { opId: generateOperationId(), id, data, clientUpdatedAt };
+  const send = (options: object) => habitApi.update(edit.id, { ...data, clientUpdatedAt }, options);
+  const updated = await sendOrQueue('habit_update', edit, send, lineOf(id));
+  if (isStillThere()) {
+    if (updated) takeInHabits([updated]);
+    else
+      useHabitListStore
+        .getState()
+        .updateHabit(edit.id, { ...data, updatedAt: clientUpdatedAt, clientUpdatedAt });
+  }
+  const habit = findHabit(edit.id) ?? updated;
+  if (!habit) throw new Error('Network Error');
+  return habit;
+}
+
+/** The habit is gone at once; when the service refuses, it comes back and the refusal is thrown. */
+export async function deleteHabit(habitId: number): Promise<void> {
+  const id = currentHabitId(habitId);
+  const held = findHabit(id);
+  const deletion = { opId: generateOperationId(), id, clientUpdatedAt: changeTimeAfter(held) };
+  dropHabit(id);
+  const send = async (options: object) => ({ answer: await habitApi.remove(deletion.id, options) });
+  await orPutBack(id, held, sendOrQueue('habit_delete', deletion, send, lineOf(id)));
+  useHabitHistoryStore.getState().removeHistory(id);
+}
+
+/** The same for an archive; it never waits for a network, so that without one it fails. */
+export async function archiveHabit(habitId: number): Promise<void> {
+  const id = currentHabitId(habitId);
+  const held = findHabit(id);
+  dropHabit(id);
+  noteGone(id, await orPutBack(id, held, habitApi.archive(id)));
+}
+
+export async function unarchiveHabit(habitId: number): Promise<void> {
+  const isStillThere = usersWork();
+  const habit = await habitApi.unarchive(habitId);
+  if (!isStillThere()) return;
+  noteStays(habitId);
+  if (habit) takeInHabits([habit]);
+}
+
+export const getArchivedHabits = (): Promise<Habit[]> => habitApi.listArchived();
+
+/** Applies the user's order to the list, and sends it; of several that wait only the last one counts. */
+export async function reorderHabits(habitIds: number[]): Promise<void> {
+  const { reorderHabits: reorder, habits } = useHabitListStore.getState();
+  const order = { habitIds, clientUpdatedAt: changeTimeAfter(habits[0]) };
+  reorder(habitIds);
+  await requestQueue.clearByType('habit_reorder');
+  await sendOrQueue('habit_reorder', order, (options) => sendOrder(order, options), 'habit order');
+}
+
+async function orPutBack<T>(id: number, held: Habit | undefined, work: Promise<T>): Promise<T> {
+  const isStillThere = usersWork();
+  try {
+    return await work;
+  } catch (error) {
+    if (isStillThere()) {
+      noteStays(id);
+      if (held) takeInHabits([held]);
+    }
+    throw error;
+  }
+}

@@ -1,0 +1,54 @@
+import type { Habit, HabitInput } from '@/domain/habits/habit';
+import type { HabitOrder, TapTime } from '@/services/habits/habitApi';
+import { requestQueue } from '@/sync/requestQueue';
+
+export interface HabitCreation {
+  opId: string;
+  data: HabitInput;
+  /** The habit as this device shows it until the service has made it. */
+  optimisticHabit: Habit;
+}
+
+export interface HabitEdit {
+  opId: string;
+  id: number;
+  data: Partial<HabitInput>;
+  clientUpdatedAt: string;
+}
+
+export interface HabitDeletion {
+  opId: string;
+  id: number;
+  clientUpdatedAt: string;
+}
+
+/** One check-in more or fewer. */
+export interface HabitTap extends TapTime {
+  id: number;
+  note?: string;
+}
+
+interface Payloads {
+  habit_create: HabitCreation;
+  habit_update: HabitEdit;
+  habit_delete: HabitDeletion;
+  habit_reorder: HabitOrder;
+  habit_log: HabitTap;
+  habit_decrement: HabitTap;
+}
+
+/** What is done to one habit reaches the service in its order. */
+export const lineOf = (habitId: number): string => `habit ${habitId}`;
+
+/** What the service has not taken yet of a kind, also what is being sent just now. */
+export const waiting = <Type extends keyof Payloads>(type: Type): Payloads[Type][] =>
+  requestQueue
+    .getSnapshot()
+    .filter((item) => item.type === type)
+    .map(({ payload }) => payload as unknown as Payloads[Type]);
+
+/** Whether taps on the habit wait, besides the one that the service has just answered. */
+export const hasTapsWaiting = (habitId: number, answered?: HabitTap): boolean =>
+  [...waiting('habit_log'), ...waiting('habit_decrement')].some(
+    (tap) => tap.id === habitId && tap !== answered,
+  );

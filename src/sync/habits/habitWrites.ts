@@ -1,0 +1,110 @@
+import type { HabitLogResult } from '@/domain/habits/habit';
+import type { SyncOperation, SyncOperationResult } from '@/domain/sync/syncWire';
+import { i18n, type MessageKey } from '@/i18n';
+import { type HabitOrder, habitApi } from '@/services/habits/habitApi';
+import type { RequestOptions } from '@/services/http/apiClient';
+import { pushChanges } from '@/services/syncApi';
+import { NotReadyError, statusOf } from '@/sync/networkErrors';
+import { usersWork } from '@/sync/usersWork';
+import type { WriteHandler } from '@/sync/writeHandlers';
+import { noteStays } from './goneHabits';
+import { adoptHabitId } from './habitIds';
+import { type HabitCreation, type HabitDeletion, type HabitEdit, type HabitTap, waiting } from './habitQueue';
+import { dropHabit, takeInHabits } from './heldHabits';
+
+const UNKNOWN = 404;
+
+export const habitCreateWrite: WriteHandler<HabitCreation> = {
+  isRepeatable: true,
+  async send({ opId, data, optimisticHabit: { id: localId, createdAt } }, { signal }) {
+    const isStillThere = usersWork();
+    const operation = { id: opId, type: 'create', entityId: String(localId), data } as const;
+    const { serverId } = await push(operation, createdAt, 'errors.api.create_failed', signal);
+    if (!isStillThere() || !serverId) return;
+    adoptHabitId(localId, serverId);
+    await refreshHabit(serverId);
+  },
+};
+
+export const habitUpdateWrite: WriteHandler<HabitEdit> = {
+  isRepeatable: true,
+  async send({ opId, id, data, clientUpdatedAt }, { signal }) {
+    const operation = { id: opId, type: 'update', entityId: String(id), data } as const;
+    await push(operation, clientUpdatedAt, 'errors.api.update_failed', signal);
+    await refreshHabit(id);
+  },
+  onGivenUp: ({ id }) => void refreshHabit(id),
+};
+
+export const habitDeleteWrite: WriteHandler<HabitDeletion> = {
+  isRepeatable: true,
+  async send({ opId, id, clientUpdatedAt }, { signal }) {
+    const operation = { id: opId, type: 'delete', entityId: String(id) } as const;
+    await push(operation, clientUpdatedAt, 'errors.api.delete_failed', signal);
+  },
+  onGivenUp({ id }) {
+    noteStays(id);
+    void refreshHabit(id);
+  },
+};
+
+export const habitReorderWrite: WriteHandler<HabitOrder> = {
+  isRepeatable: true,
+  send: sendOrder,
+};
+
+/** A habit that the service does not know yet would lose its place. */
+export async function sendOrder(order: HabitOrder, options: RequestOptions): Promise<object> {
+  const isEarly = waiting('habit_create').some(({ optimisticHabit: { id } }) => order.habitIds.includes(id));
+  if (isEarly) throw new NotReadyError('A habit of the order is not created yet');
+  await habitApi.reorder(order, options);
+  return {};
+}
+
+export const habitLogWrite = tapWrite(sendCheckIn);
+export const habitDecrementWrite = tapWrite(sendTakeBack);
+
+/** Each answer to a tap says how the habit stands with it. */
+export async function sendCheckIn(tap: HabitTap, options: RequestOptions): Promise<HabitLogResult> {
+  const isStillThere = usersWork();
+  const { habit, ...result } = await habitApi.log(tap.id, bodyOf(tap), options);
+  if (habit && isStillThere()) takeInHabits([habit], { tap });
+  return result;
+}
+
+export async function sendTakeBack(tap: HabitTap, options: RequestOptions): Promise<object> {
+  const isStillThere = usersWork();
+  const { habit } = await habitApi.decrement(tap.id, bodyOf(tap), options);
+  if (habit && isStillThere()) takeInHabits([habit], { tap });
+  return {};
+}
+
+const bodyOf = ({ id: _, ...tap }: HabitTap) => tap;
+
+function tapWrite(send: (tap: HabitTap, options: RequestOptions) => Promise<object>): WriteHandler<HabitTap> {
+  return { isRepeatable: true, alreadyDone: [UNKNOWN], send, onGivenUp: ({ id }) => void refreshHabit(id) };
+}
+
+/** Brings the service's version of a habit; without it, the next pull does. */
+export async function refreshHabit(id: number): Promise<void> {
+  const isStillThere = usersWork();
+  try {
+    const habit = await habitApi.get(id);
+    if (isStillThere()) takeInHabits([habit]);
+  } catch (error) {
+    if (statusOf(error) === UNKNOWN && isStillThere()) dropHabit(id);
+  }
+}
+
+async function push(
+  operation: Pick<SyncOperation, 'id' | 'type' | 'entityId' | 'data'>,
+  clientUpdatedAt: string,
+  fallback: MessageKey,
+  signal?: RequestOptions['signal'],
+): Promise<SyncOperationResult> {
+  const change: SyncOperation = { ...operation, entity: 'habit', clientUpdatedAt };
+  const { results } = await pushChanges([change], signal as AbortSignal);
+  const result = results[operation.id];
+  if (result?.status !== 'ok') throw new Error(i18n.t(fallback));
+  return result;
+}
