@@ -1,6 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TaskListEmpty } from '@/components/tasks/list/TaskListEmpty';
 import { useThemeContext } from '@/components/ui/theme';
 import { monthOf } from '@/domain/calendar/months';
@@ -23,6 +24,7 @@ import { useDayNames } from './useDayNames';
 
 /** The user's tasks by day: as a list, along the hours, or a month at a glance. */
 export function CalendarScreen() {
+  const { t } = useLocalization();
   const { colors } = useThemeContext();
   const names = useDayNames();
   const today = useToday();
@@ -68,6 +70,7 @@ export function CalendarScreen() {
     <View style={[styles.page, { backgroundColor: colors.background }]}>
       <Stack.Screen
         options={{
+          title: t('calendar.title'),
           headerTitle: () => (
             <CalendarTitle
               month={names.month(monthOf(shownMonth))}

@@ -33,7 +33,7 @@ export function TickBox({ task, size, color, openColor = color, openFill, onTogg
           styles.box,
           { width: size, height: size, borderColor: openColor, backgroundColor: openFill },
           isLarge ? styles.large : styles.small,
-          isDone && { backgroundColor: color, borderColor: color },
+          isDone && { backgroundColor: color, borderColor: 'transparent' },
         ]}
       >
         {isDone ? <Glyph family="rounded" name="checkmark" size={isLarge ? 13 : 10} color="#FFFFFF" /> : null}

@@ -1,11 +1,10 @@
 import type { Task } from '@/domain/tasks/task';
-import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { navigateToMonth } from './months';
-import { getTaskDayRange, type TaskDayRange } from './taskPlacement';
+import { parseStamp, type TaskDayRange } from './taskPlacement';
 
 /** The tasks that a calendar can show, found by their days: what isn't shown costs nothing. */
 export interface TaskIndex {
-  /** Those that touch the days, both included, in the order of the lists. */
+  /** Those that touch the days, both included, in the order of the lists; maybe some that end before them. */
   between(first: string, last: string): Task[];
 }
 
@@ -63,16 +62,13 @@ function monthsOf({ start, end }: TaskDayRange): string[] | null {
 
 const monthAfter = (month: string) => navigateToMonth(month, 1).slice(0, 7);
 
-/** A tick brings new lists of mostly the same tasks. */
+/** The last one may end at its midnight: whoever shows the tasks places them exactly. */
 function daysOf(task: Task): TaskDayRange | null {
-  const zone = getDeviceTimezone();
-  if (zone !== known.zone) known = { zone, days: new WeakMap() };
-  let days = known.days.get(task);
-  if (days === undefined) {
-    days = getTaskDayRange(task);
-    known.days.set(task, days);
-  }
-  return days;
+  const due = dayOf(task.dueAtLocal || task.dueAt);
+  const start = dayOf(task.startAtLocal || task.startAt) || due;
+  return start ? { start, end: due && due > start ? due : start } : null;
 }
 
-let known: { zone: string; days: WeakMap<Task, TaskDayRange | null> } = { zone: '', days: new WeakMap() };
+/** Wall time begins with its day, which is all that most tasks have to be asked for. */
+const dayOf = (text: string | null | undefined) =>
+  text?.includes('T') ? parseStamp(text)?.date : text?.slice(0, 10);

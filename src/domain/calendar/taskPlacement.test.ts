@@ -87,5 +87,5 @@ test('tasks are found by any of their days, in the order of the lists', () => {
   expect(ids('2024-05-02', '2024-05-03')).toEqual([3, 2, 1, 5]);
   expect(ids('2024-03-05', '2024-03-05')).toEqual([2, 1]);
   expect(ids('2024-05-04', '2024-12-31')).toEqual([1]);
-  expect(ids('2030-01-01', '2030-02-01')).toEqual([]);
+  expect(ids('2030-01-02', '2030-02-01')).toEqual([]);
 });

@@ -11,8 +11,11 @@ import { TickBox } from '../TickBox';
 
 /** Below it a block has one line, which says when it begins. */
 const TWO_LINES = 36;
-/** Below it the box stands above the title, and the end of the task is left out. */
+/** Below it the box stands above the title. */
 const NARROW = 70;
+/** With its end, the time needs so much; a box beside it takes a little more. */
+const WHOLE_TIME = 76;
+const BOX = 18;
 /** Below it no word could be read. */
 const TOO_NARROW = 24;
 
@@ -32,7 +35,9 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
   const { event, top, height, left, width } = place;
   const { task } = event;
   const tone = getEventTone(getTaskColor(task), currentTheme === 'dark');
-  const isNarrow = width * columnWidth < NARROW;
+  const room = width * columnWidth;
+  const isNarrow = room < NARROW;
+  const hasWholeTime = room - (onToggle ? BOX : 0) >= WHOLE_TIME;
   const isDone = isFinished(task.status);
   const title = task.title.trim() || t('tasks.untitled_task');
   const [start, end] = [formatMinutes(event.start), formatMinutes(Math.min(event.end, 1440))];
@@ -58,7 +63,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
           onPress={() => onPress(task)}
           style={({ pressed }) => [styles.body, isNarrow && styles.narrowBody, pressed && styles.pressed]}
         >
-          {width * columnWidth < TOO_NARROW ? null : height < TWO_LINES ? (
+          {room < TOO_NARROW ? null : height < TWO_LINES ? (
             <Text numberOfLines={1} allowFontScaling={false} style={titleStyle}>
               {title}
               <Text style={timeStyle}>{`  ${start}`}</Text>
@@ -73,7 +78,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
                 {title}
               </Text>
               <Text numberOfLines={1} allowFontScaling={false} style={timeStyle}>
-                {isNarrow ? start : `${start} - ${end}`}
+                {hasWholeTime ? `${start} - ${end}` : start}
               </Text>
             </>
           )}

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { renderInApp } from '@/components/ui/testing';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { replaceClock } from '@/platform/clock';
+import { useTaskListStore } from '@/store/taskList';
+import { CalendarScreen } from './CalendarScreen';
+
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('expo-router'),
+  Stack: {
+    Screen: ({ options }: { options: Record<'headerTitle' | 'headerRight', () => ReactNode> }) => (
+      <>
+        {options.headerTitle()}
+        {options.headerRight()}
+      </>
+    ),
+  },
+}));
+
+let now = new Date(2026, 2, 5, 23, 58).getTime();
+const timers: (() => void)[] = [];
+
+beforeAll(() => {
+  replaceClock({
+    now: () => now,
+    setTimeout: (task) => {
+      timers.push(task);
+      return 0 as never;
+    },
+    clearTimeout: () => {},
+  });
+  const at = (id: number, title: string, day: string) =>
+    makeTask({ id, title, startAtLocal: `${day} 09:00:00`, dueAtLocal: `${day} 10:00:00` });
+  useTaskListStore.setState({
+    isInitialized: true,
+    incompleteTasks: [at(1, 'Dentist', '2026-03-05'), at(2, 'Flight', '2026-03-31')],
+  });
+});
+
+const runTimers = () =>
+  act(async () => {
+    for (const task of timers.splice(0)) task();
+  });
+const press = (name: string | RegExp, role = 'button') =>
+  act(async () => void fireEvent.press(screen.getByRole(role as 'button', { name })));
+
+test('the drawer marks each day of its month that has tasks, and leads there', async () => {
+  const { unmount } = await renderInApp(<CalendarScreen />);
+  screen.getByRole('button', { name: 'Dentist, 09:00 - 10:00' });
+  expect(screen.queryByText('Flight')).toBeNull();
+  await press('March');
+  screen.getByRole('radio', { name: 'Monday, March 30' });
+  await press('Tuesday, March 31, Tasks', 'radio');
+  screen.getByRole('button', { name: 'Flight, 09:00 - 10:00' });
+  expect(screen.queryByText('Dentist')).toBeNull();
+  unmount();
+});
+
+test('at midnight the day that is left open is no longer today', async () => {
+  await renderInApp(<CalendarScreen />);
+  screen.getByTestId('now-line');
+  now += 3 * 60_000;
+  await runTimers();
+  expect(screen.queryByTestId('now-line')).toBeNull();
+});
