@@ -1,7 +1,9 @@
 import { userNow } from '@/domain/time/convertTime';
 import { localToFakeUtc } from '@/domain/time/zoneClock';
+import { clock } from '@/platform/clock';
 import { occurrenceAfter } from './occurrences';
 import { readRepeatRule } from './readRepeatRule';
+import type { Task } from './task';
 
 const DAY_MS = 86_400_000;
 
@@ -26,5 +28,35 @@ export function computeBackOnTrackShiftDays(
   return next === null ? 0 : Math.floor(next / DAY_MS) - Math.floor(first / DAY_MS);
 }
 
+/** The late occurrence on its next date; null where only the service knows that. */
+export function movedToNextDate(task: Task): Task | null {
+  const { rruleString, startAt, dueAt, startAtLocal, dueAtLocal } = task;
+  const days = computeBackOnTrackShiftDays(rruleString, startAtLocal || dueAtLocal, dueAtLocal || undefined);
+  if (days === 0) return null;
+  return {
+    ...task,
+    startAt: shiftIsoDateString(startAt, days),
+    dueAt: shiftIsoDateString(dueAt, days),
+    startAtLocal: shiftLocalDateString(startAtLocal, days),
+    dueAtLocal: shiftLocalDateString(dueAtLocal, days),
+    updatedAt: new Date(clock.now()).toISOString(),
+  };
+}
+
 const wallOf = (text: string | null | undefined): number =>
   Date.parse(`${(text ?? '').trim().replace(' ', 'T')}${(text ?? '').includes(':') ? 'Z' : ''}`);
+
+/** Moves a wall time by whole days; what is no date stays as it is. */
+export function shiftLocalDateString(text: string | null | undefined, days: number): string | null {
+  const [date = '', ...time] = (text ?? '').split(' ');
+  const [year, month, day] = date.split('-').map((part) => Number.parseInt(part, 10));
+  if (!year || !month || !day) return text ?? null;
+  const moved = new Date(Date.UTC(year, month - 1, day + days)).toISOString().slice(0, 10);
+  return [moved, ...time].join(' ');
+}
+
+/** Moves an instant by whole days. */
+export function shiftIsoDateString(text: string | null | undefined, days: number): string | null {
+  const instant = Date.parse(text ?? '');
+  return Number.isNaN(instant) ? (text ?? null) : new Date(instant + days * DAY_MS).toISOString();
+}

@@ -23,7 +23,13 @@ test('stored steps come back whole, new rows only with words in them', () => {
     { id: 2, title: '', done: false, description: 'later', dueAt: null },
   ]);
   const written = changeRow(rows, keyAt(rows, 2), { text: 'C ' });
-  expect(checklistItems(written)[2]).toEqual({ title: 'C ', done: false, description: '', dueAt: null });
+  expect(checklistItems(written)[2]).toEqual({
+    clientId: keyAt(rows, 2),
+    title: 'C ',
+    done: false,
+    description: '',
+    dueAt: null,
+  });
 });
 
 test('pasted lines become rows, the last of which is written on', () => {

@@ -1,7 +1,9 @@
+import { newClientId } from '@/platform/localId';
 import type { Task } from './task';
 
 /** A row of a checklist while it is edited. */
 export interface ChecklistRowDraft {
+  /** Of a new row: the client id of the step that will be made of it. */
   key: string;
   /** Of the step that it was made from; a new row has none. */
   id?: number;
@@ -14,16 +16,16 @@ export interface ChecklistRowDraft {
 /** A row as the editor hands it back. Its place in the list is the step's new place. */
 export interface ChecklistItemInput {
   id?: number;
+  /** Of a new row, so that it makes no second step when it is handed back twice. */
+  clientId?: string;
   title: string;
   done: boolean;
   description: string;
   dueAt: string | null;
 }
 
-let lastNew = 0;
-
 export const newRow = (text = ''): ChecklistRowDraft => ({
-  key: `new-${++lastNew}`,
+  key: newClientId(),
   text,
   done: false,
   desc: '',
@@ -46,8 +48,8 @@ export const openChecklist = (steps: readonly Task[]): ChecklistRowDraft[] => [
 export const checklistItems = (rows: readonly ChecklistRowDraft[]): ChecklistItemInput[] =>
   rows
     .filter(({ id, text }) => id !== undefined || text.trim())
-    .map(({ id, text, done, desc, due }) => ({
-      ...(id !== undefined && { id }),
+    .map(({ key, id, text, done, desc, due }) => ({
+      ...(id === undefined ? { clientId: key } : { id }),
       title: text,
       done,
       description: desc.trim(),

@@ -29,7 +29,7 @@ export function buildNewTask(
     createdAt: now,
     updatedAt: now,
     clientUpdatedAt: now,
-    completedAt: null,
+    completedAt: input.status === 'COMPLETED' ? now : null,
     rruleString: input.rruleString ?? null,
     timezone: input.timezone ?? null,
     reminders: input.reminders?.length ? input.reminders : null,

@@ -28,6 +28,10 @@ export function resolveOptimisticTaskStatusSnapshot(
   return status ? buildOptimisticTaskStatus(task, status, updatedAt) : task;
 }
 
+/** An occurrence of a series, or the series itself: a change may mean the others, too. */
+export const taskHasAssociatedTemplate = ({ recurrenceMasterId, rruleString }: Task): boolean =>
+  !!recurrenceMasterId || !!rruleString?.trim();
+
 /** Whether a deletion has to ask which occurrences it means. */
 export function isRecurringInstance(task: Task | null | undefined): boolean {
   return task?.recurrenceMasterId != null && !task.isRecurrenceTemplate;

@@ -1,11 +1,7 @@
 import { useEffect, useState } from 'react';
 import { fillTaskForm, type TaskFormRouteParams, type TaskFormValues } from '@/domain/tasks/taskForm';
-import {
-  dropTaskFormDraft,
-  keepTaskFormDraft,
-  readTaskFormDraft,
-  useTaskFormDrafts,
-} from '@/store/taskFormDrafts';
+import { useFormDrafts } from '@/store/formDrafts';
+import { dropTaskFormDraft, keepTaskFormDraft, readTaskFormDraft } from '@/store/taskFormDrafts';
 
 /** A form is filled anew when one of them changes. */
 const FILLING = [
@@ -32,7 +28,7 @@ type Setters = {
 /** What stands in the task form. What its user changed outlives the form until it is saved or discarded. */
 export function useTaskFormState(params: TaskFormRouteParams) {
   const draftKey = params.id || 'new';
-  const isReadBack = useTaskFormDrafts((drafts) => drafts.hasHydrated);
+  const isReadBack = useFormDrafts((drafts) => drafts.hasHydrated);
   const origin = JSON.stringify(FILLING.map((name) => params[name]));
   const [form, setForm] = useState(() => open(params, draftKey, origin));
   const [wasReadBack, setWasReadBack] = useState(isReadBack);

@@ -21,9 +21,9 @@ const OF_DEVICE: ReadonlySet<string> = new Set([
 const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   // What the user has written
   'chat-draft-storage',
+  'form-drafts',
   'pending_requests_queue',
   'quick-task-draft',
-  'task-form-drafts',
   // Health
   'activity_last_sync_at',
   'cycle_data_v1',

@@ -25,15 +25,22 @@ export async function loadSubtasks(taskId: number): Promise<Task[]> {
     await whenReadBack(useSubtaskStore);
     const whenAsked = stepsOf(parentId);
     const { tasks } = await getTasks({ parentId, limit: LONGEST_CHECKLIST });
-    adoptCreated(tasks);
-    const steps = listAfterAnswer(withoutDeleted(tasks), whenAsked, stepsOf(parentId), mergeTaskWithLww);
-    useSubtaskStore.getState().setSubtasks(parentId, sortSteps(steps));
-    layQueuedOverHeld();
+    takeInChecklist(parentId, tasks, whenAsked);
   }
   return stepsOf(parentId);
 }
 
-const stepsOf = (parentId: number) => useSubtaskStore.getState().subtasksByParentId[parentId] ?? NONE;
+/** Takes over a task's whole checklist as the service answered it; `whenAsked` is what was held then. */
+export function takeInChecklist(parentId: number, answer: Task[], whenAsked: readonly Task[]): void {
+  adoptCreated(answer);
+  const steps = listAfterAnswer(withoutDeleted(answer), whenAsked, stepsOf(parentId), mergeTaskWithLww);
+  useSubtaskStore.getState().setSubtasks(parentId, sortSteps(steps));
+  layQueuedOverHeld();
+}
+
+/** A task's steps as they are held. */
+export const stepsOf = (parentId: number): Task[] =>
+  useSubtaskStore.getState().subtasksByParentId[parentId] ?? NONE;
 
 interface LoadOptions {
   /** Leaves out tasks whose steps are held. */

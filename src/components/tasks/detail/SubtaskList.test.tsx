@@ -16,6 +16,7 @@ const list = (props: Partial<SubtaskListProps> = {}) => (
     subtasks={steps}
     loading={false}
     parentTitle="Table"
+    draftKey="steps:9"
     t={i18n.translateIn('en')}
     {...on}
     {...props}
@@ -49,14 +50,14 @@ test('a tap on the text waits for a second one, a tap on the box does not', asyn
   expect(titles()).toEqual(['2. Sand', '10. Paint', '']);
 });
 
-test('what the editor hands back names the steps that it knew, not those that came meanwhile', async () => {
+test('what the editor hands back names the steps with which it was opened, not those that came meanwhile', async () => {
   const { rerender } = await renderInApp(list({ subtasks: [], loading: true }));
   fireEvent.press(screen.getByText('Add a subtask yourself'));
   rerender(list());
   fireEvent.changeText(fields()[0] ?? screen.root, 'Varnish\nWait');
   expect(titles()).toEqual(['Varnish', 'Wait']);
   fireEvent.press(screen.getByLabelText('Save'));
-  const row = { done: false, description: '', dueAt: null };
+  const row = { clientId: expect.any(String), done: false, description: '', dueAt: null };
   expect(on.onSaveChecklist.mock.calls).toEqual([
     [
       [

@@ -5,8 +5,11 @@ import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext } from '@/components/ui/th
 import type { ChecklistItemInput } from '@/domain/tasks/checklistRows';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { inReadingOrder } from '@/domain/tasks/taskOrder';
+import { useLeftDraft } from '@/hooks/tasks/useLeftDraft';
 import type { Translate } from '@/i18n';
+import { dropFormDraft } from '@/store/formDrafts';
 import { SubtaskChecklistEditor } from './checklist/SubtaskChecklistEditor';
+import type { ChecklistDraft } from './checklist/useChecklistRows';
 import { RevealSubtask } from './RevealSubtask';
 import { SkeletonRow } from './SkeletonRow';
 import { SubtaskItem } from './SubtaskItem';
@@ -18,45 +21,46 @@ export interface SubtaskListProps {
   /** The assistant is breaking the task down. */
   decomposing?: boolean;
   parentTitle?: string;
+  /** Under it waits what is written in the editor, also when the app goes away in the middle of it. */
+  draftKey: string;
   /** Steps of a series, which are never done. */
   templateMode?: boolean;
   /** Gets the status as it is before the change. */
   onToggleStatus: (id: number, status: TaskStatus) => void;
   /**
-   * The whole checklist as the editor leaves it, and the steps that the editor knew: others came in meanwhile, and
+   * The whole checklist as the editor leaves it, and the steps with which it was opened: others came in meanwhile, and
    * nobody has taken them out.
    */
-  onSaveChecklist?: (items: ChecklistItemInput[], knownIds: number[]) => void;
+  onSaveChecklist?: (items: ChecklistItemInput[], known: Task[]) => void;
   /** Left out, the list can't be edited. Hears of new steps where nobody saves the whole checklist. */
   onAdd?: (title: string) => void;
   t: Translate;
 }
 
 const SKELETONS = [0.82, 0.64, 0.74];
+const NONE: Task[] = [];
 
 /** The steps of a task. */
 export function SubtaskList(props: SubtaskListProps) {
-  const { subtasks, loading, toggleEnabled = true, decomposing = false, onAdd, t } = props;
+  const { subtasks, loading, toggleEnabled = true, decomposing = false, draftKey, onAdd, t } = props;
   const { colors } = useThemeContext();
   const steps = inReadingOrder(subtasks);
   const [praisedId, setPraisedId] = useState<number | null>(null);
-  /** What the editor was opened with. */
-  const [edited, setEdited] = useState<{ steps: Task[]; isOpen: boolean }>({ steps: [], isOpen: false });
+  const left = useLeftDraft<ChecklistDraft>(draftKey);
+  const [opened, setOpened] = useState<{ known: Task[]; isOpen: boolean } | null>(null);
+  const { known, isOpen } = opened ?? { known: left?.known ?? NONE, isOpen: left !== null };
   const isThinking = decomposing && steps.length === 0;
   const reveal = useIsJustDone(decomposing);
 
-  const openEditor = onAdd && (() => setEdited({ steps, isOpen: true }));
+  const openEditor = onAdd && (() => setOpened({ known: steps, isOpen: true }));
   const toggle = (id: number, status: TaskStatus) => {
     if (status !== 'COMPLETED') setPraisedId(id);
     props.onToggleStatus(id, status);
   };
   const finish = (items: ChecklistItemInput[]) => {
-    setEdited((last) => ({ ...last, isOpen: false }));
-    if (props.onSaveChecklist)
-      return props.onSaveChecklist(
-        items,
-        edited.steps.map(({ id }) => id),
-      );
+    setOpened({ known, isOpen: false });
+    dropFormDraft(draftKey);
+    if (props.onSaveChecklist) return props.onSaveChecklist(items, known);
     for (const { id, title } of items) if (id === undefined) onAdd?.(title);
   };
   const isEmpty = steps.length === 0 && !isThinking && !loading;
@@ -83,9 +87,14 @@ export function SubtaskList(props: SubtaskListProps) {
       {openEditor && !isThinking ? <AddSubtaskRow onPress={openEditor} t={t} /> : null}
       {openEditor ? (
         <SubtaskChecklistEditor
-          visible={edited.isOpen}
+          visible={isOpen}
           parentTitle={props.parentTitle ?? ''}
-          subtasks={edited.steps}
+          subtasks={known}
+          draftKey={draftKey}
+          onDiscardDraft={() => {
+            dropFormDraft(draftKey);
+            openEditor();
+          }}
           templateMode={props.templateMode}
           onClose={finish}
         />

@@ -1,16 +1,20 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { ChatMarkdown, preprocessMarkdown } from '@/components/ui/markdown';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import { useLeftDraft } from '@/hooks/tasks/useLeftDraft';
 import { clock } from '@/platform/clock';
+import { dropFormDraft, readFormDraft } from '@/store/formDrafts';
 import { descriptionMarkdown } from './descriptionMarkdown';
 import { TaskDescriptionEditor } from './TaskDescriptionEditor';
 
 export interface TaskDescriptionCardProps {
   title: string;
   description?: string | null;
+  /** Under it waits what was written and isn't saved yet, also when the app goes away in the middle of it. */
+  draftKey: string;
   /** Left out, the description can only be read. */
   onDescriptionChange?: (description: string) => void;
 }
@@ -19,28 +23,36 @@ const FOLDED_HEIGHT = 110;
 const DOUBLE_TAP_MS = 300;
 
 /** What is to be known of a task. A tap unfolds a long text, two taps open it for writing. */
-export function TaskDescriptionCard({ title, description, onDescriptionChange }: TaskDescriptionCardProps) {
+export function TaskDescriptionCard(props: TaskDescriptionCardProps) {
+  const { title, description, draftKey, onDescriptionChange } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const text = description ?? '';
   const [height, setHeight] = useState(0);
   const [isExpanded, setIsExpanded] = useState(false);
-  const [isEditing, setIsEditing] = useState(false);
+  const isLeft = useLeftDraft(draftKey) !== null;
+  /** Null until somebody opens or closes the editor: so long it is open when it was left in the middle. */
+  const [isOpened, setIsOpened] = useState<boolean | null>(null);
   const lastTapAt = useRef(0);
   const isLong = height > FOLDED_HEIGHT;
   const isFolded = !isExpanded && (isLong || height === 0);
+
+  // Nothing tells sooner that it is saved: a change of a series is only made after a question.
+  useEffect(() => {
+    if (readFormDraft<string>(draftKey)?.trim() === text.trim()) dropFormDraft(draftKey);
+  }, [draftKey, text]);
 
   const tap = () => {
     const now = clock.now();
     const isSecond = now - lastTapAt.current < DOUBLE_TAP_MS;
     lastTapAt.current = isSecond ? 0 : now;
     // Where nothing is written yet, there is nothing else that a tap could mean.
-    if (onDescriptionChange && (isSecond || !text)) setIsEditing(true);
+    if (onDescriptionChange && (isSecond || !text)) setIsOpened(true);
     else if (isLong) setIsExpanded(!isExpanded);
   };
   const finish = (written: string) => {
-    setIsEditing(false);
-    if (written.trim() === text.trim()) return;
+    setIsOpened(false);
+    if (written.trim() === text.trim()) return dropFormDraft(draftKey);
     setIsExpanded(false);
     onDescriptionChange?.(written.trim());
   };
@@ -72,7 +84,13 @@ export function TaskDescriptionCard({ title, description, onDescriptionChange }:
         ) : null}
       </Pressable>
       {onDescriptionChange ? (
-        <TaskDescriptionEditor visible={isEditing} title={title} description={text} onClose={finish} />
+        <TaskDescriptionEditor
+          visible={isOpened ?? isLeft}
+          title={title}
+          description={text}
+          draftKey={draftKey}
+          onClose={finish}
+        />
       ) : null}
     </View>
   );

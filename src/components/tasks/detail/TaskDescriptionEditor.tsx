@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DraftNote } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
+import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/formDrafts';
 import { FullScreenEditor } from './FullScreenEditor';
 
 export interface TaskDescriptionEditorProps {
   visible: boolean;
   title: string;
   description: string;
+  draftKey: string;
   /** Gets what stands in the field, whichever way the editor is left. */
   onClose: (description: string) => void;
   placeholder?: string;
@@ -15,16 +18,27 @@ export interface TaskDescriptionEditorProps {
 
 /** A whole screen for a task's description. */
 export function TaskDescriptionEditor(props: TaskDescriptionEditorProps) {
-  const { visible, title, description, onClose } = props;
+  const { visible, title, description, draftKey, onClose } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  /** Null until somebody writes: so long the field follows what others make of the text. */
-  const [written, setWritten] = useState<string | null>(null);
-  if (!visible && written !== null) setWritten(null);
+  const [draft, setDraft] = useState(CLOSED);
+  if (draft.visible !== visible) {
+    const written = visible ? readFormDraft<string>(draftKey) : null;
+    setDraft({ visible, written, isRestored: written !== null });
+  }
   const hint = t('tasks.detail.description_hint');
-  const text = written ?? description;
+  const text = draft.written ?? description;
+  const write = (written: string) => {
+    setDraft({ ...draft, written });
+    keepFormDraft(draftKey, written);
+  };
+  const discard = () => {
+    setDraft({ visible, written: null, isRestored: false });
+    dropFormDraft(draftKey);
+  };
   return (
     <FullScreenEditor visible={visible} label={hint} onClose={() => onClose(text)}>
+      {draft.isRestored ? <DraftNote onDiscard={discard} /> : null}
       <View style={styles.body}>
         <Text role="heading" numberOfLines={3} style={[styles.title, { color: colors.text }]}>
           {title}
@@ -33,7 +47,7 @@ export function TaskDescriptionEditor(props: TaskDescriptionEditorProps) {
           multiline
           autoFocus
           value={text}
-          onChangeText={setWritten}
+          onChangeText={write}
           aria-label={hint}
           placeholder={props.placeholder ?? hint}
           placeholderTextColor={colors.textSecondary}
@@ -43,6 +57,9 @@ export function TaskDescriptionEditor(props: TaskDescriptionEditorProps) {
     </FullScreenEditor>
   );
 }
+
+/** Null until somebody writes: so long the field follows what others make of the text. */
+const CLOSED = { visible: false, written: null as string | null, isRestored: false };
 
 const styles = StyleSheet.create({
   body: { flex: 1, gap: 12, paddingHorizontal: 20, paddingBottom: 16 },

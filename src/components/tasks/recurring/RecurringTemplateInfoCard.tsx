@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ChoiceDialog } from '@/components/tasks/detail/ChoiceDialog';
+import { TaskBadge } from '@/components/tasks/detail/TaskBadge';
 import { TaskDescriptionCard } from '@/components/tasks/detail/TaskDescriptionCard';
 import { type TaskScheduleChange, TaskScheduleEditorModal } from '@/components/tasks/schedule';
 import { PrioritySelector } from '@/components/tasks/selectors/PrioritySelector';
 import { TaskTimeDisplay } from '@/components/tasks/TaskTimeDisplay';
-import { DialogFrame } from '@/components/ui/dialogs';
-import { Glyph, type GlyphName } from '@/components/ui/glyphs';
+import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { getLocalizedRepeatSummary } from '@/domain/tasks/repeatSummary';
 import { PRIORITY_CONFIG, type Task, type TaskPriority } from '@/domain/tasks/task';
@@ -45,8 +46,12 @@ export function RecurringTemplateInfoCard(props: RecurringTemplateInfoCardProps)
           </Text>
         </View>
         <View style={styles.badges}>
-          <Badge icon="repeat" text={summary} color={purple} onPress={() => setEditor('schedule')} />
-          <Badge text={t(priority.labelKey)} color={priority.color} onPress={() => setEditor('priority')} />
+          <TaskBadge icon="repeat" text={summary} color={purple} onPress={() => setEditor('schedule')} />
+          <TaskBadge
+            text={t(priority.labelKey)}
+            color={priority.color}
+            onPress={() => setEditor('priority')}
+          />
         </View>
         {activeInstance?.startAtLocal || activeInstance?.dueAtLocal ? (
           <Pressable
@@ -64,6 +69,7 @@ export function RecurringTemplateInfoCard(props: RecurringTemplateInfoCardProps)
       <TaskDescriptionCard
         title={task.title}
         description={task.description}
+        draftKey={`description:${task.clientId || task.id}`}
         onDescriptionChange={onDescriptionChange}
       />
       <Pressable
@@ -86,15 +92,7 @@ export function RecurringTemplateInfoCard(props: RecurringTemplateInfoCardProps)
           </Text>
         )}
       </Pressable>
-      <DialogFrame
-        visible={editor === 'priority'}
-        label={t('task_form.priority_label')}
-        onRequestClose={close}
-        onBackdropPress={close}
-      >
-        <Text role="heading" style={[styles.editorTitle, { color: colors.text }]}>
-          {t('task_form.priority_label')}
-        </Text>
+      <ChoiceDialog visible={editor === 'priority'} title={t('task_form.priority_label')} onClose={close}>
         <PrioritySelector
           value={task.priority}
           onChange={(chosen) => {
@@ -102,7 +100,7 @@ export function RecurringTemplateInfoCard(props: RecurringTemplateInfoCardProps)
             close();
           }}
         />
-      </DialogFrame>
+      </ChoiceDialog>
       {editor === 'schedule' ? (
         <TaskScheduleEditorModal
           visible
@@ -118,47 +116,12 @@ export function RecurringTemplateInfoCard(props: RecurringTemplateInfoCardProps)
   );
 }
 
-interface BadgeProps {
-  icon?: GlyphName;
-  text: string;
-  color: string;
-  onPress: () => void;
-}
-
-function Badge({ icon, text, color, onPress }: BadgeProps) {
-  return (
-    <Pressable
-      role="button"
-      hitSlop={6}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.badge,
-        { backgroundColor: withAlpha(color, 0x1c) },
-        pressed && { opacity: 0.6 },
-      ]}
-    >
-      {icon ? <Glyph name={icon} size={11} color={color} /> : null}
-      <Text style={[styles.badgeText, { color }]}>{text}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   card: { gap: SPACE.m, marginBottom: SPACE.m, padding: 20, borderRadius: RADIUS.paper },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   mark: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, fontSize: 20, lineHeight: 27, fontWeight: '700' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 32,
-    paddingHorizontal: SPACE.m,
-    paddingVertical: 6,
-    borderRadius: RADIUS.pill,
-  },
-  badgeText: { flexShrink: 1, fontSize: 13, fontWeight: '600' },
   next: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -172,5 +135,4 @@ const styles = StyleSheet.create({
   reminders: { paddingVertical: SPACE.l, ...FOCUS_INSIDE },
   remindersTitle: { flex: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
   none: { fontSize: 14 },
-  editorTitle: { marginBottom: SPACE.l, fontSize: TEXT_SIZE.title, fontWeight: '700', textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 're
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { ConfirmDialog } from '@/components/ui/dialogs';
+import { DraftNote } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 import { type ChecklistItemInput, checklistItems } from '@/domain/tasks/checklistRows';
 import type { Task } from '@/domain/tasks/task';
@@ -16,7 +17,10 @@ export interface SubtaskChecklistEditorProps {
   visible: boolean;
   parentTitle: string;
   /** In their order; the editor takes them in when it opens. */
-  subtasks: readonly Task[];
+  subtasks: Task[];
+  draftKey: string;
+  /** Opens the editor anew, without what was left in it. */
+  onDiscardDraft: () => void;
   /** Gets the whole checklist, whichever way the editor is left. */
   onClose: (items: ChecklistItemInput[]) => void;
   templateMode?: boolean;
@@ -24,9 +28,11 @@ export interface SubtaskChecklistEditorProps {
 
 /** A whole screen for the steps of a task. Nothing is stored before it closes. */
 export function SubtaskChecklistEditor(props: SubtaskChecklistEditorProps) {
-  const { visible } = props;
-  const [openings, setOpenings] = useState({ visible, count: 0 });
-  if (openings.visible !== visible) setOpenings({ visible, count: openings.count + Number(visible) });
+  const { visible, subtasks } = props;
+  const [openings, setOpenings] = useState({ visible, subtasks, count: 0 });
+  if (openings.visible !== visible || openings.subtasks !== subtasks) {
+    setOpenings({ visible, subtasks, count: openings.count + Number(visible) });
+  }
   return (
     <OnceOpened isOpen={visible}>
       <Editor key={openings.count} {...props} />
@@ -34,18 +40,13 @@ export function SubtaskChecklistEditor(props: SubtaskChecklistEditorProps) {
   );
 }
 
-function Editor({
-  visible,
-  parentTitle,
-  subtasks,
-  onClose,
-  templateMode = false,
-}: SubtaskChecklistEditorProps) {
+function Editor(props: SubtaskChecklistEditorProps) {
+  const { visible, parentTitle, subtasks, draftKey, onClose, templateMode = false } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { height } = useWindowDimensions();
-  const calls = useChecklistRows(subtasks);
-  const { rows } = calls;
+  const calls = useChecklistRows(subtasks, draftKey);
+  const { rows, isRestored } = calls;
   const drag = useRowDrag(rows);
   const [isClearing, setIsClearing] = useState(false);
   const [dueKey, setDueKey] = useState<string | null>(null);
@@ -67,6 +68,7 @@ function Editor({
       onClose={() => onClose(checklistItems(rows))}
       accessory={clear}
     >
+      {isRestored ? <DraftNote onDiscard={props.onDiscardDraft} /> : null}
       <ScrollView
         keyboardShouldPersistTaps="handled"
         // Every row can be brought above the keyboard.

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   addBelow,
   type ChecklistRowDraft,
@@ -12,10 +12,24 @@ import {
 } from '@/domain/tasks/checklistRows';
 import type { Task } from '@/domain/tasks/task';
 import { selectionTick } from '@/platform/haptics';
+import { keepFormDraft, readFormDraft } from '@/store/formDrafts';
+
+/** An editor that was left in the middle: its rows, and the steps with which it was opened. */
+export interface ChecklistDraft {
+  known: Task[];
+  rows: ChecklistRowDraft[];
+}
 
 /** The rows of an open checklist editor and what is done to them; it never looks at the stored steps again. */
-export function useChecklistRows(steps: readonly Task[]) {
-  const [rows, setRows] = useState(() => openChecklist(steps));
+export function useChecklistRows(steps: Task[], draftKey: string) {
+  const [{ left, opened }] = useState(() => {
+    const draft = readFormDraft<ChecklistDraft>(draftKey);
+    return { left: draft, opened: draft?.rows ?? openChecklist(steps) };
+  });
+  const [rows, setRows] = useState(opened);
+  useEffect(() => {
+    if (rows !== opened) keepFormDraft(draftKey, { known: steps, rows } satisfies ChecklistDraft);
+  }, [rows, opened, draftKey, steps]);
   const [activeKey, setActiveKey] = useState<string | null>(null);
   const [openDescriptions, setOpenDescriptions] = useState<readonly string[]>([]);
   /** The field that is to be written in next. */
@@ -31,6 +45,7 @@ export function useChecklistRows(steps: readonly Task[]) {
     setRows(changeRow(rows, key, fieldsOfRow));
   return {
     rows,
+    isRestored: left !== null,
     activeKey,
     openDescriptions,
     onFocusRow: setActiveKey,

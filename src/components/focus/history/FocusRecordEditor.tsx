@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { BottomSheet, DialogButtons, PillButton } from '@/components/ui/dialogs';
+import { DoodleIcon } from '@/components/ui/doodles';
+import { GrowingField, useHabitPaper } from '@/components/ui/form';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
+import type { FocusRecordEdit } from '@/services/focus/focusStatistics';
+import { DurationFields } from './DurationFields';
+
+interface Props {
+  record: FocusHistoryRecord;
+  /** Once it fails, the sheet stays open with what was written. */
+  onSave: (id: number, changes: FocusRecordEdit) => Promise<unknown>;
+  onClose: () => void;
+}
+
+/** How long a session really was, and what is to be remembered of it. */
+export function FocusRecordEditor({ record, onSave, onClose }: Props) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const { well } = useHabitPaper();
+  const field = useRef<TextInput>(null);
+  const [isSaving, setIsSaving] = useState(false);
+  const [summary, setSummary] = useState(record.summary ?? '');
+  const [elapsedSec, setElapsedSec] = useState(record.elapsedSec);
+  const label = { color: colors.textSecondary };
+
+  const save = () => {
+    const changes: FocusRecordEdit = {
+      ...(summary.trim() !== (record.summary ?? '').trim() && { summary: summary.trim() }),
+      ...(elapsedSec !== record.elapsedSec && { elapsedSec }),
+    };
+    if (Object.keys(changes).length === 0) return onClose();
+    setIsSaving(true);
+    onSave(record.id, changes).then(onClose, () => setIsSaving(false));
+  };
+  return (
+    <BottomSheet
+      label={t('tasks.detail.focus_history_edit_title')}
+      closeLabel={t('tasks.detail.focus_history_cancel')}
+      onClose={onClose}
+    >
+      <ScrollView
+        style={styles.shrinking}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.body}
+      >
+        <View style={styles.heading}>
+          <DoodleIcon name="hourglass" size={30} dark={currentTheme === 'dark'} />
+          <Text role="heading" style={[styles.title, { color: colors.text }]}>
+            {t('tasks.detail.focus_history_edit_title')}
+          </Text>
+        </View>
+        <Text style={[styles.label, label]}>{t('tasks.detail.focus_history_duration_label')}</Text>
+        <DurationFields seconds={elapsedSec} onChange={setElapsedSec} />
+        <GrowingField
+          ref={field}
+          maxHeight={150}
+          value={summary}
+          onChangeText={setSummary}
+          aria-label={t('tasks.detail.focus_history_edit_placeholder')}
+          placeholder={t('tasks.detail.focus_history_edit_placeholder')}
+          placeholderTextColor={colors.input.placeholder}
+          style={[styles.summary, { color: colors.text, backgroundColor: well }]}
+        />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <DialogButtons>
+          <PillButton kind="secondary" text={t('tasks.detail.focus_history_cancel')} onPress={onClose} />
+          <PillButton
+            text={t('tasks.detail.focus_history_save')}
+            busy={isSaving}
+            disabled={isSaving}
+            onPress={save}
+          />
+        </DialogButtons>
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  shrinking: { flexGrow: 0, flexShrink: 1 },
+  body: { gap: SPACE.m, padding: 20 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
+  title: { flex: 1, fontSize: TEXT_SIZE.title, fontWeight: '700' },
+  label: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+  summary: {
+    minHeight: 88,
+    padding: SPACE.m,
+    borderRadius: RADIUS.small,
+    fontSize: TEXT_SIZE.field,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+  },
+  buttons: { paddingHorizontal: 20 },
+});

@@ -1,0 +1,55 @@
+import { type Href, Stack, useRouter } from 'expo-router';
+import { useEffect } from 'react';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { BackButton } from '@/components/ui/header';
+import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
+import { useTaskDetail } from '@/hooks/tasks/useTaskDetail';
+import { TaskDetailView } from './TaskDetailView';
+
+interface Props {
+  id?: string;
+  returnTo?: string | string[];
+}
+
+/** The page of one task. */
+export function TaskDetailScreen({ id, returnTo }: Props) {
+  const { t } = useLocalization();
+  const router = useRouter();
+  const number = Number.parseInt(id ?? '', 10);
+  const { task, state, reload } = useTaskDetail(Number.isNaN(number) ? null : number);
+  const back = () => replaceBackByPolicy(router, returnTo, navigationFallbacks.taskDetail);
+
+  // A series has a page of its own: here a tick would end it.
+  const seriesId = task?.isRecurrenceTemplate ? task.id : null;
+  useEffect(() => {
+    if (seriesId !== null) router.replace(`/recurring-task/${seriesId}` as Href);
+  }, [seriesId, router]);
+
+  return (
+    <>
+      <Stack.Screen options={{ headerLeft: () => <BackButton onPress={back} /> }} />
+      {task && seriesId === null ? (
+        <TaskDetailView task={task} reload={reload} />
+      ) : state === 'loading' || seriesId !== null ? (
+        <ListLoading />
+      ) : state === 'failed' ? (
+        <ScreenMessage
+          doodle="alert"
+          title={t('tasks.detail.load_error')}
+          text={t('common.check_network')}
+          action={t('common.retry')}
+          onAction={reload}
+        />
+      ) : (
+        <ScreenMessage
+          doodle="alert"
+          text={t('tasks.detail.task_not_found')}
+          action={t('tasks.detail.back')}
+          onAction={back}
+        />
+      )}
+    </>
+  );
+}

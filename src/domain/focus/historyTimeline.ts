@@ -1,0 +1,42 @@
+import type { Comment } from '@/domain/tasks/comment';
+import { formatDateOnly } from '@/domain/time/dateTexts';
+import type { FocusHistoryRecord } from './focusHistory';
+
+/** A finished session, or what somebody noted when they were done. */
+export type TimelineEntry = { time: string; date?: string } & (
+  | { kind: 'session'; record: FocusHistoryRecord }
+  | { kind: 'note'; comment: Comment }
+);
+
+/**
+ * Sessions in the order in which they are given; notes come in among them by their times, the newest first. The first
+ * of each day carries its date.
+ */
+export function timelineEntries(
+  records: readonly FocusHistoryRecord[],
+  comments: readonly Comment[],
+  locale: string,
+): TimelineEntry[] {
+  const sessions = records.map((record) => ({
+    kind: 'session' as const,
+    time: record.finishedAt || record.createdAt,
+    record,
+  }));
+  const notes = comments.map((comment) => ({ kind: 'note' as const, time: comment.createdAt, comment }));
+  const entries: TimelineEntry[] = [...sessions, ...notes];
+  if (notes.length > 0) entries.sort((a, b) => Date.parse(b.time) - Date.parse(a.time));
+  const dates = entries.map(({ time }) => formatDateOnly(new Date(time), locale));
+  return entries.map((entry, place) =>
+    dates[place] === dates[place - 1] ? entry : { ...entry, date: dates[place] },
+  );
+}
+
+/** "1h 5m", "1m 35s", "0s". */
+export function formatFocusDuration(seconds: number): string {
+  const minutes = Math.floor(seconds / 60);
+  const [large, small] =
+    minutes >= 60
+      ? [`${Math.floor(minutes / 60)}h`, minutes % 60 && `${minutes % 60}m`]
+      : [minutes && `${minutes}m`, seconds % 60 && `${seconds % 60}s`];
+  return [large, small].filter(Boolean).join(' ') || '0s';
+}

@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useState } from 'react';
+import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
+import { getTask } from '@/services/tasks/taskApi';
+import { useSubtaskStore } from '@/store/subtasks';
+import { useTaskListStore } from '@/store/taskList';
+import { statusOf } from '@/sync/networkErrors';
+import { whenReadBack } from '@/sync/readBack';
+import { takeIn } from '@/sync/tasks/confirmTask';
+import { findHeldTask, forgetTask } from '@/sync/tasks/heldTasks';
+import { currentTaskId } from '@/sync/tasks/serviceIds';
+import { useHeldTask } from './useHeldTask';
+
+/** The task of a page, which asks the service only for one that the device doesn't hold. */
+export function useTaskDetail(id: number | null) {
+  const task = useHeldTask(id ?? 0);
+  const [state, setState] = useState<'loading' | 'ready' | 'missing' | 'failed'>('loading');
+
+  const reload = useCallback(async () => setState(await fetchTask(id ?? 0)), [id]);
+
+  useEffect(() => {
+    let isWanted = true;
+    void whenReadBack(useTaskListStore, useSubtaskStore).then(() => {
+      if (!isWanted) return;
+      if (findHeldTask({ id: currentTaskId(id ?? 0) })) setState('ready');
+      else void reload();
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [id, reload]);
+
+  return { task, state, reload };
+}
+
+/** Brings a task from the service, and tells whether it is there. */
+async function fetchTask(givenId: number): Promise<'ready' | 'missing' | 'failed'> {
+  const id = currentTaskId(givenId);
+  // The service knows none that was made here and has never been sent.
+  if (id <= 0) return findHeldTask({ id }) ? 'ready' : 'missing';
+  try {
+    takeIn(normalizeTaskFromApi(await getTask(id)));
+    return 'ready';
+  } catch (error) {
+    if (statusOf(error) !== 404) return 'failed';
+    forgetTask({ id });
+    return 'missing';
+  }
+}
