@@ -1,6 +1,5 @@
 import { userNow } from '@/domain/time/convertTime';
 import { localToFakeUtc } from '@/domain/time/zoneClock';
-import { clock } from '@/platform/clock';
 import { occurrenceAfter } from './occurrences';
 import { readRepeatRule } from './readRepeatRule';
 import type { Task } from './task';
@@ -28,7 +27,10 @@ export function computeBackOnTrackShiftDays(
   return next === null ? 0 : Math.floor(next / DAY_MS) - Math.floor(first / DAY_MS);
 }
 
-/** The late occurrence on its next date; null where only the service knows that. */
+/**
+ * The late occurrence on its next date; null where only the service knows that. It is no newer than the task: what the
+ * service says of it comes next.
+ */
 export function movedToNextDate(task: Task): Task | null {
   const { rruleString, startAt, dueAt, startAtLocal, dueAtLocal } = task;
   const days = computeBackOnTrackShiftDays(rruleString, startAtLocal || dueAtLocal, dueAtLocal || undefined);
@@ -39,7 +41,6 @@ export function movedToNextDate(task: Task): Task | null {
     dueAt: shiftIsoDateString(dueAt, days),
     startAtLocal: shiftLocalDateString(startAtLocal, days),
     dueAtLocal: shiftLocalDateString(dueAtLocal, days),
-    updatedAt: new Date(clock.now()).toISOString(),
   };
 }
 
