@@ -37,3 +37,20 @@ test('a newcomer goes through onboarding once', async (t) => {
   const { user } = (await server.ask('GET', '/api/v2/auth/get-session', undefined, { token })).body;
   assert.deepEqual([user.onboardingCompleted, user.onboardingStep, user.preferredLanguage], [true, 5, 'de']);
 });
+
+test('a task that is too big comes with its steps, in the language of the app', async (t) => {
+  const server = await testServer();
+  t.after(() => server.close());
+  const account = await server.seed();
+  const asked = { title: ' Keller aufräumen\nund Fahrrad ', language: 'de', mode: 'atomic' };
+  const { data } = (await server.ask('POST', '/api/onboarding/decompose-task', asked, account)).body;
+  assert.equal(data.parentTask.title, 'Keller aufräumen\nund Fahrrad');
+  assert.match(data.subtasks[0].title, /^Nimm eine Tüte/);
+  const { data: steps } = (
+    await server.ask('GET', `/api/tasks/${data.parentTask.id}/subtasks`, undefined, account)
+  ).body;
+  assert.deepEqual(
+    steps.map(({ id }: { id: number }) => id),
+    data.subtasks.map(({ id }: { id: number }) => id),
+  );
+});

@@ -3,7 +3,11 @@ import { pushes } from '../../src/domain/socket/protocol';
 import { accountRecords, LANGUAGE_IDS } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
+import type { ChatLanguage } from './chat/understanding/languageOf';
+import { breakDown } from './tasks/breakdown/breakDown';
+import { breakdownMode } from './tasks/breakdownEndpoint';
 import { newTask } from './tasks/taskInput';
+import type { StoredTask } from './tasks/taskStore';
 import { taskWriter } from './tasks/taskWriter';
 
 const DONE = 5;
@@ -74,6 +78,22 @@ export const onboarding: Area = {
           return { task: { id, title } };
         },
       }),
+      endpoint({
+        method: 'POST',
+        path: '/api/onboarding/decompose-task',
+        body: newTask
+          .pick({ title: true })
+          .extend({ language: z.enum(LANGUAGE_IDS).catch('en'), mode: breakdownMode }),
+        handle({ user, body: { title, language, mode }, push }) {
+          const { steps, tip, message } = breakDown(title, mode, language as ChatLanguage);
+          const task = tasks.create(user.id, { title });
+          const made = steps.map((step) => tasks.create(user.id, { title: step, parentId: task.id }));
+          push(pushes.taskUpdate, { payload: { event: 'created', taskId: task.id } });
+          return { parentTask: shown(task), subtasks: made.map(shown), coachTip: tip, chatMessage: message };
+        },
+      }),
     ];
   },
 };
+
+const shown = ({ id, title, description, status }: StoredTask) => ({ id, title, description, status });

@@ -95,7 +95,7 @@ export const tasks: Area = {
       ...checklistEndpoints(desk),
       ...templateEndpoints(desk),
       ...statisticsEndpoints(service.db),
-      breakdownEndpoint(desk),
+      breakdownEndpoint(service, desk),
     ];
   },
 };

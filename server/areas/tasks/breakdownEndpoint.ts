@@ -1,36 +1,28 @@
 import { z } from 'zod';
+import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { breakDown, languageReader } from './breakdown/breakDown';
+import { STEP_TEXTS } from './breakdown/stepTexts';
 import { type TaskDesk, taskNews } from './taskDesk';
 
-/** There is no language model here: these first steps suit any task. */
-const STEPS = {
-  complex: [
-    'Write down what "done" looks like',
-    'List the parts that it consists of',
-    'Get ready what the first part needs',
-    'Do the first part',
-    'Look at what is left and choose the next part',
-  ],
-  atomic: [
-    'Take out the one thing that you need first',
-    'Set a timer to two minutes and begin',
-    'When it rings, stop or go on: both count',
-  ],
-};
+export const breakdownMode = z.enum(['auto', 'complex', 'atomic']).default('auto');
 
-export function breakdownEndpoint({ store, writer, find, readChecklist }: TaskDesk): Endpoint {
+/** Makes the steps of a task that has none. */
+export function breakdownEndpoint(service: Service, desk: TaskDesk): Endpoint {
+  const { store, writer, find, readChecklist } = desk;
+  const languageFor = languageReader(service);
   return endpoint({
     method: 'POST',
     path: '/api/ai/decompose',
-    body: z.object({ taskId: z.number(), mode: z.enum(['auto', 'complex', 'atomic']).default('auto') }),
+    body: z.object({ taskId: z.number(), mode: breakdownMode }),
     handle({ user, body: { taskId, mode }, push }) {
       const task = find(user.id, taskId);
+      const language = languageFor(user.id, task.title);
       if (store.subtasksOf(task.id).length > 0) {
-        throw refuse(409, 'This task has its steps already', { code: 'TASK_ALREADY_DECOMPOSED' });
+        throw refuse(409, STEP_TEXTS[language].hasSteps, { code: 'TASK_ALREADY_DECOMPOSED' });
       }
-      for (const title of STEPS[mode === 'auto' ? 'complex' : mode]) {
-        writer.create(user.id, { title, parentId: task.id });
-      }
+      const { steps } = breakDown(task.title, mode, language);
+      for (const title of steps) writer.create(user.id, { title, parentId: task.id });
       push(...taskNews('updated', task.id));
       return readChecklist(task);
     },
