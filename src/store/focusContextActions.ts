@@ -12,6 +12,7 @@ import { triggerFocusCompletionFeedback } from '@/services/focus/completionFeedb
 import { getFocusContext } from '@/services/focus/focusContext';
 import { setCurrentFocusHabit, setCurrentFocusTask } from '@/services/focus/focusSessions';
 import { aimQueuedStart, hasPendingFinish, hasQueuedSteps, isAheadOfService } from '@/sync/focus/focusSteps';
+import { isPassingFailure } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { usersWork } from '@/sync/usersWork';
 import { learnClock, serviceTime, shownSeconds } from './focusClock';
@@ -105,6 +106,15 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     if (activeSession) aimQueuedStart(activeSession);
   }
 
+  /** Only what the service refuses: without a network people still work on what they have chosen. */
+  function takeBack(error: unknown, rollBack: () => void): void {
+    if (isPassingFailure(error)) set({ isTargetUntold: true });
+    else {
+      console.log('[FocusStore] Select target failed, rolling back:', error);
+      rollBack();
+    }
+  }
+
   /** The same without a word to the service. */
   function clear(part: Partial<Pick<FocusStoreState, 'currentTask' | 'currentHabit'>>): void {
     set((state) => {
@@ -134,8 +144,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
         return context;
       } catch (error) {
         if (choice === lastChoice && isStillThere()) {
-          console.log('[FocusStore] Select task failed, rolling back:', error);
-          aim(previous, get().currentHabit);
+          takeBack(error, () => aim(previous, get().currentHabit));
           set({ isOperating: false });
         }
         throw error;
@@ -155,8 +164,7 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
         get().actions.syncWithServer({ ...context, currentHabit: get().currentHabit, currentTask: null });
         return context;
       } catch (error) {
-        console.log('[FocusStore] Select habit failed, rolling back:', error);
-        if (isStillThere()) aim(currentTask, currentHabit);
+        if (isStillThere()) takeBack(error, () => aim(currentTask, currentHabit));
         throw error;
       }
     },

@@ -75,7 +75,10 @@ export interface FocusTimerActions {
 }
 
 export interface FocusContextActions {
-  /** Shown at once, and taken back when the service refuses: then it fails. Null when there was nothing to send. */
+  /**
+   * Shown at once, and taken back when the service refuses. It fails, too, when the service can't be reached, but then
+   * the choice stays. Null when there was nothing to send.
+   */
   selectTask(task: FocusTask | null): Promise<FocusContext | null>;
   selectHabit(habit: FocusHabitRef | null): Promise<FocusContext | null>;
   /** These two stay on the device. */
