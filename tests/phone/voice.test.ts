@@ -104,3 +104,20 @@ test('speech that is understood while it is spoken is whole, also when the conne
   await phone.see(`${SAID} ${SAID}`);
   assert.equal(phone.listeners.size, 0);
 });
+
+test('a note on a session can be spoken: the button is pressed before and after', async () => {
+  const phone = await app.phone('empty');
+  phone.open('corvanta://focus');
+  await phone.press('Start Focus');
+  await phone.press('Start Focusing!');
+  await phone.actByReader('Pause', 'longpress');
+  await phone.press('I Completed');
+  const lift = await phone.putFingerOn('Voice input');
+  // The screen rests only when the voice is silent.
+  void lift();
+  await until(phone, 1);
+  await setTimeout(1100);
+  await phone.press('Voice input');
+  await phone.see(SAID);
+  assert.equal(phone.listeners.size, 0);
+});
