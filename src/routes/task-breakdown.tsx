@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'none' };
 
+const TaskBreakdown = lazyScreen(
+  async () => (await import('@/components/tasks/breakdown/TaskBreakdown')).TaskBreakdown,
+);
+
 export default function TaskBreakdownRoute() {
-  return <PlaceholderScreen title="task_breakdown.title" />;
+  return <TaskBreakdown />;
 }

@@ -1,4 +1,5 @@
 export { AudioWaveform } from './AudioWaveform';
 export { FloatingWaveform } from './FloatingWaveform';
 export { SineWaveform } from './SineWaveform';
+export { VoiceButton } from './VoiceButton';
 export { VoiceNoteField } from './VoiceNoteField';

@@ -1,7 +1,8 @@
 import type { Task } from '@/domain/tasks/task';
 import { i18n } from '@/i18n';
 import { apiClient } from '@/services/http/apiClient';
-import { ask, noted } from './ask';
+import { REQUEST_ID } from '@/services/http/requestId';
+import { ask, demand, noted } from './ask';
 
 export type DecomposeMode = 'auto' | 'complex' | 'atomic';
 
@@ -14,6 +15,31 @@ export async function decomposeTask(taskId: number, mode: DecomposeMode = 'auto'
   if (!Array.isArray(subtasks)) throw noted(new Error(i18n.t('errors.api.invalid_response')));
   return subtasks;
 }
+
+type BreakdownTask = Pick<Task, 'id' | 'title' | 'description' | 'status'>;
+
+/** A task that was made together with its steps, in their order. */
+export interface TaskBreakdownResult {
+  parentTask: BreakdownTask;
+  subtasks: BreakdownTask[];
+  /** A word to begin with; may be empty. */
+  coachTip: string;
+}
+
+/** Has the assistant make a task and its steps. Asked again under the same `requestId`, it answers those of before. */
+export const createAndDecomposeTask = (
+  title: string,
+  language: string,
+  mode: DecomposeMode,
+  requestId: string,
+): Promise<TaskBreakdownResult> => {
+  const options = { headers: { [REQUEST_ID]: requestId } };
+  const body = { title, language, mode };
+  return demand(
+    'task_breakdown.process_failed',
+    apiClient.post('/api/onboarding/decompose-task', body, options),
+  );
+};
 
 export const createFocusSession = (session: object): Promise<unknown> =>
   ask('errors.api.save_failed', apiClient.post('/api/focus/sessions', session));

@@ -1,7 +1,10 @@
 import { type Dispatch, type SetStateAction, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { CustomDialog } from '@/components/ui/dialogs';
+import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { VoiceButton } from '@/components/voice';
 import { useVoiceInput } from '@/hooks/voice/useVoiceInput';
-import { VoiceButton } from './VoiceButton';
+import { cardLook } from './cardLook';
 
 export interface VoiceState {
   /** The field must wait for what is being said. */
@@ -26,6 +29,7 @@ export function VoiceInputPanel({
   isDisabled,
   onVoiceStateChange,
 }: VoiceInputPanelProps) {
+  const { colors, currentTheme } = useThemeContext();
   const {
     isVoiceBusy,
     dialogConfig,
@@ -49,8 +53,11 @@ export function VoiceInputPanel({
         onPress={handleVoiceButtonPress}
         onPressIn={handleVoicePressIn}
         onPressOut={handleVoicePressOut}
+        style={[styles.button, cardLook(colors, currentTheme)]}
       />
       <CustomDialog {...dialogConfig} onClose={closeDialog} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ button: { marginTop: SPACE.s } });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalLayer } from '@/components/ui/dialogs';
+import { DraftNote } from '@/components/ui/form';
 import { BackButton, HeaderSaveButton } from '@/components/ui/header';
 import { AboveKeyboard, useWindowInsets } from '@/components/ui/screen';
 import { HEADER_HEIGHT, SPACE, useThemeContext } from '@/components/ui/theme';
@@ -10,13 +11,15 @@ interface Props {
   label: string;
   /** Every way out keeps what was written. */
   onClose: () => void;
+  /** Given it, the page tells that it holds what was left unsaved. */
+  onDiscardDraft?: () => void;
   /** Beside the button that saves. */
   accessory?: ReactNode;
   children: ReactNode;
 }
 
 /** A page of its own over a screen, to write in peace. */
-export function FullScreenEditor({ visible, label, onClose, accessory, children }: Props) {
+export function FullScreenEditor({ visible, label, onClose, onDiscardDraft, accessory, children }: Props) {
   const { colors } = useThemeContext();
   const { top } = useWindowInsets();
   return (
@@ -29,6 +32,7 @@ export function FullScreenEditor({ visible, label, onClose, accessory, children 
             <HeaderSaveButton loading={false} onPress={onClose} />
           </View>
         </View>
+        {onDiscardDraft ? <DraftNote onDiscard={onDiscardDraft} style={styles.note} /> : null}
         <AboveKeyboard>{children}</AboveKeyboard>
       </View>
     </ModalLayer>
@@ -44,5 +48,6 @@ const styles = StyleSheet.create({
     height: HEADER_HEIGHT,
     paddingHorizontal: SPACE.s,
   },
+  note: { marginHorizontal: 20, marginBottom: SPACE.l },
   end: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
 });

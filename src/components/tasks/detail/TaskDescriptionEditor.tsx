@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DraftNote } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/formDrafts';
 import { FullScreenEditor } from './FullScreenEditor';
@@ -37,8 +36,12 @@ export function TaskDescriptionEditor(props: TaskDescriptionEditorProps) {
     dropFormDraft(draftKey);
   };
   return (
-    <FullScreenEditor visible={visible} label={hint} onClose={() => onClose(text)}>
-      {draft.isRestored ? <DraftNote onDiscard={discard} /> : null}
+    <FullScreenEditor
+      visible={visible}
+      label={hint}
+      onClose={() => onClose(text)}
+      onDiscardDraft={draft.isRestored ? discard : undefined}
+    >
       <View style={styles.body}>
         <Text role="heading" numberOfLines={3} style={[styles.title, { color: colors.text }]}>
           {title}

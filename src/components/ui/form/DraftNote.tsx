@@ -1,13 +1,13 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 /** Tells that a form holds what was left unsaved in it, with a way to be rid of that. */
-export function DraftNote({ onDiscard }: { onDiscard: () => void }) {
+export function DraftNote({ onDiscard, style }: { onDiscard: () => void; style?: StyleProp<ViewStyle> }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
-    <View role="status" style={styles.note}>
+    <View role="status" style={[styles.note, style]}>
       <Text style={[styles.text, { color: colors.textSecondary }]}>{t('controls.draft_kept')}</Text>
       <Pressable
         role="button"

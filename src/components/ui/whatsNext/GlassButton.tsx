@@ -4,6 +4,8 @@ import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 export interface GlassButtonProps {
   onPress: () => void;
   label?: string;
+  /** How many the label may take. */
+  lines?: number;
   icon?: RoundedGlyph;
   trailingIcon?: RoundedGlyph;
   /** Filled for the main action, clear for the others. */
@@ -27,6 +29,7 @@ const SIZES = { large: { height: 56, fontSize: 17 }, medium: { height: 44, fontS
 export function GlassButton({
   onPress,
   label,
+  lines = 1,
   icon,
   trailingIcon,
   variant = 'prominent',
@@ -67,7 +70,7 @@ export function GlassButton({
     >
       {icon ? <Glyph family="rounded" name={icon} size={round ? 20 : 18} color={color} /> : null}
       {label ? (
-        <Text numberOfLines={1} style={[styles.label, { fontSize, color }]}>
+        <Text numberOfLines={lines} style={[styles.label, { fontSize, color }]}>
           {label}
         </Text>
       ) : null}

@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions } from 're
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { DraftNote } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 import { type ChecklistItemInput, checklistItems } from '@/domain/tasks/checklistRows';
 import type { Task } from '@/domain/tasks/task';
@@ -66,9 +65,9 @@ function Editor(props: SubtaskChecklistEditorProps) {
       visible={visible}
       label={t('tasks.detail.subtask_list')}
       onClose={() => onClose(checklistItems(rows))}
+      onDiscardDraft={isRestored ? props.onDiscardDraft : undefined}
       accessory={clear}
     >
-      {isRestored ? <DraftNote onDiscard={props.onDiscardDraft} /> : null}
       <ScrollView
         keyboardShouldPersistTaps="handled"
         // Every row can be brought above the keyboard.

@@ -1,10 +1,19 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { AudioWaveform, FloatingWaveform } from '@/components/voice';
 import type { useVoiceInput } from '@/hooks/voice/useVoiceInput';
-import { cardLook } from './cardLook';
+import { AudioWaveform } from './AudioWaveform';
+import { FloatingWaveform } from './FloatingWaveform';
 
 interface VoiceButtonProps
   extends Pick<
@@ -20,9 +29,12 @@ interface VoiceButtonProps
   onPressIn: () => void;
   onPressOut: () => void;
   isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Of its text; left out, that of the screen. */
+  color?: string;
 }
 
-/** Is held while somebody speaks; a card over the chat then shows that they are heard. */
+/** Is held while somebody speaks; a card over the screen then shows that they are heard. */
 export function VoiceButton({
   isListening,
   isTranscribing,
@@ -34,17 +46,18 @@ export function VoiceButton({
   onPressIn,
   onPressOut,
   isDisabled = false,
+  style,
+  color,
 }: VoiceButtonProps) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const { height } = useWindowDimensions();
   const isDark = currentTheme === 'dark';
-  const look = cardLook(colors, currentTheme);
 
   if (isTranscribing) {
     return (
-      <View role="status" aria-label={t('chat.transcribing')} style={[styles.button, look]}>
-        <ActivityIndicator color={colors.textSecondary} />
+      <View role="status" aria-label={t('chat.transcribing')} style={[styles.button, style]}>
+        <ActivityIndicator color={color ?? colors.textSecondary} />
       </View>
     );
   }
@@ -55,7 +68,7 @@ export function VoiceButton({
       ? t('chat.permission_denied')
       : t('chat.hold_to_speak');
   const fill = isListening ? colors.status.error : showTooShortHint ? colors.status.warning : undefined;
-  const ink = showTooShortHint ? '#111827' : colors.text;
+  const ink = showTooShortHint ? '#111827' : (color ?? colors.text);
   return (
     <>
       <Pressable
@@ -69,7 +82,7 @@ export function VoiceButton({
         onLongPress={onPress}
         delayLongPress={150}
         pressRetentionOffset={10}
-        style={[styles.button, look, fill && { backgroundColor: fill }, isDisabled && styles.disabled]}
+        style={[styles.button, style, fill && { backgroundColor: fill }, isDisabled && styles.disabled]}
       >
         {isListening ? (
           <AudioWaveform isActive audioLevel={audioLevel} barCount={7} barSpacing={4} maxHeight={32} />
@@ -102,7 +115,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACE.s,
     height: 48,
-    marginTop: SPACE.s,
     paddingHorizontal: SPACE.l,
     borderRadius: 24,
     userSelect: 'none',

@@ -1,0 +1,18 @@
+import { useRouter } from 'expo-router';
+import { buildNewTask } from '@/domain/tasks/localTask';
+import { useFocusStore } from '@/store/focus';
+import { findHeldTask } from '@/sync/tasks/heldTasks';
+
+/** Opens the deep focus on a task. A timer that runs, or rests, keeps the one that it has. */
+export function useDeepFocusStart() {
+  const router = useRouter();
+  return ({ id, title }: { id: number; title: string }) => {
+    const { timerState, actions } = useFocusStore.getState();
+    if (timerState !== 'running' && timerState !== 'paused') {
+      const unknown = buildNewTask({ title }, { id, clientId: '', userId: '', now: '' });
+      // The store tells of a refusal itself; the screen opens all the same.
+      actions.selectTask(findHeldTask({ id }) ?? unknown).catch(() => undefined);
+    }
+    router.push('/deep-focus');
+  };
+}
