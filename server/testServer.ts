@@ -29,11 +29,12 @@ export async function testServer(options: Partial<ServiceSettings> = {}, extraAr
   ]);
 
   async function ask(method: string, path: string, body?: unknown, asking: Asking = {}): Promise<Answer> {
+    const isPlain = typeof body === 'string' || body instanceof FormData;
     const response = await fetch(new URL(path, server.url), {
       method,
-      body: typeof body === 'string' ? body : JSON.stringify(body),
+      body: isPlain ? body : JSON.stringify(body),
       headers: {
-        'content-type': 'application/json',
+        ...(!(body instanceof FormData) && { 'content-type': 'application/json' }),
         // As the phone's auth client does; a browser sends its page's origin instead.
         ...(!asking.headers?.origin && { 'expo-origin': 'corvanta://' }),
         ...(asking.token && { authorization: `Bearer ${asking.token}` }),

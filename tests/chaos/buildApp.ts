@@ -13,6 +13,7 @@ const OF_DEVICE = [
   'console',
   'Date',
   'fetch',
+  'FormData',
   'indexedDB',
   'Math',
   'navigator',

@@ -3,6 +3,7 @@ import { browserStores, Disk, phoneStores } from './disk';
 import { Life } from './life';
 import { LiveConnection } from './liveConnection';
 import type { Link, Network } from './network';
+import { picturesOf } from './pictures';
 import type { Random } from './random';
 import type { Service } from './service';
 import { dateAt, type VirtualTime } from './virtualTime';
@@ -122,11 +123,13 @@ export class Device {
     const timers = timersOf(life);
     const device = this;
     const stores = browserStores(this.disk, life);
+    const pictures = picturesOf(platform);
     return {
       ...timers,
       console: { ...console, log: say, info: say, warn: say, error: say },
       Date: dateAt(life.now),
-      fetch: network.fetchOf(life),
+      fetch: pictures.fetchBeside(network.fetchOf(life)),
+      FormData: pictures.Form,
       Math: Object.create(Math, { random: { value: random.next } }),
       navigator:
         platform === 'browser'
@@ -172,6 +175,7 @@ export class Device {
           setAudioModeAsync: async () => undefined,
           createAudioPlayer: () => ({ addListener() {}, play: () => log('rings') }),
         },
+        'expo-image': { Image: { prefetch: async () => true } },
         'expo-linking': { createURL: () => 'corvanta://' },
         'expo-localization': { getLocales: () => [{ languageCode: 'en' }] },
       },

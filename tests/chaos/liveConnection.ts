@@ -23,6 +23,8 @@ export class LiveConnection {
   readonly io = { on() {}, off() {} };
   /** Counts the connections: what one carried doesn't come over the next. */
   private connections = 0;
+  /** The start of the service that it is connected to. */
+  private start = 0;
   private readonly listeners = new Map<string, Listener[]>();
 
   constructor(
@@ -95,11 +97,17 @@ export class LiveConnection {
   };
 
   private settle(): void {
-    const isUp = this.active && this.service.isUp && this.network.link !== 'none';
-    if (isUp === this.connected) return;
-    this.connected = isUp;
-    if (isUp) this.connections++;
-    this.tell(isUp ? 'connect' : 'disconnect');
+    const { isUp, starts } = this.service;
+    const canBe = this.active && isUp && this.network.link !== 'none';
+    if (this.connected && (!canBe || starts !== this.start)) {
+      this.connected = false;
+      this.tell('disconnect');
+    }
+    if (!canBe || this.connected) return;
+    this.connected = true;
+    this.start = starts;
+    this.connections++;
+    this.tell('connect');
   }
 
   private hear = (event: string, payload: unknown, except?: string | null): void => {

@@ -1,23 +1,41 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
+import { runChatChaos } from './chat/run';
 import { report } from './report';
 import { runChaos } from './run';
 
-/** Tries many seeds, as many at a time as half of the processors can take; with SEED it tries that one and tells all. */
+/**
+ * Tries many seeds, as many at a time as half of the processors can take; with SEED it tries that one and tells all.
+ * `npm run chaos chat` is about conversations in place of tasks.
+ */
+const run = process.argv.includes('chat') ? tryChats : tryTasks;
 if (process.env.SEED) tryOne(Number(process.env.SEED));
 else if (process.send) answerParent();
 else tryMany(Number(process.env.SEEDS ?? 200));
 
 async function tryOne(seed: number): Promise<void> {
+  const { diary, failure } = await run(seed);
+  console.log(diary.join('\n'));
+  console.log(failure || `Seed ${seed}: all is well`);
+  process.exitCode = failure ? 1 : 0;
+}
+
+async function tryTasks(seed: number) {
   const outcome = await runChaos(seed);
-  console.log(outcome.diary.tell().join('\n'));
-  console.log(report(outcome) || `Seed ${seed}: all is well`);
-  process.exitCode = outcome.complaints.length > 0 ? 1 : 0;
+  return { diary: outcome.diary.tell(), failure: report(outcome) };
+}
+
+async function tryChats(seed: number) {
+  const { diary, complaints } = await runChatChaos(seed);
+  return { diary, failure: complaints.length > 0 ? [`Seed ${seed}:`, ...complaints].join('\n') : '' };
 }
 
 function answerParent(): void {
   process.on('message', async (seed: number) => {
-    const failure = await runChaos(seed).then(report, (error) => `Seed ${seed}: ${error?.stack ?? error}`);
+    const failure = await run(seed).then(
+      (outcome) => outcome.failure,
+      (error) => `Seed ${seed}: ${error?.stack ?? error}`,
+    );
     process.send?.(failure);
   });
 }
@@ -29,7 +47,7 @@ async function tryMany(count: number): Promise<void> {
   let failed = 0;
   const work = () =>
     new Promise<void>((resolve) => {
-      const child = fork(__filename);
+      const child = fork(__filename, process.argv.slice(2));
       let seed = 0;
       const tell = (failure: unknown) => {
         if (failure) failed++;

@@ -8,7 +8,7 @@ export type Link = 'good' | 'bad' | 'none';
 interface Question {
   method?: string;
   headers?: Headers | Record<string, string>;
-  body?: string | null;
+  body?: string | FormData | null;
   signal?: AbortSignal;
 }
 
@@ -61,8 +61,11 @@ export class Network {
           if (fate === 'lost on its way' || !this.service.isUp) return life.after(this.latency(), fail);
           if (fate === 'refused by a proxy') return life.after(this.latency(), () => resolve(reply(503, '')));
           if (pathname === '/health') return life.after(this.latency(), () => resolve(reply(200, '{}')));
+          const sent = plain(headers);
+          // Whoever sends a form writes down where its parts end.
+          if (body instanceof FormData) delete sent['content-type'];
           const answer = await this.service.ask(method, pathname + search, body ?? undefined, {
-            headers: plain(headers),
+            headers: sent,
           });
           this.log(`${name} → ${answer.status}${fate === 'arrives' ? '' : `, ${fate}`}`);
           life.after(this.latency(), () => {
@@ -77,8 +80,7 @@ export class Network {
 }
 
 function plain(headers: Question['headers'] = {}): Record<string, string> {
-  const entries = headers instanceof Headers ? [...headers] : Object.entries(headers);
-  return { ...Object.fromEntries(entries), 'accept-encoding': 'identity' };
+  return { ...Object.fromEntries(new Headers(headers)), 'accept-encoding': 'identity' };
 }
 
 /** As much of a `Response` as the app reads; the whole text is there at once. */

@@ -15,7 +15,10 @@ const SETTINGS = { syncPageSize: 9, webDir: '', chatPace: 0 };
 export class Service {
   /** Hear all that the service tells the devices of its user, at the moment when it does. */
   readonly followers = new Set<Follower>();
+  /** How often it was started. */
+  starts = 0;
   private server: TestServer | null = null;
+  private onBrokenReply: (() => void) | null = null;
 
   private constructor(
     server: TestServer,
@@ -27,6 +30,7 @@ export class Service {
 
   private listenTo(server: TestServer): void {
     this.server = server;
+    this.starts++;
     const { sockets } = server.service;
     const push = sockets.push.bind(sockets);
     sockets.push = (userId, event, payload) => {
@@ -65,6 +69,11 @@ export class Service {
     if (!this.server) this.listenTo(await testServer(this.settings));
   }
 
+  /** The service ends in the middle of its next reply, and calls back then. */
+  endInNextReply(onEnd: () => void): void {
+    this.onBrokenReply = onEnd;
+  }
+
   ask: TestServer['ask'] = (method, path, body, asking) => this.running.ask(method, path, body, asking);
 
   /** A turn over a live connection, with all that comes of it. */
@@ -72,9 +81,21 @@ export class Service {
     request: object,
     clientId: string,
   ): Promise<{ answer: SocketReply; events: ChatStreamEvent[] }> {
-    const { socket, stream } = await (await chatDevice(this.running, this.account)).connect(clientId);
-    const turn = await stream('', request);
+    const { running, onBrokenReply } = this;
+    const { socket, stream } = await (await chatDevice(running, this.account)).connect(clientId);
+    let end: Promise<void> | undefined;
+    // It needs some time for its reply, so that there is a middle.
+    if (onBrokenReply) running.service.settings.chatPace = 1;
+    const turn = await stream('', request, () => {
+      if (onBrokenReply) end ??= this.goDown();
+    });
     socket.close();
+    running.service.settings.chatPace = SETTINGS.chatPace;
+    await end;
+    if (end) {
+      this.onBrokenReply = null;
+      onBrokenReply?.();
+    }
     return turn;
   }
 

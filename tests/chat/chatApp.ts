@@ -27,6 +27,7 @@ export async function startChatApp(server: TestServer): Promise<ChatApp & { acco
     console: { ...console, log: silent, info: silent, warn: silent, error: silent },
     Date,
     fetch,
+    FormData,
     indexedDB: undefined,
     Math,
     navigator: undefined,

@@ -74,12 +74,12 @@ test('one turn runs after the other, also when one fails and the conversation ge
   };
   void enqueueChatSend('temp-1', job('temp', 300));
   void enqueueChatSend('1', job('own', 100));
-  migrateChatSendQueueKey('temp-1', '1');
+  void migrateChatSendQueueKey('temp-1', '1')?.then(() => order.push('free'));
   const last = enqueueChatSend('1', job('next', 0));
   void enqueueChatSend('2', job('elsewhere', 0));
   await pass(400);
   await last;
-  expect(order).toEqual(['elsewhere', 'own', 'temp', 'next']);
+  expect(order).toEqual(['elsewhere', 'own', 'free', 'temp', 'next']);
 });
 
 test('a message that was taken back, and all of a user who leaves, is not sent', async () => {

@@ -17,13 +17,17 @@ export function enqueueChatSend(key: string, job: () => Promise<void>): Promise<
   return link;
 }
 
-/** The jobs of a conversation that gets another id stay ahead of those to come. */
-export function migrateChatSendQueueKey(fromKey: string, toKey: string): void {
+/**
+ * The jobs of a conversation that gets another id stay ahead of those to come. Answers the end of those that the other
+ * id had already: the one under way here must wait for it.
+ */
+export function migrateChatSendQueueKey(fromKey: string, toKey: string): Promise<void> | undefined {
   const moved = chains.get(fromKey);
-  if (fromKey === toKey || !moved) return;
-  chains.delete(fromKey);
   const held = chains.get(toKey);
+  if (fromKey === toKey || !moved) return undefined;
+  chains.delete(fromKey);
   setTail(toKey, held ? Promise.all([held, moved]).then(() => undefined) : moved);
+  return held;
 }
 
 function setTail(key: string, tail: Promise<void>): void {

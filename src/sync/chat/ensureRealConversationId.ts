@@ -39,10 +39,12 @@ async function create(tempId: string): Promise<string> {
   updateTypingStatus(tempId, false);
   useChatStore.getState().migrateConversationCache(tempId, id);
   useConversationStore.getState().replaceTempConversation(tempId, conversation);
-  migrateChatSendQueueKey(tempId, id);
+  const others = migrateChatSendQueueKey(tempId, id);
   useComposerAttachmentStore.getState().migrateKey(tempId, id);
   updateTypingStatus(id, isTyping);
   tellWhatWasDoneBefore(conversation);
+  // After a lost answer the list may have shown it a second time, and somebody wrote there, too.
+  if (others) await whileUserStays(others);
   return id;
 }
 

@@ -1,12 +1,15 @@
 import { chatEventEmitter } from '@/domain/chat/chatEvents';
-import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import type { ChatMessageRecord, MessageImage } from '@/domain/chat/chatMessage';
 import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { i18n } from '@/i18n';
-import { clock } from '@/platform/clock';
+import { clock, pause } from '@/platform/clock';
+import { startComposerImageUpload } from '@/services/chat/composerImageUpload';
+import { uploadChatImages } from '@/services/chat/uploadChatImages';
 import { useAuthStore } from '@/store/auth';
 import { useChatStore } from '@/store/chat';
+import { useComposerAttachmentStore } from '@/store/composerAttachments';
 import { resolveConversationAlias, useConversationStore } from '@/store/conversations';
 import { leaveConversation } from '@/store/discardConversation';
 import { CATCH_UP_LIMIT, loadHistoryNews, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
@@ -81,6 +84,27 @@ async function fetchNews(openId: string): Promise<void> {
 export async function loadWholeHistory(id: string): Promise<void> {
   await loadHistoryPage(id, 1, asItIs);
   while (chat().getConversationCache(id).hasMoreMessages) await loadOlderMessages(id, asItIs);
+}
+
+/** Uploads a picture as the composer does, until it is there. */
+export async function uploadPicture(chat: string, localUri: string): Promise<MessageImage | undefined> {
+  const { add, remove } = useComposerAttachmentStore.getState();
+  const id = `att-${clock.now()}`;
+  const held = () =>
+    Object.values(useComposerAttachmentStore.getState().byKey)
+      .flat()
+      .find((attachment) => attachment.id === id);
+  add(chat, [{ id, localUri, status: 'uploading' }]);
+  while (held() && !held()?.image) {
+    await startComposerImageUpload(id, localUri, (uris, of = chat, options) =>
+      uploadChatImages(uris, of, options),
+    );
+    // Its user taps it to try again.
+    await pause(3000);
+  }
+  const image = held()?.image;
+  remove(id);
+  return image;
 }
 
 const runtimeFor = (conversationId: string): ChatMessageRuntime => ({

@@ -45,7 +45,11 @@ export async function runChatChaos(seed: number, sends = SENDS): Promise<ChatOut
       const network = new Network(service, random, log);
       const parts = { name, platform: name, start: start[name], time, random, network, service, log };
       const device = new Device(parts);
-      device.disk.onWritten = talk.noteStored();
+      const noteStored = talk.noteStored();
+      device.disk.onWritten = (key, value) => {
+        if (device.app) talk.followChats(device.app as ChatApp);
+        noteStored(key, value);
+      };
       device.signIn(service.account.cookie);
       device.startApp();
       return device;
@@ -56,6 +60,8 @@ export async function runChatChaos(seed: number, sends = SENDS): Promise<ChatOut
       await time.pass(random.chance(0.8) ? random.below(900) : random.below(20_000));
       for (const { app } of devices) if (app) talk.followChats(app as ChatApp);
       const device = random.pick(devices) as Device;
+      if (random.chance(0.01))
+        service.endInNextReply(() => time.after(random.below(MINUTE), () => service.comeBack()));
       if (random.chance(0.15)) await disturb(device, service, time, random);
       else if (device.app && device.isSettled) talk.act(device);
     }

@@ -1,5 +1,7 @@
-import type { ChatMessageRecord } from '../../../src/domain/chat/chatMessage';
+import type { ChatMessageRecord, MessageImage } from '../../../src/domain/chat/chatMessage';
+import type { QueuedRequest } from '../../../src/sync/queuedRequest';
 import type { Device } from '../device';
+import { PICTURE_URI } from '../pictures';
 import type { Random } from '../random';
 import type { ChatApp } from './run';
 
@@ -40,8 +42,11 @@ export class Talk {
         const isListed = !word.chat.startsWith('temp-') || list.includes(word.chat);
         if (!word.isStored && isListed && chats.includes(`"${text}"`)) word.isStored = true;
       }
-      if (!record.includes('conversation_delete')) return;
-      for (const id of this.deletedChats.keys()) if (record.includes(id)) this.deletedChats.set(id, true);
+      if (key !== 'pending_requests_queue' || value === undefined) return;
+      for (const { type, payload } of JSON.parse(record) as QueuedRequest[]) {
+        const id = String(payload.id);
+        if (type === 'conversation_delete' && this.deletedChats.has(id)) this.deletedChats.set(id, true);
+      }
     };
   };
 
@@ -78,7 +83,8 @@ export class Talk {
     this.deeds++;
     switch (deed) {
       case 'say':
-        this.say(device, id, !!chat.isTemporary);
+        if (random.chance(0.1)) void this.sayWithPicture(device, app, id);
+        else this.say(device, id);
         break;
       case 'retry':
         if (failed) void app.retry(id, failed);
@@ -107,15 +113,22 @@ export class Talk {
     for (const word of this.words.values()) word.chat = app.resolveConversationAlias(word.chat);
   }
 
-  private say(device: Device, chat: string, isPrivate: boolean): void {
+  private async sayWithPicture(device: Device, app: ChatApp, chat: string): Promise<void> {
+    const image = await app.uploadPicture(chat, PICTURE_URI);
+    if (image && device.app === app && app.conversation(chat)) this.say(device, chat, image);
+  }
+
+  private say(device: Device, chat: string, image?: MessageImage): void {
     const { random } = this;
     const app = device.app as ChatApp;
+    const isPrivate = !!app.conversation(chat)?.isTemporary;
     const text = `${isPrivate ? 'secret' : 'm'}${this.words.size}.`;
     device.parts.log(`says ${text} in ${chat}`);
-    const picture = random.chance(0.1) ? `https://pictures.example/${this.words.size}.jpg` : undefined;
+    const picture = image?.url;
     this.words.set(text, { chat, isStored: false, isGone: isPrivate, isLeftAlone: false, picture });
-    void app.send(chat, text, picture ? { messageKind: 'image', images: [{ url: picture }] } : undefined);
-    if (random.chance(0.1)) device.killApp(random.below(6), 3000);
+    void app.send(chat, text, image && { messageKind: 'image', images: [image] });
+    // A picture may come so late that nothing shall go wrong any more.
+    if (!image && random.chance(0.1)) device.killApp(random.below(6), 3000);
   }
 
   private deleteMessage(app: ChatApp, chat: string, messages: ChatMessageRecord[]): void {

@@ -1,5 +1,6 @@
 import { chatDevice } from '../../../server/areas/chat/chatDevice';
 import type { Device } from '../device';
+import { PICTURE } from '../pictures';
 import type { Service } from '../service';
 import type { VirtualTime } from '../virtualTime';
 import type { ChatApp } from './run';
@@ -41,6 +42,7 @@ export async function judgeChats(
       count(text);
       const { picture } = words.get(nameOf(text)) ?? {};
       if (images?.[0]?.url !== picture) complaints.push(`${text} has lost its picture`);
+      else if (picture && !(await isServed(picture, service))) complaints.push(`Nobody can load ${picture}`);
     }
     const last = lines.at(-1);
     if (last?.role === 'user' && !words.get(nameOf(last.text))?.isLeftAlone)
@@ -55,7 +57,10 @@ export async function judgeChats(
       await finished(app.openChat(id), time);
       if (served.has(id)) await finished(app.loadWholeHistory(id), time);
       const shown = [...app.messages(id)].reverse();
-      for (const { content, _status, _isStreaming } of shown) {
+      for (const { content, images, _status, _isStreaming } of shown) {
+        const { picture } = words.get(nameOf(content)) ?? {};
+        if (picture && images?.[0]?.url !== picture)
+          complaints.push(`${device.name} shows ${content} without its picture`);
         if (_status === 'sending' || _isStreaming)
           complaints.push(`${device.name} still waits for ${content}`);
         // The service has none of it: the device offers another try.
@@ -89,6 +94,11 @@ export async function judgeChats(
   // Lets the devices store what they hold now.
   await time.pass(5000);
   return [...complaints, ...(await leaks(devices, ask))];
+}
+
+async function isServed(picture: string, { running }: Service): Promise<boolean> {
+  const answer = await fetch(new URL(new URL(picture).pathname, running.url));
+  return answer.ok && PICTURE.equals(Buffer.from(await answer.arrayBuffer()));
 }
 
 /** Where something of a private chat is left. */
