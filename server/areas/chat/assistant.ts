@@ -3,9 +3,11 @@ import { abilities } from './abilities';
 import type { Answer, Said } from './assistantTypes';
 import type { StoredConversation } from './conversationStore';
 import type { MessageStore, StoredMessage } from './messageStore';
+import { sceneNamed } from './scenes';
 import type { Asker } from './turnEngine';
 import type { TurnInput } from './turnInput';
 import { languageOf } from './understanding/languageOf';
+import { spellOut } from './understanding/spellOut';
 
 const REMEMBERED = 20;
 
@@ -57,7 +59,9 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
     const usual = spoken.length ? languageOf(spoken.map(({ text }) => text).join(' '), preferred) : preferred;
     const answered: Answered[] = [];
     for (const word of words) {
-      const text = word.text.trim();
+      const written = word.text.trim();
+      const language = languageOf(written, usual);
+      const text = sceneNamed(written) ? written : spellOut(written, language);
       // What was answered in the same turn counts as said.
       const said = answered.map(({ answer }) => ({ id: '', isUser: false, metadata: {}, ...answer }));
       const answer = answerTo({
@@ -66,7 +70,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         text,
         isAlone: words.length === 1,
         hasPictures: word.images !== null,
-        language: languageOf(text, usual),
+        language,
         zone: place?.zone ?? input.userTimezone ?? 'UTC',
         now: Date.now(),
         conversationId: conversation.id,

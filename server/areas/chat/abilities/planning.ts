@@ -11,6 +11,8 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { onlyTopicOf, type Topic } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
+import { matchTasks } from './tasks/matchTasks';
+import { openTasks } from './tasks/meantTasks';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {
@@ -25,12 +27,15 @@ const WISHES = [
   /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
   /^(?:aide-moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
 ];
+const POLITE =
+  /^(?:(?:ok|hey|please|can|could|would|you|kannst|könntest|du|bitte|tu peux|puedes|puoi)(?!\p{L})[\s,]*)+/iu;
 const MOST_STEPS = 20;
 
 /** Asks for one step after the other, and makes a task with a checklist of them. */
 export function planAbility(service: Service): Ability {
   const desk = taskDesk(service);
   const conversations = conversationStore(service.db);
+  const findOpen = openTasks(service.db);
 
   function setMode({ userId, conversationId, push }: Said, mode: 'plan' | null): void {
     conversations.setMode(conversationId, mode);
@@ -40,12 +45,14 @@ export function planAbility(service: Service): Ability {
   function finish({ title, steps }: Draft, said: Said): Answer {
     const { userId, push, language } = said;
     setMode(said, null);
-    const parent = desk.writer.create(userId, { title });
+    // What is on the list already gets the steps there.
+    const known = matchTasks(title, findOpen(userId)).filter(({ parentId }) => parentId === null);
+    const parent = known.length === 1 && known[0] ? known[0] : desk.writer.create(userId, { title });
     for (const step of steps) desk.writer.create(userId, { title: step, parentId: parent.id });
-    const [event, news] = taskNews('created', parent.id);
+    const [event, news] = taskNews(known.length === 1 ? 'updated' : 'created', parent.id);
     push(event, { ...news, sourceClientId: null });
     const subtasks = desk.readChecklist(parent);
-    const values = { title, count: steps.length, first: steps[0] ?? title };
+    const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
       action: {
@@ -56,7 +63,7 @@ export function planAbility(service: Service): Ability {
         chatMode: 'plan',
         planModeComplete: true,
         decompositionParentTaskId: String(parent.id),
-        decompositionParentTaskTitle: title,
+        decompositionParentTaskTitle: parent.title,
         decompositionSubtaskCount: steps.length,
         decompositionSubtasks: subtasks,
       },
@@ -104,7 +111,7 @@ export function planAbility(service: Service): Ability {
     // The talk has turned to something else.
     if (chatMode === 'plan') setMode(said, null);
     const groups = WISHES.map(
-      (wish) => new RegExp(wish, 'iu').exec(text.replace(/[.!?。！？\s]+$/, ''))?.groups,
+      (wish) => new RegExp(wish, 'iu').exec(text.replace(/[.!?。！？\s]+$/, '').replace(POLITE, ''))?.groups,
     );
     const found = groups.find((group) => group);
     const title = matterOf(found?.what ?? found?.more ?? found?.most ?? '', language);

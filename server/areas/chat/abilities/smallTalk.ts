@@ -9,7 +9,7 @@ import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { type Topic, topicOf } from '../understanding/topicOf';
-import { yesOrNo } from '../understanding/yesOrNo';
+import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import { isTelling } from './tasks/addTasks';
 import { offerToAdd, type Question, yesAndNo } from './tasks/questions';
 
@@ -39,7 +39,7 @@ const QUESTIONS: Partial<Record<Topic, Question>> = {
 export function crisis({ text, language, before }: Said): Answer | null {
   const texts = SMALL_TALK[language];
   const isAsked = before[0]?.metadata.topic === 'crisis';
-  const isSafe = isAsked ? yesOrNo(text) : null;
+  const isSafe = isAsked && beginsWithYes(text);
   if (isSafe) return { text: texts.safe[0] ?? '' };
   if (!isAsked && topicOf(text) !== 'crisis') return null;
   return { text: (isAsked ? texts.unsafe : texts.crisis)[0] ?? '', metadata: { topic: 'crisis' } };
@@ -61,7 +61,9 @@ export function smallTalk(said: Said): Answer {
   if (topic === null && said.isAlone !== false && isShort(text) && !hearTaskCommand(text, language))
     return offerToAdd(matterOf(text, language), said);
   const nickname = request.userContext?.nickname;
-  const variants = (topic && texts[topic]) || texts.listening;
+  // Only a joke is meant to be laughed at.
+  const isCheerful = topic === 'laugh' && said.before[0]?.metadata.topic !== 'joke';
+  const variants = (topic && texts[isCheerful ? 'okay' : topic]) || texts.listening;
   const reply = fresh(variants, said);
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
@@ -89,8 +91,8 @@ function subjectOf({ text, hasPictures, before }: Said): Topic | null {
 
 /** A word or two may be a thought to be kept: "Birthday card". */
 const isShort = (text: string): boolean =>
-  /^\p{Script=Latin}[\p{Script=Latin}' -]{3,40}$/u.test(text) &&
-  text.split(/\s+/).length <= 3 &&
+  /^\p{Script=Latin}[\p{Script=Latin}\d' -]{3,40}$/u.test(text) &&
+  text.split(/\s+/).length <= 4 &&
   !isTelling(text);
 
 const ANOTHER =

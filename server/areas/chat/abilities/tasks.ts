@@ -57,7 +57,16 @@ export function taskAbility(service: Service): Ability {
     if (command === 'suggest') return suggestTask(open, [], said);
     const time = readTime(what, language, now, zone);
     const matter = matterOf(time ? time.rest : what, language);
-    if (command === 'add') return matter ? addTasks(partsOf(matter), time, said, desk) : null;
+    if (command === 'add' && !matter) {
+      // "Remind me at 7" is about what was spoken of last.
+      const [last] = tasksBy('', said, open);
+      return time && last ? changeTask({ command: 'move', time }, [last], said, desk) : null;
+    }
+    if (command === 'add') {
+      const known = open.find(({ title }) => title.toLowerCase() === matter.toLowerCase());
+      if (!known || partsOf(matter).length > 1) return addTasks(partsOf(matter), time, said, desk);
+      return time ? changeTask({ command: 'move', time }, [known], said, desk) : listed(known, said);
+    }
     if (command === 'mention') {
       const plain = language === 'ja' ? plainVerb(matter) : matter;
       return time || !isAlone ? addTasks([plain], time, said, desk) : offerToAdd(plain, said);
@@ -72,17 +81,31 @@ export function taskAbility(service: Service): Ability {
       if (command === 'finish') return meant[0] ? offerToTick(meant[0], said) : null;
       if (heard.isVague) return null;
     }
+    if (command === 'check' && meant[0]) {
+      const { added, stillOpen } = TASK_TEXTS[language];
+      const isAboutList = /^(?:did|have) you|^hast du/i.test(heard.words);
+      const text = say((isAboutList && added[0]) || stillOpen, { title: meant[0].title });
+      return { text, metadata: { taskId: String(meant[0].id) }, tools: [SEARCH] };
+    }
     const change = changeBy(heard, time, said);
     if (meant.length > 0) return changeTask(change, meant, said, desk);
     const [done] = isAll(matter) ? [] : tasksBy(matter, said, findDone.all(asked.userId));
-    if (done && command === 'finish') {
+    if (done && (command === 'finish' || command === 'check')) {
       const text = say(TASK_TEXTS[language].alreadyDone, { title: done.title });
       return { text, metadata: { taskId: String(done.id) }, tools: [SEARCH] };
     }
+    if (command === 'check') return null;
     if (done && !heard.isVague) return changeTask(change, [done], said, desk);
     return heard.isVague || isIt(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
   };
 }
+
+/** Twice on the list is once too often. */
+const listed = ({ id, title }: StoredTask, { language }: Said): Answer => ({
+  text: say(TASK_TEXTS[language].added[0] ?? '', { title }),
+  metadata: { taskId: String(id) },
+  tools: [SEARCH],
+});
 
 /** One of several things to do needs no word for it. */
 const asItem = ({ text, language }: Said): Heard => ({

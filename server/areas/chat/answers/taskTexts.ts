@@ -27,6 +27,7 @@ export interface TaskTexts {
   renamed: string;
   ranked: Record<TaskPriority, string>;
   alreadyDone: string;
+  stillOpen: string;
   /** Head of the list of what was done. */
   reviewed: string;
   nothingDone: string;
@@ -67,6 +68,7 @@ const TAIWAN: TaskTexts = {
     MEDIUM: '「{title}」改回一般優先了。',
     LOW: '「{title}」不急，先放後面。',
   },
+  stillOpen: '「{title}」還沒劃掉。',
   alreadyDone: '「{title}」早就劃掉了，安心。',
   reviewed: '{when}你完成了這些，很了不起：',
   nothingDone: '清單上還沒有劃掉的，但你今天做的事不只有清單上的。有什麼想說給我聽的嗎？',
@@ -113,6 +115,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '“{title}” has normal priority again.',
       LOW: '“{title}” can wait, it has low priority now.',
     },
+    stillOpen: '“{title}” is still open.',
     alreadyDone: '“{title}” is ticked off already. You can let go of it.',
     reviewed: 'Look what you got done {when}:',
     nothingDone: 'Nothing ticked off, but a list never sees everything. What did you do that isn’t on it?',
@@ -160,6 +163,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '„{title}“ hat wieder normale Priorität.',
       LOW: '„{title}“ kann warten, die Priorität ist jetzt niedrig.',
     },
+    stillOpen: '„{title}“ ist noch offen.',
     alreadyDone: '„{title}“ ist schon abgehakt. Das kannst du loslassen.',
     reviewed: 'Schau, was du geschafft hast ({when}):',
     nothingDone:
@@ -206,6 +210,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '「{title}」を普通の優先度に戻しました。',
       LOW: '「{title}」は後回しで大丈夫。優先度を低くしました。',
     },
+    stillOpen: '「{title}」はまだ残っています。',
     alreadyDone: '「{title}」はもう済んでいますよ。安心してくださいね。',
     reviewed: '{when}はこれだけできました：',
     nothingDone:
@@ -249,6 +254,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '“{title}”改回普通优先级了。',
       LOW: '“{title}”不急，先往后放。',
     },
+    stillOpen: '“{title}”还没划掉。',
     alreadyDone: '“{title}”早就划掉了，放心吧。',
     reviewed: '{when}你完成了这些，很了不起：',
     nothingDone: '清单上还没有划掉的，但清单看不到所有事。你做了什么没写在上面的？',
@@ -295,6 +301,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '‘{title}’ 우선순위를 보통으로 되돌렸어요.',
       LOW: '‘{title}’ 급하지 않으니 뒤로 미뤄 둘게요.',
     },
+    stillOpen: '‘{title}’ 아직 남아 있어요.',
     alreadyDone: '‘{title}’ 이미 끝냈어요. 마음 놓아도 돼요.',
     reviewed: '{when} 해낸 일이에요:',
     nothingDone: '아직 체크한 건 없어요. 그래도 목록이 모든 걸 보진 못하죠. 목록에 없는 일은 뭘 했어요?',
@@ -339,6 +346,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '« {title} » a de nouveau une priorité normale.',
       LOW: '« {title} » peut attendre, sa priorité est basse maintenant.',
     },
+    stillOpen: '« {title} » est encore à faire.',
     alreadyDone: '« {title} » est déjà coché. Tu peux l’oublier.',
     reviewed: 'Regarde ce que tu as fait ({when}) :',
     nothingDone: 'Rien de coché, mais une liste ne voit jamais tout. Qu’as-tu fait qui n’y est pas ?',
@@ -386,6 +394,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '«{title}» vuelve a tener prioridad normal.',
       LOW: '«{title}» puede esperar, ahora tiene prioridad baja.',
     },
+    stillOpen: '«{title}» sigue pendiente.',
     alreadyDone: '«{title}» ya está tachado. Puedes olvidarte de eso.',
     reviewed: 'Mira lo que has hecho ({when}):',
     nothingDone: 'No hay nada tachado, pero una lista nunca lo ve todo. ¿Qué has hecho que no esté en ella?',
@@ -427,6 +436,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '«{title}» ha di nuovo priorità normale.',
       LOW: '«{title}» può aspettare, ora ha priorità bassa.',
     },
+    stillOpen: '«{title}» è ancora da fare.',
     alreadyDone: '«{title}» è già spuntato. Puoi non pensarci più.',
     reviewed: 'Guarda cosa hai fatto ({when}):',
     nothingDone: 'Niente di spuntato, ma una lista non vede mai tutto. Cosa hai fatto che non c’è scritto?',
@@ -474,6 +484,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       MEDIUM: '“{title}” đã trở lại mức ưu tiên bình thường.',
       LOW: '“{title}” chưa gấp, cứ để sau nhé.',
     },
+    stillOpen: '“{title}” vẫn còn chưa xong.',
     alreadyDone: '“{title}” đã xong từ trước rồi. Bạn cứ yên tâm.',
     reviewed: 'Xem bạn đã làm được gì này ({when}):',
     nothingDone:

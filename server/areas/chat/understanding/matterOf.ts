@@ -4,8 +4,11 @@ const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“�
 
 /** Turns what stood in a sentence into what stands on a list: "daran, Mama anzurufen" is "Mama anrufen". */
 export function matterOf(words: string, language: ChatLanguage): string {
-  const plain = words.replace(QUOTES, '');
-  return (CHANGES[language]?.(plain) ?? plain).replace(QUOTES, '');
+  // "Milk" and "eggs" are parted later.
+  const unquote = (text: string) =>
+    (text.match(/["“”„«»「」『』]/g)?.length ?? 0) > 2 ? text : text.replace(QUOTES, '');
+  const plain = unquote(words);
+  return unquote(CHANGES[language]?.(plain) ?? plain);
 }
 
 /** How a thing to do ends when another follows it: 「花を買って、…」. */

@@ -86,7 +86,7 @@ const GAP = '\ufffc';
 const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:in the|in|this|on|at|by|for|to|until|till|before|due|from|um|am|bis|auf|für|ab|vor|nach|gegen|pour|à|para|a|el|este|il|per|alle|vào|lúc)\s+)*\ufffc(?:\s*(?:までに|まで|には|にも|に|の|は|へ|から|前に|之前|以前|的时候|的時候|,|，|、))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:in the|in|this|on|at|by|for|to|until|till|before|due|from|um|am|bis|auf|für|ab|vor|nach|gegen|pour|à|para|a|le|les|el|este|il|per|alle|vào|lúc)\s+)*\ufffc(?:\s*(?:までに|まで|には|にも|に|の|は|へ|から|前に|之前|以前|的时候|的時候|,|，|、))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')
@@ -128,5 +128,7 @@ function isWhole(text: string, index: number, found: string): boolean {
   const isLatin = (sign: string | undefined) => !!sign && /\p{Script=Latin}/u.test(sign);
   if (isLatin(found[0]) && isLatin(text[index - 1])) return false;
   if (isLatin(found.at(-1)) && isLatin(text[index + found.length])) return false;
-  return !/^(?:\p{Script=Latin}{1,3}|for .*)$/iu.test(found);
+  return !/^(?:\p{Script=Latin}{1,3}|for .*|\d+ ?(?:min(?:uten?|utes?|utos|uti|s)?|hours?|hrs?|stunden?|std))$/iu.test(
+    found,
+  );
 }

@@ -21,17 +21,42 @@ function nextWeek(now: number, weekday: number): number {
   return now + (7 - today + weekday) * DAY_MS;
 }
 
-const HALVES: Record<string, number> = {
+const MONTHS = 'Januar Februar März April Mai Juni Juli August September Oktober November Dezember'.split(
+  ' ',
+);
+
+const HOURS: Record<string, number> = {
   ...{ eins: 1, zwei: 2, drei: 3, vier: 4, fünf: 5, sechs: 6 },
   ...{ sieben: 7, acht: 8, neun: 9, zehn: 10, elf: 11, zwölf: 12 },
+  ...{ one: 1, two: 2, three: 3, four: 4, five: 5, six: 6 },
+  ...{ seven: 7, eight: 8, nine: 9, ten: 10, eleven: 11, twelve: 12 },
 };
 
-const halfBefore = (_now: number, word: string) => {
-  const hour = HALVES[word.toLowerCase()] ?? Number(word);
-  return `${hour === 1 ? 12 : hour - 1}:30`;
-};
+/** On clocks of twelve hours, so many later. */
+const hourIn = (word = '', later = 0): number =>
+  (((HOURS[word.toLowerCase()] ?? Number(word)) + later + 11) % 12) + 1;
+
+const halfBefore = (_now: number, word: string) => `${hourIn(word, -1)}:30`;
+
+/** The next such day, in words that the parser knows: "on the 14th" is "January 14". */
+const dayOfMonth =
+  (language: ChatLanguage, before = '') =>
+  (now: number, said = ''): string => {
+    const day = Number(said);
+    const date = new Date(now);
+    if (day < 1 || day > 31) return `${before}${said}`;
+    if (day < date.getUTCDate()) date.setUTCMonth(date.getUTCMonth() + 1, 1);
+    date.setUTCDate(day);
+    // February has no 30th.
+    if (date.getUTCDate() !== day) date.setUTCDate(day);
+    if (/^(?:ja|zh)/.test(language)) return eastDay(date.getTime());
+    if (language === 'ko') return ` ${isoDay(date.getTime())} `;
+    const look = { month: 'long', day: 'numeric', timeZone: 'UTC' } as const;
+    return before + new Intl.DateTimeFormat(language, look).format(date);
+  };
 
 const CHINESE: Spelling[] = [
+  [/(?<![\d月])(\d{1,2})[号號日](?![楼樓线線店前后後内內])/g, dayOfMonth('zh')],
   [/大后天|大後天/g, (now) => eastDay(now + 3 * DAY_MS)],
   [/后天|後天/g, (now) => eastDay(now + 2 * DAY_MS)],
   [/(?:这|這|本)?(?:个|個)?(?:周|週)末/g, '周六'],
@@ -53,6 +78,7 @@ function koreanTime(_now: number, part = '', said = '', minutes = '', half = '')
 
 /** The parser knows no Korean, so that it gets English. */
 const KOREAN: Spelling[] = [
+  [/(?<![\d월]\s?)(\d{1,2})일(?!\s*(?:후|뒤|간|동안))(?:까지|에는|에|로)*/g, dayOfMonth('ko')],
   [/(\d+)\s*분\s*(?:후|뒤)(?:에)?/g, ' in $1 minutes '],
   [/(\d+|한)\s*시간\s*(?:후|뒤)(?:에)?/g, (_now, hours) => ` in ${Number(hours) || 1} hours `],
   [/(?:30분|반 시간)\s*(?:후|뒤)(?:에)?/g, ' in 30 minutes '],
@@ -88,14 +114,34 @@ const later =
     `${words} ${Number(hour) < 12 ? Number(hour) + 12 : hour}:${minutes}`;
 
 const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
-  en: [[/\b(?:in )?half an hour\b/gi, 'in 30 minutes']],
+  en: [
+    [/\bafter work\b/gi, 'at 6pm'],
+    [/\b(?:in )?half an hour\b/gi, 'in 30 minutes'],
+    [/\b(?:on|by|until|till|before|for) the (\d{1,2})(?:st|nd|rd|th)\b(?! of\b)/gi, dayOfMonth('en', 'on ')],
+    [/\b(?:at |around )?half past (\w+)\b/gi, (_now, hour) => `at ${hourIn(hour)}:30`],
+    [/\b(?:at |around )?(?:a )?quarter past (\w+)\b/gi, (_now, hour) => `at ${hourIn(hour)}:15`],
+    [/\b(?:at |around )?(?:a )?quarter to (\w+)\b/gi, (_now, hour) => `at ${hourIn(hour, -1)}:45`],
+    [/\b(?:at |around )?(\d{1,2})ish\b/gi, 'at $1'],
+  ],
   de: [
+    [/\bnach (?:der Arbeit|Feierabend)\b/gi, 'um 18 Uhr'],
+    [
+      /\b(\d{1,2})\.(\d{1,2})\.(?!\d)/g,
+      (_now, day, month) => `${day}. ${MONTHS[Number(month) - 1] ?? month}`,
+    ],
+    [
+      /\b(?:am|zum) (\d{1,2})\.(?!\s?(?:\d|jan|feb|mär|apr|mai|jun|jul|aug|sep|okt|nov|dez))/gi,
+      dayOfMonth('de', 'am '),
+    ],
+    [/\bviertel nach (\S+)/gi, (_now, hour) => `${hourIn(hour)}:15`],
+    [/\bviertel vor (\S+)/gi, (_now, hour) => `${hourIn(hour, -1)}:45`],
     [/\bhalb (eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\d{1,2})\b/gi, halfBefore],
     [/\b(heute|morgen) früh um\b/gi, (_now, day) => `${day} um`],
     [/\bin (?:einer )?halben Stunde\b/gi, 'in 30 Minuten'],
     [/(heute|(?<!\p{L})(?:über)?morgen) früh(?!\p{L})/giu, (_now, day) => `${day} um 8 Uhr`],
   ],
   ja: [
+    [/(?<![\d月])(\d{1,2})日(?![間後前分])/g, dayOfMonth('ja')],
     [/(\d+)\s*分後/g, (now, minutes) => eastTime(now + Number(minutes) * MINUTE_MS, '時')],
     [/(\d+)\s*時間後/g, (now, hours) => eastTime(now + Number(hours) * 60 * MINUTE_MS, '時')],
     [/(\d+)\s*日後/g, (now, days) => eastDay(now + Number(days) * DAY_MS)],
@@ -114,10 +160,25 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
   'zh-HK': CHINESE,
   ko: KOREAN,
   fr: [
+    [/après le (?:travail|boulot)/gi, 'à 18h'],
+    [
+      /\ble (\d{1,2})(?!\s*(?:h|:|\d|janv|févr|mars|avr|mai|juin|juil|août|sept|oct|nov|déc|er))/gi,
+      dayOfMonth('fr', 'le '),
+    ],
+    [
+      /à (\d{1,2})\s*h(?:eures?)? et (demie|quart)/gi,
+      (_now, hour, part) => `à ${hour}h${part === 'quart' ? 15 : 30}`,
+    ],
     [/dans une demi[- ]heure/gi, 'dans 30 minutes'],
     [/à (\d{1,2})\s*h(?:eures?)?\s*(\d\d)? (?:de l['’]après-midi|du soir)/gi, later('à')],
   ],
   es: [
+    [/después del trabajo/gi, 'a las 18:00'],
+    [/\bel (\d{1,2})(?!\s*(?:de\s|:|\d))/gi, dayOfMonth('es', 'el ')],
+    [
+      /a las? (\d{1,2}) y (media|cuarto)/gi,
+      (_now, hour, part) => `a las ${hour}:${part === 'cuarto' ? 15 : 30}`,
+    ],
     [/(?:en|dentro de) media hora/gi, 'en 30 minutos'],
     [/a las? (\d{1,2})(?::(\d\d))? de la (?:tarde|noche)/gi, later('a las')],
     [/ de la mañana/gi, ''],
@@ -127,11 +188,24 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
     [/por la (?:mañana|tarde|noche)/gi, ''],
   ],
   it: [
+    [/dopo il lavoro/gi, 'alle 18'],
+    [
+      /\bil (\d{1,2})(?!\s*(?::|\d|gen|feb|mar|apr|mag|giu|lug|ago|set|ott|nov|dic))/gi,
+      dayOfMonth('it', 'il '),
+    ],
+    [
+      /alle (\d{1,2}) e (mezz[ao]|un quarto)/gi,
+      (_now, hour, part) => `alle ${hour}:${part === 'un quarto' ? 15 : 30}`,
+    ],
     [/(?:tra|fra) mezz['’]?ora/gi, 'tra 30 minuti'],
     [/alle? (\d{1,2})(?:[:.](\d\d))? (?:del pomeriggio|di sera)/gi, later('alle')],
     [/ (?:di mattina|del mattino)/gi, ''],
   ],
-  vi: [[/nửa tiếng nữa/gi, '30 phút nữa']],
+  vi: [
+    [/nửa tiếng nữa/gi, '30 phút nữa'],
+    [/(\d{1,2}) giờ rưỡi/gi, '$1 giờ 30'],
+    [/(?:ngày|mùng|mồng) (\d{1,2})(?!\s*(?:[/-]|tháng|\d))/gi, dayOfMonth('vi', 'ngày ')],
+  ],
 };
 
 /** Says times in words that the parser of dates knows. */

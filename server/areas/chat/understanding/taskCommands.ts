@@ -4,10 +4,10 @@ import { plainWords } from './plainWords';
 
 /**
  * "mention" is something that has to be done, and "report" something that was: both may be meant for the list or not.
- * "suggest" asks for one thing to begin with, "review" for what was done; "rank" says how urgent a task is.
+ * "suggest" asks for one thing to begin with, "review" for what was done, "check" whether something was; "rank" says how urgent a task is.
  */
 export type TaskCommand =
-  | ('undo' | 'review' | 'add' | 'mention' | 'list' | 'suggest')
+  | ('undo' | 'review' | 'check' | 'add' | 'mention' | 'list' | 'suggest')
   | ('finish' | 'report' | 'move' | 'remove' | 'rename' | 'rank');
 
 export interface Heard {
@@ -27,6 +27,7 @@ export interface Heard {
 /** What is to be done with which task; null when the text is no such wish. */
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = plainWords(text);
+  if (!plain) return null;
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of PHRASES[language]) {
       const heard = new RegExp(phrase, 'ius').exec(plain);

@@ -102,7 +102,7 @@ const ASKS: Topic[] = ['joke', 'cheer', 'howAreYou', 'whoAreYou', 'complaint'];
 const WORK: Topic[] = ['write', 'dream', 'story', 'poem', 'game', 'tip', 'weather', 'question', 'aboutYou'];
 
 const SMALL_WORDS = new Set(
-  'so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very'.split(
+  'so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very uh uhh um hm just oh ugh well ähm hm pff ben bah eh pues beh boh'.split(
     ' ',
   ),
 );

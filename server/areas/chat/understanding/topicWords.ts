@@ -85,7 +85,7 @@ export const WORDS: [Topic, string][] = [
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết",
   ],
   [
     'overwhelmed',
@@ -93,7 +93,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'distracted',
-    "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung|distratt\\w*|không tập trung|xao nhãng",
+    "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung|distratt\\w*|không tập trung|xao nhãng|keep (?:scrolling|getting distracted)|lost track",
   ],
   [
     'tip',
@@ -158,7 +158,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'okay',
-    "👍|👌|🙏|🙂|😊|yes|yeah|yep|yup|sure|cool|nice|wow|okay|ok|k|right|alright|all right|great|perfect|awesome|good (?:idea|point)|got it|i see|makes sense|true|exactly|indeed|maybe|hm+|mh+m?|ah+|oh+|ja|jo|jup|klar|super|toll|prima|genau|stimmt|okay|verstehe|gute idee|vielleicht|na gut|aha|achso|ach so|oui|d'accord|sí|claro|vale|sì|certo|va bene|vâng|ừ|được|ouais|génial|parfait|c'est vrai|perfecto|genial|de acuerdo|es verdad|perfetto|va bene|è vero|esatto|tuyệt|đúng(?: rồi)?|ừm",
+    "👍|👌|🙏|🙂|😊|yes|yeah|yep|yup|sure|cool|nice|wow|okay|ok|k|right|alright|all right|great|perfect|awesome|good (?:idea|point)|got it|i see|makes sense|true|exactly|indeed|maybe|hm+|mh+m?|ah+|oh+|ja|jo|jup|klar|super|toll|prima|genau|stimmt|okay|verstehe|gute idee|vielleicht|na gut|aha|achso|ach so|oui|d'accord|sí|claro|vale|sì|certo|va bene|vâng|ừ|được|ouais|génial|parfait|c'est vrai|perfecto|genial|de acuerdo|es verdad|perfetto|va bene|è vero|esatto|tuyệt|đúng(?: rồi)?|ừm|brb|be right back|(?:i'm |and i'm )?back|one moment|bin (?:gleich )?(?:wieder )?da|un momento|je reviens",
   ],
   [
     'aboutYou',

@@ -54,7 +54,11 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
 
 /** "Milk, eggs and bread", or a line each, are several tasks. */
 export function partsOf(matter: string): string[] {
-  const lines = matter.split('\n').map((line) => line.replace(/^[-*•\d.)\s]+/, '').trim());
+  const quoted = [...matter.matchAll(/["“„«「『]([^"“”„«»「」『』]{2,})["”“»」』]/g)].map(([, words = '']) =>
+    words.trim(),
+  );
+  if (quoted.length > 1) return quoted.slice(0, 20);
+  const lines = linesOf(matter);
   const parts =
     lines.length > 1
       ? lines
@@ -67,8 +71,23 @@ export function partsOf(matter: string): string[] {
   return isList && named.length > 1 ? named.slice(0, 20) : [matter];
 }
 
-/** "Taxes, call grandma, wash clothes": nothing but things to do. */
+/** Without what marks them as a list, and the doubt: "gym??". */
+const linesOf = (text: string): string[] =>
+  text.split('\n').map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;]+$/, ''));
+
+/** "Taxes, call grandma, wash clothes": nothing but things to do, as are some short lines. */
 export const isPlainList = (text: string, pieces: Piece[]): boolean =>
+  isList(text) || isNamedList(text, pieces);
+
+export function isList(text: string): boolean {
+  const lines = linesOf(text).filter(Boolean);
+  return (
+    lines.length > 2 &&
+    lines.every((line) => line.length <= 60 && !/[.!?。！？] /.test(line) && !isTelling(line))
+  );
+}
+
+const isNamedList = (text: string, pieces: Piece[]): boolean =>
   pieces.some(({ wish }) => wish === 'mention') &&
   pieces.every(({ wish }) => !wish || wish === 'mention') &&
   partsOf(text).length > 1 &&
@@ -77,8 +96,8 @@ export const isPlainList = (text: string, pieces: Piece[]): boolean =>
   topicOf(text) === null;
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
-export const isAppointment = (text: string, { rest, names }: SpokenTime): boolean =>
-  names !== 'day' && rest.length > 1 && rest.length <= 60 && !isTelling(text);
+export const isAppointment = (text: string, { rest, names, repeat }: SpokenTime): boolean =>
+  (names !== 'day' || !!repeat) && rest.length > 1 && rest.length <= 60 && !isTelling(text);
 
 export const isTelling = (text: string): boolean =>
   /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|suis|tu|yo|estoy|soy|io|sto|sono|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(

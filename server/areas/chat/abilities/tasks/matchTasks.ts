@@ -8,7 +8,9 @@ export function matchTasks(words: string, tasks: StoredTask[]): StoredTask[] {
   if (exact.length > 0) return exact;
   const scored = tasks.map((task) => ({ task, score: likeness(asked, plain(task.title)) }));
   const best = Math.max(0, ...scored.map(({ score }) => score));
-  return best < 0.5 ? [] : scored.filter(({ score }) => score === best).map(({ task }) => task);
+  if (best >= 0.5) return scored.filter(({ score }) => score === best).map(({ task }) => task);
+  // "Gym, I won't go"
+  return tasks.filter(({ title }) => title.length > 2 && likeness(plain(title), asked) === 1);
 }
 
 const FILLERS = new Set(

@@ -5,12 +5,12 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { dayText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { asTitle } from '../../understanding/matterOf';
+import { asTitle, matterOf } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { topicOf } from '../../understanding/topicOf';
 import { yesOrNo } from '../../understanding/yesOrNo';
-import { addTasks, isTelling, partsOf } from './addTasks';
+import { addTasks, isList, isTelling, partsOf } from './addTasks';
 import { type Change, changeTask, labelOf } from './changeTask';
 import { matchTasks } from './matchTasks';
 import { SEARCH } from './taskAnswer';
@@ -81,14 +81,18 @@ export function hearAnswer(
 
   switch (question.command) {
     case 'add': {
-      const answer = yesOrNo(text);
+      // "Remind me at 7" is a yes, too.
+      const isTimed =
+        !!time && !matterOf(hearTaskCommand(time.rest, language)?.what ?? time.rest, language).trim();
+      const answer = isTimed || yesOrNo(text);
       if (answer === null) return null;
       return answer ? addTasks([question.what], time, said, desk) : { text: texts.declined };
     }
     case 'unload': {
       const heard = hearTaskCommand(text, language);
-      const isElse = (heard && heard.command !== 'mention') || topicOf(text) || yesOrNo(text) !== null;
-      const parts = partsOf(heard?.what ?? (time ? time.rest : text));
+      const isElse =
+        !isList(text) && ((heard && heard.command !== 'mention') || topicOf(text) || yesOrNo(text) !== null);
+      const parts = partsOf((!isList(text) && heard?.what) || (time ? time.rest : text));
       if (isElse || text.length > 2000 || (parts.length === 1 && isTelling(text))) return null;
       const added = addTasks(parts, time, said, desk);
       // More may come, line by line.

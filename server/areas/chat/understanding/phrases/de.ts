@@ -7,6 +7,10 @@ export const de: Phrases = [
     /^(?:was|wie ?viel|zeig mir,? was) (?:habe?|hab) ich .*(?:geschafft|gemacht|erledigt|getan)(?: habe?)?$|^was ich .* (?:geschafft|gemacht|erledigt) habe?$/,
   ],
   [
+    'check',
+    /^habe? ich (?:schon |eigentlich |heute )*(?<what>.+?)(?: schon)? (?:ge\S+|\S+ge\S+(?:t|en)|erledigt|bezahlt|verschickt|fertig)$/,
+  ],
+  [
     'suggest',
     /^(?:(?:was|womit) (?:soll|sollte|kann|könnte) ich (?:jetzt |als nächstes |zuerst )?(?:machen|tun|anfangen|beginnen)|womit fange ich an|(?:such|wähl) (?:du )?(?:mir )?(?:was|etwas|eine aufgabe) aus|ich kann mich nicht entscheiden|(?:und )?(?:was|welche)s? (?:davon )?(?:zuerst|als erstes|als nächstes|kommt jetzt))$/,
   ],

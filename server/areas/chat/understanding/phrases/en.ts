@@ -7,8 +7,26 @@ export const en: Phrases = [
     /^(?:what|how much|show(?: me)?(?: what)?) (?:did i|have i|i(?:'ve)?) (?:(?:really |already |actually )?(?:do|done|did|get done|got done|finish|finished|achieve|achieved|manage|managed|accomplish|accomplished))\b.*$/,
   ],
   [
+    'review',
+    /^how (?:many|much)(?: tasks| things)? (?:did i|have i|i(?:'ve)?) (?:do|done|finish|finished|get done|managed?|completed?)\b.*$/,
+  ],
+  [
+    'review',
+    /^(?:i feel like )?i(?:'ve| have)? (?:got|did|done|achieved|accomplished|managed) nothing(?: done)?(?: at all| today| this week)*$/,
+  ],
+  [
+    'check',
+    /^(?:did|have) i (?:already |ever |even |really )*(?:(?:do|done|finish|finished) )?(?:the )?(?<what>.+?)(?: yet| already| today)*$/,
+  ],
+  [
+    'check',
+    /^(?:did|have) you (?:add|added|save|saved|get|got|write|wrote|note|noted)(?: down)? (?<what>.+?)(?: down| already| yet)*$/,
+  ],
+  ['suggest', /^what (?:was|am) i (?:doing|supposed to (?:do|be doing)|about to do)(?: again| now)*$/],
+  ['suggest', /^what can i do in (?:\d+|a few|five|ten) min(?:ute)?s?$/],
+  [
     'suggest',
-    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
+    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|which one|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
   ],
   ['finish', /^(?:all )?done(?<what>)$/],
   [
@@ -23,6 +41,7 @@ export const en: Phrases = [
     'list',
     /^what (?:do i have|have i got|do i need to do)(?: (?:on|for|planned))? (?:today|tonight|tomorrow|(?:this|next) (?:week|month)|(?:this |next )?(?:mon|tues|wednes|thurs|fri|satur|sun)day)$/,
   ],
+  ['list', /^(?:and )?what else(?: is there| is left| do i have| is on my list)?$/],
   ['rename', /^rename\s+(?<what>.+?)\s+(?:to|into|as)\s+(?<title>.+)$/],
   [
     'rename',
@@ -54,7 +73,7 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?<what>.+)$/,
+    /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:you|i|we|they|he|she|it work)\b)(?<what>.+)$/,
   ],
   [
     'finish',
@@ -64,7 +83,7 @@ export const en: Phrases = [
     'report',
     /^i(?:'ve)?(?: just| already| finally)? (?:bought|called|sent|paid|emailed|texted|answered|watered|did|cleaned|washed|wrote|written|made|took|went|got|emptied|booked|ordered|fixed|read|cooked|packed|returned|picked up)\s+(?<what>.+)$/,
   ],
-  ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off)\s+(?<what>.+)$/],
+  ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze)\s+(?<what>.+)$/],
   [
     'add',
     /^(?:add|create|make|put|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
@@ -85,4 +104,5 @@ export const en: Phrases = [
     'mention',
     /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|take out|return|print) (?!me\b).{2,60})$/,
   ],
+  ['add', /^(?:buy|get|shopping|groceries)\s*:\s*(?<what>.+)$/],
 ];

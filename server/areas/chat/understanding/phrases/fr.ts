@@ -7,6 +7,10 @@ export const fr: Phrases = [
     /^(?:j'ai fait quoi|(?:qu'est-ce que j'ai|qu'ai-je|montre(?:-moi)? ce que j'ai)\s+(?:déjà |vraiment )?(?:fait|fini|terminé|accompli|réussi))(?!\p{L}).*$/u,
   ],
   [
+    'check',
+    /^(?:est-ce que )?(?:j'ai|ai-je) (?:déjà |bien )(?:fait |fini |appelé |payé |envoyé |acheté )?(?<what>.+)$/,
+  ],
+  [
     'suggest',
     /^(?:(?:je fais quoi|qu'est-ce que je (?:fais|dois faire)|que (?:faire|dois-je faire)|par (?:quoi|où) (?:je commence|commencer|est-ce que je commence))(?: (?:maintenant|d'abord|ensuite|en premier))?|choisis(?:-en une?)?(?: pour moi)?|je n'arrive pas à (?:choisir|me décider)|et (?:après|ensuite|maintenant))$/,
   ],

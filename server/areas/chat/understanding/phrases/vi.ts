@@ -6,6 +6,7 @@ export const vi: Phrases = [
     'review',
     /^(?:hôm nay|hôm qua|tuần này)?\s*(?:mình|tôi)?\s*(?:đã )?(?:làm (?:được|xong)|hoàn thành)\s*(?:được )?(?:những )?(?:gì|việc gì|bao nhiêu).*$/,
   ],
+  ['check', /^(?:mình|tôi) (?:đã )?(?<what>.+?) chưa(?: nhỉ)?$/],
   [
     'suggest',
     /^(?:giờ|bây giờ|tiếp theo)?\s*(?:mình|tôi)?\s*(?:nên )?(?:làm gì|bắt đầu (?:từ đâu|với gì|từ việc nào))(?: (?:bây giờ|trước|tiếp|đây))*$|^chọn (?:giúp|cho) (?:mình|tôi).*$/,

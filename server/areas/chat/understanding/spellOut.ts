@@ -1,0 +1,70 @@
+import type { ChatLanguage } from './languageOf';
+
+/** How people write when they are in a hurry. */
+const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
+  en: {
+    ...{
+      whats: "what's",
+      thats: "that's",
+      hows: "how's",
+      wheres: "where's",
+      theres: "there's",
+      heres: "here's",
+    },
+    ...{ im: "i'm", ive: "i've", youre: "you're", youve: "you've", theyre: "they're", weve: "we've" },
+    ...{ dont: "don't", doesnt: "doesn't", didnt: "didn't", cant: "can't", wont: "won't", isnt: "isn't" },
+    ...{ wasnt: "wasn't", arent: "aren't", couldnt: "couldn't", wouldnt: "wouldn't", havent: "haven't" },
+    ...{ wanna: 'want to', gonna: 'going to', gotta: 'have to', lemme: 'let me', gimme: 'give me' },
+    ...{ idk: "i don't know", dunno: "don't know", pls: 'please', plz: 'please', u: 'you', ur: 'your' },
+    ...{
+      tmrw: 'tomorrow',
+      tmr: 'tomorrow',
+      tomorow: 'tomorrow',
+      tommorow: 'tomorrow',
+      tommorrow: 'tomorrow',
+    },
+    ...{
+      tonite: 'tonight',
+      gn: 'good night',
+      gm: 'good morning',
+      appt: 'appointment',
+      abt: 'about',
+      rn: 'right now',
+    },
+  },
+  de: {
+    ...{
+      gehts: "geht's",
+      gibts: "gibt's",
+      wars: "war's",
+      nich: 'nicht',
+      nix: 'nichts',
+      kannste: 'kannst du',
+    },
+    ...{ nen: 'einen', hab: 'habe', vllt: 'vielleicht', morgn: 'morgen' },
+  },
+  fr: {
+    ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
+    ...{ aujourdhui: "aujourd'hui", auj: "aujourd'hui", dmn: 'demain', rdv: 'rendez-vous' },
+  },
+  es: { q: 'que', xq: 'porque', tb: 'también', tmb: 'también', porfa: 'por favor', manana: 'mañana' },
+  it: { nn: 'non', cmq: 'comunque', xke: 'perché', pome: 'pomeriggio' },
+  vi: { ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
+};
+
+/** Writes out what is short for something: "idk whats next" is "I don't know what's next". */
+export function spellOut(text: string, language: ChatLanguage): string {
+  const short = SHORT[language];
+  if (!short) return text;
+  return (
+    text
+      // "Hiii" and "sooo"; roman numbers and addresses stay.
+      .replace(/(?<=\p{Ll}*)(?<!\p{L}[.])(?<![iw])(\p{Ll})\1{2,}(?![\p{L}.])/gu, '$1')
+      .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')
+      .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}+(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
+        const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;
+        if (!long) return word;
+        return /^\p{Lu}/u.test(word) ? long.replace(/^./, (letter) => letter.toUpperCase()) : long;
+      })
+  );
+}
