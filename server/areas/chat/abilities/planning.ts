@@ -9,6 +9,7 @@ import { hearFocusCommand } from '../understanding/focusCommands';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { onlyTopicOf, type Topic } from '../understanding/topicOf';
+import { partsOfPhrase } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
@@ -23,9 +24,10 @@ interface Draft {
 const WISHES = [
   /^(?:(?:please |can you )?help me (?:to )?plan|let's plan|make a plan for|break (?:down|up)|split up)\s+(?<what>.+)$/,
   /^(?:(?:bitte )?hilf mir,?\s+(?<what>.+?)\s+zu planen|(?:plane|zerlege?)\s+(?<more>.+)|lass uns\s+(?<most>.+?)\s+planen)$/,
+  /^(?:teile?\s+)?(?<what>.+?)\s+(?:in (?:kleine )?schritte\s+)(?:auf|aufteilen|zerlegen|runterbrechen)$/,
   /^(?<what>.+?)(?:を|の)(?:計画を立て|計画し|ステップに分け|細かく分け).*$/,
   /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
-  /^(?:aide-moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
+  /^(?:aide[- ]moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
 ];
 const POLITE =
   /^(?:(?:ok|hey|please|can|could|would|you|kannst|könntest|du|bitte|tu peux|puedes|puoi)(?!\p{L})[\s,]*)+/iu;
@@ -110,11 +112,11 @@ export function planAbility(service: Service): Ability {
 
     // The talk has turned to something else.
     if (chatMode === 'plan') setMode(said, null);
-    const groups = WISHES.map(
-      (wish) => new RegExp(wish, 'iu').exec(text.replace(/[.!?。！？\s]+$/, '').replace(POLITE, ''))?.groups,
-    );
-    const found = groups.find((group) => group);
-    const title = matterOf(found?.what ?? found?.more ?? found?.most ?? '', language);
+    const wished = text.replace(/[.!?。！？\s]+$/, '').replace(POLITE, '');
+    const found = WISHES.map((wish) => partsOfPhrase(wish, wished)).find((parts) => parts);
+    const words = matterOf(found?.what ?? found?.more ?? found?.most ?? '', language);
+    const [known, ...others] = words ? matchTasks(words, findOpen(said.userId)) : [];
+    const title = known && others.length === 0 ? known.title : words;
     if (!title || title.length > 100) return null;
     setMode(said, 'plan');
     return ask(say(texts.plan, { title }), {

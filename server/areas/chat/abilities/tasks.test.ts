@@ -206,6 +206,84 @@ test('two things in one sentence are two tasks, and each can be ranked, renamed,
   }
 });
 
+test('whoever writes in a hurry is understood, from everything in their head to one thing done', async () => {
+  const talks: [string, string[], string[]][] = [
+    [
+      'en',
+      [
+        'laundry\ncall bob\ngym??',
+        'which one',
+        'nah',
+        'ok doing it',
+        'done!!',
+        'yes',
+        'remove gym i wont go',
+      ],
+      ['Laundry'],
+    ],
+    [
+      'en',
+      ['call bob', 'yes', 'did i already call bob?', 'yes i did', 'zoes present tmrw at 7', 'call zoe', 'no'],
+      ['Zoes present 07:00'],
+    ],
+    [
+      'de',
+      [
+        'wäsche\nbob anrufen\nsport??',
+        'was zuerst',
+        'was anderes',
+        'mach ich',
+        'fertig!',
+        'ja',
+        'sport streichen',
+      ],
+      ['Wäsche'],
+    ],
+    [
+      'es',
+      [
+        'lavadora\nllamar a bob\ngimnasio??',
+        'cual primero',
+        'otra',
+        'vale',
+        'ya lo hice',
+        'si',
+        'quita el gimnasio',
+      ],
+      ['Lavadora'],
+    ],
+    [
+      'fr',
+      [
+        'lessive\nappeler bob\nsport',
+        'par quoi je commence',
+        'autre chose',
+        'ok',
+        'fini',
+        'annule',
+        'enleve sport',
+      ],
+      ['Appeler bob', 'Lessive'],
+    ],
+    [
+      'ja',
+      [
+        '洗濯\nボブに電話\nジム？',
+        'どれから？',
+        '他のがいい',
+        'やるよ',
+        '終わった！',
+        'はい',
+        'ジムを消して',
+      ],
+      ['洗濯'],
+    ],
+  ];
+  for (const [language, lines, expected] of talks) {
+    assert.deepEqual((await openAfter(language, ...lines)).open, expected, lines.join(' / '));
+  }
+});
+
 test('a task comes back with its steps and time when its deletion is undone', async () => {
   const { phone } = await openAfter('en', 'help me plan the party', 'call Tom', 'bake a cake', 'that’s all');
   await phone.say('move the party to tomorrow at 9');

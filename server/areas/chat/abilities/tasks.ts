@@ -41,7 +41,7 @@ export function taskAbility(service: Service): Ability {
     const heard = hearTaskCommand(text, asked.language) ?? (asked.isListed ? asItem(asked) : null);
     if (!heard) {
       const time = readTime(text, asked.language, now, zone);
-      return time && isAppointment(text, time)
+      return time && isAppointment(text, time) && !CORRECTION.test(time.rest)
         ? addTasks([matterOf(time.rest, asked.language)], time, asked, desk)
         : null;
     }
@@ -53,7 +53,8 @@ export function taskAbility(service: Service): Ability {
         open.filter(({ parentId }) => parentId === null),
       );
     if (command === 'review') return review(said);
-    if (command === 'undo') return undo(said, desk);
+    // "Cancel" is an answer to a question, and not about what was done before.
+    if (command === 'undo') return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk);
     if (command === 'suggest') return suggestTask(open, [], said);
     const time = readTime(what, language, now, zone);
     const matter = matterOf(time ? time.rest : what, language);
@@ -139,7 +140,7 @@ function correct(said: Said, open: StoredTask[], desk: TaskDesk): Answer | null 
 }
 
 const CORRECTION =
-  /^(?:(?:actually|no|oh|sorry|wait|make|it|that|rather|better|then|i mean|doch|nein|ach|lieber|besser|eher|mach|das|es|draus|ich meine|やっぱり|いや|ごめん|にして|して|で|お願い|还是|還是|不对|不對|改成|改到|吧)[\s,.!、，。]*)+$/i;
+  /^(?:(?:actually|no|oh|sorry|wait|make|it|that|rather|better|then|i mean|doch|nein|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|아니|그냥|ach|lieber|besser|eher|mach|das|es|draus|ich meine|やっぱり|いや|ごめん|にして|して|で|お願い|还是|還是|不对|不對|改成|改到|吧)[\s,.!、，。]*)+$/i;
 
 /** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
 const NOBODY =

@@ -48,7 +48,7 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
     nextStep: ['Good. And then?', 'Got it. What comes next?'],
     enough: 'That’s all',
     planned:
-      'There’s your plan: “{title}” with {count} steps is on your list. For now only this one counts: “{first}”.',
+      'There’s your plan: “{title}” is on your list, step by step. For now only this one counts: “{first}”.',
   },
   de: {
     focused:
@@ -68,7 +68,7 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
     nextStep: ['Gut. Und dann?', 'Hab ich. Was kommt danach?'],
     enough: 'Das ist alles',
     planned:
-      'Da ist dein Plan: „{title}“ mit {count} Schritten steht auf deiner Liste. Jetzt zählt nur dieser: „{first}“.',
+      'Da ist dein Plan: „{title}“ steht Schritt für Schritt auf deiner Liste. Jetzt zählt nur dieser: „{first}“.',
   },
   ja: {
     focused: '「{title}」に{minutes}分も集中できましたね、すごい！水を飲んで、ぐっと伸びをしましょう。',
@@ -142,7 +142,7 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
     nextStep: ['Bien. Et ensuite ?', 'C’est noté. Et après ?'],
     enough: 'C’est tout',
     planned:
-      'Voilà ton plan : « {title} », en {count} étapes, est sur ta liste. Pour l’instant, une seule compte : « {first} ».',
+      'Voilà ton plan : « {title} » est sur ta liste, étape par étape. Pour l’instant, une seule compte : « {first} ».',
   },
   es: {
     focused:
@@ -160,7 +160,7 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
     nextStep: ['Bien. ¿Y luego?', 'Apuntado. ¿Qué viene después?'],
     enough: 'Eso es todo',
     planned:
-      'Ya tienes tu plan: «{title}», con {count} pasos, está en tu lista. Por ahora solo cuenta este: «{first}».',
+      'Ya tienes tu plan: «{title}» está en tu lista, paso a paso. Por ahora solo cuenta este: «{first}».',
   },
   it: {
     focused:
@@ -178,7 +178,7 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
     nextStep: ['Bene. E poi?', 'Segnato. E dopo?'],
     enough: 'È tutto',
     planned:
-      'Ecco il tuo piano: «{title}», in {count} passi, è nella tua lista. Per ora conta solo questo: «{first}».',
+      'Ecco il tuo piano: «{title}» è nella tua lista, passo dopo passo. Per ora conta solo questo: «{first}».',
   },
   vi: {
     focused:

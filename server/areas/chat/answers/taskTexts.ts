@@ -36,6 +36,8 @@ export interface TaskTexts {
   askFinish: string;
   /** One thing to begin with, and the buttons under it. */
   suggest: string[];
+  /** They take it up. */
+  goAhead: string;
   did: string;
   another: string;
 }
@@ -76,6 +78,7 @@ const TAIWAN: TaskTexts = {
   which: '你說的是哪一件？',
   askFinish: '要把「{title}」劃掉嗎？',
   suggest: ['先做「{title}」怎麼樣？只做兩分鐘，之後想停就停。', '那「{title}」呢？只要踏出第一步就好。'],
+  goAhead: '去吧！做完跟我說「做完了」，或說「專注 10 分鐘」，時間我來顧。',
   did: '做完了',
   another: '換一個',
 };
@@ -126,6 +129,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'How about “{title}”? Just two minutes, then you may stop.',
       'Then maybe “{title}”? Only the very first step.',
     ],
+    goAhead: 'Go for it! Say “done” when you’re through, or “focus for 10 minutes” and I’ll watch the clock.',
     did: 'Done',
     another: 'Something else',
   },
@@ -176,6 +180,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Wie wäre es mit „{title}“? Nur zwei Minuten, dann darfst du aufhören.',
       'Dann vielleicht „{title}“? Nur der allererste Schritt.',
     ],
+    goAhead:
+      'Los geht’s! Sag „erledigt“, wenn du durch bist, oder „Timer für 10 Minuten“, dann achte ich auf die Zeit.',
     did: 'Erledigt',
     another: 'Etwas anderes',
   },
@@ -223,6 +229,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       '「{title}」はどうでしょう？2分だけやって、やめても大丈夫です。',
       'では「{title}」は？最初の一歩だけで十分です。',
     ],
+    goAhead:
+      'いってらっしゃい！終わったら「終わった」と教えてください。「10分集中する」と言えば、時間は私が見ています。',
     did: 'できた',
     another: 'ほかのにする',
   },
@@ -262,6 +270,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     which: '你说的是哪一件？',
     askFinish: '要把“{title}”划掉吗？',
     suggest: ['先做“{title}”怎么样？只做两分钟，之后想停就停。', '那“{title}”呢？只要迈出第一步就好。'],
+    goAhead: '去吧！做完跟我说“做完了”，或者说“专注10分钟”，时间我来看着。',
     did: '做完了',
     another: '换一个',
   },
@@ -309,6 +318,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     which: '어떤 걸 말하는 거예요?',
     askFinish: '그럼 ‘{title}’ 완료로 할까요?',
     suggest: ['‘{title}’ 어때요? 2분만 하고 멈춰도 괜찮아요.', '그럼 ‘{title}’ 어때요? 첫걸음만 떼면 돼요.'],
+    goAhead:
+      '좋아요, 시작해요! 끝나면 “다 했어”라고 알려 주세요. “10분 집중 시작”이라고 하면 시간은 제가 볼게요.',
     did: '다 했어요',
     another: '다른 걸로',
   },
@@ -357,6 +368,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Et si tu prenais « {title} » ? Juste deux minutes, après tu peux t’arrêter.',
       'Alors peut-être « {title} » ? Seulement le tout premier pas.',
     ],
+    goAhead:
+      'C’est parti ! Dis « c’est fait » quand tu as fini, ou « lance une session de 10 minutes » et je surveille l’heure.',
     did: 'C’est fait',
     another: 'Autre chose',
   },
@@ -405,6 +418,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       '¿Qué tal «{title}»? Solo dos minutos, y luego puedes parar.',
       '¿Entonces quizá «{title}»? Solo el primer paso.',
     ],
+    goAhead:
+      '¡Adelante! Di «ya está» cuando termines, o «pon un temporizador de 10 minutos» y yo vigilo el reloj.',
     did: 'Hecho',
     another: 'Otra cosa',
   },
@@ -447,6 +462,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Che ne dici di «{title}»? Solo due minuti, poi puoi fermarti.',
       'Allora forse «{title}»? Solo il primissimo passo.',
     ],
+    goAhead:
+      'Forza! Di’ «fatto» quando hai finito, o «avvia un timer di 10 minuti» e l’orologio lo guardo io.',
     did: 'Fatto',
     another: 'Qualcos’altro',
   },
@@ -497,6 +514,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Thử “{title}” nhé? Chỉ hai phút thôi, rồi dừng cũng được.',
       'Vậy “{title}” thì sao? Chỉ cần bước đầu tiên thôi.',
     ],
+    goAhead: 'Bắt đầu thôi! Xong thì nói “xong rồi”, hoặc nói “tập trung 10 phút” để mình canh giờ cho.',
     did: 'Xong rồi',
     another: 'Việc khác',
   },

@@ -1,6 +1,7 @@
 import type { ChatLanguage } from './languageOf';
 import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
+import { partsOfPhrase } from './withoutAccents';
 
 export interface FocusCommand {
   command: 'start' | 'stop' | 'pause' | 'resume' | 'ask';
@@ -16,9 +17,9 @@ export function hearFocusCommand(text: string, own: ChatLanguage): FocusCommand 
   const { minutes, rest } = readLength(plainWords(text));
   for (const language of languagesOf(rest, own)) {
     for (const command of COMMANDS) {
-      const found = PHRASES[language][command].map((phrase) => new RegExp(phrase, 'iu').exec(rest));
+      const found = PHRASES[language][command].map((phrase) => partsOfPhrase(phrase, rest));
       const heard = found.find((match) => match);
-      if (heard) return { command, minutes, what: heard.groups?.what?.trim() ?? '', language };
+      if (heard) return { command, minutes, what: heard.what?.trim() ?? '', language };
     }
   }
   return null;
@@ -98,6 +99,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     ask: [/^(?:あと|残り)(?:何分|どのくらい|どれくらい|時間).*$/],
     start: [
       /^(?:(?<what>.+?)(?:に|の|で|を|、))?(?:集中|フォーカス|ポモドーロ|タイマー)(?:モード|タイマー|セッション|時間)?(?:を|に)?(?:開始|スタート|始め|はじめ|かけ|セット|つけ|し(?:たい|よう|て)|する)(?:して|て|たい|よう|る|ます)?$/,
+      /^(?:集中|ポモドーロ|タイマー)(?:モード|タイマー)?$/,
     ],
     stop: [
       /^(?:集中|フォーカス|ポモドーロ|タイマー)(?:モード|タイマー|セッション)?を?(?:終了|終わ|止め|とめ|停止|やめ|キャンセル).*$/,

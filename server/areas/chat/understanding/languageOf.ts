@@ -6,9 +6,9 @@ export type ChatLanguage = 'en' | 'de' | 'ja' | 'zh' | 'zh-TW' | 'zh-HK' | 'ko' 
 const COMMON_WORDS: Partial<Record<ChatLanguage, string>> = {
   en: 'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in',
   de: 'der die das ist ich du mir mich und was wie nicht bitte heute morgen um auf ein eine einen danke hallo mit für zu kann bin habe steht mach lösche',
-  fr: 'le la les est je tu vous mon ma et que quoi pas merci bonjour salut pour avec un une des du suis demain aujourd’hui ajoute à me te se de du des en sur ne au aux avec dans c’est j’ai',
-  es: 'el los las es yo tú mi y qué que gracias hola para con un una por estoy mañana hoy añade cómo la las al del de en a me mi te se no este esta',
-  it: 'il lo gli è io mio e che cosa non grazie ciao per con un una sono domani oggi aggiungi come la le i mi ti si di del della al alle da in no ho',
+  fr: 'le la les est je tu vous mon ma et que quoi pas merci bonjour salut pour avec un une des du suis demain aujourd’hui ajoute à me te se de du des en sur ne au aux avec dans c’est j’ai ai fait plus ce ça où si',
+  es: 'el los las es yo tú mi y qué que gracias hola para con un una por estoy mañana hoy añade cómo la las al del de en a me mi te se no este esta lo ya he ha si más mas pero por porque cual donde estaba tengo hay',
+  it: 'il lo gli è io mio e che cosa non grazie ciao per con un una sono domani oggi aggiungi come la le i mi ti si di del della al alle da in no ho lo ha se più ma questo già fatto',
   vi: 'là tôi bạn gì không cảm ơn chào và của có hôm nay ngày mai thêm cho mình rồi này đi với lúc',
 };
 
@@ -46,7 +46,9 @@ export function languageOf(text: string, preferred: string | null | undefined): 
   let most = 0;
   for (const [language, common = ''] of Object.entries(COMMON_WORDS) as [ChatLanguage, string][]) {
     const known = common.split(' ');
-    const count = words.filter((word) => known.includes(word)).length;
+    // One word may be another language's by chance.
+    const bonus = language === own && own !== 'en' ? 1 : 0;
+    const count = words.filter((word) => known.includes(word)).length + bonus;
     if (count > most || (count === most && count > 0 && language === own)) {
       best = language;
       most = count;

@@ -47,6 +47,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
       .replace(/\szu (\p{Ll}+n)$/u, ' $1'),
   ja: (words) =>
     words
+      .replace(/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, '')
       .replace(TE_FORM, (found) => TE_FORMS[found] ?? found)
       .replace(/(?:が(?:ある|あります)|です|だ)$/, '')
       .replace(/(?:を|は|に|が|の|と)$/, ''),

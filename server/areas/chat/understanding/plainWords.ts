@@ -1,11 +1,11 @@
 const BEFORE =
   "yes|yep|no|hey|hi|ok|okay|so|well|but|and|also|oh|please|could you|can you|would you|will you|i want to|i'd like to|let's|actually|quick|wait|hang on|hm+|um|uh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
-  '|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
-  "|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
-  '|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
+  '|ja|nee|nein|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
+  "|oui|non|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
+  '|sí|si|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
   '|và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|giúp (?:mình|tôi)';
 const EAST_BEFORE =
-  '请|請|麻烦|麻煩|嗯|好的|那|等等|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';
+  'はい、|うん、?|ううん、?|네,? |응,? |请|請|麻烦|麻煩|嗯|好的|那|等等|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';
 const AFTER =
   'instead|again|lol|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +
   "|por favor|gracias|s'il te plaît|stp|merci|per favore|grazie|nhé|nha|với|giúp (?:mình|tôi)(?: nhé)?|고마워(?:요)?|부탁해(?:요)?";

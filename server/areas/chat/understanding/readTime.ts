@@ -86,7 +86,7 @@ const GAP = '\ufffc';
 const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:in the|in|this|on|at|by|for|to|until|till|before|due|from|um|am|bis|auf|für|ab|vor|nach|gegen|pour|à|para|a|le|les|el|este|il|per|alle|vào|lúc)\s+)*\ufffc(?:\s*(?:までに|まで|には|にも|に|の|は|へ|から|前に|之前|以前|的时候|的時候|,|，|、))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:in the|in|this|on|at|by|for|to|until|till|before|due|from|um|am|bis|auf|für|ab|vor|nach|gegen|pour|à|para|a|al|le|les|el|este|il|per|alle|vào|lúc)\s+)*\ufffc(?:\s*(?:までに|まで|には|にも|に|の|は|へ|から|前に|之前|以前|的时候|的時候|,|，|、))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')

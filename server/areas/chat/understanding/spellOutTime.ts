@@ -141,6 +141,10 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
     [/(heute|(?<!\p{L})(?:über)?morgen) früh(?!\p{L})/giu, (_now, day) => `${day} um 8 Uhr`],
   ],
   ja: [
+    [
+      /(今日|明日|明後日|あさって)の?(朝|夕方|夜|晩)(?![\d一二三四五六七八九十])/g,
+      (_now, day, part) => `${day}の${{ 朝: 9, 夕方: 17 }[part ?? ''] ?? 19}時`,
+    ],
     [/(?<![\d月])(\d{1,2})日(?![間後前分])/g, dayOfMonth('ja')],
     [/(\d+)\s*分後/g, (now, minutes) => eastTime(now + Number(minutes) * MINUTE_MS, '時')],
     [/(\d+)\s*時間後/g, (now, hours) => eastTime(now + Number(hours) * 60 * MINUTE_MS, '時')],
@@ -160,7 +164,7 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
   'zh-HK': CHINESE,
   ko: KOREAN,
   fr: [
-    [/après le (?:travail|boulot)/gi, 'à 18h'],
+    [/apr[eè]s le (?:travail|boulot)/gi, 'à 18h'],
     [
       /\ble (\d{1,2})(?!\s*(?:h|:|\d|janv|févr|mars|avr|mai|juin|juil|août|sept|oct|nov|déc|er))/gi,
       dayOfMonth('fr', 'le '),
@@ -173,7 +177,7 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
     [/à (\d{1,2})\s*h(?:eures?)?\s*(\d\d)? (?:de l['’]après-midi|du soir)/gi, later('à')],
   ],
   es: [
-    [/después del trabajo/gi, 'a las 18:00'],
+    [/despu[eé]s del trabajo/gi, 'a las 18:00'],
     [/\bel (\d{1,2})(?!\s*(?:de\s|:|\d))/gi, dayOfMonth('es', 'el ')],
     [
       /a las? (\d{1,2}) y (media|cuarto)/gi,

@@ -1,6 +1,7 @@
 import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
 import { plainWords } from './plainWords';
+import { partsOfPhrase } from './withoutAccents';
 
 /**
  * "mention" is something that has to be done, and "report" something that was: both may be meant for the list or not.
@@ -30,9 +31,13 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   if (!plain) return null;
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of PHRASES[language]) {
-      const heard = new RegExp(phrase, 'ius').exec(plain);
+      // In another language a word without its accents may be anything.
+      const heard =
+        language === own
+          ? partsOfPhrase(phrase, plain)
+          : new RegExp(phrase, 'ius').exec(plain) && partsOfPhrase(phrase, plain);
       if (!heard) continue;
-      const { what = '', more = '', told, title = '' } = heard.groups ?? {};
+      const { what = '', more = '', told, title = '' } = heard;
       const matter = told ?? `${what}${more}`.trim();
       const isVague = told !== undefined || (!matter && command !== 'finish');
       return { command, language, what: command === 'list' ? plain : matter, title, isVague, words: plain };

@@ -1,5 +1,6 @@
 import { isCommonWord } from './languageOf';
 import { EAST, WORDS } from './topicWords';
+import { withoutAccents } from './withoutAccents';
 
 export const TOPICS = [
   'crisis',
@@ -57,6 +58,11 @@ const LATIN = WORDS.map(
   ([topic, words]) => [topic, new RegExp(`(?<![\\p{L}])(?:${words})(?![\\p{L}])`, 'iu')] as const,
 );
 
+/** For those who leave the accents out, and write "holaa". */
+const UNACCENTED = LATIN.map(
+  ([topic, pattern]) => [topic, new RegExp(withoutAccents(pattern.source), 'iu')] as const,
+);
+
 /** In more words than these it is not what the message is about. */
 const MOST_WORDS: Partial<Record<Topic, number>> = {
   greeting: 6,
@@ -85,15 +91,25 @@ const TROUBLES: Topic[] = [
 
 export function topicOf(text: string): Topic | null {
   const plain = text.replaceAll('’', "'");
+  return (
+    topicIn(plain, LATIN) ??
+    topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1'), UNACCENTED) ??
+    questionIn(plain)
+  );
+}
+
+const questionIn = (plain: string): Topic | null => (/[?？]\s*$/.test(plain) ? 'question' : null);
+
+function topicIn(plain: string, latin: typeof LATIN): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;
-  const found = [...EAST, ...LATIN]
+  const found = [...EAST, ...latin]
     .filter(([topic, pattern]) => pattern.test(plain) && words <= (MOST_WORDS[topic] ?? Infinity))
     .map(([topic]) => topic);
   // Who has that much to tell is answered for all of it.
   if (words > 40 && found[0] !== 'crisis' && found.filter((topic) => TROUBLES.includes(topic)).length > 1) {
     return 'longDay';
   }
-  return found[0] ?? (/[?？]\s*$/.test(plain) ? 'question' : null);
+  return found[0] ?? null;
 }
 
 /** In these somebody asks for something, whatever words they put around it. */

@@ -8,7 +8,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'goodNight',
-    "good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ",
+    "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ",
   ],
   [
     'howAreYou',
@@ -85,11 +85,11 @@ export const WORDS: [Topic, string][] = [
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết",
   ],
   [
     'overwhelmed',
-    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de choses|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no (?:doy abasto|puedo más)|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá",
+    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no (?:doy abasto|puedo más)|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá",
   ],
   [
     'distracted',
@@ -227,7 +227,7 @@ export const EAST: [Topic, RegExp][] = [
   ['adhd', /ADHD|発達障害|多动症|過動症|注意力缺/i],
   [
     'stuck',
-    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫/,
+    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫|やりたくない|めんどい|わからない|不想做|不知道|모르겠|하기 싫/,
   ],
   [
     'overwhelmed',
@@ -254,7 +254,7 @@ export const EAST: [Topic, RegExp][] = [
   ['bye', /またね|バイバイ|さようなら|じゃあね|再见|再見|拜拜|回头见|안녕히|잘 ?가|또 봐|나중에 봐/],
   [
     'greeting',
-    /こんにちは|こんばんは|おはよう|やあ|もしもし|^ねえ|你好|您好|嗨|早上好|早安|晚上好|哈喽|哈囉|안녕/,
+    /こんにちは|こんばんは|おはよう|やあ|もしもし|^ねえ|你好|您好|嗨|早上好|早安|晚上好|哈喽|哈囉|안녕|やっほー|ヤッホー|ハロー/,
   ],
   ['fine', /^(?:元気|まあまあ|大丈夫|还好|還好|不错|不錯|挺好|좋아)/],
   ['laugh', /^(?:笑+|[wｗ]+|わら|ウケる|うける|はは+|あはは+|ふふ+|哈{2,}|呵{2,}|嘿{2,}|ㅋ+|ㅎ+)[。！!~]*$/],

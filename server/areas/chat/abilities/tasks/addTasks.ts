@@ -73,7 +73,9 @@ export function partsOf(matter: string): string[] {
 
 /** Without what marks them as a list, and the doubt: "gym??". */
 const linesOf = (text: string): string[] =>
-  text.split('\n').map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;]+$/, ''));
+  text
+    .split('\n')
+    .map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;？！。、，]+$/, ''));
 
 /** "Taxes, call grandma, wash clothes": nothing but things to do, as are some short lines. */
 export const isPlainList = (text: string, pieces: Piece[]): boolean =>

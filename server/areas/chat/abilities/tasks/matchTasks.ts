@@ -14,7 +14,7 @@ export function matchTasks(words: string, tasks: StoredTask[]): StoredTask[] {
 }
 
 const FILLERS = new Set(
-  'the a an my to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli aufgabe tâche tarea việc'.split(
+  'the a an my to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc'.split(
     ' ',
   ),
 );

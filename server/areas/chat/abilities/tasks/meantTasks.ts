@@ -41,5 +41,8 @@ function lastMentioned({ before, request }: Said, tasks: StoredTask[]): StoredTa
   return tasks.filter(({ id }) => ids.includes(String(id)));
 }
 
-const idsOn = ({ taskId, batchTasksResults = [] }: ChatMessageMetadata = {}): string[] =>
-  taskId ? [String(taskId)] : batchTasksResults.map(({ taskId }) => String(taskId));
+function idsOn({ taskId, batchTasksResults = [], question }: ChatMessageMetadata = {}): string[] {
+  const { command, ids = [] } = (question ?? {}) as { command?: string; ids?: number[] };
+  if (command === 'suggest') return ids.slice(-1).map(String);
+  return taskId ? [String(taskId)] : batchTasksResults.map(({ taskId }) => String(taskId));
+}

@@ -61,6 +61,14 @@ const asking = (text: string, question: Question): Answer => ({
   tools: [SEARCH],
 });
 
+/** "OK, doing it" */
+const BEGINNING =
+  /(?<!\p{L})(?:(?:doing|do|on) it|starting|let's go|here (?:i|we) go|mach ich|mache ich|los geht's|fang an|je (?:le|la) fais|c'est parti|j'y vais|l[oa] hago|vamos|voy|l[oa] faccio|andiamo|ci provo)(?!\p{L})|^(?:やる|やり|やって)(?:よ|ます|みる)|^(?:我)?(?:这就|這就)?(?:去做|开始了|開始了)|할게|해 ?볼게|làm (?:luôn|ngay|đây)/iu;
+
+/** "Something else", in whatever words. */
+const OTHER =
+  /^(?:(?:no|nah|nee|nein|non|いや)[\s,、]+)?(?:an?other|something else|not that|(?:et)?was andere?s|(?:une )?autre(?: chose)?|otr[oa]|qualcos'altro|un'altr[oa]|他の|別の|ほかの|换|換|别的|別的|다른|(?:việc )?khác)/i;
+
 const isSame = (text: string, label: string) =>
   text.toLowerCase().replace(/[\s.!。！]+$/, '') === label.toLowerCase();
 
@@ -98,9 +106,14 @@ export function hearAnswer(
       // More may come, line by line.
       return { ...added, metadata: { ...added.metadata, question } };
     }
-    case 'suggest':
-      if (isSame(text, texts.another)) return suggestTask(open, question.ids, said);
-      return isSame(text, texts.did) ? change({ command: 'finish' }, question.ids.at(-1)) : null;
+    case 'suggest': {
+      const { command, what } = hearTaskCommand(text, language) ?? {};
+      const isDone = isSame(text, texts.did) || (command === 'finish' && !what);
+      if (isDone) return change({ command: 'finish' }, question.ids.at(-1));
+      if (BEGINNING.test(text) || yesOrNo(text)) return { text: texts.goAhead };
+      const isRefused = isSame(text, texts.another) || OTHER.test(text) || yesOrNo(text) === false;
+      return isRefused ? suggestTask(open, question.ids, said) : null;
+    }
     case 'pick':
       return yesOrNo(text) ? suggestTask(open, [], said) : null;
     case 'tick': {

@@ -3,6 +3,16 @@ import type { Phrases } from '.';
 export const de: Phrases = [
   ['undo', /^(?:rückgängig(?: machen)?|mach (?:das|es) rückgängig|nimm (?:das|es) zurück)$/],
   [
+    'finish',
+    /^(?:fertig|habe? ich(?: schon| gemacht| erledigt)*|schon (?:gemacht|erledigt|passiert))(?<what>)$/,
+  ],
+  ['review', /^ich habe? (?:heute |wieder |gar |überhaupt )*nichts (?:geschafft|gemacht|getan|hinbekommen)$/],
+  ['list', /^was (?:gibt's|ist|steht|habe ich|haben wir)(?: denn| jetzt| sonst)* noch(?: .*)?$/],
+  [
+    'suggest',
+    /^was (?:wollte|sollte|mache) ich (?:noch ?mal|gerade|eigentlich|jetzt)(?: noch ?mal| machen| tun| gerade)*$/,
+  ],
+  [
     'review',
     /^(?:was|wie ?viel|zeig mir,? was) (?:habe?|hab) ich .*(?:geschafft|gemacht|erledigt|getan)(?: habe?)?$|^was ich .* (?:geschafft|gemacht|erledigt) habe?$/,
   ],

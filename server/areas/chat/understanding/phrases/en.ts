@@ -2,6 +2,7 @@ import type { Phrases } from '.';
 
 export const en: Phrases = [
   ['undo', /^(?:undo|undo (?:that|it)|take (?:that|it) back|revert(?: that)?)$/],
+  ['finish', /^(?:i )?(?:already |just )?did(?: it| that| so| already)*(?<what>)$/],
   [
     'review',
     /^(?:what|how much|show(?: me)?(?: what)?) (?:did i|have i|i(?:'ve)?) (?:(?:really |already |actually )?(?:do|done|did|get done|got done|finish|finished|achieve|achieved|manage|managed|accomplish|accomplished))\b.*$/,

@@ -2,6 +2,10 @@ import type { Phrases } from '.';
 
 export const es: Phrases = [
   ['undo', /^(?:deshaz(?:lo)?|deshacer|anula(?: eso)?|vuelve atrás)$/],
+  ['finish', /^ya l[oa] (?:hice|llamé|he hecho|he llamado|tengo)(?<what>)$/],
+  ['review', /^(?:hoy )?no (?:he hecho|hice) nada(?: hoy)?$/],
+  ['list', /^(?:y )?qué más (?:hay|tengo|queda)(?: .*)?$/],
+  ['suggest', /^(?:cuál|qué) (?:primero|ahora)$|^qué estaba haciendo$/],
   [
     'review',
     /^(?:qué|que|muéstrame (?:lo )?que)(?: he)? (?:hecho|terminado|conseguido|logrado|hice|terminé|conseguí|logré)(?!\p{L}).*$/u,

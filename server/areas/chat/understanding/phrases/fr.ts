@@ -2,6 +2,10 @@ import type { Phrases } from '.';
 
 export const fr: Phrases = [
   ['undo', /^(?:annule(?:r)?(?: (?:ça|cela))?|défais(?: ça)?|reviens en arrière)$/],
+  ['finish', /^(?:je l'ai|c'est) (?:déjà )?fait(?<what>)$/],
+  ['review', /^je n'ai (?:encore |absolument )?rien fait(?: aujourd'hui)?$/],
+  ['list', /^(?:quoi d'autre|qu'est-ce qu'il (?:y a d'autre|me reste)|il reste quoi)(?: .*)?$/],
+  ['suggest', /^(?:je faisais quoi|qu'est-ce que je faisais)(?: déjà)?$/],
   [
     'review',
     /^(?:j'ai fait quoi|(?:qu'est-ce que j'ai|qu'ai-je|montre(?:-moi)? ce que j'ai)\s+(?:déjà |vraiment )?(?:fait|fini|terminé|accompli|réussi))(?!\p{L}).*$/u,

@@ -2,6 +2,10 @@ import type { Phrases } from '.';
 
 export const it: Phrases = [
   ['undo', /^(?:annulla(?: (?:questo|tutto))?|torna indietro)$/],
+  ['finish', /^(?:l'ho )?già fatto(?<what>)$/],
+  ['review', /^(?:oggi )?non ho fatto (?:niente|nulla)(?: oggi)?$/],
+  ['list', /^(?:e )?(?:cos'altro|che altro) (?:c'è|ho|resta)(?: .*)?$/],
+  ['suggest', /^quale (?:prima|per prim[ao])$|^cosa stavo facendo$/],
   [
     'review',
     /^(?:cosa ho|che cosa ho|che ho|mostrami cosa ho)\s+(?:già )?(?:fatto|finito|completato|combinato|concluso)(?!\p{L}).*$/u,

@@ -2,6 +2,10 @@ import type { Phrases } from '.';
 
 export const vi: Phrases = [
   ['undo', /^(?:hoàn tác|(?:hủy|huỷ) (?:cái )?vừa rồi|quay lại)$/],
+  ['finish', /^(?:mình |tôi )?làm rồi(?<what>)$/],
+  ['review', /^(?:hôm nay )?(?:mình |tôi )?(?:chưa|không) làm được gì.*$/],
+  ['list', /^còn (?:gì|việc gì) (?:nữa|khác)(?: không)?$/],
+  ['suggest', /^việc nào trước$|^(?:mình|tôi) đang làm gì(?: ấy)? nhỉ$/],
   [
     'review',
     /^(?:hôm nay|hôm qua|tuần này)?\s*(?:mình|tôi)?\s*(?:đã )?(?:làm (?:được|xong)|hoàn thành)\s*(?:được )?(?:những )?(?:gì|việc gì|bao nhiêu).*$/,
