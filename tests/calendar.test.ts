@@ -34,8 +34,16 @@ test('a task shows in all five views on its day, wherever the user is, and is ti
       { title, startAt: hoursFromMidnight(from), dueAt: hoursFromMidnight(to), timezone: ZONE },
       { token },
     );
+  const dayName = new Date().toLocaleDateString('en', {
+    timeZone: ZONE,
+    weekday: 'long',
+    month: 'long',
+    day: 'numeric',
+  });
   await add('Dentist', 9, 10);
   await add('Trip', -24, 48);
+  const late = Array.from({ length: 20 }, (_, place) => `Late ${place + 10}`);
+  for (const title of late) await add(title, -60, -59);
   const { page } = await app.visit({
     scene: 'empty',
     email,
@@ -50,7 +58,17 @@ test('a task shows in all five views on its day, wherever the user is, and is ti
   await button(page, 'Dentist, 09:00 - 10:00').waitFor();
   await show(page, '3 Day');
   await page.getByRole('checkbox', { name: 'Dentist' }).click();
-  await arrived(app.server, email, 'Dentist COMPLETED', 'Trip PENDING');
+  await arrived(
+    app.server,
+    email,
+    'Dentist COMPLETED',
+    ...late.map((title) => `${title} PENDING`),
+    'Trip PENDING',
+  );
+
+  // More than a screen is overdue above it.
+  await show(page, 'Schedule');
+  await page.waitForFunction(isOnScreen, dayName);
 
   await show(page, 'Month');
   const today = page.getByRole('radio', { name: /Trip, Dentist$/ });
@@ -70,7 +88,14 @@ test('a task shows in all five views on its day, wherever the user is, and is ti
 
   await show(page, 'Schedule');
   await button(page, 'Today').click();
-  await page.getByRole('checkbox', { name: 'Trip', checked: false }).first().waitFor();
+  await page.waitForFunction(isOnScreen, dayName);
   await button(page, /^Dentist/).click();
   await page.waitForURL('**/task/*');
 });
+
+/** Whether the list has scrolled to the day. */
+function isOnScreen(day: string): boolean {
+  const heading = document.querySelector(`h1[aria-label="${day}"]`);
+  const top = heading?.getBoundingClientRect().top ?? 0;
+  return top > 0 && top < innerHeight;
+}

@@ -41,8 +41,8 @@ export function CalendarMonthPicker({
   const { t } = useLocalization();
   const names = useDayNames();
   const moveBy = (months: number) => onMonthChange(navigateToMonth(month, months));
-  const { turn, style } = usePageTurn({ page: month, fadesTo: 0.35, onTurn: moveBy });
-  const swipe = useSwipe({ begins: 12, turns: 40, counts: 30 }, turn);
+  const { turn, shift, style } = usePageTurn({ page: month, fadesTo: 0.35, onTurn: moveBy });
+  const swipe = useSwipe({ begins: 12, turns: 40, counts: 30, shift }, turn);
   const days = daysFrom(mondayOf(firstOfMonth(month)), 42);
   const byDay = groupTasksByDay(tasks.between(days[0] ?? month, days.at(-1) ?? month));
   const stop = days.includes(selectedDate) ? selectedDate : firstOfMonth(month);

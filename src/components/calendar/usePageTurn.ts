@@ -45,7 +45,7 @@ export function usePageTurn({ page, fadesTo, onTurn }: PageTurn) {
     opacity: opacity.get(),
     transform: [{ translateX: shift.get() }],
   }));
-  return { turn, style };
+  return { turn, shift, style };
 }
 
 const LEAVE = { duration: 150 };

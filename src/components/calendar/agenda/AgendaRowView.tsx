@@ -107,6 +107,7 @@ function DayFrame({ date, isFirst, isToday, children }: DayFrameProps) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const names = useDayNames();
+  const weekday = isToday ? t('calendar.today') : names.weekday(date);
   return (
     <View style={[styles.day, isFirst && styles.first, isFirst && { borderColor: LINE_COLOR[currentTheme] }]}>
       <View style={styles.date}>
@@ -115,9 +116,13 @@ function DayFrame({ date, isFirst, isToday, children }: DayFrameProps) {
             <Text
               numberOfLines={1}
               allowFontScaling={false}
-              style={[styles.weekday, { color: isToday ? colors.tint : colors.textSecondary }]}
+              style={[
+                styles.weekday,
+                weekday.length > 8 && styles.longWeekday,
+                { color: isToday ? colors.tint : colors.textSecondary },
+              ]}
             >
-              {isToday ? t('calendar.today') : names.weekday(date)}
+              {weekday}
             </Text>
             <DayCircle day={dayOfMonth(date)} look={isToday ? 'filled' : 'plain'} size={34} />
           </View>
@@ -146,8 +151,9 @@ const styles = StyleSheet.create({
   late: { paddingHorizontal: SCREEN_EDGE },
   day: { flexDirection: 'row', paddingRight: SCREEN_EDGE },
   first: { borderTopWidth: 1, paddingTop: 6 },
-  date: { width: 52 + SCREEN_EDGE, paddingLeft: SCREEN_EDGE - 4 },
-  dateParts: { width: 48, alignItems: 'center', gap: 1 },
+  date: { width: 52 + SCREEN_EDGE, paddingLeft: SCREEN_EDGE - 8 },
+  dateParts: { width: 56, alignItems: 'center', gap: 1 },
   weekday: { fontSize: 11, fontWeight: '600' },
+  longWeekday: { fontSize: 9.5 },
   nothing: { flex: 1, fontSize: 14, paddingVertical: 18 },
 });

@@ -33,8 +33,12 @@ export function CalendarMonthView(props: CalendarViewProps) {
   const { marks, refreshMarks } = useReportMarks(currentMonth);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const scrollEnd = useScrollEnd();
-  const { turn, style } = usePageTurn({ page: currentMonth.slice(0, 7), fadesTo: 0.35, onTurn: turnBy });
-  const swipe = useSwipe({ begins: 12, turns: 40, counts: 30 }, turn);
+  const { turn, shift, style } = usePageTurn({
+    page: currentMonth.slice(0, 7),
+    fadesTo: 0.35,
+    onTurn: turnBy,
+  });
+  const swipe = useSwipe({ begins: 12, turns: 40, counts: 30, shift }, turn);
   const weeks = buildMonthLanes(tasks.between(...getMonthEdges(currentMonth)), currentMonth);
   const list = useKeyedList(
     groupTasksByDay(tasks.between(selectedDate, selectedDate))[selectedDate] ?? NONE,

@@ -22,11 +22,11 @@ export function CalendarTimelineView(props: DayViewProps) {
   const days = shownDays(place, week);
   const [first = selectedDate, last = selectedDate] = [days[0], days.at(-1)];
   const { events, allDay } = mapTasksToEvents(tasks.between(first, last));
-  const { turn, style } = usePageTurn({ page: days.join(), fadesTo: 0, onTurn: turnBy });
+  const { turn, shift, style } = usePageTurn({ page: days.join(), fadesTo: 0, onTurn: turnBy });
   const scrolled = useSharedValue(0);
   const pulled = useSharedValue(0);
   const scroll = Gesture.Native();
-  const swipe = useSwipe({ begins: 24, counts: 50 }, turn);
+  const swipe = useSwipe({ begins: 24, counts: 50, shift }, turn);
   const pull = usePull({ scrolled, pulled, isDrawerOpen, onOpen: onDrawerOpen, onClose: onDrawerClose });
   // In the columns of a week there is no room for boxes.
   const onToggle = mode === 'week' ? undefined : props.onTaskToggle;
