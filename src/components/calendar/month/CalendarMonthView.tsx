@@ -1,14 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { CalendarFocusHistorySection } from '@/components/focus/history/CalendarFocusHistorySection';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { formatDateForLocale } from '@/domain/calendar/dateLabels';
+import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import { buildMonthLanes } from '@/domain/calendar/monthLanes';
 import { getMonthEdges, monthOf } from '@/domain/calendar/months';
 import { groupTasksByDay } from '@/domain/calendar/tasksByDay';
@@ -20,6 +19,7 @@ import { useDayNames } from '../useDayNames';
 import { usePageTurn } from '../usePageTurn';
 import { useSwipe } from '../useSwipe';
 import { CalendarMonthStrip, STRIP_HEIGHT } from './CalendarMonthStrip';
+import { DayHeading, type DayTab } from './DayHeading';
 import { MonthGrid } from './MonthGrid';
 import { NoTasks } from './NoTasks';
 
@@ -27,10 +27,9 @@ import { NoTasks } from './NoTasks';
 export function CalendarMonthView(props: CalendarViewProps) {
   const { place, tasks, today, isDrawerOpen, onTaskPress, onTaskToggle, onRefresh } = props;
   const { currentMonth, selectedDate, selectDate, showMonth, turnBy } = place;
-  const { locale } = useLocalization();
-  const { colors } = useThemeContext();
   const names = useDayNames();
   const { marks, refreshMarks } = useReportMarks(currentMonth);
+  const [tab, setTab] = useState<DayTab>('tasks');
   const [isRefreshing, setIsRefreshing] = useState(false);
   const scrollEnd = useScrollEnd();
   const { turn, shift, style } = usePageTurn({
@@ -40,10 +39,8 @@ export function CalendarMonthView(props: CalendarViewProps) {
   });
   const swipe = useSwipe({ begins: 12, turns: 40, counts: 30, shift }, turn);
   const weeks = buildMonthLanes(tasks.between(...getMonthEdges(currentMonth)), currentMonth);
-  const list = useKeyedList(
-    groupTasksByDay(tasks.between(selectedDate, selectedDate))[selectedDate] ?? NONE,
-    keyOf,
-  );
+  const ofDay = groupTasksByDay(tasks.between(selectedDate, selectedDate))[selectedDate];
+  const list = useKeyedList((tab === 'tasks' && ofDay) || NONE, keyOf);
 
   const refresh = async () => {
     setIsRefreshing(true);
@@ -79,12 +76,12 @@ export function CalendarMonthView(props: CalendarViewProps) {
                     onSelectDate={selectDate}
                   />
                 </Animated.View>
-                <Text accessibilityRole="header" style={[styles.date, { color: colors.text }]}>
-                  {formatDateForLocale(selectedDate, locale)}
-                </Text>
+                <DayHeading date={selectedDate} tab={tab} onTabChange={setTab} />
               </>
             }
-            ListEmptyComponent={NoTasks}
+            ListEmptyComponent={
+              tab === 'tasks' ? <NoTasks /> : <CalendarFocusHistorySection selectedDate={selectedDate} />
+            }
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{ paddingBottom: scrollEnd }}
@@ -104,12 +101,5 @@ const keyOf = (task: Task) => task.clientId || String(task.id);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   grid: { paddingHorizontal: SPACE.xs, paddingBottom: SPACE.s },
-  date: {
-    fontSize: TEXT_SIZE.title,
-    fontWeight: '600',
-    paddingHorizontal: SCREEN_EDGE,
-    paddingTop: SPACE.m,
-    paddingBottom: SPACE.m,
-  },
   task: { paddingHorizontal: SCREEN_EDGE },
 });

@@ -15,11 +15,14 @@ export interface FocusHistoryTimelineProps {
   records: readonly FocusHistoryRecord[];
   /** What was noted when something was done; they stand among the sessions. */
   comments?: readonly Comment[];
+  /** For sessions of more than one task. */
+  showTaskTitle?: boolean;
   onSaveRecord: (id: number, changes: FocusRecordEdit) => Promise<unknown>;
 }
 
 /** Finished sessions one below the other, each of which can be corrected. */
-export function FocusHistoryTimeline({ records, comments = [], onSaveRecord }: FocusHistoryTimelineProps) {
+export function FocusHistoryTimeline(props: FocusHistoryTimelineProps) {
+  const { records, comments = [], showTaskTitle, onSaveRecord } = props;
   const { locale } = useLocalization();
   const [edited, setEdited] = useState<FocusHistoryRecord | null>(null);
   const entries = timelineEntries(records, comments, locale);
@@ -29,6 +32,7 @@ export function FocusHistoryTimeline({ records, comments = [], onSaveRecord }: F
         <Entry
           key={keyOf(entry)}
           entry={entry}
+          showTaskTitle={showTaskTitle}
           isLast={place === entries.length - 1}
           onEdit={entry.kind === 'session' ? () => setEdited(entry.record) : undefined}
         />
@@ -45,11 +49,12 @@ const keyOf = (entry: TimelineEntry) =>
 
 interface EntryProps {
   entry: TimelineEntry;
+  showTaskTitle?: boolean;
   isLast: boolean;
   onEdit?: () => void;
 }
 
-function Entry({ entry, isLast, onEdit }: EntryProps) {
+function Entry({ entry, showTaskTitle, isLast, onEdit }: EntryProps) {
   const { colors } = useThemeContext();
   const { habit } = entry.kind === 'session' ? entry.record : entry.comment;
   const plain = entry.kind === 'session' ? colors.button.primary : colors.textSecondary;
@@ -65,7 +70,7 @@ function Entry({ entry, isLast, onEdit }: EntryProps) {
           <Text style={[styles.time, { color: colors.textSecondary }]}>
             {formatTime(new Date(entry.time))}
           </Text>
-          <TimelineRow entry={entry} onPress={onEdit} />
+          <TimelineRow entry={entry} showTaskTitle={showTaskTitle} onPress={onEdit} />
         </View>
       </View>
     </>

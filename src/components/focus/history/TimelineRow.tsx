@@ -8,14 +8,16 @@ import type { Translate } from '@/i18n';
 
 interface Props {
   entry: TimelineEntry;
+  /** A session is called by its task, where not all belong to the same one. */
+  showTaskTitle?: boolean;
   /** Notes have nothing to correct. */
   onPress?: () => void;
 }
 
-export function TimelineRow({ entry, onPress }: Props) {
+export function TimelineRow({ entry, showTaskTitle = false, onPress }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
-  const { doodle, title, texts } = partsOf(entry, t);
+  const { doodle, title, texts } = partsOf(entry, showTaskTitle, t);
   const surface = { backgroundColor: withAlpha(colors.text, 0x0a) };
   const content = (
     <>
@@ -49,16 +51,17 @@ export function TimelineRow({ entry, onPress }: Props) {
   );
 }
 
-function partsOf(entry: TimelineEntry, t: Translate) {
+function partsOf(entry: TimelineEntry, showTaskTitle: boolean, t: Translate) {
   if (entry.kind === 'note') {
     const { habit, task, subject, content } = entry.comment;
     const title = habitTitle(habit) || task?.title || subject || t('tasks.completion_note.note_label');
     return { doodle: 'pencil' as const, title, texts: [content] };
   }
-  const { habit, mode, elapsedSec, summary } = entry.record;
+  const { habit, task, mode, elapsedSec, summary } = entry.record;
+  const taskTitle = showTaskTitle ? task?.title : '';
   return {
     doodle: mode === 'countup' ? ('clock' as const) : ('hourglass' as const),
-    title: habitTitle(habit) || t(`tasks.detail.mode_labels.${mode}`),
+    title: habitTitle(habit) || taskTitle || t(`tasks.detail.mode_labels.${mode}`),
     texts: [formatFocusDuration(elapsedSec), ...(summary ? [summary] : [])],
   };
 }
