@@ -46,7 +46,7 @@ export function TaskDetailView({ task, reload }: Props) {
   const steps = useTaskSteps(task);
   const history = useTaskFocusHistory(task.id, isHistoryShown, inline.showToast);
   const breakdown = useTaskBreakdown(task.id, steps.steps.length > 0, inline.showToast);
-  const { scroller, noteTabs, noteButton } = useScrollToBreakdown(breakdown.isRunning);
+  const { scroller, noteTabs, noteButton, noteSize } = useScrollToBreakdown(breakdown.isRunning);
   const moveToNextDate = useBackOnTrack(task);
 
   const refresh = async () => {
@@ -59,6 +59,7 @@ export function TaskDetailView({ task, reload }: Props) {
       <TaskDetailHeader task={task} />
       <ScrollView
         ref={scroller}
+        onContentSizeChange={noteSize}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
         style={{ backgroundColor: colors.background }}

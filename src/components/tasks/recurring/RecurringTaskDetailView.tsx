@@ -43,7 +43,7 @@ export function RecurringTaskDetailView({ task, steps, areStepsLoading, activeIn
   const history = useCompletedInstances(task.id, isHistoryShown);
   const inline = useInlineToast();
   const breakdown = useTaskBreakdown(task.id, steps.length > 0, inline.showToast);
-  const { scroller, noteTabs, noteButton } = useScrollToBreakdown(breakdown.isRunning);
+  const { scroller, noteTabs, noteButton, noteSize } = useScrollToBreakdown(breakdown.isRunning);
   const isArchived = isFinished(task.status);
 
   const change = (changes: TaskMutationInput) => editTask(task.id, changes);
@@ -90,6 +90,7 @@ export function RecurringTaskDetailView({ task, steps, areStepsLoading, activeIn
       />
       <ScrollView
         ref={scroller}
+        onContentSizeChange={noteSize}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
         style={{ backgroundColor: colors.background }}
