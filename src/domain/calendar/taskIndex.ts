@@ -71,4 +71,6 @@ function daysOf(task: Task): TaskDayRange | null {
 
 /** Wall time begins with its day, which is all that most tasks have to be asked for. */
 const dayOf = (text: string | null | undefined) =>
-  text?.includes('T') ? parseStamp(text)?.date : text?.slice(0, 10);
+  text && (WALL_TIME.test(text) ? text.slice(0, 10) : parseStamp(text)?.date);
+
+const WALL_TIME = /^\d{4}-\d\d-\d\d(?!T)/;

@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   roundStart: { marginLeft: 1, borderTopLeftRadius: 3, borderBottomLeftRadius: 3 },
   roundEnd: { marginRight: 1, borderTopRightRadius: 3, borderBottomRightRadius: 3 },
   /** Wider than the bar, which cuts it off: dots would take the room of two letters. */
-  title: { width: 400, maxWidth: 400, fontSize: 10, lineHeight: 13, fontWeight: '500' },
+  title: { width: 400, maxWidth: 400, textAlign: 'left', fontSize: 10, lineHeight: 13, fontWeight: '500' },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -1,4 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Gesture, GestureDetector, type GestureType } from 'react-native-gesture-handler';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
 import { type AllDayChip, packAllDayRows } from '@/domain/calendar/allDayRows';
@@ -13,6 +14,8 @@ const PITCH = 24;
 const MOST_ROWS = 3;
 
 interface Props {
+  /** Waits while a finger scrolls the tasks, when there are more than fit. */
+  pull: GestureType;
   days: string[];
   items: AllDayItem[];
   onPress: (task: Task) => void;
@@ -21,7 +24,7 @@ interface Props {
 }
 
 /** The tasks of whole days, above the hours; days without any need no room. */
-export function AllDayRow({ days, items, onPress, onToggle }: Props) {
+export function AllDayRow({ pull, days, items, onPress, onToggle }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const chips = packAllDayRows(items, days);
@@ -29,6 +32,16 @@ export function AllDayRow({ days, items, onPress, onToggle }: Props) {
   const label = t('calendar.all_day');
   const isLong = label.split(' ').some((word) => word.length > 8);
   const rows = Math.max(...chips.map(({ row }) => row + 1));
+  const scroll = Gesture.Native().blocksExternalGesture(pull);
+  const drawn = chips.map((chip) => (
+    <Chip
+      key={chip.task.clientId || chip.task.id}
+      chip={chip}
+      columns={days.length}
+      onPress={onPress}
+      onToggle={onToggle}
+    />
+  ));
   return (
     <View style={styles.row}>
       <Text
@@ -38,23 +51,20 @@ export function AllDayRow({ days, items, onPress, onToggle }: Props) {
       >
         {label}
       </Text>
-      <ScrollView
-        nestedScrollEnabled
-        scrollEnabled={rows > MOST_ROWS}
-        showsVerticalScrollIndicator={false}
-        style={{ height: Math.min(rows, MOST_ROWS) * PITCH }}
-        contentContainerStyle={{ height: rows * PITCH }}
-      >
-        {chips.map((chip) => (
-          <Chip
-            key={chip.task.clientId || chip.task.id}
-            chip={chip}
-            columns={days.length}
-            onPress={onPress}
-            onToggle={onToggle}
-          />
-        ))}
-      </ScrollView>
+      {rows > MOST_ROWS ? (
+        <GestureDetector gesture={scroll}>
+          <ScrollView
+            nestedScrollEnabled
+            showsVerticalScrollIndicator={false}
+            style={{ height: MOST_ROWS * PITCH }}
+            contentContainerStyle={{ height: rows * PITCH }}
+          >
+            {drawn}
+          </ScrollView>
+        </GestureDetector>
+      ) : (
+        <View style={[styles.all, { height: rows * PITCH }]}>{drawn}</View>
+      )}
     </View>
   );
 }
@@ -109,6 +119,7 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   longLabel: { fontSize: 9, paddingRight: 4 },
+  all: { flex: 1 },
   place: { position: 'absolute', height: PITCH - 2, paddingHorizontal: 2 },
   chip: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5, paddingLeft: 5, borderRadius: 5 },
   body: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', ...FOCUS_INSIDE },

@@ -45,7 +45,7 @@ export function CalendarTimelineView(props: DayViewProps) {
             today={today}
             onPress={mode === 'day' ? selectDate : openDay}
           />
-          <AllDayRow days={days} items={allDay} onPress={props.onTaskPress} onToggle={onToggle} />
+          <AllDayRow pull={pull} days={days} items={allDay} onPress={props.onTaskPress} onToggle={onToggle} />
           <Hours
             key={mode}
             days={days}

@@ -37,7 +37,8 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
   const tone = getEventTone(getTaskColor(task), currentTheme === 'dark');
   const room = width * columnWidth;
   const isNarrow = room < NARROW;
-  const hasWholeTime = room - (onToggle ? BOX : 0) >= WHOLE_TIME;
+  const box = onToggle ? BOX : 0;
+  const hasWholeTime = room - box >= WHOLE_TIME;
   const isDone = isFinished(task.status);
   const title = task.title.trim() || t('tasks.untitled_task');
   const [start, end] = [formatMinutes(event.start), formatMinutes(Math.min(event.end, 1440))];
@@ -71,7 +72,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
           ) : (
             <>
               <Text
-                numberOfLines={Math.max(1, Math.floor((height - 22) / 15))}
+                numberOfLines={Math.max(1, Math.floor((height - 22 - (isNarrow ? box : 0)) / 15))}
                 allowFontScaling={false}
                 style={titleStyle}
               >
