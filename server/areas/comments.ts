@@ -3,10 +3,14 @@ import type { Comment } from '../../src/domain/tasks/comment';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { recordId } from '../core/input';
+import { habitStore } from './habits/habitStore';
 
 interface StoredComment extends Pick<Comment, 'id' | 'subject' | 'content'> {
   taskId: number | null;
   taskTitle: string | null;
+  habitId: number | null;
+  /** JSON. */
+  habit: string | null;
   createdAt: number;
 }
 
@@ -21,21 +25,26 @@ export const comments: Area = {
     ) STRICT;
     CREATE INDEX comments_of_user ON comments (user_id);
     CREATE INDEX comments_of_task ON comments (task_id)`,
+    `ALTER TABLE comments ADD COLUMN habit_id INTEGER REFERENCES habits(id) ON DELETE SET NULL;
+    CREATE INDEX comments_of_habit ON comments (habit_id)`,
   ],
   endpoints({ db }) {
     const find = db.prepare<[object], StoredComment>(`
-      SELECT comments.id, subject, content, task_id AS taskId, title AS taskTitle, comments.created_at AS createdAt
-      FROM comments LEFT JOIN tasks ON tasks.id = task_id
+      SELECT comments.id, subject, content, task_id AS taskId, tasks.title AS taskTitle, habit_id AS habitId,
+        json_object('id', habits.id, 'title', habits.title, 'icon', icon, 'color', color) AS habit,
+        comments.created_at AS createdAt
+      FROM comments LEFT JOIN tasks ON tasks.id = task_id LEFT JOIN habits ON habits.id = habit_id
       WHERE comments.user_id = @userId AND (@taskId IS NULL OR task_id = @taskId)
+        AND (@habitId IS NULL OR habit_id = @habitId)
       ORDER BY comments.id DESC LIMIT @limit`);
     const findTask = db.prepare('SELECT 1 FROM tasks WHERE user_id = ? AND id = ?');
     const add = db.prepare(`
-      INSERT INTO comments (user_id, task_id, subject, content, created_at) VALUES (?, ?, ?, ?, ?)`);
+      INSERT INTO comments (user_id, task_id, habit_id, subject, content, created_at) VALUES (?, ?, ?, ?, ?, ?)`);
+    const habits = habitStore(db);
 
-    /** The service keeps no habits yet, so that an id can't name one. */
     function check(userId: string, { taskId, habitId }: { taskId?: number | null; habitId?: number | null }) {
       if (taskId != null && !findTask.get(userId, taskId)) throw refuse(404, 'This task no longer exists');
-      if (habitId != null) throw refuse(404, 'This habit no longer exists');
+      if (habitId != null && !habits.find(userId, habitId)) throw refuse(404, 'This habit no longer exists');
     }
 
     return [
@@ -49,8 +58,8 @@ export const comments: Area = {
         }),
         handle({ user, query }) {
           check(user.id, query);
-          const { taskId = null, limit } = query;
-          return find.all({ userId: user.id, taskId, limit }).map(toComment);
+          const { taskId = null, habitId = null, limit } = query;
+          return find.all({ userId: user.id, taskId, habitId, limit }).map(toComment);
         },
       }),
       endpoint({
@@ -64,8 +73,10 @@ export const comments: Area = {
         }),
         handle({ user, body }) {
           check(user.id, body);
-          add.run(user.id, body.taskId ?? null, body.subject, body.content, Date.now());
-          return find.all({ userId: user.id, taskId: null, limit: 1 }).map(toComment)[0];
+          const { taskId = null, habitId, subject, content } = body;
+          const habit = habitId ? habits.find(user.id, habitId) : null;
+          add.run(user.id, taskId, habit?.id ?? null, subject, content, Date.now());
+          return find.all({ userId: user.id, taskId: null, habitId: null, limit: 1 }).map(toComment)[0];
         },
       }),
     ];
@@ -88,15 +99,15 @@ const NOTES = [
   'Next time begin with the boring part, the rest went by itself.',
 ];
 
-function toComment({ taskId, taskTitle, createdAt, ...comment }: StoredComment): Comment {
+function toComment({ taskId, taskTitle, habitId, habit, createdAt, ...comment }: StoredComment): Comment {
   const time = new Date(createdAt).toISOString();
   return {
     ...comment,
     taskId,
-    habitId: null,
+    habitId,
     createdAt: time,
     updatedAt: time,
     task: taskId !== null && taskTitle !== null ? { id: taskId, title: taskTitle } : null,
-    habit: null,
+    habit: habitId === null ? null : JSON.parse(habit ?? 'null'),
   };
 }

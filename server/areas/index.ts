@@ -6,6 +6,7 @@ import { comments } from './comments';
 import { focus } from './focus';
 import { goals } from './goals';
 import { google } from './google';
+import { habits } from './habits';
 import { health } from './health';
 import { messages } from './messages';
 import { onboarding } from './onboarding';
@@ -28,6 +29,7 @@ const features: Area[] = [
   voice,
   goals,
   tasks,
+  habits,
   focus,
   // Its conversations have addresses that the chat would take for ids.
   messages,

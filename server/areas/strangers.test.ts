@@ -52,6 +52,9 @@ async function useTheApp(user: { token: string }): Promise<void> {
   const clientUpdatedAt = new Date().toISOString();
   const deletion = { id: 'op', type: 'delete', entity: 'task', entityId: `${task.id}`, clientUpdatedAt };
   await server.ask('POST', '/api/sync/push', { operations: [deletion] }, user);
+  const { data: habit } = (await server.ask('POST', '/api/habits', { title: 'Never mind' }, user)).body;
+  await server.ask('POST', `/api/habits/${habit.id}/log`, { opId: 'tap' }, user);
+  await server.ask('DELETE', `/api/habits/${habit.id}`, undefined, user);
   await server.ask('POST', '/api/ai/chat', { message: 'Hello', clientMessageId: 'temp-1' }, user);
   await server.ask('DELETE', '/api/ai/chat/messages/temp-1', undefined, user);
   await server.ask('POST', '/api/auth/account/send-delete-code', {}, user);

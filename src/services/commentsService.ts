@@ -1,6 +1,7 @@
 import type { Comment } from '@/domain/tasks/comment';
 import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import type { ApiEnvelope } from '@/services/http/apiEnvelope';
+import { isHabitWaiting } from '@/sync/habits/habitQueue';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
@@ -34,10 +35,10 @@ export function setCommentCreatedListener(listener: CreatedListener): void {
 }
 
 async function uploadComment(
-  { localId, taskId, ...note }: CommentCreate,
+  { localId, taskId, habitId, ...note }: CommentCreate,
   options: RequestOptions,
 ): Promise<void> {
-  const body = { ...note, taskId: knownTaskId(taskId) };
+  const body = { ...note, taskId: knownTaskId(taskId), habitId: knownHabitId(habitId) };
   try {
     const { data } = await apiClient.post<ApiEnvelope<Comment>>('/api/comments', body, options);
     onCreated(localId, data.data);
@@ -59,6 +60,14 @@ function knownTaskId(taskId: number | null): number | null {
   });
   if (isOnItsWay) throw new NotReadyError('The task of the note is not created yet');
   return null;
+}
+
+/** The service knows a habit also by the id that it had here first, once it has made it. */
+function knownHabitId(habitId: number | null): number | null {
+  if (habitId !== null && isHabitWaiting(habitId)) {
+    throw new NotReadyError('The habit of the note is not created yet');
+  }
+  return habitId;
 }
 
 export const commentWrite: WriteHandler<CommentCreate> = { send: uploadComment };

@@ -3,6 +3,7 @@ import { clock } from '@/platform/clock';
 import { nextLocalId } from '@/platform/localId';
 import { enqueueCommentCreate, fetchComments, setCommentCreatedListener } from '@/services/commentsService';
 import type { CompletionPromptTarget } from './completionPrompt';
+import { useHabitListStore } from './habitList';
 import { findListedTask } from './taskList';
 import { userStore } from './userStore';
 
@@ -48,11 +49,9 @@ export const useCommentsStore = userStore<CommentsState>((set, get) => ({
   clearAll: () => set({ comments: [] }),
 }));
 
-let findHabit: (id: number) => CommentHabit | null = () => null;
-
-/** Names where the habits are held. */
-export function findHabitsOfNotesWith(finder: (id: number) => CommentHabit | null): void {
-  findHabit = finder;
+function findHabit(id: number): CommentHabit | null {
+  const habit = useHabitListStore.getState().habits.find((held) => held.id === id);
+  return habit ? { id, title: habit.title, icon: habit.icon, color: habit.color } : null;
 }
 
 const newestFirst = (comments: Comment[]) =>

@@ -8,6 +8,7 @@ import type {
 } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
+import { habitStore } from '../habits/habitStore';
 import { taskDesk } from '../tasks/taskDesk';
 import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
 
@@ -42,6 +43,7 @@ export type FocusDesk = ReturnType<typeof focusDesk>;
 export function focusDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
   const store = sessionStore(db);
   const tasks = taskDesk({ db });
+  const habits = habitStore(db);
   const findTarget = db.prepare<[string], { taskId: number | null; habit: string | null }>(
     'SELECT task_id AS taskId, habit FROM focus_targets WHERE user_id = ?',
   );
@@ -53,8 +55,10 @@ export function focusDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
     const { title, category, tags } = task;
     return { id: task.id, title, category, tags: tags ? JSON.parse(tags) : [] };
   };
-  /** The service keeps no habits yet, so that an id can't name one. */
-  const findHabit = (_userId: string, _id: number | null | undefined): FocusHabitRef | null => null;
+  const findHabit = (userId: string, id: number | null | undefined): FocusHabitRef | null => {
+    const habit = id ? habits.find(userId, id) : undefined;
+    return habit ? { id: habit.id, title: habit.title, icon: habit.icon, color: habit.color } : null;
+  };
 
   function aim(userId: string, task: SessionTask | null, habit: FocusHabitRef | null): void {
     saveTarget.run(userId, task?.id ?? null, habit && JSON.stringify(habit));

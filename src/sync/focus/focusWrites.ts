@@ -11,6 +11,7 @@ import {
 } from '@/services/focus/focusSessions';
 import { useFocusStore } from '@/store/focus';
 import { moved, serviceTime } from '@/store/focusClock';
+import { isHabitWaiting } from '@/sync/habits/habitQueue';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { isCreationQueued } from '@/sync/tasks/taskQueue';
@@ -118,13 +119,14 @@ function bodyOf(start: FocusStart): FocusStartBody {
   const { mode, startedAt, plannedDurationSec, habitId, timeOffset } = start;
   const taskId = start.taskId && currentTaskId(start.taskId);
   if (taskId && isCreationQueued(taskId)) throw new NotReadyError('The task is not created yet');
+  if (habitId && isHabitWaiting(habitId)) throw new NotReadyError('The habit is not created yet');
   const at = corrected(startedAt, { timeOffset });
   return {
     mode,
     startedAt,
     ...(plannedDurationSec && { plannedDurationSec }),
     ...(taskId && taskId > 0 && { taskId }),
-    ...(habitId && habitId > 0 && { habitId }),
+    ...(habitId && { habitId }),
     ...(at !== startedAt && { at }),
   };
 }

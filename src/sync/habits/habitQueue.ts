@@ -52,3 +52,7 @@ export const hasTapsWaiting = (habitId: number, answered?: HabitTap): boolean =>
   [...waiting('habit_log'), ...waiting('habit_decrement')].some(
     (tap) => tap.id === habitId && tap !== answered,
   );
+
+/** Whether the service has yet to hear of the habit that has this id on the device. */
+export const isHabitWaiting = (localId: number): boolean =>
+  localId < 0 && waiting('habit_create').some(({ optimisticHabit: { id } }) => id === localId);

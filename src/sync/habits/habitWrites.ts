@@ -9,7 +9,7 @@ import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { noteStays } from './goneHabits';
 import { adoptHabitId } from './habitIds';
-import { type HabitCreation, type HabitDeletion, type HabitEdit, type HabitTap, waiting } from './habitQueue';
+import { type HabitCreation, type HabitDeletion, type HabitEdit, type HabitTap, isHabitWaiting } from './habitQueue';
 import { dropHabit, takeInHabits } from './heldHabits';
 
 const UNKNOWN = 404;
@@ -55,8 +55,9 @@ export const habitReorderWrite: WriteHandler<HabitOrder> = {
 
 /** A habit that the service does not know yet would lose its place. */
 export async function sendOrder(order: HabitOrder, options: RequestOptions): Promise<object> {
-  const isEarly = waiting('habit_create').some(({ optimisticHabit: { id } }) => order.habitIds.includes(id));
-  if (isEarly) throw new NotReadyError('A habit of the order is not created yet');
+  if (order.habitIds.some(isHabitWaiting)) {
+    throw new NotReadyError('A habit of the order is not created yet');
+  }
   await habitApi.reorder(order, options);
   return {};
 }
