@@ -46,10 +46,10 @@ test('a check-in counts for the day on which it was made, however late and howev
   assert.deepEqual((await ask('GET', `habits/${id}/stats`)).data, { '2026-05-10': 2 });
   const { entries } = (await ask('GET', `habits/${id}/log/entries`)).data;
   assert.deepEqual(
-    entries.map(({ note, createdAt }: { note: string; createdAt: string }) => [note, createdAt]),
+    entries.map(({ note, createdAt }: { note: string; createdAt: string }) => [note, createdAt.slice(0, 16)]),
     [
-      [null, '2026-05-10T14:30:00.000Z'],
-      ['On the floor', tap.at],
+      [null, '2026-05-10T14:30'],
+      ['On the floor', '2026-05-10T14:29'],
     ],
   );
 

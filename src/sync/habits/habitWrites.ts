@@ -9,7 +9,13 @@ import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { noteStays } from './goneHabits';
 import { adoptHabitId } from './habitIds';
-import { type HabitCreation, type HabitDeletion, type HabitEdit, type HabitTap, isHabitWaiting } from './habitQueue';
+import {
+  type HabitCreation,
+  type HabitDeletion,
+  type HabitEdit,
+  type HabitTap,
+  isHabitWaiting,
+} from './habitQueue';
 import { dropHabit, takeInHabits } from './heldHabits';
 
 const UNKNOWN = 404;
