@@ -17,7 +17,10 @@ test('tasks are added, ticked, edited and deleted without the service, and reach
   await arrived(app.server, email, 'Call the bank PENDING', 'Water the plants PENDING');
 
   await page.route('**/api/**', (route) => route.abort());
+  await slideTask(page, 'Water the plants');
   await slideTask(page, 'Call the bank');
+  // The first row shuts when the second one opens.
+  await page.waitForFunction(() => document.querySelectorAll('[aria-label="Edit"]').length === 1);
   await button(page, 'Edit').click();
   await page.getByTestId('task-title-input').fill('Write to the bank');
   await page.getByTestId('task-save-button').click();

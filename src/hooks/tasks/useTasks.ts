@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { Task } from '@/domain/tasks/task';
 import { getTaskFilterType, isCompletedOnlyFilter, type TaskQuery } from '@/domain/tasks/taskQuery';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { useAuthStore } from '@/store/auth';
 import { useTaskListStore } from '@/store/taskList';
 import { whenReadBack } from '@/sync/readBack';
@@ -36,12 +37,16 @@ export function useTasks(firstFilters = NO_FILTERS) {
     if (userId === undefined) loads.setLoading(false);
     if (userId === undefined || (isInitialized && openCount > 0)) return;
     let isWanted = true;
-    // What is read back changes the count, and would start a second load beside the first.
-    void whenReadBack(useTaskListStore).then(() => {
+    const load = async () => {
+      // What is read back changes the count, and would start a second load beside the first.
+      await whenReadBack(useTaskListStore);
       if (isWanted) void loads.open();
-    });
+    };
+    // The screen opens first.
+    const cancel = afterInteractions(() => void load());
     return () => {
       isWanted = false;
+      cancel();
     };
   }, [userId, isInitialized, openCount, loads]);
 

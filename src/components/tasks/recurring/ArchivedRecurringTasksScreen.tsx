@@ -61,7 +61,6 @@ export function ArchivedRecurringTasksScreen() {
           renderItem={({ item }) => (
             <View style={{ marginBottom: SPACE.s }}>
               <RecurringTaskItem
-                compact
                 task={item}
                 onPress={({ id }) => router.push(`/recurring-task/${id}`)}
                 onEdit={edit}

@@ -1,9 +1,10 @@
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import { noClickOfDrag } from './noClickOfDrag';
+import { useSlide } from './useSlide';
 
 export interface SwipeAction {
   icon: ClassicGlyph;
@@ -14,7 +15,7 @@ export interface SwipeAction {
   onPress: () => void;
 }
 
-interface SwipeableRowProps {
+export interface SwipeableRowProps {
   children: ReactNode;
   /** Whose row it is: a list uses its rows again for other records, and another one's row begins shut. */
   rowKey?: string | number;
@@ -28,12 +29,11 @@ interface SwipeableRowProps {
   actionsRightMargin?: number;
   /** Gets what shuts this row, which stays the same function as long as the row is there. */
   onWillOpen?: (close: () => void) => void;
+  /** Whenever it is shut again, for whatever reason. */
   onDidClose?: (close: () => void) => void;
 }
 
 const NO_ACTIONS: readonly SwipeAction[] = [];
-const DRAG_BEGINS = 8;
-const OPENS_AFTER = 32;
 
 /** A row that slides to the left and uncovers buttons. */
 export function SwipeableRow({ rightActions = NO_ACTIONS, disabled = false, ...rest }: SwipeableRowProps) {
@@ -43,98 +43,65 @@ export function SwipeableRow({ rightActions = NO_ACTIONS, disabled = false, ...r
 
 function SlidingRow({
   children,
-  rowKey,
   rightActions = NO_ACTIONS,
   closeOnAction = true,
   actionWidth = 46,
   actionsVerticalMargin,
   actionsRightMargin = SPACE.s,
-  onWillOpen,
-  onDidClose,
+  ...rest
 }: SwipeableRowProps) {
   const { colors } = useThemeContext();
-  const row = useRef<SwipeableMethods>(null);
-  const close = useCallback(() => row.current?.close(), []);
-  const [isOpening, setIsOpening] = useState(false);
-  const isMoved = useRef(false);
   const width = rightActions.length * actionWidth;
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies(rowKey): another record's row begins shut.
-  useEffect(
-    () => () => {
-      if (isMoved.current) row.current?.reset();
-      isMoved.current = false;
-      setIsOpening(false);
-      onDidClose?.(close);
-    },
-    [rowKey, onDidClose, close],
-  );
-  const beginToMove = () => {
-    isMoved.current = true;
-    setIsOpening(true);
-    noClickOfDrag();
-  };
-
+  const { gesture, motion, isShut, close } = useSlide({ ...rest, width, room: width + actionsRightMargin });
+  const { top = 0, bottom = SPACE.s } = actionsVerticalMargin ?? {};
   const press = (action: SwipeAction) => {
     if (closeOnAction) close();
     // The row has begun to close by then.
     requestAnimationFrame(action.onPress);
   };
-  const { top = 0, bottom = SPACE.s } = actionsVerticalMargin ?? {};
-  const renderActions = () => (
-    <View
-      style={[
-        styles.actions,
-        { width, marginTop: top, marginBottom: bottom, marginRight: actionsRightMargin },
-      ]}
-    >
-      {/* A row that is shut has only the room for its buttons. */}
-      {isOpening
-        ? rightActions.map((action) => (
-            <Pressable
-              key={action.icon}
-              role="button"
-              aria-label={action.label}
-              onPress={() => press(action)}
-              style={({ pressed }) => [
-                styles.action,
-                { width: actionWidth, backgroundColor: action.color },
-                pressed && styles.pressed,
-              ]}
-            >
-              <Glyph name={action.icon} size={20} color="#FFFFFF" />
-            </Pressable>
-          ))
-        : null}
-    </View>
-  );
-
   return (
-    <Swipeable
-      ref={row}
-      friction={1}
-      rightThreshold={Math.min(OPENS_AFTER, width / 2)}
-      dragOffsetFromRightEdge={DRAG_BEGINS}
-      dragOffsetFromLeftEdge={DRAG_BEGINS}
-      overshootLeft={false}
-      overshootRight={false}
-      renderRightActions={renderActions}
-      onSwipeableOpenStartDrag={beginToMove}
-      onSwipeableCloseStartDrag={noClickOfDrag}
-      onSwipeableWillOpen={() => onWillOpen?.(close)}
-      onSwipeableClose={() => {
-        setIsOpening(false);
-        onDidClose?.(close);
-      }}
-      childrenContainerStyle={{ backgroundColor: colors.background }}
-    >
-      {children}
-    </Swipeable>
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <View style={styles.row}>
+        {/* Most rows are never moved. */}
+        {isShut ? null : (
+          <View style={[styles.actions, { top, bottom, right: actionsRightMargin }]}>
+            {rightActions.map((action) => (
+              <Pressable
+                key={action.icon}
+                role="button"
+                aria-label={action.label}
+                onPress={() => press(action)}
+                style={({ pressed }) => [
+                  styles.action,
+                  { width: actionWidth, backgroundColor: action.color },
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Glyph name={action.icon} size={20} color="#FFFFFF" />
+              </Pressable>
+            ))}
+          </View>
+        )}
+        <Animated.View style={[{ backgroundColor: colors.background }, motion]}>
+          {children}
+          {isShut ? null : (
+            <Pressable accessible={false} tabIndex={-1} onPress={close} style={styles.cover} />
+          )}
+        </Animated.View>
+      </View>
+    </GestureDetector>
   );
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row', borderRadius: RADIUS.card - SPACE.xs, overflow: 'hidden' },
+  row: { overflow: 'hidden' },
+  actions: {
+    position: 'absolute',
+    flexDirection: 'row',
+    borderRadius: RADIUS.card - SPACE.xs,
+    overflow: 'hidden',
+  },
   action: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
+  cover: StyleSheet.absoluteFill,
 });

@@ -47,7 +47,6 @@ export function TaskSamples() {
         <TaskItemCompact {...row} task={STEPS} showActionButtons />
         <TaskItemCompact {...row} task={INSTANCE} grouped highlightFocus />
         <RecurringTaskItem task={TEMPLATE} onPress={quiet} grouped />
-        <RecurringTaskItem task={TEMPLATE} onPress={quiet} compact />
         <RecurringTaskItem task={TEMPLATE} onPress={quiet} />
         <DateRangeDivider label="Completed yesterday" />
         <OverdueDivider label="Overdue" rescheduleLabel="AI Reschedule" onReschedule={quiet} />

@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { MOTION_DURATION, MOTION_EASING } from '@/components/ui/motion';
+import { noClickOfDrag } from './noClickOfDrag';
+import type { SwipeableRowProps } from './SwipeableRow';
+
+interface SlideOptions extends Pick<SwipeableRowProps, 'rowKey' | 'onWillOpen' | 'onDidClose'> {
+  /** Of the buttons. */
+  width: number;
+  /** How far the row slides. */
+  room: number;
+}
+
+const BEGINS = 8;
+const OPENS_AFTER = 32;
+/** Of the way that a finger would go on in a second. */
+const TOSS = 0.05;
+const NEVER = 10_000;
+const SETTLING = { duration: MOTION_DURATION.exit, easing: MOTION_EASING.enter };
+
+/** Lets a finger slide a row to the left, and keeps it there once it went far enough. */
+export function useSlide({ rowKey, width, room, onWillOpen, onDidClose }: SlideOptions) {
+  const x = useSharedValue(0);
+  const start = useSharedValue(0);
+  const [isShut, setIsShut] = useState(true);
+  const [close] = useState(() => () => {
+    x.set(
+      withTiming(0, SETTLING, (isDone) => {
+        if (isDone) scheduleOnRN(setIsShut, true);
+      }),
+    );
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies(rowKey): another record's row begins shut.
+  useEffect(() => {
+    if (isShut) return;
+    return () => {
+      x.set(0);
+      setIsShut(true);
+      onDidClose?.(close);
+    };
+  }, [isShut, rowKey, onDidClose, close, x]);
+
+  const begin = () => {
+    noClickOfDrag();
+    setIsShut(false);
+  };
+  const willOpen = () => onWillOpen?.(close);
+  const threshold = Math.min(OPENS_AFTER, width / 2);
+  const gesture = Gesture.Pan()
+    .activeOffsetX([-BEGINS, isShut ? NEVER : BEGINS])
+    .failOffsetY([-BEGINS, BEGINS])
+    .onStart(() => {
+      start.set(x.get());
+      scheduleOnRN(begin);
+    })
+    .onUpdate(({ translationX }) => {
+      x.set(Math.min(0, Math.max(-room, start.get() + translationX)));
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const way = translationX + TOSS * velocityX;
+      const opens = start.get() === 0 ? way < -threshold : way < threshold;
+      if (opens) scheduleOnRN(willOpen);
+      x.set(
+        withTiming(opens ? -room : 0, SETTLING, (isDone) => {
+          if (isDone && !opens) scheduleOnRN(setIsShut, true);
+        }),
+      );
+    });
+  const motion = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  return { gesture, motion, isShut, close };
+}
