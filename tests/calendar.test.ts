@@ -21,6 +21,15 @@ async function show(page: Page, view: string): Promise<void> {
   await page.getByRole('menuitem', { name: view, exact: true }).click();
 }
 
+async function scrollByFinger(page: Page): Promise<void> {
+  const device = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    device.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 200, y: 400 });
+  for (let y = 420; y <= 520; y += 20) await touch('touchMove', { x: 200, y });
+  await touch('touchEnd');
+}
+
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 
@@ -53,6 +62,8 @@ test('a task shows in all five views on its day, wherever the user is, and is ti
   await button(page, 'Dentist, 09:00 - 10:00').waitFor();
   await button(page, 'Trip, All day').waitFor();
   await page.getByTestId('now-line').waitFor();
+  // The tap that follows must not be taken for the end of the scroll.
+  await scrollByFinger(page);
 
   await show(page, 'Week');
   await button(page, 'Dentist, 09:00 - 10:00').waitFor();

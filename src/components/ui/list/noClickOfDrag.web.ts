@@ -11,4 +11,6 @@ export function noClickOfDrag(): void {
   const end = () => clock.setTimeout(() => window.removeEventListener('click', swallow, true), 0);
   window.addEventListener('click', swallow, capture);
   window.addEventListener('pointerup', end, capture);
+  // The browser takes the finger over to scroll.
+  window.addEventListener('pointercancel', end, capture);
 }
