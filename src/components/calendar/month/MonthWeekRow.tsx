@@ -80,7 +80,8 @@ export const MonthWeekRow = memo(function MonthWeekRow({
           ) : null}
         </Pressable>
       ))}
-      <View style={styles.bars}>
+      {/* The days name their tasks. */}
+      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.bars}>
         {bars.map((bar) => (
           <MonthBar key={bar.task.clientId || bar.task.id} bar={bar} />
         ))}
