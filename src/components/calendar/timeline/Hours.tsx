@@ -58,6 +58,16 @@ export function Hours({ days, events, today, gesture, scrolled, eventsStyle, onP
         contentContainerStyle={styles.day}
       >
         <HourGrid columns={days.length} />
+        {/* Over a title it would look as if the task were done. */}
+        {days.includes(today) ? (
+          <View style={styles.nowColumns}>
+            {days.map((day) => (
+              <View key={day} style={styles.nowColumn}>
+                {day === today ? <NowLine /> : null}
+              </View>
+            ))}
+          </View>
+        ) : null}
         <Animated.View style={[styles.columns, eventsStyle]}>
           {days.map((day) => (
             <View key={day} style={styles.column}>
@@ -73,15 +83,6 @@ export function Hours({ days, events, today, gesture, scrolled, eventsStyle, onP
             </View>
           ))}
         </Animated.View>
-        {days.includes(today) ? (
-          <View style={styles.nowColumns}>
-            {days.map((day) => (
-              <View key={day} style={styles.nowColumn}>
-                {day === today ? <NowLine /> : null}
-              </View>
-            ))}
-          </View>
-        ) : null}
       </ScrollView>
     </GestureDetector>
   );

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
   knob: {
     position: 'absolute',
-    left: -4,
+    left: -8,
     top: -3,
     width: 8,
     height: 8,
