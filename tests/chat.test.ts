@@ -29,6 +29,30 @@ test('a message gets its answer, does what it says, and both stand on the other 
   assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
 });
 
+test('a reply that comes in redraws itself, and nothing else of the chat', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/chat' });
+  await shown(page, 'What’s left in the fridge?').waitFor();
+  await say(page, 'scene:markdown');
+  await page.getByText('Your week').waitFor();
+  const redrawn = await page.evaluate(async () => {
+    const texts = [...document.querySelectorAll('[role=group][aria-label]')];
+    const begun = texts.map((text) => text.ariaLabel);
+    const drawings = [];
+    for (const hasGrown of [false, true]) {
+      while (hasGrown && texts.every((text, place) => text.ariaLabel === begun[place]))
+        await new Promise(requestAnimationFrame);
+      // React leaves in each element what it was drawn by last.
+      drawings.push(
+        texts.map((text) => Object.entries(text).find(([key]) => key.startsWith('__reactProps$'))?.[1]),
+      );
+    }
+    const [before, after] = drawings;
+    return texts.filter((_, place) => before?.[place] !== after?.[place]).map((text) => text.ariaLabel);
+  });
+  assert.equal(redrawn.length, 1, redrawn.join('\n'));
+  assert.match(redrawn[0] ?? '', /Your week/);
+});
+
 test('what is done with a message by its menu counts on the other device, too', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
   const { page: other } = await app.visit({ scene: 'empty', email, path: '/chat' });

@@ -9,6 +9,7 @@ import { ToastProvider } from '@/components/ui/toast';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { i18n } from '@/i18n';
 import { splash } from '@/platform/splash';
+import { markChatContractSupported } from '@/services/chat/chatContract';
 import { useChatStore } from '@/store/chat';
 import { createStreamingProgress } from '@/sync/chat/streamingProgress';
 
@@ -19,6 +20,8 @@ export default function ConversationPage() {
   const [id, setId] = useState<string>();
   useEffect(() => {
     splash.hide();
+    // Messages offer all that they do in the app.
+    markChatContractSupported();
     Object.assign(window, { conversationPage: pageOver(setId) });
   }, []);
   return (

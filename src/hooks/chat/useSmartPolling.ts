@@ -5,7 +5,7 @@ import { createSmartPolling } from './smartPolling';
 /** The polling of the chat screen that calls it, which runs while that is in front. */
 export function useSmartPolling() {
   const isFocused = useIsFocused();
-  const [{ run, ...controls }] = useState(createSmartPolling);
-  useEffect(() => (isFocused ? run() : undefined), [isFocused, run]);
-  return { isOnline: true, ...controls };
+  const [polling] = useState(createSmartPolling);
+  useEffect(() => (isFocused ? polling.run() : undefined), [isFocused, polling]);
+  return polling;
 }
