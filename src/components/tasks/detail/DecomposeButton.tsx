@@ -10,13 +10,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { ILLUSTRATION_BACKGROUND } from '@/components/ui/illustrations';
-import { MOTION_DURATION, MOTION_SPRING, PressableScale } from '@/components/ui/motion';
+import { MOTION_DURATION, MOTION_SPRING, PressableScale, SparkBurst } from '@/components/ui/motion';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { notify } from '@/platform/haptics';
 import { Shimmer } from './Shimmer';
-import { SparkBurst } from './SparkBurst';
 import { WavingWand } from './WavingWand';
 
 export interface DecomposeButtonProps {

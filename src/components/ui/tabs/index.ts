@@ -1,2 +1,3 @@
+export { SegmentedTabs, type SegmentedTabsProps } from './SegmentedTabs';
 export { SwipeTabPager, type SwipeTabPagerProps } from './SwipeTabPager';
 export { type TabOption, TabSelector, type TabSelectorProps } from './TabSelector';

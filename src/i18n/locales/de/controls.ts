@@ -10,6 +10,8 @@ export default {
     show_calendar: 'Als Kalender zeigen',
     previous_month: 'Voriger Monat',
     next_month: 'Nächster Monat',
+    previous_week: 'Vorherige Woche',
+    next_week: 'Nächste Woche',
     hour: 'Stunde',
     minute: 'Minute',
     tips: 'Tipps',

@@ -5,6 +5,7 @@ export default {
     empty_subtitle: 'Klicke auf den "+"-Button oben rechts um deine erste Gewohnheit zu erstellen!',
     checkin_success: 'Check-in erfolgreich!',
     checkin_decreased: 'Ein Check-in zurückgenommen',
+    take_back: 'Einen Check-in zurücknehmen',
     checkin_failed: 'Check-in fehlgeschlagen',
     checkin_note_save_failed: 'Notiz konnte nicht gespeichert werden',
     delete_habit_title: 'Gewohnheit löschen',
@@ -54,12 +55,12 @@ export default {
     detail: {
       title: 'Gewohnheitsdetails',
       daily_habit: 'Tägliche Gewohnheit',
-      weekly_habit: '{{days}} Tage pro Woche',
+      weekly_habit: { one: '{{days}} Tag pro Woche', other: '{{days}} Tage pro Woche' },
       check_in: 'Einchecken',
       check_in_with_count: 'Einchecken ({{count}}/{{target}})',
       habit_deleted: 'Gewohnheit gelöscht, zurück zur Übersicht',
       week_label: '{{year}}-KW{{week}}',
-      checkin_count: '{{count}} Tage eingecheckt',
+      checkin_count: { one: '{{count}} Tag eingecheckt', other: '{{count}} Tage eingecheckt' },
       month_format: '{{month}} {{year}}',
       legend: {
         not_checked: 'Nicht eingecheckt',

@@ -10,6 +10,8 @@ export default {
     show_calendar: 'Show as calendar',
     previous_month: 'Previous month',
     next_month: 'Next month',
+    previous_week: 'Previous week',
+    next_week: 'Next week',
     hour: 'Hour',
     minute: 'Minute',
     tips: 'Tips',

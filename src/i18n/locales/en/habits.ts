@@ -5,6 +5,7 @@ export default {
     empty_subtitle: 'Click the "+" button in the top right corner to create your first habit!',
     checkin_success: 'Check-in successful!',
     checkin_decreased: 'Check-in decreased by one',
+    take_back: 'Take back one check-in',
     checkin_failed: 'Check-in failed',
     checkin_note_save_failed: 'Failed to save note',
     delete_habit_title: 'Delete Habit',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: 'Habit Details',
       daily_habit: 'Daily habit',
-      weekly_habit: '{{days}} days per week',
+      weekly_habit: { one: '{{days}} day per week', other: '{{days}} days per week' },
       check_in: 'Check in',
       check_in_with_count: 'Check in ({{count}}/{{target}})',
       habit_deleted: 'Habit has been deleted, returning to habits list',
       week_label: '{{year}}-Week{{week}}',
-      checkin_count: '{{count}} days checked in',
+      checkin_count: { one: '{{count}} day checked in', other: '{{count}} days checked in' },
       month_format: '{{month}} {{year}}',
       legend: {
         not_checked: 'Not checked in',

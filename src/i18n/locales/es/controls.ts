@@ -10,6 +10,8 @@ export default {
     show_calendar: 'Ver como calendario',
     previous_month: 'Mes anterior',
     next_month: 'Mes siguiente',
+    previous_week: 'Semana anterior',
+    next_week: 'Semana siguiente',
     hour: 'Hora',
     minute: 'Minuto',
     tips: 'Consejos',

@@ -5,6 +5,7 @@ export default {
     empty_subtitle: '¡Haz clic en el botón "+" en la esquina superior derecha para crear tu primer hábito!',
     checkin_success: '¡Registro exitoso!',
     checkin_decreased: 'Un registro menos',
+    take_back: 'Quitar un registro',
     checkin_failed: 'No se pudo registrar',
     checkin_note_save_failed: 'No se pudo guardar la nota',
     delete_habit_title: 'Eliminar hábito',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: 'Detalles del Hábito',
       daily_habit: 'Hábito diario',
-      weekly_habit: '{{days}} días por semana',
+      weekly_habit: { one: '{{days}} día por semana', other: '{{days}} días por semana' },
       check_in: 'Registrar',
       check_in_with_count: 'Registrar ({{count}}/{{target}})',
       habit_deleted: 'Hábito eliminado, volviendo a la lista',
       week_label: '{{year}}-Semana{{week}}',
-      checkin_count: '{{count}} días registrados',
+      checkin_count: { one: '{{count}} día registrado', other: '{{count}} días registrados' },
       month_format: '{{month}} {{year}}',
       legend: {
         not_checked: 'Sin registrar',

@@ -10,6 +10,8 @@ export default {
     show_calendar: 'Afficher en calendrier',
     previous_month: 'Mois précédent',
     next_month: 'Mois suivant',
+    previous_week: 'Semaine précédente',
+    next_week: 'Semaine suivante',
     hour: 'Heure',
     minute: 'Minute',
     tips: 'Astuces',

@@ -5,6 +5,7 @@ export default {
     empty_subtitle: 'Touchez « + » en haut à droite pour créer votre première habitude !',
     checkin_success: 'Validation réussie !',
     checkin_decreased: 'Une validation en moins',
+    take_back: 'Retirer une validation',
     checkin_failed: 'Échec de la validation',
     checkin_note_save_failed: "Échec de l'enregistrement de la note",
     delete_habit_title: "Supprimer l'habitude",
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: "Détails de l'habitude",
       daily_habit: 'Habitude quotidienne',
-      weekly_habit: '{{days}} jours par semaine',
+      weekly_habit: { one: '{{days}} jour par semaine', other: '{{days}} jours par semaine' },
       check_in: 'Valider',
       check_in_with_count: 'Valider ({{count}}/{{target}})',
       habit_deleted: 'Cette habitude a été supprimée, retour à la liste',
       week_label: '{{year}}-Semaine{{week}}',
-      checkin_count: '{{count}} jours validés',
+      checkin_count: { one: '{{count}} jour validé', other: '{{count}} jours validés' },
       month_format: '{{month}} {{year}}',
       legend: {
         not_checked: 'Non validé',

@@ -10,6 +10,8 @@ export default {
     show_calendar: 'Mostra come calendario',
     previous_month: 'Mese precedente',
     next_month: 'Mese successivo',
+    previous_week: 'Settimana precedente',
+    next_week: 'Settimana successiva',
     hour: 'Ora',
     minute: 'Minuto',
     tips: 'Suggerimenti',

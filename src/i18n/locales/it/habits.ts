@@ -6,6 +6,7 @@ export default {
       'Clicca sul pulsante "+" nell\'angolo in alto a destra per creare la tua prima abitudine!',
     checkin_success: 'Registrazione riuscita!',
     checkin_decreased: 'Una registrazione in meno',
+    take_back: 'Togli una registrazione',
     checkin_failed: 'Registrazione non riuscita',
     checkin_note_save_failed: 'Salvataggio della nota non riuscito',
     delete_habit_title: 'Elimina Abitudine',
@@ -55,12 +56,12 @@ export default {
     detail: {
       title: 'Dettagli Abitudine',
       daily_habit: 'Ogni giorno',
-      weekly_habit: '{{days}} giorni a settimana',
+      weekly_habit: { one: '{{days}} giorno a settimana', other: '{{days}} giorni a settimana' },
       check_in: 'Registra',
       check_in_with_count: 'Registra ({{count}}/{{target}})',
       habit_deleted: "Questa abitudine è stata eliminata, torniamo all'elenco",
       week_label: '{{year}}-Settimana{{week}}',
-      checkin_count: '{{count}} giorni registrati',
+      checkin_count: { one: '{{count}} giorno registrato', other: '{{count}} giorni registrati' },
       month_format: '{{month}} {{year}}',
       legend: {
         not_checked: 'Non registrato',

@@ -10,6 +10,8 @@ export default {
     show_calendar: 'カレンダーで表示',
     previous_month: '前の月',
     next_month: '次の月',
+    previous_week: '前の週',
+    next_week: '次の週',
     hour: '時',
     minute: '分',
     tips: 'ヒント',

@@ -5,6 +5,7 @@ export default {
     empty_subtitle: '右上の「+」をタップして、最初の習慣を作りましょう！',
     checkin_success: 'チェックインしました！',
     checkin_decreased: 'チェックインを1回取り消しました',
+    take_back: 'チェックインを1回取り消す',
     checkin_failed: 'チェックインに失敗しました',
     checkin_note_save_failed: 'メモの保存に失敗しました',
     delete_habit_title: '習慣を削除',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: '習慣の詳細',
       daily_habit: '毎日の習慣',
-      weekly_habit: '週{{days}}日',
+      weekly_habit: { one: '週{{days}}日', other: '週{{days}}日' },
       check_in: 'チェックイン',
       check_in_with_count: 'チェックイン ({{count}}/{{target}})',
       habit_deleted: 'この習慣は削除されました。習慣の一覧に戻ります',
       week_label: '{{year}}-Week{{week}}',
-      checkin_count: '{{count}}日チェックイン済み',
+      checkin_count: { one: '{{count}}日チェックイン済み', other: '{{count}}日チェックイン済み' },
       month_format: '{{year}}年{{month}}月',
       legend: {
         not_checked: '未チェック',

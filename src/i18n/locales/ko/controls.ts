@@ -10,6 +10,8 @@ export default {
     show_calendar: '캘린더로 보기',
     previous_month: '이전 달',
     next_month: '다음 달',
+    previous_week: '이전 주',
+    next_week: '다음 주',
     hour: '시',
     minute: '분',
     tips: '도움말',

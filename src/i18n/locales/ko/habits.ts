@@ -5,6 +5,7 @@ export default {
     empty_subtitle: "오른쪽 위의 '+' 버튼을 눌러 첫 습관을 만들어 보세요!",
     checkin_success: '체크인 성공!',
     checkin_decreased: '체크인을 한 번 취소했어요',
+    take_back: '체크인 한 번 취소',
     checkin_failed: '체크인 실패',
     checkin_note_save_failed: '메모 저장 실패',
     delete_habit_title: '습관 삭제',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: '습관 상세',
       daily_habit: '매일 습관',
-      weekly_habit: '주 {{days}}일',
+      weekly_habit: { one: '주 {{days}}일', other: '주 {{days}}일' },
       check_in: '체크인',
       check_in_with_count: '체크인 ({{count}}/{{target}})',
       habit_deleted: '습관이 삭제되어 습관 목록으로 돌아가요',
       week_label: '{{year}}-{{week}}주차',
-      checkin_count: '{{count}}일 체크인',
+      checkin_count: { one: '{{count}}일 체크인', other: '{{count}}일 체크인' },
       month_format: '{{year}}년 {{month}}',
       legend: {
         not_checked: '체크인 안 함',

@@ -10,6 +10,8 @@ export default {
     show_calendar: 'Xem dạng lịch',
     previous_month: 'Tháng trước',
     next_month: 'Tháng sau',
+    previous_week: 'Tuần trước',
+    next_week: 'Tuần sau',
     hour: 'Giờ',
     minute: 'Phút',
     tips: 'Mẹo',

@@ -5,6 +5,7 @@ export default {
     empty_subtitle: 'Nhấn nút "+" ở góc trên bên phải để tạo thói quen đầu tiên!',
     checkin_success: 'Đã điểm danh!',
     checkin_decreased: 'Đã bớt một lần điểm danh',
+    take_back: 'Bớt một lần điểm danh',
     checkin_failed: 'Chưa điểm danh được',
     checkin_note_save_failed: 'Không lưu được ghi chú',
     delete_habit_title: 'Xóa Thói Quen',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: 'Chi Tiết Thói Quen',
       daily_habit: 'Thói quen mỗi ngày',
-      weekly_habit: '{{days}} ngày mỗi tuần',
+      weekly_habit: { one: '{{days}} ngày mỗi tuần', other: '{{days}} ngày mỗi tuần' },
       check_in: 'Điểm danh',
       check_in_with_count: 'Điểm danh ({{count}}/{{target}})',
       habit_deleted: 'Thói quen đã được xóa, đang quay lại danh sách',
       week_label: '{{year}}-Tuần{{week}}',
-      checkin_count: '{{count}} ngày điểm danh',
+      checkin_count: { one: '{{count}} ngày điểm danh', other: '{{count}} ngày điểm danh' },
       month_format: '{{month}} {{year}}',
       legend: {
         not_checked: 'Chưa điểm danh',

@@ -10,6 +10,8 @@ export default {
     show_calendar: '以日曆顯示',
     previous_month: '上個月',
     next_month: '下個月',
+    previous_week: '上一週',
+    next_week: '下一週',
     hour: '小時',
     minute: '分鐘',
     tips: '小提示',

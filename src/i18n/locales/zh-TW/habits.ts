@@ -5,6 +5,7 @@ export default {
     empty_subtitle: '點擊右上角的"+"按鈕，建立第一個習慣吧！',
     checkin_success: '打卡成功！',
     checkin_decreased: '已減少一次打卡',
+    take_back: '撤銷一次打卡',
     checkin_failed: '打卡失敗',
     checkin_note_save_failed: '儲存筆記失敗',
     delete_habit_title: '刪除習慣',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: '習慣詳情',
       daily_habit: '每日習慣',
-      weekly_habit: '每週 {{days}} 天',
+      weekly_habit: { one: '每週 {{days}} 天', other: '每週 {{days}} 天' },
       check_in: '打卡',
       check_in_with_count: '打卡 ({{count}}/{{target}})',
       habit_deleted: '習慣已被刪除，正在返回清單頁面',
       week_label: '{{year}}-Week{{week}}',
-      checkin_count: '已打卡 {{count}} 天',
+      checkin_count: { one: '已打卡 {{count}} 天', other: '已打卡 {{count}} 天' },
       month_format: '{{year}}年{{month}}月',
       legend: {
         not_checked: '未打卡',

@@ -10,6 +10,8 @@ export default {
     show_calendar: '以日历显示',
     previous_month: '上个月',
     next_month: '下个月',
+    previous_week: '上一周',
+    next_week: '下一周',
     hour: '小时',
     minute: '分钟',
     tips: '小贴士',

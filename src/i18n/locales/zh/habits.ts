@@ -5,6 +5,7 @@ export default {
     empty_subtitle: '点击右上角的"+"，创建你的第一个习惯吧！',
     checkin_success: '打卡成功！',
     checkin_decreased: '已减少一次打卡',
+    take_back: '撤销一次打卡',
     checkin_failed: '打卡失败',
     checkin_note_save_failed: '记录保存失败',
     delete_habit_title: '删除习惯',
@@ -53,12 +54,12 @@ export default {
     detail: {
       title: '习惯详情',
       daily_habit: '每日习惯',
-      weekly_habit: '每周 {{days}} 天',
+      weekly_habit: { one: '每周 {{days}} 天', other: '每周 {{days}} 天' },
       check_in: '打卡',
       check_in_with_count: '打卡 ({{count}}/{{target}})',
       habit_deleted: '习惯已被删除，正在返回列表页面',
       week_label: '{{year}}-Week{{week}}',
-      checkin_count: '已打卡 {{count}} 天',
+      checkin_count: { one: '已打卡 {{count}} 天', other: '已打卡 {{count}} 天' },
       month_format: '{{year}}年{{month}}月',
       legend: {
         not_checked: '未打卡',

@@ -12,14 +12,15 @@ import { clock } from '@/platform/clock';
 const COLORS = ['#FFD166', '#FF8FAB', '#7BDFF2', '#B8F2A6', '#C3A6FF', '#FFFFFF'];
 const SPARKS = Array.from({ length: 12 }, (_, index) => index);
 
-interface Props {
+export interface SparkBurstProps {
+  /** Of the ring. */
   color: string;
-  onDone: () => void;
+  onDone?: () => void;
 }
 
-/** A ring and twelve sparks that fly off a button. */
-export function SparkBurst({ color, onDone }: Props) {
-  const done = useEffectEvent(onDone);
+/** A ring and twelve sparks that fly off a button or a sign; it lies over what it is put into. */
+export function SparkBurst({ color, onDone }: SparkBurstProps) {
+  const done = useEffectEvent(() => onDone?.());
   useEffect(() => {
     const timer = clock.setTimeout(() => done(), 900);
     return () => clock.clearTimeout(timer);

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { readableOn, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { dayOfMonth, parseDateKey } from '@/domain/calendar/dateKeys';
+import type { HabitDayKey } from '@/domain/habits/habitDay';
+import { formatDateOnly } from '@/domain/time/dateTexts';
+import { useToday } from '@/hooks/calendar/useToday';
+import { useOpenDayColor } from './useOpenDayColor';
+
+interface Props {
+  day: HabitDayKey;
+  /** Check-ins. */
+  count: number;
+  color: string;
+}
+
+/** One day of a week or a month, filled once there was a check-in. */
+export function DayCell({ day, count, color }: Props) {
+  const { t, locale } = useLocalization();
+  const { colors } = useThemeContext();
+  const open = useOpenDayColor();
+  const isDone = count > 0;
+  const state = t(isDone ? 'habits.detail.legend.checked' : 'habits.detail.legend.not_checked');
+  const isToday = day === useToday();
+  return (
+    <View
+      role="img"
+      aria-label={`${formatDateOnly(parseDateKey(day), locale)}, ${state}`}
+      style={[
+        styles.cell,
+        { backgroundColor: isDone ? color : open },
+        isToday && { borderWidth: 2, borderColor: isDone ? colors.text : colors.tint },
+      ]}
+    >
+      <Text
+        maxFontSizeMultiplier={1.3}
+        style={[styles.number, isDone && styles.done, { color: isDone ? readableOn(color) : colors.textSecondary }]}
+      >
+        {dayOfMonth(day)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, aspectRatio: 1, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  number: { fontSize: TEXT_SIZE.small, fontVariant: ['tabular-nums'] },
+  done: { fontWeight: '700' },
+});

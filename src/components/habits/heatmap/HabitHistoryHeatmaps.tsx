@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { HeaderButton } from '@/components/ui/header';
+import { SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
+import type { HabitHeatmap as Heatmap } from '@/domain/habits/habit';
+import type { HabitWeek } from '@/domain/habits/habitWeeks';
+import { dynamicKey, type Translate } from '@/i18n';
+import { HabitHeatmap } from './HabitHeatmap';
+import { habitDetailStyles } from './habitDetailStyles';
+import { MonthlyHeatmap } from './MonthlyHeatmap';
+import { WeeklyHeatmap } from './WeeklyHeatmap';
+
+export type Direction = 'prev' | 'next';
+
+interface Props {
+  heatmap: Heatmap;
+  habitColor: string;
+  selectedWeek: HabitWeek;
+  /** As YYYY-MM. */
+  selectedMonth: string;
+  onNavigateWeek: (direction: Direction) => void;
+  onNavigateMonth: (direction: Direction) => void;
+  colors: ThemeColors;
+  t: Translate;
+}
+
+/** A habit's check-ins by week, month and year. */
+export function HabitHistoryHeatmaps({ heatmap, habitColor, selectedWeek, selectedMonth, ...rest }: Props) {
+  const { colors, t, onNavigateWeek, onNavigateMonth } = rest;
+  const { locale } = useLocalization();
+  const [year = '', week = ''] = selectedWeek.split('-');
+  return (
+    <>
+      <Card
+        title={t('habits.detail.sections.weekly_history')}
+        label={t('habits.detail.week_label', { year, week })}
+        onNavigate={onNavigateWeek}
+        colors={colors}
+      >
+        <WeeklyHeatmap data={heatmap} color={habitColor} week={selectedWeek} />
+      </Card>
+      <Card
+        title={t('habits.detail.sections.monthly_history')}
+        label={monthLabel(selectedMonth, locale, t)}
+        steps="month"
+        onNavigate={onNavigateMonth}
+        colors={colors}
+      >
+        <MonthlyHeatmap data={heatmap} color={habitColor} month={selectedMonth} />
+      </Card>
+      <Card title={t('habits.detail.sections.annual_history')} colors={colors}>
+        <HabitHeatmap data={heatmap} color={habitColor} containerPadding={64} />
+      </Card>
+    </>
+  );
+}
+
+/** The texts in Chinese and Japanese have the word for the month already. */
+function monthLabel(selected: string, locale: string, t: Translate): string {
+  const [year = '', month] = selected.split('-').map(Number);
+  const name = /^(zh|ja)/.test(locale) ? month : t(dynamicKey('calendar.month_names', month ?? 1));
+  return t('habits.detail.month_format', { year, month: name });
+}
+
+interface CardProps {
+  title: string;
+  /** Names what is on show, between arrows to what lies beside it. */
+  label?: string;
+  steps?: 'week' | 'month';
+  onNavigate?: (direction: Direction) => void;
+  colors: ThemeColors;
+  children: ReactNode;
+}
+
+function Card({ title, label, steps = 'week', onNavigate, colors, children }: CardProps) {
+  const { t } = useLocalization();
+  return (
+    <View style={[habitDetailStyles.card, { backgroundColor: colors.card.background }]}>
+      <View style={habitDetailStyles.header}>
+        <Text role="heading" style={[habitDetailStyles.title, { color: colors.text }]}>
+          {title}
+        </Text>
+        {onNavigate ? (
+          <View style={styles.navigator}>
+            <HeaderButton
+              icon="chevron-back"
+              iconFamily="rounded"
+              size={18}
+              accessibilityLabel={t(`controls.previous_${steps}`)}
+              onPress={() => onNavigate('prev')}
+              style={styles.arrow}
+            />
+            <Text aria-live="polite" style={[styles.label, { color: colors.textSecondary }]}>
+              {label}
+            </Text>
+            <HeaderButton
+              icon="chevron-forward"
+              iconFamily="rounded"
+              size={18}
+              accessibilityLabel={t(`controls.next_${steps}`)}
+              onPress={() => onNavigate('next')}
+              style={styles.arrow}
+            />
+          </View>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  navigator: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { width: 28 },
+  label: { fontSize: TEXT_SIZE.small, fontWeight: '600', fontVariant: ['tabular-nums'], marginHorizontal: SPACE.xs },
+});
