@@ -1,13 +1,10 @@
-import { router } from 'expo-router';
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
-import { AddButton } from '@/components/ui/header';
 
-export const header: RouteHeader = {
-  title: 'navigation.habits',
-  Right: () => <AddButton onPress={() => router.push('/habit-form')} />,
-};
+export const header: RouteHeader = { title: 'habits.title' };
+
+const HabitsScreen = lazyScreen(async () => (await import('@/components/habits/HabitsScreen')).HabitsScreen);
 
 export default function HabitsRoute() {
-  return <PlaceholderScreen title="navigation.habits" />;
+  return <HabitsScreen />;
 }

@@ -13,7 +13,7 @@ const RING = 3;
 
 /** A habit's icon on its colour; a ring around it closes with the check-ins of a day that needs several. */
 export function HabitBadge({ habit: { icon, color, todayCount, targetCountPerDay }, iconSize }: Props) {
-  const size = Math.round(iconSize * 1.9);
+  const size = Math.round(iconSize * 1.75);
   const radius = (size - RING) / 2;
   const round = 2 * Math.PI * radius;
   const target = targetCountPerDay ?? 1;

@@ -1,10 +1,12 @@
 import { useCallback, useState } from 'react';
 import type { Habit } from '@/domain/habits/habit';
-import { useHabits } from '@/store/habitList';
+import { useHabitListStore, useHabits } from '@/store/habitList';
 import { getHabits } from '@/sync/habits';
 
 interface HabitList {
   habits: Habit[];
+  /** `ready` as soon as the device knows which habits there are, or that there are none. */
+  state: 'loading' | 'ready' | 'failed';
   /** The user has asked for news, and they are on their way. */
   refreshing: boolean;
   /** Brings the list up to date behind the one that is shown. Never fails. */
@@ -16,19 +18,23 @@ interface HabitList {
 /** The user's active habits as the device has them. */
 export function useHabitList(): HabitList {
   const habits = useHabits();
+  const isKnown = useHabitListStore((list) => list.isInitialized || list.lastSyncAt !== null);
   const [refreshing, setRefreshing] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const fetchHabits = useCallback(async () => {
+    setHasFailed(false);
+    try {
+      await getHabits();
+    } catch (error) {
+      console.log('[useHabits] The list was not loaded:', error instanceof Error ? error.message : error);
+      setHasFailed(true);
+    }
+  }, []);
   const refreshHabits = useCallback(async () => {
     setRefreshing(true);
     await fetchHabits();
     setRefreshing(false);
-  }, []);
-  return { habits, refreshing, fetchHabits, refreshHabits };
-}
-
-async function fetchHabits(): Promise<void> {
-  try {
-    await getHabits();
-  } catch (error) {
-    console.log('[useHabits] The list was not loaded:', error instanceof Error ? error.message : error);
-  }
+  }, [fetchHabits]);
+  const state = isKnown || habits.length > 0 ? 'ready' : hasFailed ? 'failed' : 'loading';
+  return { habits, state, refreshing, fetchHabits, refreshHabits };
 }

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'habits.detail.title' };
+
+const HabitDetailScreen = lazyScreen(
+  async () => (await import('@/components/habits/detail/HabitDetailScreen')).HabitDetailScreen,
+);
 
 export default function HabitDetailRoute() {
-  return <PlaceholderScreen title="habits.detail.title" />;
+  return <HabitDetailScreen {...useLocalSearchParams()} />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'habits.archived.title' };
+
+const ArchivedHabitsScreen = lazyScreen(
+  async () => (await import('@/components/habits/ArchivedHabitsScreen')).ArchivedHabitsScreen,
+);
 
 export default function ArchivedHabitsRoute() {
-  return <PlaceholderScreen title="habits.archived.title" />;
+  return <ArchivedHabitsScreen />;
 }

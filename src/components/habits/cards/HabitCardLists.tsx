@@ -76,7 +76,7 @@ function NothingHere({ tab }: { tab: HabitTab }) {
   const isTodo = tab === 'todo';
   return (
     <View style={styles.nothing}>
-      <DoodleIcon name={isTodo ? 'party' : 'sun'} size={88} dark={currentTheme === 'dark'} />
+      <DoodleIcon name={isTodo ? 'trophy' : 'sun'} size={88} dark={currentTheme === 'dark'} />
       <Text style={[styles.nothingText, { color: colors.textSecondary }]}>
         {t(isTodo ? 'habits.sections.todo_empty' : 'habits.sections.checked_empty')}
       </Text>

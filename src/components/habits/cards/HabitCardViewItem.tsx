@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FocusButton } from '@/components/focus';
+import { FocusButton } from '@/components/focus/FocusButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';

@@ -19,13 +19,11 @@ export function HabitGroup({ title, habits, onPressHabit, ...actions }: Props) {
       </Text>
       {rows.map((row) => (
         <View key={row[0]?.id} style={styles.row}>
-          {row.map((habit) =>
-            habit ? (
-              <HabitCardViewItem key={habit.id} habit={habit} onPress={onPressHabit} {...actions} />
-            ) : (
-              <View key="blank" style={styles.blank} />
-            ),
-          )}
+          {row.map((habit) => (
+            <View key={habit?.id ?? 'blank'} style={styles.half}>
+              {habit ? <HabitCardViewItem habit={habit} onPress={onPressHabit} {...actions} /> : null}
+            </View>
+          ))}
         </View>
       ))}
     </View>
@@ -36,5 +34,5 @@ const styles = StyleSheet.create({
   group: { gap: SPACE.m },
   title: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
   row: { flexDirection: 'row', gap: SPACE.m },
-  blank: { flex: 1 },
+  half: { flex: 1 },
 });

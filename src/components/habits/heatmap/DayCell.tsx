@@ -34,7 +34,11 @@ export function DayCell({ day, count, color }: Props) {
     >
       <Text
         maxFontSizeMultiplier={1.3}
-        style={[styles.number, isDone && styles.done, { color: isDone ? readableOn(color) : colors.textSecondary }]}
+        style={[
+          styles.number,
+          isDone && styles.done,
+          { color: isDone ? readableOn(color) : colors.textSecondary },
+        ]}
       >
         {dayOfMonth(day)}
       </Text>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HeaderButton } from '@/components/ui/header';
+import { Header } from '@/components/ui/header';
 import { SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
 import type { HabitHeatmap as Heatmap } from '@/domain/habits/habit';
 import type { HabitWeek } from '@/domain/habits/habitWeeks';
@@ -83,7 +83,7 @@ function Card({ title, label, steps = 'week', onNavigate, colors, children }: Ca
         </Text>
         {onNavigate ? (
           <View style={styles.navigator}>
-            <HeaderButton
+            <Header.Button
               icon="chevron-back"
               iconFamily="rounded"
               size={18}
@@ -94,7 +94,7 @@ function Card({ title, label, steps = 'week', onNavigate, colors, children }: Ca
             <Text aria-live="polite" style={[styles.label, { color: colors.textSecondary }]}>
               {label}
             </Text>
-            <HeaderButton
+            <Header.Button
               icon="chevron-forward"
               iconFamily="rounded"
               size={18}
@@ -113,5 +113,10 @@ function Card({ title, label, steps = 'week', onNavigate, colors, children }: Ca
 const styles = StyleSheet.create({
   navigator: { flexDirection: 'row', alignItems: 'center' },
   arrow: { width: 28 },
-  label: { fontSize: TEXT_SIZE.small, fontWeight: '600', fontVariant: ['tabular-nums'], marginHorizontal: SPACE.xs },
+  label: {
+    fontSize: TEXT_SIZE.small,
+    fontWeight: '600',
+    fontVariant: ['tabular-nums'],
+    marginHorizontal: SPACE.xs,
+  },
 });

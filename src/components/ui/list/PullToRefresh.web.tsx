@@ -9,15 +9,21 @@ import type { PullToRefreshProps } from './pullToRefreshProps';
 const REST_AT = 56;
 
 /** For the `refreshControl` of whatever scrolls: pulled down at its top, it asks for the newest state. */
-export function PullToRefresh({ refreshing, onRefresh, children, style }: PullToRefreshProps) {
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  children,
+  style,
+}: PullToRefreshProps) {
   const { colors } = useThemeContext();
   const box = useRef<View>(null);
   const pulled = useSharedValue(0);
 
-  const moveTo = useEffectEvent((distance: number) => pulled.set(distance));
+  const moveTo = useEffectEvent((distance: number) => pulled.set(enabled ? distance : 0));
   const letGo = useEffectEvent((isFar: boolean) => {
-    if (isFar && !refreshing) onRefresh();
-    pulled.set(withTiming(isFar || refreshing ? REST_AT : 0));
+    if (isFar && enabled && !refreshing) onRefresh();
+    pulled.set(withTiming((isFar && enabled) || refreshing ? REST_AT : 0));
   });
   useEffect(() => {
     const scroller = (box.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(

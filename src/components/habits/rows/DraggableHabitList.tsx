@@ -1,0 +1,95 @@
+import { type ComponentProps, type ReactElement, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useScrollEnd } from '@/components/ui/screen';
+import { SCREEN_EDGE, SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
+import type { Habit, HabitStatsById } from '@/domain/habits/habit';
+import { DraggableRow } from './DraggableRow';
+import { triggerEnterEditHaptic, useRowSlots } from './useRowSlots';
+
+const ROW_GAP = 12;
+
+interface Props {
+  habits: readonly Habit[];
+  allHabitsStats: HabitStatsById;
+  colors: ThemeColors;
+  /** The rows can be moved; the screen ends it. */
+  editMode: boolean;
+  hintText?: string;
+  onEnterEditMode: () => void;
+  onPressHabit: (habit: Habit) => void;
+  onIncrement: (habitId: number) => void;
+  onDecrement: (habitId: number) => void;
+  /** The order in which the rows stand after each drop. */
+  onReorder: (habitIds: number[]) => void;
+  refreshControl: ComponentProps<typeof ScrollView>['refreshControl'];
+  ListEmptyComponent?: ReactElement;
+}
+
+/** The habits with their heat maps, one below the other in the user's own order. */
+export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, ...props }: Props) {
+  const { hintText, onEnterEditMode, onPressHabit, onIncrement, onDecrement, onReorder } = props;
+  const scrollEnd = useScrollEnd();
+  const slots = useRowSlots(
+    habits.map(({ id }) => id),
+    editMode,
+  );
+  /** All rows are as high as the first one. */
+  const [pitch, setPitch] = useState(0);
+  const measure = (height: number) => {
+    if (height <= 0) return;
+    slots.pitch.set(height + ROW_GAP);
+    setPitch(height + ROW_GAP);
+  };
+  const enterEditMode = () => {
+    triggerEnterEditHaptic();
+    onEnterEditMode();
+  };
+  if (habits.length === 0 && props.ListEmptyComponent) {
+    return (
+      <ScrollView refreshControl={props.refreshControl} contentContainerStyle={styles.empty}>
+        {props.ListEmptyComponent}
+      </ScrollView>
+    );
+  }
+  return (
+    <ScrollView
+      refreshControl={props.refreshControl}
+      contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
+    >
+      {editMode && hintText ? (
+        <Text style={[styles.hint, { color: colors.textSecondary }]}>{hintText}</Text>
+      ) : null}
+      <View style={{ height: pitch * habits.length }}>
+        {/* The others come once it is known where they stand. */}
+        {(pitch > 0 ? habits : habits.slice(0, 1)).map((habit, place) => (
+          <DraggableRow
+            key={habit.id}
+            habit={habit}
+            stats={allHabitsStats[habit.id]}
+            colors={colors}
+            editMode={editMode}
+            onPress={onPressHabit}
+            onLongPress={enterEditMode}
+            onIncrement={onIncrement}
+            onDecrement={onDecrement}
+            slots={slots}
+            place={place}
+            onDrop={onReorder}
+            onHeight={measure}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1 },
+  content: { paddingTop: SPACE.s },
+  hint: {
+    marginHorizontal: SCREEN_EDGE,
+    marginBottom: SPACE.m,
+    fontSize: TEXT_SIZE.small,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { Glyph } from '@/components/ui/glyphs';
+import { adjustable } from '@/components/ui/keyboard';
+import { SCREEN_EDGE } from '@/components/ui/theme';
+import { HabitRowContent, type HabitRowProps } from './HabitRowContent';
+import { type RowSlots, useSlottedRow } from './useRowSlots';
+
+interface Props extends HabitRowProps {
+  slots: RowSlots;
+  /** Its place in the list, from 0. */
+  place: number;
+  onDrop: (ids: number[]) => void;
+  onHeight: (height: number) => void;
+}
+
+/** A row that stands in its slot, and that its handle takes to another one. */
+export const DraggableRow = memo(function DraggableRow({ slots, place, onDrop, onHeight, ...row }: Props) {
+  const { habit, colors, editMode } = row;
+  const { gesture, motion, step } = useSlottedRow(slots, habit.id, onDrop);
+  return (
+    <Animated.View
+      onLayout={place === 0 ? ({ nativeEvent }) => onHeight(nativeEvent.layout.height) : undefined}
+      style={[styles.row, motion]}
+    >
+      <HabitRowContent
+        {...row}
+        dragHandle={
+          editMode ? (
+            <GestureDetector gesture={gesture} touchAction="none" userSelect="none" enableContextMenu={false}>
+              <View
+                {...adjustable({ label: habit.title, value: place + 1, onStep: (by) => step(-by) })}
+                hitSlop={{ top: 10, bottom: 10, left: 10, right: 6 }}
+                style={styles.handle}
+              >
+                <Glyph family="rounded" name="reorder-three-outline" size={26} color={colors.textSecondary} />
+              </View>
+            </GestureDetector>
+          ) : undefined
+        }
+      />
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', top: 0, left: SCREEN_EDGE, right: SCREEN_EDGE },
+  handle: { alignItems: 'center', justifyContent: 'center', minHeight: 40 },
+});

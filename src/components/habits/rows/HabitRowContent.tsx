@@ -1,0 +1,111 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { rowActions } from '@/components/ui/keyboard';
+import { PressableScale } from '@/components/ui/motion';
+import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, type ThemeColors, withAlpha } from '@/components/ui/theme';
+import type { Habit, HabitStats, HabitHeatmap as Heatmap } from '@/domain/habits/habit';
+import { HabitBadge } from '../HabitBadge';
+import { habitCount } from '../habitCount';
+import { HabitHeatmap } from '../heatmap/HabitHeatmap';
+
+export interface HabitRowProps {
+  habit: Habit;
+  stats?: HabitStats;
+  colors: ThemeColors;
+  editMode: boolean;
+  onPress: (habit: Habit) => void;
+  onLongPress: () => void;
+  onIncrement: (habitId: number) => void;
+  onDecrement: (habitId: number) => void;
+}
+
+const NO_DAYS: Heatmap = {};
+
+/** A habit with its last year. */
+export const HabitRowContent = memo(function HabitRowContent(
+  props: HabitRowProps & { dragHandle?: ReactNode },
+) {
+  const { habit, stats, colors, editMode, dragHandle, onPress, onLongPress } = props;
+  const { t } = useLocalization();
+  if (!habit.id || !habit.title) return null;
+  return (
+    <View style={[styles.ground, { backgroundColor: colors.background }]}>
+      <Pressable
+        role={editMode ? undefined : 'button'}
+        aria-label={editMode ? undefined : habit.title}
+        disabled={editMode}
+        delayLongPress={350}
+        onPress={() => onPress(habit)}
+        onLongPress={onLongPress}
+        {...(editMode ? {} : rowActions([{ label: t('habits.edit.hint'), key: 'F2', run: onLongPress }]))}
+        style={({ pressed }) => [
+          styles.card,
+          { backgroundColor: withAlpha(habit.color, 0x14) },
+          pressed && styles.pressed,
+        ]}
+      >
+        <View style={styles.header}>
+          {editMode ? dragHandle : null}
+          <HabitBadge habit={habit} iconSize={26} />
+          <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+            {habit.title}
+          </Text>
+          {editMode ? null : <Counter {...props} />}
+        </View>
+        <HabitHeatmap data={stats?.heatmap ?? NO_DAYS} color={habit.color} compact showCompletionCount />
+      </Pressable>
+    </View>
+  );
+});
+
+function Counter({ habit, colors, onIncrement, onDecrement }: HabitRowProps) {
+  const { t } = useLocalization();
+  const isZero = (habit.todayCount ?? 0) === 0;
+  const ground = { backgroundColor: colors.card.background };
+  return (
+    <View style={styles.counter}>
+      <PressableScale
+        role="button"
+        aria-label={`${t('habits.take_back')}: ${habit.title}`}
+        disabled={isZero}
+        scaleTo={0.85}
+        hitSlop={8}
+        onPress={() => onDecrement(habit.id)}
+        style={[styles.button, ground, isZero && { opacity: 0.35 }]}
+      >
+        <Glyph family="rounded" name="remove" size={18} color={colors.text} />
+      </PressableScale>
+      <Text style={[styles.count, { color: colors.text }]}>{habitCount(habit)}</Text>
+      <PressableScale
+        role="button"
+        aria-label={`${t('habits.detail.check_in')}: ${habit.title}`}
+        scaleTo={0.85}
+        hitSlop={8}
+        onPress={() => onIncrement(habit.id)}
+        style={[styles.button, ground]}
+      >
+        <Glyph family="rounded" name="add" size={18} color={colors.text} />
+      </PressableScale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A row that is dragged over others must not let them show through.
+  ground: { borderRadius: RADIUS.paper },
+  card: { borderRadius: RADIUS.paper, padding: SPACE.l, gap: SPACE.m, userSelect: 'none', ...FOCUS_INSIDE },
+  pressed: { opacity: 0.7 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, fontSize: TEXT_SIZE.body, fontWeight: '600' },
+  counter: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  button: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  count: {
+    minWidth: 20,
+    fontSize: TEXT_SIZE.field,
+    fontWeight: '700',
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useState } from 'react';
+import type { Habit, HabitStats } from '@/domain/habits/habit';
+import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
+import { useHabits } from '@/store/habitList';
+import { currentHabitId, getHabit, getHabitStats } from '@/sync/habits';
+import { statusOf } from '@/sync/networkErrors';
+import { useHabitStats } from './useHabitStats';
+
+type LoadState = 'loading' | 'ready' | 'failed' | 'gone';
+
+interface ShownHabit {
+  habit?: Habit;
+  /** Absent until its history is known. */
+  stats?: HabitStats;
+  state: LoadState;
+  /** Asks the service again; never fails. */
+  reload: () => Promise<void>;
+}
+
+const NOT_FOUND = 404;
+
+/** One habit, also an archived one, as the device has it; the service's version comes behind. */
+export function useHabit(givenId: number): ShownHabit {
+  const id = currentHabitId(givenId);
+  const held = useHabits().find((habit) => habit.id === id);
+  const loadedStats = useHabitStats()[id];
+  const [loaded, setLoaded] = useState<{ id: number; habit?: Habit; state: LoadState } | null>(null);
+  const reload = useCallback(async () => {
+    // The service has yet to hear of a habit that was made here.
+    if (id < 0) return;
+    try {
+      const habit = await getHabit(id);
+      setLoaded({ id, habit, state: 'ready' });
+      await getHabitStats(id);
+    } catch (error) {
+      console.log('[HabitDetail] Not loaded:', error instanceof Error ? error.message : error);
+      const state = statusOf(error) === NOT_FOUND ? 'gone' : 'failed';
+      setLoaded((last) => (last?.id === id && last.habit && state === 'failed' ? last : { id, state }));
+    }
+  }, [id]);
+  // One that leaves the list was archived or deleted elsewhere.
+  const isHeld = held !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service says which of both
+  useEffect(() => {
+    void reload();
+  }, [reload, isHeld]);
+
+  const latest = loaded?.id === id ? loaded : null;
+  const habit = held ?? latest?.habit;
+  return {
+    habit,
+    stats: loadedStats ?? (held && id < 0 ? statsOfNew(held) : undefined),
+    state: latest?.state === 'gone' ? 'gone' : habit ? 'ready' : (latest?.state ?? 'loading'),
+    reload,
+  };
+}
+
+/** It knows all of its days itself. */
+function statsOfNew({ recentDays: heatmap = {} }: Habit): HabitStats {
+  return { ...calculateStatsFromHeatmap(heatmap), heatmap, ...getHabitTimeConfig() };
+}
