@@ -13,15 +13,16 @@ import { useHeldTask } from './useHeldTask';
 /** The task of a page, which asks the service only for one that the device doesn't hold. */
 export function useTaskDetail(id: number | null) {
   const task = useHeldTask(id ?? 0);
-  const [state, setState] = useState<'loading' | 'ready' | 'missing' | 'failed'>('loading');
+  const [found, setFound] = useState<{ id: number | null; state: Found }>();
+  const state = found?.id === id ? found.state : 'loading';
 
-  const reload = useCallback(async () => setState(await fetchTask(id ?? 0)), [id]);
+  const reload = useCallback(async () => setFound({ id, state: await fetchTask(id ?? 0) }), [id]);
 
   useEffect(() => {
     let isWanted = true;
     void whenReadBack(useTaskListStore, useSubtaskStore).then(() => {
       if (!isWanted) return;
-      if (findHeldTask({ id: currentTaskId(id ?? 0) })) setState('ready');
+      if (findHeldTask({ id: currentTaskId(id ?? 0) })) setFound({ id, state: 'ready' });
       else void reload();
     });
     return () => {
@@ -32,8 +33,10 @@ export function useTaskDetail(id: number | null) {
   return { task, state, reload };
 }
 
+type Found = 'ready' | 'missing' | 'failed';
+
 /** Brings a task from the service, and tells whether it is there. */
-async function fetchTask(givenId: number): Promise<'ready' | 'missing' | 'failed'> {
+async function fetchTask(givenId: number): Promise<Found> {
   const id = currentTaskId(givenId);
   // The service knows none that was made here and has never been sent.
   if (id <= 0) return findHeldTask({ id }) ? 'ready' : 'missing';

@@ -76,6 +76,12 @@ test('the page of a series is another one: here a tick would end it', async () =
   expect(useTaskListStore.getState().incompleteTasks).toEqual([]);
 });
 
+test('a step is shown on the page of its task', async () => {
+  jest.mocked(getTask).mockResolvedValueOnce(makeTask({ id: 51, parentId: 5 }));
+  await renderInApp(<TaskDetailScreen id="51" />);
+  expect(mockRouter.replace).toHaveBeenCalledWith('/task/5');
+});
+
 test('a change of a repeating task is sent once it is clear which occurrences are meant', async () => {
   await open({ recurrenceMasterId: 4 });
   await press('Medium Priority');

@@ -5,6 +5,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { BackButton } from '@/components/ui/header';
 import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
+import type { Task } from '@/domain/tasks/task';
 import { useTaskDetail } from '@/hooks/tasks/useTaskDetail';
 import { TaskDetailView } from './TaskDetailView';
 
@@ -21,18 +22,17 @@ export function TaskDetailScreen({ id, returnTo }: Props) {
   const { task, state, reload } = useTaskDetail(Number.isNaN(number) ? null : number);
   const back = () => replaceBackByPolicy(router, returnTo, navigationFallbacks.taskDetail);
 
-  // A series has a page of its own: here a tick would end it.
-  const seriesId = task?.isRecurrenceTemplate ? task.id : null;
+  const elsewhere = task && shownElsewhere(task);
   useEffect(() => {
-    if (seriesId !== null) router.replace(`/recurring-task/${seriesId}` as Href);
-  }, [seriesId, router]);
+    if (elsewhere) router.replace(elsewhere);
+  }, [elsewhere, router]);
 
   return (
     <>
       <Stack.Screen options={{ headerLeft: () => <BackButton onPress={back} /> }} />
-      {task && seriesId === null ? (
+      {task && !elsewhere ? (
         <TaskDetailView task={task} reload={reload} />
-      ) : state === 'loading' || seriesId !== null ? (
+      ) : state === 'loading' || elsewhere ? (
         <ListLoading />
       ) : state === 'failed' ? (
         <ScreenMessage
@@ -52,4 +52,10 @@ export function TaskDetailScreen({ id, returnTo }: Props) {
       )}
     </>
   );
+}
+
+/** A series has a page of its own: here a tick would end it. A step stands on the page of its task. */
+function shownElsewhere({ id, isRecurrenceTemplate, parentId }: Task): Href | null {
+  if (isRecurrenceTemplate) return `/recurring-task/${id}`;
+  return parentId ? `/task/${parentId}` : null;
 }

@@ -47,6 +47,7 @@ export function TaskInfoCard(props: TaskInfoCardProps) {
       change(value);
       close();
     };
+  const isDone = task.status === 'COMPLETED';
   const status = TASK_STATUS_CONFIG[task.status];
   const priority = PRIORITY_CONFIG[task.priority];
   return (
@@ -61,16 +62,13 @@ export function TaskInfoCard(props: TaskInfoCardProps) {
               onToggle={props.onToggleCompletion}
             />
           </View>
-          <Text
-            role="heading"
-            style={[styles.title, { color: colors.text }, task.status === 'COMPLETED' && styles.done]}
-          >
+          <Text role="heading" style={[styles.title, { color: isDone ? colors.textSecondary : colors.text }]}>
             {task.recurrenceMasterId ? (
               <>
                 <Glyph name="repeat" size={17} color={colors.accent.purple} />{' '}
               </>
             ) : null}
-            {task.title}
+            <Text style={isDone && styles.done}>{task.title}</Text>
           </Text>
         </View>
         <View style={styles.badges}>
