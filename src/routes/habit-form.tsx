@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'form' };
 
+const HabitFormScreen = lazyScreen(
+  async () => (await import('@/components/habits/form/HabitFormScreen')).HabitFormScreen,
+);
+
 export default function HabitFormRoute() {
-  return <PlaceholderScreen title="habit_form.title_new" />;
+  return <HabitFormScreen {...useLocalSearchParams()} />;
 }

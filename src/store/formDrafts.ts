@@ -29,11 +29,29 @@ export function keepFormDraft(key: string, content: unknown): void {
   useFormDrafts.setState({ drafts: { ...Object.fromEntries(newest), [key]: draft } });
 }
 
+/** Holds what differs from what a form was filled with; where nothing does, there is no draft. */
+export function keepFormChanges<Values extends object>(key: string, filled: Values, values: Values): void {
+  const changed = Object.entries(values).filter(
+    ([field, value]) => !isSame(value, filled[field as keyof Values]),
+  );
+  if (changed.length === 0) dropFormDraft(key);
+  else keepFormDraft(key, Object.fromEntries(changed));
+}
+
 export function dropFormDraft(key: string): void {
   const { [key]: draft, ...drafts } = useFormDrafts.getState().drafts;
   if (draft) useFormDrafts.setState({ drafts });
 }
 
+/** What the draft belongs to has got another name. */
+export function moveFormDraft(from: string, to: string): void {
+  const { [from]: draft, ...drafts } = useFormDrafts.getState().drafts;
+  if (draft) useFormDrafts.setState({ drafts: { ...drafts, [to]: draft } });
+}
+
 /** Null when there is none. */
 export const readFormDraft = <Content>(key: string): Content | null =>
   (useFormDrafts.getState().drafts[key]?.content as Content | undefined) ?? null;
+
+const isSame = (one: unknown, other: unknown) =>
+  one === other || (typeof one === 'object' && JSON.stringify(one) === JSON.stringify(other));

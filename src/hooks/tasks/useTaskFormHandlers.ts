@@ -1,4 +1,4 @@
-import { type Href, useNavigation, useRouter } from 'expo-router';
+import { type Href, useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { navigationFallbacks, normalizeReturnTo, replaceBackByPolicy } from '@/components/ui/navigation';
@@ -6,6 +6,7 @@ import { useToast } from '@/components/ui/toast';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
 import type { TaskMutationInput } from '@/domain/tasks/task';
 import { buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
+import { useLiesOn } from '@/hooks/shell/useLiesOn';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
 import type { TaskForm } from './useTaskFormState';
 
@@ -14,7 +15,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
   const router = useRouter();
-  const liesOnDetail = useLiesOnDetail(params.id);
+  const liesOnDetail = useLiesOn('task/[id]', params.id);
   const [isDeleting, setIsDeleting] = useState(false);
   const [showRecurringEditDialog, setShowRecurringEditDialog] = useState(false);
   const [showDeleteConfirm, setShowDeleteConfirm] = useState(false);
@@ -121,14 +122,4 @@ function targetAfter({ id, returnTo, recurringTemplateId }: TaskFormRouteParams)
   if (word === 'task-list') return navigationFallbacks.taskForm;
   if (word === 'calendar') return '/calendar';
   return word === 'recurring-task-detail' ? `/recurring-task/${template || id}` : `/task/${id}`;
-}
-
-/** Whether the page of this very task lies beneath the form: once the task is deleted, both have to go. */
-function useLiesOnDetail(id: string | undefined): () => boolean {
-  const navigation = useNavigation();
-  return () => {
-    const { routes, index = 0 } = navigation.getState() ?? { routes: [] };
-    const below = routes[index - 1];
-    return below?.name === 'task/[id]' && String((below.params as { id?: unknown })?.id) === id;
-  };
 }

@@ -1,4 +1,6 @@
+import { habitDraftKey } from '@/domain/habits/habitForm';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { moveFormDraft } from '@/store/formDrafts';
 import { useHabitListStore } from '@/store/habitList';
 import { requestQueue } from '@/sync/requestQueue';
 import { lineOf } from './habitQueue';
@@ -9,7 +11,7 @@ const serviceIds = new Map<number, number>();
 /** The id under which a habit is held now: a screen may have been opened while it had none of the service yet. */
 export const currentHabitId = (id: number): number => serviceIds.get(id) ?? id;
 
-/** Puts the service's id of a created habit in place of the device's own: in the list, its order and what waits. */
+/** Puts the service's id of a created habit in place of the device's own: in the list, its order and all that waits. */
 export function adoptHabitId(localId: number, serviceId: number): void {
   if (localId >= 0 || serviceId <= 0) return;
   serviceIds.set(localId, serviceId);
@@ -19,6 +21,7 @@ export function adoptHabitId(localId: number, serviceId: number): void {
       .map((habit) => (habit.id === localId ? { ...habit, id: serviceId } : habit)),
     pendingOrderIds: pendingOrderIds?.map(currentHabitId) ?? null,
   }));
+  moveFormDraft(habitDraftKey(localId), habitDraftKey(serviceId));
   for (const item of requestQueue.getSnapshot()) {
     const { type, payload, line } = item;
     if (!type.startsWith('habit_') || type === 'habit_create') continue;

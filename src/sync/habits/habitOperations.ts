@@ -6,6 +6,7 @@ import { habitApi } from '@/services/habits/habitApi';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitHistoryStore } from '@/store/habitHistory';
 import { useHabitListStore } from '@/store/habitList';
+import { statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
 import { usersWork } from '@/sync/usersWork';
@@ -58,7 +59,10 @@ export async function deleteHabit(habitId: number): Promise<void> {
   const held = findHabit(id);
   const deletion = { opId: generateOperationId(), id, clientUpdatedAt: changeTimeAfter(held) };
   dropHabit(id);
-  const send = async (options: object) => ({ answer: await habitApi.remove(deletion.id, options) });
+  const send = async (options: object) => {
+    await habitApi.remove(deletion.id, options).catch(unlessUnknown);
+    return {};
+  };
   await orPutBack(id, held, sendOrQueue('habit_delete', deletion, send, lineOf(id)));
   useHabitHistoryStore.getState().removeHistory(id);
 }
@@ -101,4 +105,9 @@ async function orPutBack<T>(id: number, held: Habit | undefined, work: Promise<T
     }
     throw error;
   }
+}
+
+/** What another device has deleted already is deleted. */
+function unlessUnknown(error: unknown): void {
+  if (statusOf(error) !== 404) throw error;
 }

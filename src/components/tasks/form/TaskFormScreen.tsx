@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecurringTaskEditDialog } from '@/components/tasks/RecurringTaskEditDialog';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import { DraftNote } from '@/components/ui/form';
+import { FormHeader } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE } from '@/components/ui/theme';
 import type { TaskFormRouteParams } from '@/domain/tasks/taskForm';
@@ -10,7 +11,6 @@ import { useTaskFormHandlers } from '@/hooks/tasks/useTaskFormHandlers';
 import { useTaskFormState } from '@/hooks/tasks/useTaskFormState';
 import { useTaskFormValidation } from '@/hooks/tasks/useTaskFormValidation';
 import { TaskFormActions } from './TaskFormActions';
-import { TaskFormHeader } from './TaskFormHeader';
 import { TaskMetadataSection } from './TaskMetadataSection';
 import { TaskTimingCards } from './TaskTimingCards';
 import { TaskWithTips } from './TaskWithTips';
@@ -26,11 +26,12 @@ export function TaskFormScreen(params: TaskFormRouteParams) {
   const isRecurringInstance = filled.recurrenceMasterId !== null;
   return (
     <>
-      <TaskFormHeader
-        isEditing={isEditing}
+      <FormHeader
+        title={t(isEditing ? 'task_form.title_edit' : 'task_form.title_new')}
         canSave={isValid}
         onSave={handlers.handleAttemptSave}
         onBack={handlers.handleBack}
+        testID="task-save-button"
       />
       <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {form.isRestored ? <DraftNote onDiscard={form.discardDraft} /> : null}

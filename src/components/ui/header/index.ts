@@ -1,6 +1,7 @@
 export { DropdownMenu } from './DropdownMenu';
 export { DropdownPanel } from './DropdownPanel';
 export { EditIcon } from './EditIcon';
+export { FormHeader } from './FormHeader';
 export { AddButton, BackButton, Header } from './Header';
 export { HeaderSaveButton, type HeaderSaveButtonProps } from './HeaderSaveButton';
 export { HeaderTitle } from './HeaderTitle';

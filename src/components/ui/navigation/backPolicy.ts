@@ -5,6 +5,7 @@ export const navigationFallbacks = {
   taskDetail: '/(app)/(tasks)/tasks',
   recurringTaskDetail: '/(app)/(tasks)/tasks',
   taskForm: '/(app)/(tasks)/tasks',
+  habitForm: '/habits',
   planDetail: '/goals',
   subscriptionForm: '/subscription-tracker',
   voiceSettings: '/settings',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: 'Hinzufügen',
     edit: 'Bearbeiten',
+    decrease: 'Verringern',
+    increase: 'Erhöhen',
     more: 'Mehr',
     search: 'Suchen',
     clear: 'Leeren',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: 'Add',
     edit: 'Edit',
+    decrease: 'Decrease',
+    increase: 'Increase',
     more: 'More',
     search: 'Search',
     clear: 'Clear',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: 'Añadir',
     edit: 'Editar',
+    decrease: 'Reducir',
+    increase: 'Aumentar',
     more: 'Más',
     search: 'Buscar',
     clear: 'Borrar',

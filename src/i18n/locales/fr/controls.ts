@@ -2,6 +2,8 @@ export default {
   controls: {
     add: 'Ajouter',
     edit: 'Modifier',
+    decrease: 'Diminuer',
+    increase: 'Augmenter',
     more: 'Plus',
     search: 'Rechercher',
     clear: 'Effacer',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: 'Aggiungi',
     edit: 'Modifica',
+    decrease: 'Diminuisci',
+    increase: 'Aumenta',
     more: 'Altro',
     search: 'Cerca',
     clear: 'Cancella',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: '追加',
     edit: '編集',
+    decrease: '減らす',
+    increase: '増やす',
     more: 'その他',
     search: '検索',
     clear: '消去',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: '추가',
     edit: '편집',
+    decrease: '줄이기',
+    increase: '늘리기',
     more: '더 보기',
     search: '검색',
     clear: '지우기',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: 'Thêm',
     edit: 'Sửa',
+    decrease: 'Giảm',
+    increase: 'Tăng',
     more: 'Thao tác khác',
     search: 'Tìm kiếm',
     clear: 'Xóa',

@@ -2,6 +2,8 @@ export default {
   controls: {
     add: '新增',
     edit: '編輯',
+    decrease: '減少',
+    increase: '增加',
     more: '更多',
     search: '搜尋',
     clear: '清除',

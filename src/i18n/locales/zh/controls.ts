@@ -2,6 +2,8 @@ export default {
   controls: {
     add: '添加',
     edit: '编辑',
+    decrease: '减少',
+    increase: '增加',
     more: '更多',
     search: '搜索',
     clear: '清除',

@@ -1,0 +1,70 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DoodleIcon } from '@/components/ui/doodles';
+import { useHabitPaper } from '@/components/ui/form';
+import { tabStop } from '@/components/ui/keyboard';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import type { HabitFrequency } from '@/domain/habits/habit';
+import { useHabitTint } from './useHabitTint';
+
+const CHOICES = [
+  { value: 'daily', doodle: 'sun', label: 'habit_form.daily' },
+  { value: 'weekly', doodle: 'calendar', label: 'habit_form.weekly' },
+] as const;
+
+interface Props {
+  value: HabitFrequency;
+  color: string;
+  onChange: (frequency: HabitFrequency) => void;
+}
+
+/** Whether days or weeks count. */
+export function FrequencyChips({ value, color, onChange }: Props) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { isDark, well } = useHabitPaper();
+  const tint = useHabitTint(color);
+  return (
+    <View role="radiogroup" aria-label={t('habit_form.frequency_setting')} style={styles.chips}>
+      {CHOICES.map(({ value: frequency, doodle, label }) => {
+        const selected = frequency === value;
+        return (
+          <Pressable
+            key={frequency}
+            role="radio"
+            {...tabStop(selected)}
+            aria-checked={selected}
+            onPress={() => onChange(frequency)}
+            style={({ pressed }) => [
+              styles.chip,
+              {
+                backgroundColor: selected ? tint : well,
+                borderColor: selected ? colors.text : 'transparent',
+              },
+              pressed && { opacity: 0.6 },
+            ]}
+          >
+            <DoodleIcon name={doodle} size={24} dark={isDark} />
+            <Text style={[styles.text, { color: colors.text }]}>{t(label)}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', gap: SPACE.m, padding: SPACE.m },
+  chip: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.s,
+    minHeight: 52,
+    paddingHorizontal: SPACE.s,
+    borderWidth: 1.5,
+    borderRadius: RADIUS.card,
+  },
+  text: { flexShrink: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
+});

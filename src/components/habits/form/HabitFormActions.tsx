@@ -1,0 +1,98 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { useHabitPaper } from '@/components/ui/form';
+import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import type { HabitForm } from '@/hooks/habits/useHabitFormController';
+
+/** Saves the form; under it, what takes its habit away. */
+export function HabitFormActions({ form }: { form: HabitForm }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { ink, inkText } = useHabitPaper();
+  const { loading, isEditing, save, archive, setShowDeleteConfirm } = form;
+  const saving = t(isEditing ? 'habit_form.update_habit' : 'habit_form.create_habit');
+  return (
+    <View style={styles.actions}>
+      <Pressable
+        role="button"
+        aria-busy={loading}
+        disabled={loading}
+        onPress={save}
+        style={({ pressed }) => [
+          styles.main,
+          { backgroundColor: ink },
+          loading && { opacity: 0.6 },
+          pressed && { opacity: 0.8 },
+        ]}
+      >
+        {loading ? <ActivityIndicator size={18} color={inkText} /> : null}
+        <Text style={[styles.mainText, { color: inkText }]}>{loading ? t('habit_form.saving') : saving}</Text>
+      </Pressable>
+      {isEditing ? (
+        <View style={styles.row}>
+          <LesserButton
+            doodle="box"
+            text={t('habit_form.archive_habit')}
+            color={colors.text}
+            disabled={loading}
+            onPress={archive}
+          />
+          <LesserButton
+            doodle="trash"
+            text={t('common.delete')}
+            color={colors.status.error}
+            disabled={loading}
+            onPress={() => setShowDeleteConfirm(true)}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+interface LesserButtonProps {
+  doodle: DoodleName;
+  text: string;
+  color: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function LesserButton({ doodle, text, color, disabled, onPress }: LesserButtonProps) {
+  const { isDark, card } = useHabitPaper();
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.lesser,
+        { backgroundColor: card },
+        disabled && { opacity: 0.5 },
+        pressed && { opacity: 0.6 },
+      ]}
+    >
+      <DoodleIcon name={doodle} size={22} dark={isDark} />
+      <Text style={[styles.lesserText, { color }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const button = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: SPACE.s,
+  paddingHorizontal: SPACE.m,
+  paddingVertical: SPACE.s,
+} as const;
+
+const styles = StyleSheet.create({
+  actions: { gap: SPACE.m, marginTop: SPACE.xl, marginHorizontal: SCREEN_EDGE },
+  main: { ...button, minHeight: 54, borderRadius: RADIUS.pill },
+  mainText: { fontSize: 17, fontWeight: '600' },
+  row: { flexDirection: 'row', gap: SPACE.m },
+  lesser: { ...button, flex: 1, minHeight: 50, borderRadius: RADIUS.card },
+  lesserText: { flexShrink: 1, fontSize: TEXT_SIZE.body, fontWeight: '600', textAlign: 'center' },
+});

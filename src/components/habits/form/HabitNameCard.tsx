@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { HabitIcon } from '@/components/ui/doodles';
+import { FeatureTipButton, HabitPaperSection, useHabitPaper } from '@/components/ui/form';
+import { EditIcon } from '@/components/ui/header';
+import { SPACE, useThemeContext } from '@/components/ui/theme';
+import type { HabitForm } from '@/hooks/habits/useHabitFormController';
+import { useHabitTint } from './useHabitTint';
+
+/** A habit's face and its name. */
+export function HabitNameCard({ form, onToggleTip }: { form: HabitForm; onToggleTip: (() => void) | null }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const paper = useHabitPaper();
+  const tint = useHabitTint(form.color);
+  const { title, setTitle, selectedEmoji, setShowEmojiPicker } = form;
+  return (
+    <HabitPaperSection>
+      <View style={styles.card}>
+        <Pressable
+          role="button"
+          aria-label={t('habit_form.select_icon')}
+          onPress={() => setShowEmojiPicker(true)}
+          style={({ pressed }) => [styles.tile, { backgroundColor: tint }, pressed && { opacity: 0.7 }]}
+        >
+          <HabitIcon icon={selectedEmoji} size={52} />
+          <View style={[styles.badge, { backgroundColor: paper.card, borderColor: paper.outline }]}>
+            <EditIcon size={12} color={colors.text} />
+          </View>
+        </Pressable>
+        <TextInput
+          value={title}
+          onChangeText={setTitle}
+          aria-label={t('habit_form.habit_name')}
+          placeholder={t('habit_form.habit_name_placeholder')}
+          placeholderTextColor={colors.input.placeholder}
+          returnKeyType="done"
+          testID="habit-title-input"
+          style={[styles.name, { color: colors.text, backgroundColor: paper.well }]}
+        />
+        {onToggleTip ? (
+          <View style={styles.tips}>
+            <FeatureTipButton size={20} onPress={onToggleTip} />
+          </View>
+        ) : null}
+      </View>
+    </HabitPaperSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: SPACE.l, padding: SPACE.l, paddingTop: SPACE.xl },
+  tile: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center', borderRadius: 28 },
+  badge: {
+    position: 'absolute',
+    right: -4,
+    bottom: -4,
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 13,
+  },
+  name: {
+    alignSelf: 'stretch',
+    minHeight: 50,
+    paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.s,
+    borderRadius: 16,
+    fontSize: 18,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+  tips: { position: 'absolute', top: SPACE.m, right: SPACE.m },
+});

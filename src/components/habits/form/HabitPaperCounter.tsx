@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useHabitPaper } from '@/components/ui/form';
+import { Glyph } from '@/components/ui/glyphs';
+import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+
+interface Props {
+  /** What it counts. */
+  label: string;
+  display: string;
+  decrementDisabled?: boolean;
+  incrementDisabled?: boolean;
+  onDecrement: () => void;
+  onIncrement: () => void;
+}
+
+/** A number between a minus and a plus. */
+export function HabitPaperCounter({ label, display, ...props }: Props) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <View style={styles.counter}>
+      <StepButton
+        icon="minus"
+        label={`${t('controls.decrease')}: ${label}`}
+        disabled={props.decrementDisabled}
+        onPress={props.onDecrement}
+      />
+      <Text aria-live="polite" numberOfLines={1} style={[styles.number, { color: colors.text }]}>
+        {display.trim()}
+      </Text>
+      <StepButton
+        icon="plus"
+        label={`${t('controls.increase')}: ${label}`}
+        disabled={props.incrementDisabled}
+        onPress={props.onIncrement}
+      />
+    </View>
+  );
+}
+
+interface StepButtonProps {
+  icon: 'minus' | 'plus';
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+function StepButton({ icon, label, disabled = false, onPress }: StepButtonProps) {
+  const { colors } = useThemeContext();
+  const { well } = useHabitPaper();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-disabled={disabled}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: well },
+        disabled && { opacity: 0.35 },
+        pressed && { opacity: 0.6 },
+      ]}
+    >
+      <Glyph name={icon} size={13} color={colors.text} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  number: {
+    minWidth: 64,
+    fontSize: TEXT_SIZE.body,
+    fontWeight: '600',
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+  },
+  button: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
+});

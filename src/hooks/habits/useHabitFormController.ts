@@ -1,0 +1,134 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
+import { useToast } from '@/components/ui/toast';
+import { isValidEmail } from '@/domain/account/signInRules';
+import type { HabitFrequency } from '@/domain/habits/habit';
+import {
+  buildHabitInput,
+  type HabitFormParams,
+  habitFormFault,
+  targetDaysFor,
+  twelveHourTime,
+} from '@/domain/habits/habitForm';
+import { getEmojiFromIcon, getIconFromEmoji } from '@/domain/vocabulary';
+import { clock } from '@/platform/clock';
+import { failureText } from '@/services/failureText';
+import { createHabit, updateHabit } from '@/sync/habits';
+import { statusOf } from '@/sync/networkErrors';
+import { useHabitFormState } from './useHabitFormState';
+import { pullHabits, useHabitRemoval } from './useHabitRemoval';
+
+/** What stands in the habit form, and what its controls do. */
+export function useHabitFormController(params: HabitFormParams) {
+  const { t } = useLocalization();
+  const { showSuccess, showWarning, showError } = useToast();
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { id, state, setters, isRestored, discardDraft, finish } = useHabitFormState(params);
+  /** Another device has deleted it while it was edited here: what stands in the form can become a habit of its own. */
+  const [isGone, setIsGone] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const [showTimePicker, setShowTimePicker] = useState(false);
+  const [showEmojiPicker, setShowEmojiPicker] = useState(false);
+  const [showDeleteConfirm, setShowDeleteConfirm] = useState(false);
+  const isSaving = useRef(false);
+  const removal = useHabitRemoval(id);
+  const isEditing = id !== null && !isGone;
+  const { reminderTime, emailReminderAddress } = state;
+  const isAddressUnclear = emailReminderAddress.trim() !== '' && !isValidEmail(emailReminderAddress.trim());
+
+  const goBack = () => replaceBackByPolicy(router, undefined, navigationFallbacks.habitForm);
+
+  const save = async () => {
+    if (isSaving.current) return;
+    const fault = habitFormFault(state);
+    if (fault) return showError(t(fault));
+    isSaving.current = true;
+    setLoading(true);
+    const input = buildHabitInput(state);
+    const failure = await failureOf(isEditing ? updateHabit(id, input) : createHabit(input));
+    isSaving.current = false;
+    setLoading(false);
+    if (failure) {
+      const isMissing = isEditing && statusOf(failure.error) === 404;
+      if (isMissing) {
+        setIsGone(true);
+        pullHabits();
+      }
+      const reason = isMissing ? t('habit_form.errors.habit_gone') : failureText(failure.error);
+      return showError(
+        t('habit_form.errors.save_failed'),
+        reason || t('habit_form.errors.save_failed_retry'),
+      );
+    }
+    finish();
+    const done = t(isEditing ? 'habit_form.success.habit_updated' : 'habit_form.success.habit_created');
+    if (state.emailReminderEnabled && isAddressUnclear)
+      showWarning(done, t('habit_form.email_address_unclear'));
+    else showSuccess(done);
+    pullHabits();
+    // Who went back while it was being saved is somewhere else by now.
+    if (!navigation.isFocused()) return;
+    if (isGone) removal.leaveForList();
+    else goBack();
+  };
+
+  return {
+    ...state,
+    ...setters,
+    isEditing,
+    loading,
+    isRestored,
+    discardDraft,
+    isAddressUnclear,
+    changeFrequency(frequency: HabitFrequency) {
+      if (frequency === state.frequency) return;
+      setters.setFrequency(frequency);
+      setters.setTargetDays(targetDaysFor(frequency, state.targetDays));
+    },
+    selectedEmoji: getEmojiFromIcon(state.icon),
+    selectEmoji: (emoji: string) => setters.setIcon(getIconFromEmoji(emoji)),
+    /** Where the picker opens. */
+    reminderDate: todayAt(reminderTime || '08:00'),
+    reminderDisplay: reminderTime ? twelveHourTime(reminderTime) : t('habit_form.tap_to_set_time'),
+    confirmReminderTime(date: Date) {
+      setters.setReminderTime([date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
+      setShowTimePicker(false);
+    },
+    showTimePicker,
+    setShowTimePicker,
+    showEmojiPicker,
+    setShowEmojiPicker,
+    showDeleteConfirm,
+    setShowDeleteConfirm,
+    goBack,
+    save,
+    async remove() {
+      setShowDeleteConfirm(false);
+      if (await removal.remove()) finish();
+    },
+    archive: removal.archive,
+  };
+}
+
+export type HabitForm = ReturnType<typeof useHabitFormController>;
+
+async function failureOf(work: Promise<unknown>): Promise<{ error: unknown } | null> {
+  try {
+    await work;
+    return null;
+  } catch (error) {
+    return { error };
+  }
+}
+
+function todayAt(time: string): Date {
+  const date = new Date(clock.now());
+  const [hour = 0, minute] = time.split(':').map(Number);
+  date.setHours(hour, minute, 0, 0);
+  return date;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -1,0 +1,18 @@
+import { fillHabitForm, type HabitFormParams, habitDraftKey } from '@/domain/habits/habitForm';
+import { useKeptForm } from '@/hooks/shell/useKeptForm';
+import { useHabitListStore } from '@/store/habitList';
+import { currentHabitId } from '@/sync/habits';
+
+/** What stands in the habit form, also after it was left without saving. */
+export function useHabitFormState(params: HabitFormParams) {
+  const openedFor = Number([params.id].flat()[0]) || null;
+  // A habit that was made without a network may get the service's id while it is edited.
+  const id = useHabitListStore(() => openedFor && currentHabitId(openedFor));
+  const values = fillHabitForm(params);
+  const form = useKeptForm({
+    draftKey: habitDraftKey(id),
+    origin: JSON.stringify(values),
+    fill: () => ({ values }),
+  });
+  return { id, ...form };
+}
