@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { useHabitPaper } from '@/components/ui/form';
 import { tabStop } from '@/components/ui/keyboard';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { oneLineSize, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { HabitFrequency } from '@/domain/habits/habit';
 import { useHabitTint } from './useHabitTint';
 
@@ -44,7 +44,9 @@ export function FrequencyChips({ value, color, onChange }: Props) {
               pressed && { opacity: 0.6 },
             ]}
           >
-            <DoodleIcon name={doodle} size={24} dark={isDark} />
+            <View style={styles.doodle}>
+              <DoodleIcon name={doodle} size={22} dark={isDark} />
+            </View>
             <Text style={[styles.text, { color: colors.text }]}>{t(label)}</Text>
           </Pressable>
         );
@@ -60,11 +62,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACE.s,
+    gap: 6,
     minHeight: 52,
-    paddingHorizontal: SPACE.s,
+    paddingHorizontal: SPACE.xs,
     borderWidth: 1.5,
     borderRadius: RADIUS.card,
   },
-  text: { flexShrink: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
+  doodle: { flexShrink: 0 },
+  text: { flexShrink: 1, fontSize: oneLineSize(16, 14), fontWeight: '600' },
 });

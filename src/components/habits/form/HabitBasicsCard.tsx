@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { HabitPaperSection, habitPaperStyles, useHabitPaper } from '@/components/ui/form';
-import { useThemeContext } from '@/components/ui/theme';
+import { oneLineSize, useThemeContext } from '@/components/ui/theme';
 import { steppedCount } from '@/domain/habits/habitForm';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 import { FrequencyChips } from './FrequencyChips';
@@ -72,11 +72,15 @@ function CounterRow({ doodle, label, children }: CounterRowProps) {
     <View style={[habitPaperStyles.row, styles.divided, { borderTopColor: outline }]}>
       <DoodleIcon name={doodle} size={24} dark={isDark} />
       <View style={habitPaperStyles.rowText}>
-        <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
+        <Text style={[habitPaperStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
       </View>
       {children}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ divided: { borderTopWidth: StyleSheet.hairlineWidth } });
+const styles = StyleSheet.create({
+  divided: { gap: 10, borderTopWidth: StyleSheet.hairlineWidth },
+  // A long word has little room beside the counter.
+  label: { fontSize: oneLineSize(16, 14) },
+});

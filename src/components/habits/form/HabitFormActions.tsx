@@ -73,7 +73,9 @@ function LesserButton({ doodle, text, color, disabled, onPress }: LesserButtonPr
         pressed && { opacity: 0.6 },
       ]}
     >
-      <DoodleIcon name={doodle} size={22} dark={isDark} />
+      <View style={styles.doodle}>
+        <DoodleIcon name={doodle} size={22} dark={isDark} />
+      </View>
       <Text style={[styles.lesserText, { color }]}>{text}</Text>
     </Pressable>
   );
@@ -94,5 +96,6 @@ const styles = StyleSheet.create({
   mainText: { fontSize: 17, fontWeight: '600' },
   row: { flexDirection: 'row', gap: SPACE.m },
   lesser: { ...button, flex: 1, minHeight: 50, borderRadius: RADIUS.card },
+  doodle: { flexShrink: 0 },
   lesserText: { flexShrink: 1, fontSize: TEXT_SIZE.body, fontWeight: '600', textAlign: 'center' },
 });

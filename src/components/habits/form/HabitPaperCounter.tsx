@@ -70,9 +70,9 @@ function StepButton({ icon, label, disabled = false, onPress }: StepButtonProps)
 }
 
 const styles = StyleSheet.create({
-  counter: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  counter: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   number: {
-    minWidth: 64,
+    minWidth: 60,
     fontSize: TEXT_SIZE.body,
     fontWeight: '600',
     fontVariant: ['tabular-nums'],

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { Habit } from '../src/domain/habits/habit';
+import { habitFormParams } from '../src/domain/habits/habitFormParams';
+import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
+import { stored } from './support/storedTexts';
+
+const app = openApp();
+
+const TITLE = 'Read 100% of "Momo" & smile? #1';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('a habit survives a reload while it is written, a missing network and its deletion elsewhere', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/habit-form' });
+  const elsewhere = await app.server.seed('empty', email);
+  const ask = async (method: string, path = '') =>
+    (await app.server.ask(method, `/api/habits${path}`, undefined, elsewhere)).body.data;
+  /** The account's one habit, as soon as the service has it as the test expects it. */
+  const arrived = async (isExpected: (habit: Habit) => boolean): Promise<Habit> => {
+    for (let tries = 0; tries < 240; tries++) {
+      const habits: Habit[] = await ask('GET');
+      if (habits.length === 1 && habits.every(isExpected)) return habits[0] as Habit;
+      await setTimeout(250);
+    }
+    throw new Error(`Not there: ${isExpected}`);
+  };
+
+  await page.getByTestId('habit-title-input').fill(TITLE);
+  await button(page, 'Select Icon').click();
+  await page.getByRole('radio', { name: '📚' }).click();
+  await page.getByRole('radio', { name: 'Weekly' }).click();
+  await button(page, 'Increase: Weekly Target Days').click();
+  await button(page, 'Increase: Daily Target Count').click();
+  await button(page, 'Reminder Time Tap to set time').click();
+  await button(page, 'Confirm').click();
+  await page.getByText('8:00 AM').waitFor();
+  await stored(page, TITLE, '08:00');
+  await page.reload();
+  await button(page, 'Discard').waitFor();
+  await page.context().setOffline(true);
+  await button(page, 'Create Habit').click();
+  await page.getByText('Habit created').waitFor();
+  await page.context().setOffline(false);
+  const made = await arrived(({ title }) => title === TITLE);
+  assert.deepEqual(
+    [made.icon, made.frequency, made.targetDays, made.targetCountPerDay, made.reminderTime],
+    ['book', 'weekly', 2, 1, '08:00'],
+  );
+
+  await page.goto(new URL(`/habit-form?${new URLSearchParams(habitFormParams(made))}`, app.server.url).href);
+  await page.getByTestId('habit-title-input').fill('Read');
+  await ask('DELETE', `/${made.id}`);
+  await button(page, 'Update Habit').click();
+  await page.getByText(/deleted on another device/).waitFor();
+  await button(page, 'Create Habit').click();
+  const kept = await arrived(({ title }) => title === 'Read');
+  assert.deepEqual([kept.icon, kept.targetDays, kept.reminderTime], ['book', 2, '08:00']);
+});
