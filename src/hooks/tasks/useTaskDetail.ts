@@ -7,6 +7,7 @@ import { statusOf } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { takeIn } from '@/sync/tasks/confirmTask';
 import { findHeldTask, forgetTask } from '@/sync/tasks/heldTasks';
+import { cacheSubtasksFromTasks } from '@/sync/tasks/loadSubtasks';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { useHeldTask } from './useHeldTask';
 
@@ -41,7 +42,9 @@ async function fetchTask(givenId: number): Promise<Found> {
   // The service knows none that was made here and has never been sent.
   if (id <= 0) return findHeldTask({ id }) ? 'ready' : 'missing';
   try {
-    takeIn(normalizeTaskFromApi(await getTask(id)));
+    const task = normalizeTaskFromApi(await getTask(id));
+    takeIn(task);
+    cacheSubtasksFromTasks([task]);
     return 'ready';
   } catch (error) {
     if (statusOf(error) !== 404) return 'failed';

@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   success: { marginTop: 0 },
   // Side by side, or the main one above the other where they need the room.
   footer: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap: SPACE.m, paddingTop: SPACE.m },
-  other: { flexGrow: 1, minHeight: 56, borderWidth: 1.5, borderRadius: 28 },
+  other: { flexGrow: 1, maxWidth: '100%', minHeight: 56, borderWidth: 1.5, borderRadius: 28 },
   start: { flexGrow: 1.4 },
 });
