@@ -7,6 +7,7 @@ import { GrowingField, useHabitPaper } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { FocusRecordEdit } from '@/services/focus/focusStatistics';
+import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/formDrafts';
 import { DurationFields } from './DurationFields';
 
 interface Props {
@@ -23,23 +24,33 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
   const { well } = useHabitPaper();
   const field = useRef<TextInput>(null);
   const [isSaving, setIsSaving] = useState(false);
-  const [summary, setSummary] = useState(record.summary ?? '');
+  /** What is written stays when the sheet is closed by a tap beside it; only the button gives it up. */
+  const draftKey = `focus-record:${record.id}`;
+  const [summary, setSummary] = useState(() => readFormDraft<string>(draftKey) ?? record.summary ?? '');
   const [elapsedSec, setElapsedSec] = useState(record.elapsedSec);
   const label = { color: colors.textSecondary };
 
+  const write = (text: string) => {
+    setSummary(text);
+    keepFormDraft(draftKey, text);
+  };
+  const finish = () => {
+    dropFormDraft(draftKey);
+    onClose();
+  };
   const save = () => {
     const changes: FocusRecordEdit = {
       ...(summary.trim() !== (record.summary ?? '').trim() && { summary: summary.trim() }),
       ...(elapsedSec !== record.elapsedSec && { elapsedSec }),
     };
-    if (Object.keys(changes).length === 0) return onClose();
+    if (Object.keys(changes).length === 0) return finish();
     setIsSaving(true);
-    onSave(record.id, changes).then(onClose, () => setIsSaving(false));
+    onSave(record.id, changes).then(finish, () => setIsSaving(false));
   };
   return (
     <BottomSheet
       label={t('tasks.detail.focus_history_edit_title')}
-      closeLabel={t('tasks.detail.focus_history_cancel')}
+      closeLabel={t('common.close')}
       onClose={onClose}
     >
       <ScrollView
@@ -59,7 +70,7 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
           ref={field}
           maxHeight={150}
           value={summary}
-          onChangeText={setSummary}
+          onChangeText={write}
           aria-label={t('tasks.detail.focus_history_edit_placeholder')}
           placeholder={t('tasks.detail.focus_history_edit_placeholder')}
           placeholderTextColor={colors.input.placeholder}
@@ -68,7 +79,7 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
       </ScrollView>
       <View style={styles.buttons}>
         <DialogButtons>
-          <PillButton kind="secondary" text={t('tasks.detail.focus_history_cancel')} onPress={onClose} />
+          <PillButton kind="secondary" text={t('tasks.detail.focus_history_cancel')} onPress={finish} />
           <PillButton
             text={t('tasks.detail.focus_history_save')}
             busy={isSaving}

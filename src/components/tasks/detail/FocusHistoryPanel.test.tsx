@@ -65,3 +65,19 @@ test('a session is corrected without the service, and only in what was changed',
   expect(await edit('Add notes for this session…', '')).toMatchObject({ elapsedSec: 2400, summary: '' });
   expect(showToast).toHaveBeenLastCalledWith('success', 'Focus summary saved', 'Focus summary saved');
 });
+
+test('a note that is closed by a tap beside it is there again, unless it is given up', async () => {
+  jest.mocked(getFocusHistory).mockRejectedValue(new AxiosError('Network Error'));
+  useFocusHistoryStore.setState({ records: [session(1, 5)] });
+  await renderInApp(<Panel />);
+  const field = () => screen.getByLabelText('Add notes for this session…');
+  const open = () => fireEvent.press(screen.getByText('Session 1'));
+  open();
+  fireEvent.changeText(field(), 'Went well');
+  fireEvent.press(screen.getByLabelText('Close'));
+  open();
+  expect(field().props.value).toBe('Went well');
+  fireEvent.press(screen.getByText('Cancel'));
+  open();
+  expect(field().props.value).toBe('Session 1');
+});
