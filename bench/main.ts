@@ -8,6 +8,7 @@ import { measureConversation } from './conversation';
 import { printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
 import { measureFocusTimer } from './focusTimer';
+import { measureHabits } from './habits';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureScrolling } from './scrolling';
@@ -36,6 +37,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureTicking(browser, app)),
     ...(await measureFocusTimer(browser, app)),
     ...(await measureCalendar(browser, app)),
+    ...(await measureHabits(browser, app)),
     await measureTyping(browser, app),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),

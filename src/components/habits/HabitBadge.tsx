@@ -5,19 +5,23 @@ import { withAlpha } from '@/components/ui/theme';
 import type { Habit } from '@/domain/habits/habit';
 
 interface Props {
-  habit: Pick<Habit, 'icon' | 'color' | 'todayCount' | 'targetCountPerDay'>;
+  habit: Habit;
   iconSize: number;
 }
 
 const RING = 3;
 
-/** A habit's icon on its colour; a ring around it closes with the check-ins of a day that needs several. */
-export function HabitBadge({ habit: { icon, color, todayCount, targetCountPerDay }, iconSize }: Props) {
+/** A habit's icon on its colour; where several check-ins or days are to be reached, a ring closes around it. */
+export function HabitBadge({ habit, iconSize }: Props) {
   const size = Math.round(iconSize * 1.75);
   const radius = (size - RING) / 2;
   const round = 2 * Math.PI * radius;
-  const target = targetCountPerDay ?? 1;
-  const share = Math.min(1, (todayCount ?? 0) / target);
+  const { icon, color } = habit;
+  const [reached, target] =
+    habit.frequency === 'weekly'
+      ? [habit.weeklyCount, habit.targetDays ?? 1]
+      : [habit.todayCount, habit.targetCountPerDay ?? 1];
+  const share = Math.min(1, reached / target);
   return (
     <View
       style={[

@@ -1,5 +1,5 @@
 import { useFocusEffect, useRouter } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { startTransition, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -21,6 +21,7 @@ import { decrementHabitLog, getAllHabitsStats, getArchivedHabits } from '@/sync/
 import { HabitCardLists, type HabitTab } from './cards/HabitCardLists';
 import { HabitCheckInDialog } from './HabitCheckInDialog';
 import { HabitsHeader } from './HabitsHeader';
+import { NoHabits } from './NoHabits';
 import { DraggableHabitList } from './rows/DraggableHabitList';
 
 /** The user's habits: as cards by what is still to do, or with their last year in the user's own order. */
@@ -98,13 +99,7 @@ export function HabitsScreen() {
                 refreshControl={
                   <PullToRefresh refreshing={refreshing} onRefresh={refresh} enabled={!reorder.editMode} />
                 }
-                ListEmptyComponent={
-                  <ScreenMessage
-                    doodle="sprout"
-                    title={t('habits.empty_title')}
-                    text={t('habits.empty_subtitle')}
-                  />
-                }
+                ListEmptyComponent={<NoHabits />}
                 {...actions}
               />
             </View>
@@ -133,11 +128,11 @@ function useHabitActions(checkIn: (habit: Habit) => void) {
     const habit = useHabitListStore.getState().habits.find((held) => held.id === id);
     if (!habit) return;
     checkIn(habit);
-    showSuccess(t('habits.checkin_success'));
+    startTransition(() => showSuccess(t('habits.checkin_success')));
   };
   const onDecrement = (id: number) => {
     decrementHabitLog(id).catch((error) => showError(error.message));
-    showSuccess(t('habits.checkin_decreased'));
+    startTransition(() => showSuccess(t('habits.checkin_decreased')));
   };
   const onPressHabit = ({ id, title }: Habit) =>
     router.push({ pathname: '/habit/[id]', params: { id: String(id), title } });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { Habit, HabitLogResult } from '@/domain/habits/habit';
@@ -31,7 +31,8 @@ export function useHabitCheckIn({ onRecorded, onNoted }: Options = {}) {
   const checkIn = (habit: Habit) => {
     const result = logHabit(habit.id);
     notify('success');
-    setLatest({ habit, result, isKept: false, isSavingNote: false });
+    // The habit itself changes first.
+    startTransition(() => setLatest({ habit, result, isKept: false, isSavingNote: false }));
     result.then(
       (answer) => {
         change(result, { isKept: true });
@@ -40,21 +41,24 @@ export function useHabitCheckIn({ onRecorded, onNoted }: Options = {}) {
       (error) => showError(messageOf(error) || t('habits.checkin_failed')),
     );
   };
-  const saveNote = async (note: string) => {
+  const saveNote = (note: string) => {
     if (!latest) return;
     const { result, isKept } = latest;
     // A slow network holds nobody up: the note follows its check-in.
     change(result, isKept ? { isSavingNote: true } : null);
-    try {
-      await noteCheckIn(result, note);
-      const { entryId } = await result;
-      if (entryId) onNoted?.(entryId, note);
-      change(result, null);
-    } catch (error) {
-      // The words stay where they were written.
-      change(result, { isSavingNote: false });
-      showError(messageOf(error) || t('errors.save_note_failed'));
-    }
+    noteCheckIn(result, note)
+      .then(() => result)
+      .then(
+        ({ entryId }) => {
+          if (entryId) onNoted?.(entryId, note);
+          change(result, null);
+        },
+        (error) => {
+          // The words stay where they were written.
+          change(result, { isSavingNote: false });
+          showError(messageOf(error) || t('errors.save_note_failed'));
+        },
+      );
   };
   return { checkIn, close, saveNote, habit: latest?.habit, isSavingNote: latest?.isSavingNote ?? false };
 }

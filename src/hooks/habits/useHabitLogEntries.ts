@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { HabitLogEntry } from '@/domain/habits/habit';
+import type { HabitLogEntry, HabitLogPage } from '@/domain/habits/habit';
 import { i18n, type MessageKey } from '@/i18n';
 import { listHabitLogEntries } from '@/sync/habits';
 
@@ -30,32 +30,22 @@ export function useHabitLogEntries({ habitId, pageSize = 10, autoLoad = true }: 
   const load = useCallback(async () => {
     if (!habitId) return;
     const own = ++run.current;
-    const set = (change: (last: Pages) => Pages) => own === run.current && setPages(change);
-    set((last) => ({ ...last, loading: true, loadingMore: false, error: undefined, cursor: undefined }));
-    try {
-      const { entries, nextCursor } = await listHabitLogEntries(habitId, undefined, pageSize);
-      set(() => ({ ...NOTHING_YET, entries, cursor: nextCursor }));
-    } catch (error) {
-      set((last) => ({ ...last, loading: false, error: textOf(error, 'errors.history_load_failed') }));
-    }
+    setPages((last) => ({ ...last, loading: true, loadingMore: false, error: undefined, cursor: undefined }));
+    const change = await listHabitLogEntries(habitId, undefined, pageSize).then(firstPage, (error) =>
+      failure(error, 'errors.history_load_failed'),
+    );
+    if (own === run.current) setPages(change);
   }, [habitId, pageSize]);
 
   const { cursor, loadingMore } = pages;
   const loadMore = async () => {
     if (!habitId || loadingMore || !cursor) return;
     const own = run.current;
-    const set = (change: (last: Pages) => Pages) => own === run.current && setPages(change);
-    set((last) => ({ ...last, loadingMore: true, error: undefined }));
-    try {
-      const page = await listHabitLogEntries(habitId, cursor, pageSize);
-      set((last) => {
-        const known = new Set(last.entries.map(({ id }) => id));
-        const entries = [...last.entries, ...page.entries.filter(({ id }) => !known.has(id))];
-        return { ...last, entries, cursor: page.nextCursor, loadingMore: false };
-      });
-    } catch (error) {
-      set((last) => ({ ...last, loadingMore: false, error: textOf(error, 'errors.load_more_failed') }));
-    }
+    setPages((last) => ({ ...last, loadingMore: true, error: undefined }));
+    const change = await listHabitLogEntries(habitId, cursor, pageSize).then(nextPage, (error) =>
+      failure(error, 'errors.load_more_failed'),
+    );
+    if (own === run.current) setPages(change);
   };
 
   useEffect(() => {
@@ -85,5 +75,24 @@ export function useHabitLogEntries({ habitId, pageSize = 10, autoLoad = true }: 
   return { entries, loading, loadingMore, hasMore, error, load, loadMore, prependEntry, updateEntryNote };
 }
 
-const textOf = (error: unknown, fallback: MessageKey) =>
-  (error instanceof Error && error.message) || i18n.t(fallback);
+type Change = (last: Pages) => Pages;
+
+const firstPage =
+  ({ entries, nextCursor }: HabitLogPage): Change =>
+  () => ({ ...NOTHING_YET, entries, cursor: nextCursor });
+
+/** A check-in that was made meanwhile has moved the pages on. */
+const nextPage =
+  ({ entries, nextCursor }: HabitLogPage): Change =>
+  (last) => {
+    const known = new Set(last.entries.map(({ id }) => id));
+    const more = entries.filter(({ id }) => !known.has(id));
+    return { ...NOTHING_YET, entries: [...last.entries, ...more], cursor: nextCursor };
+  };
+
+const failure =
+  (reason: unknown, fallback: MessageKey): Change =>
+  (last) => {
+    const error = (reason instanceof Error && reason.message) || i18n.t(fallback);
+    return { ...last, loading: false, loadingMore: false, error };
+  };

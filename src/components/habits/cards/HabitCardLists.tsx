@@ -7,6 +7,7 @@ import { useScrollEnd } from '@/components/ui/screen';
 import { SegmentedTabs } from '@/components/ui/tabs';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { Habit } from '@/domain/habits/habit';
+import { NoHabits } from '../NoHabits';
 import type { HabitCardActions } from './HabitCardViewItem';
 import { HabitGroup } from './HabitGroup';
 
@@ -57,7 +58,11 @@ export function HabitCardLists(props: Props) {
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
       >
-        {countOf(activeTab) === 0 ? <NothingHere tab={activeTab} /> : null}
+        {countOf('todo') + countOf('checked') === 0 ? (
+          <NoHabits />
+        ) : countOf(activeTab) === 0 ? (
+          <NothingHere tab={activeTab} />
+        ) : null}
         {daily.length > 0 ? (
           <HabitGroup title={t('habits.sections.daily_title')} habits={daily} {...actions} />
         ) : null}

@@ -132,14 +132,14 @@ function useBackfill({ id }: Habit, onDone: (result: HabitLogResult, date: strin
   const { t } = useLocalization();
   const { showError } = useToast();
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const submit = async (date: string, note: string) => {
+  const submit = (date: string, note: string) => {
     setIsSubmitting(true);
-    try {
-      onDone(await logHabit(currentHabitId(id), { date, ...(note && { note }) }), date, note);
-    } catch (error) {
-      showError((error instanceof Error && error.message) || t('habits.checkin_failed'));
-    }
-    setIsSubmitting(false);
+    logHabit(currentHabitId(id), { date, ...(note && { note }) })
+      .then(
+        (result) => onDone(result, date, note),
+        (error) => showError(error.message || t('habits.checkin_failed')),
+      )
+      .finally(() => setIsSubmitting(false));
   };
   return { submit, isSubmitting };
 }
