@@ -41,7 +41,7 @@ export function HabitDetailView({ habit, stats, onCheckIn, refreshControl, child
       <CheckInButton habit={habit} onPress={onCheckIn} />
       {stats ? (
         <>
-          <Figures {...stats} color={habit.color} />
+          <Figures {...stats} />
           <HabitHistoryHeatmaps
             heatmap={stats.heatmap}
             habitColor={habit.color || '#007AFF'}
@@ -110,13 +110,19 @@ const FIGURES = [
   ['longestStreak', 'habits.detail.stats.longest_streak'],
 ] as const;
 
-function Figures({ color: _, ...figures }: HabitFigures & { color: string }) {
+function Figures(figures: HabitFigures) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
     <View style={styles.figures}>
       {FIGURES.map(([name, label]) => (
-        <View key={name} style={[styles.figure, { backgroundColor: colors.card.background }]}>
+        <View
+          key={name}
+          accessible
+          role="img"
+          aria-label={`${t(label)}: ${figures[name] ?? 0}`}
+          style={[styles.figure, { backgroundColor: colors.card.background }]}
+        >
           <Text style={[styles.number, { color: colors.text }]}>{figures[name] ?? 0}</Text>
           <Text style={[styles.label, { color: colors.textSecondary }]}>{t(label)}</Text>
         </View>

@@ -1,0 +1,95 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { Habit, HabitLogEntry } from '../src/domain/habits/habit';
+import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
+import { stored } from './support/storedTexts';
+
+const app = openApp();
+const OUTSIDE = 'Ten minutes outside';
+const PHONE_AWAY = 'Phone away at ten';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+async function checkIn(page: Page, title: string, note: string): Promise<void> {
+  await button(page, `Check in: ${title}`).click();
+  await page.getByPlaceholder('How did it feel today...').fill(note);
+  await button(page, 'Save note').click();
+}
+
+/** What the service has of a habit, once `isThere` holds. */
+async function served(
+  email: string,
+  title: string,
+  isThere: (habit: Habit, entries: HabitLogEntry[]) => unknown,
+): Promise<{ habit: Habit; entries: HabitLogEntry[] }> {
+  const user = await app.server.seed('empty', email);
+  const ask = async (path: string) =>
+    (await app.server.ask('GET', `/api/habits${path}`, undefined, user)).body.data;
+  for (let tries = 0; ; tries++) {
+    const habit = (await ask('')).find((habit: Habit) => habit.title === title);
+    const { entries } = await ask(`/${habit.id}/log/entries`);
+    if (isThere(habit, entries)) return { habit, entries };
+    assert(tries < 240, `${title}: ${JSON.stringify({ habit, entries: entries.slice(0, 3) })}`);
+    await setTimeout(250);
+  }
+}
+
+test('check-ins and their notes reach the service and the other device, also those made without a network', async () => {
+  const { page, email, isLive } = await app.visit({ scene: 'everyday', path: '/habits' });
+  const { page: other, isLive: isOtherLive } = await app.visit({ scene: 'empty', email, path: '/habits' });
+  await Promise.all([isLive, isOtherLive]);
+  await tab(other, 'To Do (3)').waitFor();
+
+  await checkIn(page, OUTSIDE, 'The sun came out');
+  await tab(page, 'To Do (2)').waitFor();
+  await tab(other, 'To Do (2)').waitFor();
+
+  await page.route('**/api/**', (route) => route.abort());
+  await checkIn(page, PHONE_AWAY, 'Asleep by half past');
+  await tab(page, 'To Do (1)').waitFor();
+  await stored(page, 'Asleep by half past');
+  await page.reload();
+  await tab(page, 'To Do (1)').waitFor();
+  await page.unroute('**/api/**');
+
+  await tab(other, 'To Do (1)').waitFor();
+  for (const [title, note] of [
+    [OUTSIDE, 'The sun came out'],
+    [PHONE_AWAY, 'Asleep by half past'],
+  ] as const) {
+    const { habit } = await served(email, title, (_, [newest]) => newest?.note === note);
+    assert.equal(habit.todayCount, 1);
+  }
+});
+
+test('a forgotten day is added on the habit’s page, and joins the days around it', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/habits' });
+  await page.getByText('No habits yet').waitFor();
+  const user = await app.server.seed('empty', email);
+  await app.server.ask('POST', '/api/habits', { title: 'Stretch' }, user);
+  await page.reload();
+  await button(page, 'Check in: Stretch').click();
+  await button(page, 'Skip').click();
+  await tab(page, 'Done (1)').click();
+  await button(page, /^Stretch/).click();
+
+  await button(page, 'Backfill check-in').click();
+  await page.getByPlaceholder('How did it feel today...').fill('In the kitchen');
+  await button(page, 'Backfill').click();
+  await button(page, 'Edit: In the kitchen').waitFor();
+  await page.getByRole('img', { name: 'Current Streak: 2' }).waitFor();
+  const { habit, entries } = await served(email, 'Stretch', (_, all) => all.length === 2);
+  assert.equal(habit.todayCount, 1);
+  assert.equal(new Set(entries.map(({ logDate }) => logDate)).size, 2);
+
+  await button(page, 'Edit: In the kitchen').click();
+  await page.getByPlaceholder('How did it feel today...').fill('On the balcony');
+  await stored(page, 'On the balcony');
+  await page.reload();
+  await button(page, 'Save').click();
+  await served(email, 'Stretch', (_, all) => all.some(({ note }) => note === 'On the balcony'));
+});
