@@ -81,6 +81,7 @@ test('a forgotten day is added on the habit’s page, and joins the days around 
   await page.getByPlaceholder('How did it feel today...').fill('In the kitchen');
   await button(page, 'Backfill').click();
   await button(page, 'Edit: In the kitchen').waitFor();
+  await page.getByTestId('dialog-backdrop').waitFor({ state: 'detached' });
   await page.getByRole('img', { name: 'Current Streak: 2' }).waitFor();
   const { habit, entries } = await served(email, 'Stretch', (_, all) => all.length === 2);
   assert.equal(habit.todayCount, 1);
@@ -92,4 +93,28 @@ test('a forgotten day is added on the habit’s page, and joins the days around 
   await page.reload();
   await button(page, 'Save').click();
   await served(email, 'Stretch', (_, all) => all.some(({ note }) => note === 'On the balcony'));
+});
+
+test('a habit follows its handle to another place, and the order holds on the other device', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/habits' });
+  await page.getByTestId('habits-view').click();
+  const rows = page.getByRole('slider');
+  await button(page, 'Drink water').last().focus();
+  await page.keyboard.press('F2');
+  const [first, second] = await Promise.all([rows.nth(0).boundingBox(), rows.nth(1).boundingBox()]);
+  assert(first && second);
+  const [x, y] = [first.x + first.width / 2, first.y + first.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + (second.y - first.y) * 1.8, { steps: 24 });
+  await page.mouse.up();
+  await button(page, 'Done').click();
+
+  const moved = await served(email, PHONE_AWAY, ({ sortOrder }) => sortOrder === 2);
+  assert.equal(moved.habit.todayCount, 0);
+  const { page: other } = await app.visit({ scene: 'empty', email, path: '/habits' });
+  await other.getByTestId('habits-view').click();
+  const ofOther = other.getByRole('button', { name: /^Take back/ }).filter({ visible: true });
+  await ofOther.nth(2).waitFor();
+  assert.equal(await ofOther.nth(2).getAttribute('aria-label'), `Take back one check-in: ${PHONE_AWAY}`);
 });
