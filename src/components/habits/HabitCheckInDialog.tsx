@@ -5,6 +5,7 @@ import { DoodleIcon } from '@/components/ui/doodles';
 import { MOTION_DURATION, SparkBurst, useReduceMotion } from '@/components/ui/motion';
 import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { NoteDialog } from '@/components/voice';
+import { useHabitInk } from './useHabitInk';
 
 interface Props {
   visible: boolean;
@@ -24,6 +25,7 @@ interface Props {
 export function HabitCheckInDialog({ habitTitle, habitColor = '#4A90E2', ...props }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
+  const ink = useHabitInk(habitColor);
   const still = useReduceMotion();
   const { titleText = t('habits.checkin_dialog.title'), visible, isLoading, onClose, onSubmit } = props;
   return (
@@ -46,7 +48,7 @@ export function HabitCheckInDialog({ habitTitle, habitColor = '#4A90E2', ...prop
           {titleText}
         </Text>
         {habitTitle ? (
-          <Text numberOfLines={1} style={[styles.habit, { color: habitColor }]}>
+          <Text numberOfLines={1} style={[styles.habit, { color: ink }]}>
             {habitTitle}
           </Text>
         ) : null}

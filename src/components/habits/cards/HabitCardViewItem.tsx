@@ -8,6 +8,7 @@ import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } fr
 import { type Habit, isHabitDone } from '@/domain/habits/habit';
 import { HabitBadge } from '../HabitBadge';
 import { habitCount } from '../habitCount';
+import { useHabitInk } from '../useHabitInk';
 
 export interface HabitCardActions {
   onIncrement: (habitId: number) => void;
@@ -25,6 +26,7 @@ export const HabitCardViewItem = memo(function HabitCardViewItem(props: Props) {
   const { habit, onIncrement, onStartFocus, onPress } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useHabitInk(habit.color);
   if (!habit.id || !habit.title) return null;
   const { color, title } = habit;
   const isWeekDone = habit.frequency === 'weekly' && isHabitDone(habit);
@@ -42,7 +44,7 @@ export const HabitCardViewItem = memo(function HabitCardViewItem(props: Props) {
           {title}
         </Text>
         {isDone ? (
-          <Text numberOfLines={2} style={[styles.badge, { color }]}>
+          <Text numberOfLines={2} style={[styles.badge, { color: ink }]}>
             {t(isWeekDone ? 'habits.badge.weekly_done' : 'habits.badge.daily_done')}
           </Text>
         ) : null}
