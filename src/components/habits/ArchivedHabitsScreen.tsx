@@ -20,6 +20,7 @@ import {
 import { useToast } from '@/components/ui/toast';
 import type { Habit } from '@/domain/habits/habit';
 import type { MessageKey } from '@/i18n';
+import { failureText } from '@/services/failureText';
 import { getArchivedHabits, unarchiveHabit } from '@/sync/habits';
 
 const NONE: Habit[] = [];
@@ -99,8 +100,7 @@ function useArchivedHabits() {
   const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const report = useCallback(
-    (error: unknown, fallback: MessageKey) =>
-      showError((error instanceof Error && error.message) || t(fallback)),
+    (error: unknown, fallback: MessageKey) => showError(failureText(error) || t(fallback)),
     [showError, t],
   );
   const load = useCallback(async () => {

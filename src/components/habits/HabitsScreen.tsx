@@ -15,6 +15,7 @@ import { useHabitCheckIn } from '@/hooks/habits/useHabitCheckIn';
 import { useHabitList } from '@/hooks/habits/useHabitList';
 import { useHabitReorder } from '@/hooks/habits/useHabitReorder';
 import { useHabitStats } from '@/hooks/habits/useHabitStats';
+import { failureText } from '@/services/failureText';
 import { useFocusActions } from '@/store/focus';
 import { useHabitListStore } from '@/store/habitList';
 import { decrementHabitLog, getAllHabitsStats, getArchivedHabits } from '@/sync/habits';
@@ -131,7 +132,7 @@ function useHabitActions(checkIn: (habit: Habit) => void) {
     startTransition(() => showSuccess(t('habits.checkin_success')));
   };
   const onDecrement = (id: number) => {
-    decrementHabitLog(id).catch((error) => showError(error.message));
+    decrementHabitLog(id).catch((error) => showError(failureText(error) || t('errors.api.delete_failed')));
     startTransition(() => showSuccess(t('habits.checkin_decreased')));
   };
   const onPressHabit = ({ id, title }: Habit) =>

@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { Habit, HabitLogResult } from '@/domain/habits/habit';
 import { notify } from '@/platform/haptics';
+import { failureText } from '@/services/failureText';
 import { logHabit, noteCheckIn } from '@/sync/habits';
 
 interface CheckIn {
@@ -38,7 +39,7 @@ export function useHabitCheckIn({ onRecorded, onNoted }: Options = {}) {
         change(result, { isKept: true });
         onRecorded?.(answer);
       },
-      (error) => showError(messageOf(error) || t('habits.checkin_failed')),
+      (error) => showError(failureText(error) || t('habits.checkin_failed')),
     );
   };
   const saveNote = (note: string) => {
@@ -56,11 +57,9 @@ export function useHabitCheckIn({ onRecorded, onNoted }: Options = {}) {
         (error) => {
           // The words stay where they were written.
           change(result, { isSavingNote: false });
-          showError(messageOf(error) || t('errors.save_note_failed'));
+          showError(failureText(error) || t('errors.save_note_failed'));
         },
       );
   };
   return { checkIn, close, saveNote, habit: latest?.habit, isSavingNote: latest?.isSavingNote ?? false };
 }
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');

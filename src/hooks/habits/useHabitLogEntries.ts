@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { HabitLogEntry, HabitLogPage } from '@/domain/habits/habit';
 import { i18n, type MessageKey } from '@/i18n';
+import { failureText } from '@/services/failureText';
 import { listHabitLogEntries } from '@/sync/habits';
 
 interface Options {
@@ -93,6 +94,6 @@ const nextPage =
 const failure =
   (reason: unknown, fallback: MessageKey): Change =>
   (last) => {
-    const error = (reason instanceof Error && reason.message) || i18n.t(fallback);
+    const error = failureText(reason) || i18n.t(fallback);
     return { ...last, loading: false, loadingMore: false, error };
   };

@@ -15,6 +15,7 @@ import {
 import { useToast } from '@/components/ui/toast';
 import type { HabitLogEntry } from '@/domain/habits/habit';
 import { formatTime } from '@/domain/time/convertTime';
+import { failureText } from '@/services/failureText';
 import { dropFormDraft, keepFormDraft, useFormDrafts } from '@/store/formDrafts';
 import { updateHabitLogNote } from '@/sync/habits';
 
@@ -86,7 +87,7 @@ function NoteEditor({ text, habitColor, onChange, onCancel, onSave }: EditorProp
     try {
       await onSave(text.trim());
     } catch (error) {
-      showError((error instanceof Error && error.message) || t('habits.checkin_note_save_failed'));
+      showError(failureText(error) || t('habits.checkin_note_save_failed'));
       setSaving(false);
     }
   };

@@ -12,6 +12,7 @@ import { useHabit } from '@/hooks/habits/useHabit';
 import { useHabitCheckIn } from '@/hooks/habits/useHabitCheckIn';
 import { useHabitLogEntries } from '@/hooks/habits/useHabitLogEntries';
 import { clock } from '@/platform/clock';
+import { failureText } from '@/services/failureText';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { currentHabitId, logHabit } from '@/sync/habits';
 import { HabitCheckInDialog } from '../HabitCheckInDialog';
@@ -137,7 +138,7 @@ function useBackfill({ id }: Habit, onDone: (result: HabitLogResult, date: strin
     logHabit(currentHabitId(id), { date, ...(note && { note }) })
       .then(
         (result) => onDone(result, date, note),
-        (error) => showError(error.message || t('habits.checkin_failed')),
+        (error) => showError(failureText(error) || t('habits.checkin_failed')),
       )
       .finally(() => setIsSubmitting(false));
   };

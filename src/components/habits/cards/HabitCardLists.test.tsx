@@ -1,0 +1,44 @@
+import { screen } from '@testing-library/react-native';
+import { renderInApp } from '@/components/ui/testing';
+import type { Habit } from '@/domain/habits/habit';
+import { habitTabs } from '@/domain/habits/habitTabs';
+import { buildNewHabit } from '@/domain/habits/localHabit';
+import { HabitCardLists, type HabitTab } from './HabitCardLists';
+
+const DAY = 'Daily Goal Achieved!';
+const WEEK = 'Weekly Goal Achieved!';
+
+test.each<[string, Partial<Habit>, HabitTab, string, string | null]>([
+  ['a daily one', {}, 'todo', '0', null],
+  ['a daily one with a check-in', { todayCount: 1 }, 'checked', '1', DAY],
+  ['two of three times', { todayCount: 2, targetCountPerDay: 3 }, 'todo', '2/3', null],
+  ['more than was asked for', { todayCount: 4, targetCountPerDay: 3 }, 'checked', '4/3', DAY],
+  [
+    'a week that lacks a day, done for today',
+    { frequency: 'weekly', targetDays: 3, weeklyCount: 2, todayCount: 1 },
+    'todo',
+    '1',
+    DAY,
+  ],
+  ['a full week', { frequency: 'weekly', targetDays: 3, weeklyCount: 3 }, 'checked', '0', WEEK],
+])('%s stands in its tab with its count and badge', async (_, changes, tab, count, badge) => {
+  const habit = { ...buildNewHabit({ title: 'Read' }, { id: 5, now: '2030-05-01T08:00:00Z' }), ...changes };
+  const nothing = () => {};
+  await renderInApp(
+    <HabitCardLists
+      activeTab={tab}
+      {...habitTabs([habit])}
+      archivedCount={0}
+      refreshing={false}
+      onTabChange={nothing}
+      onRefresh={nothing}
+      onIncrement={nothing}
+      onStartFocus={nothing}
+      onPressHabit={nothing}
+      onOpenArchived={nothing}
+    />,
+  );
+  screen.getByText(tab === 'todo' ? 'To Do (1)' : 'Done (1)');
+  screen.getByText(count);
+  expect([DAY, WEEK].filter((text) => screen.queryByText(text))).toEqual(badge ? [badge] : []);
+});
