@@ -24,5 +24,7 @@ export function discardConversation(conversationId: string): void {
 export function leaveConversation(conversationId: string): void {
   const id = resolveConversationAlias(conversationId);
   const left = useConversationStore.getState().conversations.find((conversation) => conversation.id === id);
-  if (left?.isTemporary || (left?._isTemp && !hasContent(left))) discardConversation(conversationId);
+  const isEmpty =
+    left && !hasContent(left) && !useChatStore.getState().getConversationCache(id).messages.length;
+  if (left?.isTemporary || (left?._isTemp && isEmpty)) discardConversation(conversationId);
 }

@@ -5,17 +5,17 @@ import { discardConversation } from '@/store/discardConversation';
 
 /**
  * The messages of a new chat and its entry in the list are stored one after the other. When the app has ended between
- * the two, the entry is made anew; a privacy chat goes.
+ * the two, the entry is made anew, or told of its message: without one the chat would go when it is left. A privacy
+ * chat goes.
  */
 export function listLeftOverChats(): void {
   const { conversations, addConversation } = useConversationStore.getState();
-  const listed = new Set(conversations.map(({ id }) => id));
+  const listed = new Map(conversations.map((conversation) => [conversation.id, conversation]));
   for (const [id, { messages, isPrivate }] of Object.entries(useChatStore.getState().conversationCaches)) {
-    if (listed.has(id)) continue;
-    if (isPrivate) discardConversation(id);
-    else if (messages[0] && isTempConversationId(id)) {
-      addConversation(tempConversation({ id }));
-      touchConversationPreview(id, messages[0]);
-    }
+    const entry = listed.get(id);
+    if (isPrivate && !entry) discardConversation(id);
+    if (isPrivate || entry?.lastMessage || !messages[0] || !isTempConversationId(id)) continue;
+    if (!entry) addConversation(tempConversation({ id }));
+    touchConversationPreview(id, messages[0]);
   }
 }

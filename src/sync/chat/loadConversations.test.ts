@@ -9,39 +9,49 @@ import { loadConversations } from './loadConversations';
 
 const CHATS = 'chat-storage-v2';
 
-test('a new chat whose entry was not stored in time is listed again, without a network; a private one is gone', async () => {
-  for (const isTemporary of [false, true]) {
-    const id = useConversationStore.getState().addTempConversation({ isTemporary });
-    useChatStore.getState().addOptimisticMessageToConversation(id, {
-      id: `temp-${isTemporary}`,
-      content: isTemporary ? 'A secret' : 'An idea',
-      isUser: true,
-      timestamp: new Date(),
-    });
-  }
-  await flushPersisted();
-  const record = (await appStorage.getItem(CHATS)) as string;
-  expect(record).toContain('A secret');
+test.each(['was not stored in time', 'was stored without it'])(
+  'a new chat with a message whose entry %s is listed, without a network; a private one is gone',
+  async (entry) => {
+    const lists: string[] = [];
+    for (const isTemporary of [false, true]) {
+      const id = useConversationStore.getState().addTempConversation({ isTemporary });
+      await flushPersisted();
+      lists.push((await appStorage.getItem('conversation-storage')) as string);
+      useChatStore.getState().addOptimisticMessageToConversation(id, {
+        id: `temp-${isTemporary}`,
+        content: isTemporary ? 'A secret' : 'An idea',
+        isUser: true,
+        timestamp: new Date(),
+      });
+    }
+    await flushPersisted();
+    const record = (await appStorage.getItem(CHATS)) as string;
+    expect(record).toContain('A secret');
 
-  await jest.isolateModulesAsync(async () => {
-    const storage: typeof appStorage = require('@/platform/storage').appStorage;
-    await storage.setItem(CHATS, record);
-    await storage.removeItem('conversation-storage');
-    const { loadConversations } = require('./loadConversations') as typeof import('./loadConversations');
-    const { apiClient } = require('@/services/http/apiClient');
-    jest.spyOn(apiClient, 'get').mockRejectedValue(new Error('Network Error'));
-    await expect(loadConversations()).rejects.toThrow();
-    const { conversations } = require('@/store/conversations').useConversationStore.getState();
-    expect(conversations).toEqual([
-      expect.objectContaining({
-        _isTemp: true,
-        lastMessage: expect.objectContaining({ content: 'An idea' }),
-      }),
-    ]);
-    await require('@/platform/persistStorage').flushPersisted();
-    expect(await storage.getItem(CHATS)).not.toContain('A secret');
-  });
-});
+    await jest.isolateModulesAsync(async () => {
+      const storage: typeof appStorage = require('@/platform/storage').appStorage;
+      await storage.setItem(CHATS, record);
+      if (entry === 'was stored without it')
+        await storage.setItem('conversation-storage', lists[0] as string);
+      else await storage.removeItem('conversation-storage');
+      const { loadConversations } = require('./loadConversations') as typeof import('./loadConversations');
+      const { apiClient } = require('@/services/http/apiClient');
+      jest.spyOn(apiClient, 'get').mockRejectedValue(new Error('Network Error'));
+      await expect(loadConversations()).rejects.toThrow();
+      const { conversations } = require('@/store/conversations').useConversationStore.getState();
+      expect(conversations).toEqual([
+        expect.objectContaining({
+          _isTemp: true,
+          lastMessage: expect.objectContaining({ content: 'An idea' }),
+        }),
+      ]);
+      await require('@/platform/persistStorage').flushPersisted();
+      expect(await storage.getItem(CHATS)).not.toContain('A secret');
+    });
+    useConversationStore.getState().clearAllData();
+    useChatStore.getState().clearAllUserData();
+  },
+);
 
 test('a late answer undoes neither a newer one nor a title that was sent meanwhile', async () => {
   const answers: ((...ids: string[]) => void)[] = [];
