@@ -25,6 +25,7 @@ const WISHES = [
   /^(?:(?:please |can you )?help me (?:to )?plan|let's plan|make a plan for|break (?:down|up)|split up)\s+(?<what>.+)$/,
   /^(?:(?:bitte )?hilf mir,?\s+(?<what>.+?)\s+zu planen|(?:plane|zerlege?)\s+(?<more>.+)|lass uns\s+(?<most>.+?)\s+planen)$/,
   /^(?:teile?\s+)?(?<what>.+?)\s+(?:in (?:kleine )?schritte\s+)(?:auf|aufteilen|zerlegen|runterbrechen)$/,
+  /^(?:帮我|幫我)?把(?<what>.+?)(?:拆|分|分解|拆解)成.*$/,
   /^(?<what>.+?)(?:を|の)(?:計画を立て|計画し|ステップに分け|細かく分け).*$/,
   /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
   /^(?:aide[- ]moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,

@@ -88,6 +88,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['ja', ['パンをリストに入れて、明日9時にゴミ出しをリマインドして'], ['ゴミ出し 09:00', 'パン']],
     ['en', ['add milk tomorrow at 9', 'actually make it 7pm', 'hike friday at 10', 'undo'], ['Milk 19:00']],
     ['en', ['add milk', 'done with milk', 'that was wrong', 'undo that'], ['Milk']],
+    ['en', ['therapy tomorrow at 2pm', 'move therapy an hour later'], ['Therapy 15:00']],
     ['en', ['add milk', 'it’s urgent', 'I meant oat milk', 'undo', 'undo'], ['Milk']],
     ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
@@ -282,6 +283,14 @@ test('whoever writes in a hurry is understood, from everything in their head to 
   for (const [language, lines, expected] of talks) {
     assert.deepEqual((await openAfter(language, ...lines)).open, expected, lines.join(' / '));
   }
+});
+
+test('who asks whether they took their medicine hears of today’s, not of the next that is due', async () => {
+  const { phone, replies } = await openAfter('en', 'take my meds every day at 8', 'did i take my meds?');
+  assert.match(replies[1].response, /still open/);
+  await phone.say('done with meds');
+  assert.match((await phone.say('did i take my meds?')).response, /ticked off already/);
+  assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 1);
 });
 
 test('a task comes back with its steps and time when its deletion is undone', async () => {

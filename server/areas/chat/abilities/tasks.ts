@@ -6,11 +6,13 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
 import { priorityIn } from '../understanding/priorityIn';
+import { readShift, type SpokenShift } from '../understanding/readShift';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
 import { wishesOf } from '../understanding/wishesOf';
 import { addTasks, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
 import { type Change, changeTask } from './tasks/changeTask';
+import { about, checkTask } from './tasks/checkTask';
 import { isAll, isIt, mentioned, openTasks, tasksBy } from './tasks/meantTasks';
 import { hearAnswer, offerToAdd, offerToTick, type Question, suggestTask } from './tasks/questions';
 import { taskReviewer } from './tasks/reviewTasks';
@@ -45,68 +47,72 @@ export function taskAbility(service: Service): Ability {
         ? addTasks([matterOf(time.rest, asked.language)], time, asked, desk)
         : null;
     }
-    const { command, language, what } = heard;
+    const { command, language } = heard;
     const said = { ...asked, language };
-    if (command === 'list')
+    if (command === 'list') {
       return tell(
         said,
         open.filter(({ parentId }) => parentId === null),
       );
+    }
     if (command === 'review') return review(said);
     // "Cancel" is an answer to a question, and not about what was done before.
     if (command === 'undo') return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk);
     if (command === 'suggest') return suggestTask(open, [], said);
-    const time = readTime(what, language, now, zone);
-    const matter = matterOf(time ? time.rest : what, language);
-    if (command === 'add' && !matter) {
-      // "Remind me at 7" is about what was spoken of last.
-      const [last] = tasksBy('', said, open);
-      return time && last ? changeTask({ command: 'move', time }, [last], said, desk) : null;
-    }
-    if (command === 'add') {
-      const known = open.find(({ title }) => title.toLowerCase() === matter.toLowerCase());
-      if (!known || partsOf(matter).length > 1) return addTasks(partsOf(matter), time, said, desk);
-      return time ? changeTask({ command: 'move', time }, [known], said, desk) : listed(known, said);
-    }
+
+    const shift = readShift(heard.what);
+    const time = shift ? null : readTime(heard.what, language, now, zone);
+    const matter = matterOf((shift ?? time)?.rest ?? heard.what, language);
+    if (command === 'add') return add(matter, time, said, open);
     if (command === 'mention') {
       const plain = language === 'ja' ? plainVerb(matter) : matter;
       return time || !isAlone ? addTasks([plain], time, said, desk) : offerToAdd(plain, said);
     }
+    const done = findDone.all(asked.userId);
+    if (command === 'check') return checkTask(matter, said, open, done) ?? unknown(command, matter, said);
+    return change({ ...heard, what: matter }, { time, shift }, said, open, done);
+  };
 
+  function add(matter: string, time: SpokenTime | null, said: Said, open: StoredTask[]): Answer | null {
+    // "Remind me at 7" is about what was spoken of last.
+    const [known] = matter
+      ? open.filter(({ title }) => title.toLowerCase() === matter.toLowerCase())
+      : tasksBy('', said, open);
+    if (!known) return matter ? addTasks(partsOf(matter), time, said, desk) : null;
+    if (time) return changeTask({ command: 'move', time }, [known], said, desk);
+    // Twice on the list is once too often.
+    return matter ? about(known, TASK_TEXTS[said.language].added[0]) : null;
+  }
+
+  function change(
+    heard: Heard,
+    when: When,
+    said: Said,
+    open: StoredTask[],
+    done: StoredTask[],
+  ): Answer | null {
+    const { command, what: matter, isVague } = heard;
     const named = mentioned(said, open);
     const meant = named.length ? named : tasksBy(matter, said, open);
     if (command === 'report') return meant[0] && meant.length === 1 ? offerToTick(meant[0], said) : null;
-    const last = asked.before[0]?.metadata;
+    const last = said.before[0]?.metadata;
     if (isIt(matter) && !named.length && !last?.taskId && !last?.batchTasksResults) {
       // Somebody glad about something else would wonder at a ticked task.
       if (command === 'finish') return meant[0] ? offerToTick(meant[0], said) : null;
-      if (heard.isVague) return null;
+      if (isVague) return null;
     }
-    if (command === 'check' && meant[0]) {
-      const { added, stillOpen } = TASK_TEXTS[language];
-      const isAboutList = /^(?:did|have) you|^hast du/i.test(heard.words);
-      const text = say((isAboutList && added[0]) || stillOpen, { title: meant[0].title });
-      return { text, metadata: { taskId: String(meant[0].id) }, tools: [SEARCH] };
-    }
-    const change = changeBy(heard, time, said);
-    if (meant.length > 0) return changeTask(change, meant, said, desk);
-    const [done] = isAll(matter) ? [] : tasksBy(matter, said, findDone.all(asked.userId));
-    if (done && (command === 'finish' || command === 'check')) {
-      const text = say(TASK_TEXTS[language].alreadyDone, { title: done.title });
-      return { text, metadata: { taskId: String(done.id) }, tools: [SEARCH] };
-    }
-    if (command === 'check') return null;
-    if (done && !heard.isVague) return changeTask(change, [done], said, desk);
-    return heard.isVague || isIt(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
-  };
+    if (meant.length > 0) return changeTask(changeBy(heard, when, said, meant[0]), meant, said, desk);
+    const [ticked] = isAll(matter) ? [] : tasksBy(matter, said, done);
+    if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
+    if (ticked && !isVague) return changeTask(changeBy(heard, when, said, ticked), [ticked], said, desk);
+    return isVague || isIt(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
+  }
 }
 
-/** Twice on the list is once too often. */
-const listed = ({ id, title }: StoredTask, { language }: Said): Answer => ({
-  text: say(TASK_TEXTS[language].added[0] ?? '', { title }),
-  metadata: { taskId: String(id) },
-  tools: [SEARCH],
-});
+interface When {
+  time: SpokenTime | null;
+  shift: SpokenShift | null;
+}
 
 /** One of several things to do needs no word for it. */
 const asItem = ({ text, language }: Said): Heard => ({
@@ -118,15 +124,21 @@ const asItem = ({ text, language }: Said): Heard => ({
   words: text,
 });
 
-function changeBy({ command, title, words }: Heard, time: SpokenTime | null, said: Said): Change {
+function changeBy(heard: Heard, { time, shift }: When, said: Said, task?: StoredTask): Change {
+  const { command, title, words } = heard;
+  const { language, now, zone } = said;
   if (command === 'rank') return { command, priority: priorityIn(words) };
-  if (command !== 'rename')
-    return command === 'move' ? { command, time } : { command: command === 'remove' ? command : 'finish' };
+  if (command === 'remove') return { command };
+  if (command === 'move') {
+    const later =
+      shift && task?.dueAt ? ({ at: task.dueAt + shift.ms, names: 'both', rest: '' } as const) : null;
+    return { command, time: later ?? time };
+  }
+  if (command !== 'rename') return { command: 'finish' };
   // "Change the dentist to friday"
-  const newTime = readTime(title, said.language, said.now, said.zone);
-  return newTime && !newTime.rest
-    ? { command: 'move', time: newTime }
-    : { command, title: matterOf(title, said.language) };
+  const newTime = readTime(title, language, now, zone);
+  const isTime = newTime && !newTime.rest;
+  return isTime ? { command: 'move', time: newTime } : { command, title: matterOf(title, language) };
 }
 
 /** "Actually tomorrow", after a task was added or moved, is a new time for it. */
@@ -140,7 +152,7 @@ function correct(said: Said, open: StoredTask[], desk: TaskDesk): Answer | null 
 }
 
 const CORRECTION =
-  /^(?:(?:actually|no|oh|sorry|wait|make|it|that|rather|better|then|i mean|doch|nein|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|아니|그냥|ach|lieber|besser|eher|mach|das|es|draus|ich meine|やっぱり|いや|ごめん|にして|して|で|お願い|还是|還是|不对|不對|改成|改到|吧)[\s,.!、，。]*)+$/i;
+  /^(?:(?:actually|no|oh|sorry|wait|make|it|that|rather|better|then|i mean|doch|nein|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|아니|그냥|ach|lieber|besser|eher|mach|das|es|draus|ich meine|やっぱり|いや|ごめん|にして|して|で|お願い|还是|還是|不对|不對|改成|改到|好了|吧)[\s,.!、，。]*)+$/i;
 
 /** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
 const NOBODY =
@@ -149,7 +161,8 @@ const NOBODY =
 /** A thing done that no list knows is a thing done. */
 function unknown(command: TaskCommand, title: string, { language }: Said): Answer | null {
   const texts = TASK_TEXTS[language];
-  if (!title) return null;
+  // Without spaces much sounds like a question about one's things.
+  if (!title || (command === 'check' && !/\p{Script=Latin}/u.test(title))) return null;
   const text = command === 'finish' ? texts.finishedUnlisted : say(texts.notFound, { title });
   return { text, tools: [SEARCH] };
 }

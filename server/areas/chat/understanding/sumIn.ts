@@ -3,7 +3,8 @@ const SUM =
 
 /** "What's 12 * 7?" is answered at once. Null for everything else. */
 export function sumIn(text: string): string | null {
-  const { asked, sum: said } = SUM.exec(text.trim())?.groups ?? {};
+  const plain = text.trim().replace(/(\d)\s*%\s*(?:of|von|de|di|của|的)\s*(?=\d)/gi, '$1/100*');
+  const { asked, sum: said } = SUM.exec(plain)?.groups ?? {};
   const sum = said?.replace(/[x×]/gi, '*').replaceAll('÷', '/');
   // "24/7" and "2026-12-30" are no sums.
   const isSum = asked ? /\d\s*[+\-*/]\s*\(*\d/ : /\d\s*[+*]\s*\(*\d|\d\s[-/]\s\(*\d/;

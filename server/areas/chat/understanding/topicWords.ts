@@ -8,7 +8,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'goodNight',
-    "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ",
+    "^nacht(?=[\\s!.]*$)|good night|goodnight|gute nacht|schlaf gut|bonne nuit|buenas noches|buonanotte|ngủ ngon|going to (?:bed|sleep)|geh(?:e)? (?:jetzt )?(?:ins bett|schlafen)|je vais (?:me coucher|dormir)|dors bien|me voy a (?:dormir|la cama)|vado a (?:dormire|letto)|sogni d'oro|(?:mình|tôi) đi ngủ|^notte(?=[\\s!.]*$)",
   ],
   [
     'howAreYou',
@@ -85,7 +85,7 @@ export const WORDS: [Topic, string][] = [
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn",
   ],
   [
     'overwhelmed',
@@ -142,7 +142,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'greeting',
-    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo',
+    'hi|hello|hey|heya|hiya|yo|good (?:morning|afternoon|evening|day)|morning|hallo|hi there|guten (?:morgen|tag|abend)|moin|servus|grüß dich|salut|bonjour|bonsoir|coucou|hola|buenos días|buenas|ciao|buongiorno|salve|xin chào|chào|buenas (?:tardes|noches)|buonasera|alo|ehi|ehilà',
   ],
   [
     'fine',
@@ -227,7 +227,7 @@ export const EAST: [Topic, RegExp][] = [
   ['adhd', /ADHD|発達障害|多动症|過動症|注意力缺/i],
   [
     'stuck',
-    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫|やりたくない|めんどい|わからない|不想做|不知道|모르겠|하기 싫/,
+    /始め(?:る(?:に|方法)|られ|方)|やる気|動けない|先延ばし|めんどくさ|面倒|开始不了|開始不了|不想动|不想動|拖延|没动力|沒動力|懒|懶|미루|시작(?:을|이)? ?(?:못|안)|의욕|귀찮|게을|하기 싫|やりたくない|めんどい|わからない|不想做|不知道|모르겠|하기 싫|不想(?!活|死)\S{1,6}$/,
   ],
   [
     'overwhelmed',

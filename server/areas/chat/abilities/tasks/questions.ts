@@ -63,7 +63,7 @@ const asking = (text: string, question: Question): Answer => ({
 
 /** "OK, doing it" */
 const BEGINNING =
-  /(?<!\p{L})(?:(?:doing|do|on) it|starting|let's go|here (?:i|we) go|mach ich|mache ich|los geht's|fang an|je (?:le|la) fais|c'est parti|j'y vais|l[oa] hago|vamos|voy|l[oa] faccio|andiamo|ci provo)(?!\p{L})|^(?:やる|やり|やって)(?:よ|ます|みる)|^(?:我)?(?:这就|這就)?(?:去做|开始了|開始了)|할게|해 ?볼게|làm (?:luôn|ngay|đây)/iu;
+  /(?<!\p{L})(?:(?:doing|do|on) it|starting|let's go|here (?:i|we) go|mach ich|mache ich|los geht's|fang an|je (?:le|la) fais|c'est parti|j'y vais|l[oa] hago|vamos|voy|l[oa] faccio|andiamo|ci provo)(?!\p{L})|^(?:やる|やり|やって)(?:よ|ます|みる)|(?:我|这就|這就)去?(?:做|弄)|^(?:开始|開始)了|할게|해 ?볼게|làm (?:luôn|ngay|đây)/iu;
 
 /** "Something else", in whatever words. */
 const OTHER =

@@ -99,7 +99,7 @@ export const en: Phrases = [
   ],
   [
     'mention',
-    /^i(?:'ve got| have| got) (?:an? |my |the )?(?<what>(?:\w+ )?(?:exam|test|meeting|appointment|interview|class|lesson|call|flight|party|deadline|presentation|shift)\b.*)$/,
+    /^i(?:'ve got| have| got) (?:an? |my |the )?(?<what>(?:\w+ )?(?:exam|test|therapy|doctor|dentist|haircut|date|dinner|lunch|training|checkup|meeting|appointment|interview|class|lesson|call|flight|party|deadline|presentation|shift)\b.*)$/,
   ],
   [
     'mention',

@@ -1,0 +1,29 @@
+import type { StoredTask } from '../../../tasks/taskStore';
+import { say } from '../../answers/say';
+import { TASK_TEXTS } from '../../answers/taskTexts';
+import type { Answer, Said } from '../../assistantTypes';
+import { tasksBy } from './meantTasks';
+import { SEARCH } from './taskAnswer';
+
+/** Of what is done every day, the next one is open as soon as this one is ticked. */
+const LATELY_MS = 16 * 3_600_000;
+
+/** Says whether a thing is done: "Did I take my meds?" Null when no list knows of it. */
+export function checkTask(matter: string, said: Said, open: StoredTask[], done: StoredTask[]): Answer | null {
+  const texts = TASK_TEXTS[said.language];
+  const lately = done.filter(({ completedAt }) => (completedAt ?? 0) > said.now - LATELY_MS);
+  const [ticked] = tasksBy(matter, said, lately);
+  const [left] = ticked ? [] : tasksBy(matter, said, open);
+  const [task] = ticked || left ? [] : tasksBy(matter, said, done);
+  if (left)
+    return about(left, /^(?:did|have) you|^hast du/i.test(said.text) ? texts.added[0] : texts.stillOpen);
+  const known = ticked ?? task;
+  return known ? about(known, texts.alreadyDone) : null;
+}
+
+/** What is said of a task without a change to it; the next words may be about it. */
+export const about = ({ id, title }: StoredTask, text = ''): Answer => ({
+  text: say(text, { title }),
+  metadata: { taskId: String(id) },
+  tools: [SEARCH],
+});
