@@ -28,12 +28,15 @@ test('the sound of a session goes on in a pocket, where it says what is being wo
   await rain(phone);
   assert.equal(phone.lockScreenItem, 'Focus');
   phone.open();
+  await phone.until('a picture that turns with the phone', () => phone.turns);
   await tapClock(phone, 'Pause');
   await silence(phone);
   assert.equal(phone.lockScreenItem, 'Focus');
   assert.deepEqual([...phone.awakeFor], []);
   await tapClock(phone, 'Resume');
   await rain(phone);
+  phone.open('corvanta://account-info');
+  await phone.until('a screen that stays upright', () => phone.address === '/account-info' && !phone.turns);
 });
 
 test('who signs in next neither sees nor hears the session that is going on', async () => {

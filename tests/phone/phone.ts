@@ -77,6 +77,11 @@ export class Phone extends Device {
     return route && addressOf(route);
   }
 
+  /** Whether the picture turns with the phone: of the open screens the innermost that says something decides. */
+  get turns(): boolean {
+    return this.visible.flatMap(({ props }) => props.screenOrientation ?? []).at(-1) === 'default';
+  }
+
   get texts(): string[] {
     const { title, message, buttons = [] } = this.alert ?? {};
     return [...this.visible.map(textOf), title, message, ...buttons].filter(

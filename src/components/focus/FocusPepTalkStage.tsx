@@ -45,7 +45,7 @@ function Stage(props: Omit<FocusPepTalkStageProps, 'visible'>) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { width, height } = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const { line, restart } = usePepTalkLines(isLoading ? '' : pepTalk);
   const hasStarted = useRef(false);
   const isWide = width > height;
@@ -76,8 +76,13 @@ function Stage(props: Omit<FocusPepTalkStageProps, 'visible'>) {
     <View
       style={[
         styles.stage,
-        { backgroundColor: colors.background, paddingTop: top + 32, paddingBottom: bottom + 28 },
-        isWide && styles.low,
+        {
+          backgroundColor: colors.background,
+          paddingTop: top + (isWide ? 16 : 32),
+          paddingBottom: bottom + (isWide ? 12 : 28),
+          paddingLeft: left + 32,
+          paddingRight: right + 32,
+        },
       ]}
     >
       <Pressable
@@ -95,8 +100,7 @@ function Stage(props: Omit<FocusPepTalkStageProps, 'visible'>) {
 }
 
 const styles = StyleSheet.create({
-  stage: { ...StyleSheet.absoluteFill, paddingHorizontal: 32 },
-  low: { paddingTop: 16, paddingBottom: 12 },
+  stage: StyleSheet.absoluteFill,
   talk: { flex: 1, borderRadius: 26, outlineOffset: 8 },
   beside: { flexDirection: 'row', alignItems: 'center', gap: 32 },
 });

@@ -20,6 +20,8 @@ interface Theme {
 export function rootStackOptions(route: string, { t, ...theme }: Theme & { t: Translate }): StackOptions {
   const { look = 'shared', title, Right } = headerOf(route);
   return {
+    // Once one screen has let the phone be turned, only this holds the others.
+    orientation: 'portrait_up',
     ...LOOKS[look](theme),
     // Without a title the header would show the route's name until the screen sets its own.
     title: title ? t(title) : '',

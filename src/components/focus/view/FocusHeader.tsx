@@ -1,4 +1,4 @@
-import { type Href, router, Stack } from 'expo-router';
+import { type Href, router, Stack, useIsFocused } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { AudioMenu } from '../AudioMenu';
@@ -11,10 +11,13 @@ interface Props {
 
 export function FocusHeader({ isShown, hasTarget, onEnterFullscreen }: Props) {
   const { t } = useLocalization();
+  const isFocused = useIsFocused();
   return (
     <Stack.Screen
       options={{
         headerShown: isShown,
+        // On the full screen a phone may lie on its side, like a clock on the desk.
+        orientation: isFocused && !isShown ? 'default' : 'portrait_up',
         title: t(hasTarget ? 'focus.current_task' : 'focus.title'),
         headerLeft: () => (
           <Header.Button

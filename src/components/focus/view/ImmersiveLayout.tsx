@@ -21,7 +21,12 @@ export function ImmersiveLayout({ title, card, clock }: Props) {
     <View
       style={[
         styles.column,
-        { paddingTop: insets.top + (isLow ? 16 : 60), paddingBottom: insets.bottom + 16 },
+        {
+          paddingTop: insets.top + (isLow ? 16 : 60),
+          paddingBottom: insets.bottom + 16,
+          paddingLeft: insets.left + 20,
+          paddingRight: insets.right + 20,
+        },
         isLow && styles.row,
       ]}
     >
@@ -41,7 +46,7 @@ export function ImmersiveLayout({ title, card, clock }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20 },
+  column: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 48 },
   whole: { width: '100%', maxWidth: 600, alignSelf: 'center', gap: 20 },
   half: { flexShrink: 1, width: 420, gap: 16 },
