@@ -56,7 +56,9 @@ test('a session counts the minutes between its pauses, and stays in the history'
   // Past its end a session runs on until a device finishes it.
   assert.equal((await ask('GET', 'focus/context')).session.status, 'RUNNING');
 
-  await ask('POST', `focus/sessions/${session?.id}/save-summary`, { summary: 'Half of it' });
+  // Whoever speaks may say a lot.
+  const summary = 'Half of it. '.repeat(2000);
+  await ask('POST', `focus/sessions/${session?.id}/save-summary`, { summary });
   const finish = { startedAt, finishedAt: time(), elapsedSec: 1500 };
   const done = (await post('finish', finish)).session;
   assert.deepEqual([done?.id, done?.status, done?.elapsedSec], [session?.id, 'FINISHED', 1500]);
@@ -64,7 +66,7 @@ test('a session counts the minutes between its pauses, and stays in the history'
   assert.equal((await ask('GET', 'focus/context')).session, null);
   await ask('DELETE', `tasks/${taskId}`);
   const [record] = await ask('GET', `focus/sessions?taskId=${taskId}`);
-  assert.deepEqual([record.summary, record.task.title, record.elapsedSec], ['Half of it', 'Taxes', 1500]);
+  assert.deepEqual([record.summary, record.task.title, record.elapsedSec], [summary, 'Taxes', 1500]);
 });
 
 test('what a device did without a network counts as it was, unless something newer has happened', async () => {

@@ -41,7 +41,7 @@ export function coachEndpoints({ db, settings, clock }: Service): Endpoint[] {
       method: 'POST',
       path: '/api/focus/sessions/:id/summarize',
       params: z.object({ id: recordId }),
-      body: about.extend({ summary: z.string().max(10_000) }),
+      body: about.extend({ summary: z.string() }),
       handle({ user, params, body }) {
         if (!store.find(user.id, params.id)) throw refuse(404, 'This focus session does not exist');
         return { praise_text: speakOf('praise', body) };

@@ -40,7 +40,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
       path: '/api/focus/sessions/:id/save-summary',
       params: z.object({ id: recordId }),
       body: z.object({
-        summary: z.string().max(10_000).nullish(),
+        summary: z.string().nullish(),
         elapsedSec: z.int().min(0).optional(),
       }),
       handle({ user, params, body }) {

@@ -23,7 +23,7 @@ const finish = z.object({
   startedAt: time,
   finishedAt: time,
   elapsedSec: seconds,
-  summary: z.string().max(10_000).optional(),
+  summary: z.string().optional(),
 });
 
 type UserCall = Pick<

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, DialogFrame, getDialogTheme, PillButton } from '@/components/ui/dialogs';
 import { useThemeContext } from '@/components/ui/theme';
@@ -7,12 +7,16 @@ import type { FocusMode, TimerConfig } from '@/domain/focus/focusRecords';
 import { formatTime } from '@/domain/time';
 import { clock } from '@/platform/clock';
 import { DurationFace } from './DurationFace';
+import { FACE_SIZE } from './durationRules';
 import type { DurationPickerModalProps } from './props';
+import { isLowWindow } from './view/isLowWindow';
 
 /** Sets how long the next session will be, and of which kind. */
 export function DurationPickerModal(props: DurationPickerModalProps) {
   const { visible, currentDuration, currentMode = 'focus', onCancel } = props;
   const { t } = useLocalization();
+  const window = useWindowDimensions();
+  const isLow = isLowWindow(window);
   const [picked, setPicked] = useState({ minutes: 25, mode: currentMode });
   const opened = visible ? `${currentDuration} ${currentMode}` : null;
   const [shownFor, setShownFor] = useState<string | null>(null);
@@ -29,26 +33,38 @@ export function DurationPickerModal(props: DurationPickerModalProps) {
   const chooseMode = (mode: FocusMode, { duration }: TimerConfig) =>
     setPicked({ mode, minutes: mode === 'countup' ? picked.minutes : toMinutes(duration) });
 
+  const buttons = (
+    <DialogButtons>
+      <PillButton kind="secondary" text={t('common.cancel')} onPress={onCancel} />
+      <PillButton text={t('common.confirm')} onPress={confirm} />
+    </DialogButtons>
+  );
   return (
     <DialogFrame
       visible={visible}
       label={t('focus.select_duration')}
       onRequestClose={onCancel}
-      footer={
-        <DialogButtons>
-          <PillButton kind="secondary" text={t('common.cancel')} onPress={onCancel} />
-          <PillButton text={t('common.confirm')} onPress={confirm} />
-        </DialogButtons>
-      }
+      cardStyle={isLow && styles.wide}
+      footer={isLow ? null : buttons}
     >
-      {props.timerConfigs ? (
-        <ModeTabs configs={props.timerConfigs} selected={picked.mode} onSelect={chooseMode} />
-      ) : null}
-      <TimeRange {...picked} />
-      <DurationFace {...picked} onChange={(minutes) => setPicked({ ...picked, minutes })} />
+      <View style={isLow && styles.row}>
+        <View style={isLow && styles.beside}>
+          {props.timerConfigs ? (
+            <ModeTabs configs={props.timerConfigs} selected={picked.mode} onSelect={chooseMode} />
+          ) : null}
+          <TimeRange {...picked} />
+          {isLow ? buttons : null}
+        </View>
+        <View style={isLow && { width: Math.min(FACE_SIZE, window.height - AROUND_FACE) }}>
+          <DurationFace {...picked} onChange={(minutes) => setPicked({ ...picked, minutes })} />
+        </View>
+      </View>
     </DialogFrame>
   );
 }
+
+/** What the card and its surroundings take of a low window's height. */
+const AROUND_FACE = 128;
 
 const toMinutes = (seconds: number) => Math.min(60, Math.max(1, Math.round(seconds / 60)));
 
@@ -99,6 +115,9 @@ function TimeRange({ mode, minutes }: { mode: FocusMode; minutes: number }) {
 }
 
 const styles = StyleSheet.create({
+  wide: { maxWidth: 640 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 24 },
+  beside: { flex: 1 },
   tabs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginBottom: 14 },
   tab: {
     minHeight: 40,

@@ -21,6 +21,8 @@ export interface FocusDialogsProps {
     isPepTalkLoading: boolean;
     isSupportLoading: boolean;
     isSubmittingCompletion: boolean;
+    /** In seconds. */
+    completionSessionDuration: number;
   };
   handlers: {
     onPepTalkConfirm: () => void;
@@ -60,6 +62,12 @@ export function FocusDialogs({ isScreenFocused, taskTitle, inlinePepTalk, ...pro
       <FocusCompletionDialog
         visible={isShown(shown.showCompletionDialog)}
         isLoading={shown.isSubmittingCompletion}
+        placeholder={t(
+          // The one speaks of 25 minutes.
+          Math.round(shown.completionSessionDuration / 60) === 25
+            ? 'focus.focus_summary_prompt'
+            : 'focus.focus_summary_placeholder',
+        )}
         onClose={on.onCompletionClose}
         onSubmit={on.onCompletionSubmit}
       />
