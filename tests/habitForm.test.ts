@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { Habit } from '../src/domain/habits/habit';
-import { habitFormParams } from '../src/domain/habits/habitFormParams';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
 import { stored } from './support/storedTexts';
@@ -50,12 +49,18 @@ test('a habit survives a reload while it is written, a missing network and its d
     ['book', 'weekly', 2, 1, '08:00'],
   );
 
-  await page.goto(new URL(`/habit-form?${new URLSearchParams(habitFormParams(made))}`, app.server.url).href);
+  await page.goto(new URL(`/habit/${made.id}`, app.server.url).href);
+  await button(page, 'Edit').click();
   await page.getByTestId('habit-title-input').fill('Read');
+  // The page beneath the form hears of it.
+  const news = page.waitForResponse((response) => response.status() === 404);
   await ask('DELETE', `/${made.id}`);
+  await news;
   await button(page, 'Update Habit').click();
   await page.getByText(/deleted on another device/).waitFor();
   await button(page, 'Create Habit').click();
+  await page.getByText('Habit created').waitFor();
+  assert.equal(new URL(page.url()).pathname, '/habits');
   const kept = await arrived(({ title }) => title === 'Read');
   assert.deepEqual([kept.icon, kept.targetDays, kept.reminderTime], ['book', 2, '08:00']);
 });

@@ -1,5 +1,5 @@
-import { Stack, useRouter } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { Stack, useFocusEffect, useRouter } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
@@ -32,11 +32,14 @@ export function HabitDetailScreen({ id, title }: Props) {
   const { showError } = useToast();
   const { habit, stats, state, reload } = useHabit(Number(id));
   const isGone = state === 'gone';
-  useEffect(() => {
-    if (!isGone) return;
-    showError(t('habits.detail.habit_deleted'));
-    router.replace('/habits');
-  }, [isGone, router, showError, t]);
+  useFocusEffect(
+    // While it is being edited, the form above decides what becomes of what was typed.
+    useCallback(() => {
+      if (!isGone) return;
+      showError(t('habits.detail.habit_deleted'));
+      router.replace('/habits');
+    }, [isGone, router, showError, t]),
+  );
   const edit = () => habit && router.push({ pathname: '/habit-form', params: habitFormParams(habit) });
   return (
     <>
