@@ -11,7 +11,13 @@ import { clock } from '@/platform/clock';
 import { triggerFocusCompletionFeedback } from '@/services/focus/completionFeedback';
 import { getFocusContext } from '@/services/focus/focusContext';
 import { setCurrentFocusHabit, setCurrentFocusTask } from '@/services/focus/focusSessions';
-import { aimQueuedStart, hasPendingFinish, hasQueuedSteps, isAheadOfService } from '@/sync/focus/focusSteps';
+import {
+  aimQueuedSteps,
+  hasPendingFinish,
+  hasQueuedSteps,
+  isAheadOfService,
+  queueAim,
+} from '@/sync/focus/focusSteps';
 import { isPassingFailure } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { usersWork } from '@/sync/usersWork';
@@ -103,12 +109,19 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
       focusTargetRevision: focusTargetRevision + 1,
       activeSession,
     });
-    if (activeSession) aimQueuedStart(activeSession);
+    if (activeSession) aimQueuedSteps(activeSession);
+  }
+
+  /** The service hears of the choice later: with the next start, or before the end of the session that runs. */
+  function tellLater(): void {
+    const { activeSession } = get();
+    set({ isTargetUntold: true });
+    if (activeSession) void queueAim(activeSession);
   }
 
   /** Only what the service refuses: without a network people still work on what they have chosen. */
   function takeBack(error: unknown, rollBack: () => void): void {
-    if (isPassingFailure(error)) set({ isTargetUntold: true });
+    if (isPassingFailure(error)) tellLater();
     else {
       console.log('[FocusStore] Select target failed, rolling back:', error);
       rollBack();
@@ -130,8 +143,11 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
       const isStillThere = usersWork();
       aim(task, currentHabit);
       const id = task && currentTaskId(task.id);
-      // The service hears of a task that it doesn't know with the next start.
-      if (id === (previous && currentTaskId(previous.id)) || (id !== null && id < 0)) return null;
+      if (id === (previous && currentTaskId(previous.id))) return null;
+      if (id !== null && id < 0) {
+        tellLater();
+        return null;
+      }
       const choice = ++lastChoice;
       const isOld = lookOut();
       set({ isOperating: true });
@@ -156,7 +172,11 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
       const isStillThere = usersWork();
       aim(null, habit && { id: habit.id, title: habit.title, icon: habit.icon, color: habit.color });
       const id = habit?.id ?? null;
-      if (id === (currentHabit?.id ?? null) || (id !== null && id < 0)) return null;
+      if (id === (currentHabit?.id ?? null)) return null;
+      if (id !== null && id < 0) {
+        tellLater();
+        return null;
+      }
       try {
         const context = await setCurrentFocusHabit(id);
         if (!isStillThere()) return context;

@@ -11,8 +11,14 @@ import { learnClock, serviceTime, shownSeconds } from './focusClock';
 import { contextOf, keepForRestart } from './focusSnapshot';
 import type { FocusTimerActions, GetFocus, SetFocus } from './focusState';
 
+/** A start that comes so soon after the last one is a finger that touched twice. */
+const DOUBLE_TAP_MS = 1000;
+
 /** The life of a session. The store changes first: screens react while the queue is still being written. */
 export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActions {
+  /** A reset on its way: what is started meanwhile must not meet the session that it ends. */
+  let resetting: Promise<void> | null = null;
+
   /** Shows how the session stands from now on, also after a restart. */
   function show(activeSession: FocusSession, timerState: 'running' | 'paused'): void {
     const now = clock.now();
@@ -61,6 +67,27 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
     await Promise.all([queueing, dropUnfinishedSteps(startedAt)]);
   }
 
+  async function reset(): Promise<void> {
+    const { timerState, timeLeft, completionHandled, currentMode, activeSession } = get();
+    const isStillThere = usersWork();
+    set({ timerState: 'idle', timeLeft: TIMER_CONFIGS[currentMode].duration, completionHandled: false });
+    const queueAgain = await dropUnfinishedSteps();
+    try {
+      const context = await resetFocusSession(activeSession?.startedAt);
+      if (!isStillThere()) return;
+      // Nothing else may keep it: the service has none any more.
+      if (get().activeSession?.startedAt === activeSession?.startedAt) set({ activeSession: null });
+      get().actions.syncWithServer(context);
+    } catch (error) {
+      if (!isStillThere()) return;
+      console.log('[FocusStore] Reset timer failed, rolling back:', error);
+      set({ timerState, timeLeft, completionHandled });
+      get().actions.tick();
+      await queueAgain();
+      throw error;
+    }
+  }
+
   return {
     setTimerState: (timerState) => set({ timerState }),
     setCurrentMode: (currentMode) =>
@@ -81,7 +108,12 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
     setIsRestoring: (isRestoring) => set({ isRestoring }),
 
     async startTimer() {
-      const { activeSession: held, timerState, actions } = get();
+      if (resetting) {
+        const isStillThere = usersWork();
+        await resetting.catch(() => undefined);
+        if (!isStillThere()) return;
+      }
+      const { activeSession: held, timerState, lastHttpActionAt, actions } = get();
       if (held && (timerState === 'paused' || held.status === 'PAUSED')) return resume(held);
       if (held?.status !== 'RUNNING') return startAfresh();
       if (held.mode !== 'countup' && shownSeconds(held, serviceTime(get())) === 0) {
@@ -95,7 +127,8 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       // Whoever wanted another one may have set the clock to it already.
       set({ currentMode: held.mode, timerState: 'running' });
       actions.tick();
-      actions.reportActiveSessionConflict();
+      const isDoubleTap = Math.abs(clock.now() - lastHttpActionAt) < DOUBLE_TAP_MS;
+      if (!isDoubleTap) actions.reportActiveSessionConflict();
     },
 
     async pauseTimer() {
@@ -146,25 +179,11 @@ export function focusTimerActions(set: SetFocus, get: GetFocus): FocusTimerActio
       return { ...context, session };
     },
 
-    async resetTimer() {
-      const { timerState, timeLeft, completionHandled, currentMode, activeSession } = get();
-      const isStillThere = usersWork();
-      set({ timerState: 'idle', timeLeft: TIMER_CONFIGS[currentMode].duration, completionHandled: false });
-      const queueAgain = await dropUnfinishedSteps();
-      try {
-        const context = await resetFocusSession();
-        if (!isStillThere()) return;
-        // Nothing else may keep it: the service has none any more.
-        if (get().activeSession?.startedAt === activeSession?.startedAt) set({ activeSession: null });
-        get().actions.syncWithServer(context);
-      } catch (error) {
-        if (!isStillThere()) return;
-        console.log('[FocusStore] Reset timer failed, rolling back:', error);
-        set({ timerState, timeLeft, completionHandled });
-        get().actions.tick();
-        await queueAgain();
-        throw error;
-      }
+    resetTimer() {
+      resetting ??= reset().finally(() => {
+        resetting = null;
+      });
+      return resetting;
     },
 
     reconcileStartedSession(context, startedAt) {

@@ -13,6 +13,7 @@ export const queuedWrites = {
   conversation_delete: async () => (await import('./chat/conversationWrites')).conversationDeleteWrite,
   chat_message_feedback: async () => (await import('./chat/messageFeedback')).messageFeedbackWrite,
   focus_start: async () => (await import('./focus/focusWrites')).focusStartWrite,
+  focus_aim: async () => (await import('./focus/focusWrites')).focusAimWrite,
   focus_pause: async () => (await import('./focus/focusWrites')).focusPauseWrite,
   focus_resume: async () => (await import('./focus/focusWrites')).focusResumeWrite,
   focus_finish: async () => (await import('./focus/focusWrites')).focusFinishWrite,

@@ -94,6 +94,10 @@ export function focusDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
       };
     },
 
+    /** A choice for a session that has ended since changes nothing. */
+    isLate: (userId: string, startedAt?: string) =>
+      startedAt !== undefined && store.active(userId)?.startedAt !== startedAt,
+
     chooseTask(userId: string, id: number | null): void {
       const task = findTask(userId, id);
       if (id !== null && !task) throw refuse(404, 'This task does not exist');
@@ -171,8 +175,8 @@ export function focusDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
     },
 
     /** Ends the active session without a trace in the history. */
-    drop(userId: string): StoredSession | null {
-      const session = store.active(userId);
+    drop(userId: string, { startedAt }: Step = {}): StoredSession | null {
+      const session = sessionFor(userId, { startedAt });
       if (!session) return null;
       const now = clock.now();
       const end = new Date(endOf(session, now)).toISOString();

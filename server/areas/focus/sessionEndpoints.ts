@@ -64,18 +64,22 @@ export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoin
     endpoint({
       method: 'PUT',
       path: '/api/focus/current-task',
-      body: z.object({ taskId: z.int().nullable() }),
+      body: z.object({ taskId: z.int().nullable(), startedAt: time.optional() }),
       handle(call) {
-        desk.chooseTask(call.user.id, call.body.taskId);
+        const { taskId, startedAt } = call.body;
+        if (desk.isLate(call.user.id, startedAt)) return contextOf(call);
+        desk.chooseTask(call.user.id, taskId);
         return answerChoice(call);
       },
     }),
     endpoint({
       method: 'PUT',
       path: '/api/focus/current-habit',
-      body: z.object({ habitId: z.int().nullable() }),
+      body: z.object({ habitId: z.int().nullable(), startedAt: time.optional() }),
       handle(call) {
-        desk.chooseHabit(call.user.id, call.body.habitId);
+        const { habitId, startedAt } = call.body;
+        if (desk.isLate(call.user.id, startedAt)) return contextOf(call);
+        desk.chooseHabit(call.user.id, habitId);
         return answerChoice(call);
       },
     }),
@@ -112,12 +116,14 @@ export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoin
     endpoint({
       method: 'POST',
       path: '/api/focus/reset',
-      handle: (call) => answerWith(call, 'reset', desk.drop(call.user.id)),
+      body: step,
+      handle: (call) => answerWith(call, 'reset', desk.drop(call.user.id, call.body)),
     }),
     endpoint({
       method: 'POST',
       path: '/api/focus/cancel',
-      handle: (call) => answerWith(call, 'cancelled', desk.drop(call.user.id)),
+      body: step,
+      handle: (call) => answerWith(call, 'cancelled', desk.drop(call.user.id, call.body)),
     }),
   ];
 }

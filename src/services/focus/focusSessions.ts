@@ -32,11 +32,17 @@ export interface FocusFinishBody {
 type Options = Parameters<typeof apiClient.post>[2];
 type Answer = Promise<FocusContext>;
 
-export const setCurrentFocusTask = (taskId: number | null): Answer =>
-  demandPayload('errors.api.update_failed', apiClient.put('/api/focus/current-task', { taskId }));
+/** With a start, only that session changes its target: another one may run by the time this arrives. */
+type ChoiceOptions = Options & { startedAt?: string };
 
-export const setCurrentFocusHabit = (habitId: number | null): Answer =>
-  demandPayload('errors.api.update_failed', apiClient.put('/api/focus/current-habit', { habitId }));
+export const setCurrentFocusTask = (taskId: number | null, options: ChoiceOptions = {}): Answer =>
+  choose('/api/focus/current-task', { taskId }, options);
+
+export const setCurrentFocusHabit = (habitId: number | null, options: ChoiceOptions = {}): Answer =>
+  choose('/api/focus/current-habit', { habitId }, options);
+
+const choose = (path: string, choice: object, { startedAt, ...options }: ChoiceOptions): Answer =>
+  demandPayload('errors.api.update_failed', apiClient.put(path, { ...choice, startedAt }, options));
 
 export const startFocusSession = (body: FocusStartBody, options?: Options): Answer =>
   demandPayload('errors.api.save_failed', apiClient.post('/api/focus/start', body, options));
@@ -50,6 +56,6 @@ export const resumeFocusSession = (body: FocusStepBody, options?: Options): Answ
 export const finishFocusSession = (body: FocusFinishBody, options?: Options): Answer =>
   demandPayload('errors.api.save_failed', apiClient.post('/api/focus/finish', body, options));
 
-/** Ends the session without a trace in the history. */
-export const resetFocusSession = (): Answer =>
-  demandPayload('errors.api.update_failed', apiClient.post('/api/focus/reset'));
+/** Ends that session without a trace in the history; one that another device has begun since goes on. */
+export const resetFocusSession = (startedAt?: string): Answer =>
+  demandPayload('errors.api.update_failed', apiClient.post('/api/focus/reset', { startedAt }));

@@ -17,6 +17,13 @@ export interface FocusStart extends Timed {
   habitId?: number;
 }
 
+/** What a session is for since the user has chosen something else in the middle of it. */
+export interface FocusAim {
+  startedAt: string;
+  taskId?: number;
+  habitId?: number;
+}
+
 export interface FocusStep extends Timed {
   startedAt: string;
   at: string;
@@ -36,7 +43,7 @@ export interface FocusFinish extends FocusStart {
 /** They leave in their order. */
 export const FOCUS_LINE = { line: 'focus' };
 
-const LIFE = ['focus_start', 'focus_pause', 'focus_resume'] as const satisfies RequestType[];
+const LIFE = ['focus_start', 'focus_aim', 'focus_pause', 'focus_resume'] as const satisfies RequestType[];
 
 const queued = (...types: RequestType[]): QueuedRequest[] =>
   requestQueue.getSnapshot().filter(({ type }) => types.includes(type));
@@ -87,11 +94,23 @@ export async function queueStep<Type extends 'focus_pause' | 'focus_resume' | 'f
   ]);
 }
 
-/** A session's start that still waits takes along what the user has chosen since. */
-export function aimQueuedStart({ startedAt, taskId, habitId }: FocusSession): void {
-  for (const { payload } of queued('focus_start')) {
+/** What still waits to be told of a session takes along what the user has chosen since. */
+export function aimQueuedSteps({ startedAt, taskId, habitId }: FocusSession): void {
+  for (const { payload } of queued('focus_start', 'focus_aim')) {
     if (payload.startedAt !== startedAt) continue;
     Object.assign(payload, { taskId: taskId ?? undefined, habitId: habitId ?? undefined });
     void requestQueue.persistQueue();
   }
+}
+
+/** Queues what a session is for now. Its start may be on its way already, with what it was for before. */
+export async function queueAim({ startedAt, taskId, habitId }: FocusSession): Promise<void> {
+  const outdated = queued('focus_aim');
+  const aim = { startedAt, taskId: taskId ?? undefined, habitId: habitId ?? undefined };
+  await Promise.all([
+    requestQueue.enqueue('focus_aim', aim, FOCUS_LINE),
+    ...outdated
+      .filter(({ payload }) => payload.startedAt === startedAt)
+      .map(({ id }) => requestQueue.remove(id)),
+  ]);
 }

@@ -7,10 +7,13 @@ import {
   pauseFocusSession,
   resetFocusSession,
   resumeFocusSession,
+  setCurrentFocusHabit,
+  setCurrentFocusTask,
   startFocusSession,
 } from '@/services/focus/focusSessions';
 import { useFocusStore } from '@/store/focus';
 import { moved, serviceTime } from '@/store/focusClock';
+import { currentHabitId } from '@/sync/habits/habitIds';
 import { isHabitWaiting } from '@/sync/habits/habitQueue';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
@@ -18,7 +21,7 @@ import { isCreationQueued } from '@/sync/tasks/taskQueue';
 import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { confirmFinished } from './finishedRecords';
-import { type FocusFinish, type FocusStart, type FocusStep, isAbandoned } from './focusSteps';
+import { type FocusAim, type FocusFinish, type FocusStart, type FocusStep, isAbandoned } from './focusSteps';
 
 const ANOTHER_IS_ACTIVE = 409;
 const UNKNOWN = 404;
@@ -39,7 +42,7 @@ export const focusStartWrite: WriteHandler<FocusStart> = {
       return giveWay(start, body);
     }
     if (!isStillThere()) return;
-    if (isAbandoned(start.startedAt)) await resetFocusSession();
+    if (isAbandoned(start.startedAt)) await resetFocusSession(start.startedAt);
     else timer().actions.reconcileStartedSession(context, start.startedAt);
   },
 };
@@ -66,6 +69,16 @@ async function giveWay({ startedAt }: FocusStart, body: FocusStartBody): Promise
   actions.reportActiveSessionConflict();
   await finishing;
 }
+
+export const focusAimWrite: WriteHandler<FocusAim> = {
+  // What was chosen is gone; the session stays with what it was for.
+  alreadyDone: [UNKNOWN],
+  send(aim, options) {
+    const { taskId, habitId } = targetOf(aim);
+    const request = { ...options, startedAt: aim.startedAt };
+    return taskId ? setCurrentFocusTask(taskId, request) : setCurrentFocusHabit(habitId ?? null, request);
+  },
+};
 
 export const focusPauseWrite: WriteHandler<FocusStep> = {
   send: (step, options) => tell(pauseFocusSession(stepOf(step), options), step, 'PAUSED'),
@@ -116,19 +129,24 @@ export const focusFinishWrite: WriteHandler<FocusFinish> = {
 };
 
 function bodyOf(start: FocusStart): FocusStartBody {
-  const { mode, startedAt, plannedDurationSec, habitId, timeOffset } = start;
-  const taskId = start.taskId && currentTaskId(start.taskId);
-  if (taskId && isCreationQueued(taskId)) throw new NotReadyError('The task is not created yet');
-  if (habitId && isHabitWaiting(habitId)) throw new NotReadyError('The habit is not created yet');
+  const { mode, startedAt, plannedDurationSec, timeOffset } = start;
   const at = corrected(startedAt, { timeOffset });
   return {
     mode,
     startedAt,
     ...(plannedDurationSec && { plannedDurationSec }),
-    ...(taskId && taskId > 0 && { taskId }),
-    ...(habitId && { habitId }),
+    ...targetOf(start),
     ...(at !== startedAt && { at }),
   };
+}
+
+/** By the service's ids; what it will never hear of is left out. */
+function targetOf(target: Pick<FocusAim, 'taskId' | 'habitId'>): Pick<FocusAim, 'taskId' | 'habitId'> {
+  const taskId = currentTaskId(target.taskId ?? 0);
+  const habitId = currentHabitId(target.habitId ?? 0);
+  if (isCreationQueued(taskId)) throw new NotReadyError('The task is not created yet');
+  if (isHabitWaiting(habitId)) throw new NotReadyError('The habit is not created yet');
+  return { ...(taskId > 0 && { taskId }), ...(habitId > 0 && { habitId }) };
 }
 
 const stepOf = (step: FocusStep) => {

@@ -24,6 +24,7 @@ export function adoptHabitId(localId: number, serviceId: number): void {
   moveFormDraft(habitDraftKey(localId), habitDraftKey(serviceId));
   for (const item of requestQueue.getSnapshot()) {
     const { type, payload, line } = item;
+    if (payload.habitId === localId) payload.habitId = serviceId;
     if (!type.startsWith('habit_') || type === 'habit_create') continue;
     if (payload.id === localId) payload.id = serviceId;
     if (line === lineOf(localId)) item.line = lineOf(serviceId);

@@ -176,6 +176,59 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return [`5 ${taxes?.title} -`];
   },
 
+  async 'a session counts for what was chosen last, also without a network'(world) {
+    const { phone, browser, time } = world;
+    appOf(phone).addTask({ title: 'Tea' });
+    await time.pass(MINUTE);
+    const [tea = null] = appOf(phone).openTasks();
+    await done(act(phone).startTimer(), world);
+    await time.pass(MINUTE);
+    phone.connect('none');
+    await assert.rejects(done(act(phone).selectTask(tea), world));
+    phone.connect('good');
+    await time.pass(MINUTE);
+    assert.deepEqual(
+      [phone, browser].map((device) => appOf(device).timer().currentTask?.title),
+      ['Tea', 'Tea'],
+    );
+    phone.connect('none');
+    appOf(phone).addTask({ title: 'Taxes' });
+    const taxes = appOf(phone)
+      .openTasks()
+      .find(({ title }) => title === 'Taxes');
+    await done(act(phone).selectTask(taxes ?? null), world);
+    await time.pass(5 * MINUTE);
+    await done(act(phone).finishTimer(), world);
+    phone.connect('good');
+    await time.pass(MINUTE);
+    return ['7 Taxes -'];
+  },
+
+  async 'a reset ends no session that another device has begun since, and the next start waits for it'(
+    world,
+  ) {
+    const { phone, browser, time } = world;
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    phone.connect('none');
+    await done(act(browser).finishTimer(), world);
+    await done(act(browser).startTimer(), world);
+    await time.pass(10 * MINUTE);
+    phone.connect('good');
+    await done(act(phone).resetTimer(), world);
+    await time.pass(5000);
+    assert.deepEqual([phone, browser].map(shown), ['running focus 15', 'running focus 15']);
+    const reset = act(phone).resetTimer();
+    const starts = [act(phone).startTimer(), act(phone).startTimer()];
+    await done(Promise.all([reset, ...starts]), world);
+    await time.pass(3 * MINUTE);
+    assert.deepEqual([phone, browser].map(shown), ['running focus 22', 'running focus 22']);
+    assert.equal(appOf(phone).timer().activeSessionConflictAt, null);
+    await done(act(phone).finishTimer(), world);
+    await time.pass(MINUTE);
+    return ['3 - -', '5 - -'];
+  },
+
   async 'a session whose end nobody has dealt with makes way for the next one, and counts'(world) {
     const { phone, time } = world;
     await done(act(phone).startTimer(), world);
