@@ -2,10 +2,12 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
-import { isPlainList } from './tasks/addTasks';
+import { isPlainList, manyAdded } from './tasks/addTasks';
 import type { Question } from './tasks/questions';
 
-const MOST = 8;
+const MOST = 30;
+/** So many things are added by one word. */
+const MANY = 3;
 
 /** Lets abilities answer each thing that somebody wants in one message, after a word on what else they say. */
 export function severalWishes(...abilities: Ability[]): Ability {
@@ -22,7 +24,9 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const question = said.before[0]?.metadata.question as Question | undefined;
     // An answer to these may hold anything.
     const isWhole =
-      question?.command === 'unload' || question?.command === 'choose' || isPlainList(said.text, wishes);
+      question?.command === 'unload' ||
+      question?.command === 'choose' ||
+      isPlainList(said.text, wishes, said.language);
     if (!first || wishes.length === 1 || isWhole) return ability(said);
 
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
@@ -39,6 +43,11 @@ export function severalWishes(...abilities: Ability[]): Ability {
       else talk.push(text);
     }
     if (answers.length === 0) return null;
+    const added = answers.flatMap(({ action, metadata }) =>
+      action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
+    );
+    if (added.length >= MANY && added.length === answers.length)
+      answers.splice(0, MOST, manyAdded(added, said));
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(!!a.metadata?.question) - Number(!!b.metadata?.question));
     const [head, ...others] = answers as [Answer, ...Answer[]];

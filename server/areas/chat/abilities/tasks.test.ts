@@ -78,6 +78,12 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['add milk, remind me to call mom tomorrow at 9 and buy bread'],
       ['Buy bread', 'Call mom 09:00', 'Milk'],
     ],
+    [
+      'en',
+      ['laundry\ni need to call mom tomorrow at 5\ndentist friday 3pm\nbuy cat food'],
+      ['Buy cat food', 'Call mom 17:00', 'Dentist 15:00', 'Laundry'],
+    ],
+    ['ja', ['洗濯\n明日9時に母に電話\n牛乳を買わなきゃ'], ['母に電話 09:00', '洗濯', '牛乳を買う']],
     ['de', ['Steuern, Wäsche waschen, Oma anrufen'], ['Oma anrufen', 'Steuern', 'Wäsche waschen']],
     ['en', ['I have a meeting tomorrow at 3pm and I am so nervous'], ['Meeting 15:00']],
     [

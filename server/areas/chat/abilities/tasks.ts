@@ -39,7 +39,8 @@ export function taskAbility(service: Service): Ability {
     const { text, now, zone, isAlone = true } = asked;
     const corrected = correct(asked, open, desk);
     if (corrected) return corrected;
-    if (isPlainList(text, wishesOf(text, asked.language))) return addTasks(partsOf(text), null, asked, desk);
+    if (isPlainList(text, wishesOf(text, asked.language), asked.language))
+      return addTasks(partsOf(text), null, asked, desk);
     const heard = hearTaskCommand(text, asked.language) ?? (asked.isListed ? asItem(asked) : null);
     if (!heard) {
       const time = readTime(text, asked.language, now, zone);

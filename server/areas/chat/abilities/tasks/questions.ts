@@ -99,8 +99,9 @@ export function hearAnswer(
     case 'unload': {
       const heard = hearTaskCommand(text, language);
       const isElse =
-        !isList(text) && ((heard && heard.command !== 'mention') || topicOf(text) || yesOrNo(text) !== null);
-      const parts = partsOf((!isList(text) && heard?.what) || (time ? time.rest : text));
+        !isList(text, language) &&
+        ((heard && heard.command !== 'mention') || topicOf(text) || yesOrNo(text) !== null);
+      const parts = partsOf((!isList(text, language) && heard?.what) || (time ? time.rest : text));
       if (isElse || text.length > 2000 || (parts.length === 1 && isTelling(text))) return null;
       const added = addTasks(parts, time, said, desk);
       // More may come, line by line.
