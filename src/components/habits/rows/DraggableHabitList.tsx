@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactElement, useState } from 'react';
+import { type ComponentProps, type ReactElement, useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
@@ -7,6 +7,8 @@ import { DraggableRow } from './DraggableRow';
 import { triggerEnterEditHaptic, useRowSlots } from './useRowSlots';
 
 const ROW_GAP = 12;
+/** More rows than any phone shows at once. */
+const SCREENFUL = 7;
 
 interface Props {
   habits: readonly Habit[];
@@ -35,6 +37,9 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
   );
   /** All rows are as high as the first one. */
   const [pitch, setPitch] = useState(0);
+  // Where they stand is known with the first one; those below the screen come when there is time.
+  const hasTimeForAll = useDeferredValue(pitch > 0, false);
+  const count = hasTimeForAll ? habits.length : pitch > 0 ? SCREENFUL : 1;
   const measure = (height: number) => {
     if (height <= 0) return;
     slots.pitch.set(height + ROW_GAP);
@@ -60,8 +65,7 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
         <Text style={[styles.hint, { color: colors.textSecondary }]}>{hintText}</Text>
       ) : null}
       <View style={{ height: pitch * habits.length }}>
-        {/* The others come once it is known where they stand. */}
-        {(pitch > 0 ? habits : habits.slice(0, 1)).map((habit, place) => (
+        {habits.slice(0, count).map((habit, place) => (
           <DraggableRow
             key={habit.id}
             habit={habit}

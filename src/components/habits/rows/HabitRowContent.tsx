@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { rowActions } from '@/components/ui/keyboard';
 import { PressableScale } from '@/components/ui/motion';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, type ThemeColors, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, type ThemeColors, withAlpha } from '@/components/ui/theme';
 import type { Habit, HabitStats, HabitHeatmap as Heatmap } from '@/domain/habits/habit';
 import { HabitBadge } from '../HabitBadge';
 import { habitCount } from '../habitCount';
@@ -30,32 +30,32 @@ export const HabitRowContent = memo(function HabitRowContent(
   const { habit, stats, colors, editMode, dragHandle, onPress, onLongPress } = props;
   const { t } = useLocalization();
   if (!habit.id || !habit.title) return null;
+  const { color, title } = habit;
+  const press = { disabled: editMode, delayLongPress: 350, onPress: () => onPress(habit), onLongPress };
+  const dimmed = ({ pressed }: { pressed: boolean }) => pressed && styles.pressed;
+  const move = { label: t('habits.edit.hint'), key: 'F2' as const, run: onLongPress };
   return (
     <View style={[styles.ground, { backgroundColor: colors.background }]}>
-      <Pressable
-        role={editMode ? undefined : 'button'}
-        aria-label={editMode ? undefined : habit.title}
-        disabled={editMode}
-        delayLongPress={350}
-        onPress={() => onPress(habit)}
-        onLongPress={onLongPress}
-        {...(editMode ? {} : rowActions([{ label: t('habits.edit.hint'), key: 'F2', run: onLongPress }]))}
-        style={({ pressed }) => [
-          styles.card,
-          { backgroundColor: withAlpha(habit.color, 0x14) },
-          pressed && styles.pressed,
-        ]}
-      >
+      <View style={[styles.card, { backgroundColor: withAlpha(color, 0x14) }]}>
         <View style={styles.header}>
           {editMode ? dragHandle : null}
-          <HabitBadge habit={habit} iconSize={26} />
-          <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
-            {habit.title}
-          </Text>
+          {/* Buttons within a button would be lost on screen readers, so the row's press has two parts. */}
+          <Pressable
+            {...press}
+            {...(editMode ? {} : { role: 'button', 'aria-label': title, ...rowActions([move]) })}
+            style={(state) => [styles.about, dimmed(state)]}
+          >
+            <HabitBadge habit={habit} iconSize={26} />
+            <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+              {title}
+            </Text>
+          </Pressable>
           {editMode ? null : <Counter {...props} />}
         </View>
-        <HabitHeatmap data={stats?.heatmap ?? NO_DAYS} color={habit.color} compact showCompletionCount />
-      </Pressable>
+        <Pressable {...press} accessible={false} focusable={false} style={dimmed}>
+          <HabitHeatmap data={stats?.heatmap ?? NO_DAYS} color={color} compact showCompletionCount />
+        </Pressable>
+      </View>
     </View>
   );
 });
@@ -95,9 +95,10 @@ function Counter({ habit, colors, onIncrement, onDecrement }: HabitRowProps) {
 const styles = StyleSheet.create({
   // A row that is dragged over others must not let them show through.
   ground: { borderRadius: RADIUS.paper },
-  card: { borderRadius: RADIUS.paper, padding: SPACE.l, gap: SPACE.m, userSelect: 'none', ...FOCUS_INSIDE },
+  card: { borderRadius: RADIUS.paper, padding: SPACE.l, gap: SPACE.m, userSelect: 'none' },
   pressed: { opacity: 0.7 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  about: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: RADIUS.small },
   title: { flex: 1, fontSize: TEXT_SIZE.body, fontWeight: '600' },
   counter: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
