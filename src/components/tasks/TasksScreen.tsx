@@ -1,5 +1,5 @@
-import { type Href, router, Stack } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { type Href, router, Stack, useIsFocused } from 'expo-router';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ProjectList } from '@/components/goals/ProjectList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -44,15 +44,14 @@ export function TasksScreen() {
   );
   const remove = useCallback((taskId: number) => void removeTask(taskId), [removeTask]);
 
-  const change = useCallback(
-    (next: TabView) => {
-      setView(next);
-      if (next !== 'projects') return;
-      setHasProjectsPane(true);
-      void refresh();
-    },
-    [refresh],
-  );
+  const change = useCallback((next: TabView) => {
+    setView(next);
+    if (next === 'projects') setHasProjectsPane(true);
+  }, []);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && view === 'projects') void refresh();
+  }, [isFocused, view, refresh]);
   const header = useMemo(
     () => ({
       headerTitle: () => (

@@ -1,7 +1,13 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { type ThemeColors, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  fittingSize,
+  SCREEN_EDGE,
+  type ThemeColors,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import type { StatusFilter } from '@/domain/tasks/taskFilterState';
 import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
 import type { MessageKey } from '@/i18n';
@@ -59,11 +65,15 @@ const CARDS: readonly StatCard[] = [
   },
 ];
 
+/** What the cards' row leaves free at its sides, between and within them. */
+const BESIDE = 2 * SCREEN_EDGE + 80;
+
 /** How many tasks there are of each kind; a tap shows them. */
 export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const isDark = currentTheme === 'dark';
+  const room = (1.05 * (useWindowDimensions().width - BESIDE)) / CARDS.length;
   return (
     <View style={styles.row}>
       {CARDS.map(({ status, label, icon, count, tint }) => {
@@ -91,7 +101,10 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
               numberOfLines={1}
               adjustsFontSizeToFit
               minimumFontScale={0.7}
-              style={[styles.label, { fontSize: sizeOf(t(label)), color: colors.textSecondary }]}
+              style={[
+                styles.label,
+                { fontSize: fittingSize(t(label), room, 11, 7.5), color: colors.textSecondary },
+              ]}
             >
               {t(label)}
             </Text>
@@ -101,9 +114,6 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
     </View>
   );
 }
-
-/** Long words get smaller letters; what is still too long the phone makes fit. */
-const sizeOf = (label: string) => Math.min(11, Math.max(8.5, 108 / label.length));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 6 },

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { DateRangeDivider } from '@/components/tasks/dividers/DateRangeDivider';
 import { OverdueDivider } from '@/components/tasks/dividers/OverdueDivider';
+import { TaskOverviewPager } from '@/components/tasks/header/TaskOverviewPager';
+import { TaskStats } from '@/components/tasks/header/TaskStats';
 import { RecurringTaskItem } from '@/components/tasks/rows/RecurringTaskItem';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { PrioritySelector } from '@/components/tasks/selectors/PrioritySelector';
@@ -10,6 +12,7 @@ import { SwipeableRow } from '@/components/ui/list';
 import { SCREEN_EDGE } from '@/components/ui/theme';
 import { buildNewTask } from '@/domain/tasks/localTask';
 import type { Task, TaskPriority, TaskStatus } from '@/domain/tasks/task';
+import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
 import { Caption, SampleGroup } from '../Sample';
 
 const task = (id: number, title: string, fields: Partial<Task> = {}): Task => ({
@@ -31,6 +34,18 @@ const TEMPLATE = task(4, 'Water the plants', {
   priority: 'HIGH',
 });
 
+const STATS: TaskStatsSummary = {
+  total: 40,
+  completed: 24,
+  pending: 9,
+  inProgress: 1,
+  cancelled: 0,
+  completionRate: 48,
+  thisWeekCompleted: 11,
+  thisWeekTotal: 12,
+  todayTasksCount: 6,
+};
+
 const quiet = () => {};
 
 /** The rows of the task list, and what is chosen for a task. */
@@ -39,7 +54,7 @@ export function TaskSamples() {
   const [status, setStatus] = useState<TaskStatus>('PENDING');
   const row = { onToggleStatus: quiet, onPress: quiet, onEdit: quiet, onDelete: quiet };
   return (
-    <SampleGroup title="Tasks" from="@/components/tasks/rows, /dividers, /selectors">
+    <SampleGroup title="Tasks" from="@/components/tasks/rows, /dividers, /header, /selectors">
       <View style={{ paddingHorizontal: SCREEN_EDGE, gap: 8 }}>
         <SwipeableRow rightActions={[{ icon: 'edit', color: '#FFB800', label: 'Edit', onPress: quiet }]}>
           <TaskItemCompact {...row} task={URGENT} />
@@ -50,6 +65,20 @@ export function TaskSamples() {
         <RecurringTaskItem task={TEMPLATE} onPress={quiet} />
         <DateRangeDivider label="Completed yesterday" />
         <OverdueDivider label="Overdue" rescheduleLabel="AI Reschedule" onReschedule={quiet} />
+        <TaskOverviewPager
+          pages={[
+            <TaskStats
+              key="stats"
+              fill
+              stats={STATS}
+              weeklyFocusTime={5400}
+              weeklyGoal={20}
+              activeFilter="TODAY"
+              onFilterChange={quiet}
+            />,
+            <Caption key="other" text="Another page" />,
+          ]}
+        />
         <Caption text="Wrapping" />
         <PrioritySelector value={priority} onChange={setPriority} />
         <Caption text="In a single line" />

@@ -1,0 +1,14 @@
+/**
+ * The size at which a text fits into one line, between the usual and the smallest one. Judged by its letters and not
+ * measured, so that it has its size from the first frame on.
+ */
+export function fittingSize(text: string, room: number, usual: number, smallest: number): number {
+  return Math.max(smallest, Math.min(usual, Math.floor((room / widthInEm(text)) * 2) / 2));
+}
+
+/** Chinese, Japanese and Korean characters fill a square; for others, this suits bold letters of the usual fonts. */
+function widthInEm(text: string): number {
+  let width = 0;
+  for (const character of text) width += character >= '\u2e80' ? 1 : 0.6;
+  return width;
+}
