@@ -72,8 +72,13 @@ export async function archiveHabit(habitId: number): Promise<void> {
   const id = currentHabitId(habitId);
   const held = findHabit(id);
   dropHabit(id);
-  noteGone(id, await orPutBack(id, held, habitApi.archive(id)));
+  const work = orPutBack(id, held, habitApi.archive(id));
+  archiving = Promise.allSettled([archiving, work]);
+  noteGone(id, await work);
 }
+
+/** What is on its way into the archive. */
+let archiving: Promise<unknown> = Promise.resolve();
 
 export async function unarchiveHabit(habitId: number): Promise<void> {
   const isStillThere = usersWork();
@@ -83,7 +88,11 @@ export async function unarchiveHabit(habitId: number): Promise<void> {
   if (habit) takeInHabits([habit]);
 }
 
-export const getArchivedHabits = (): Promise<Habit[]> => habitApi.listArchived();
+/** Who has just archived a habit looks for it there. */
+export async function getArchivedHabits(): Promise<Habit[]> {
+  await archiving;
+  return habitApi.listArchived();
+}
 
 /** Applies the user's order to the list, and sends it; of several that wait only the last one counts. */
 export async function reorderHabits(habitIds: number[]): Promise<void> {
