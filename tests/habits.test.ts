@@ -47,6 +47,8 @@ test('check-ins and their notes reach the service and the other device, also tho
   await checkIn(page, OUTSIDE, 'The sun came out');
   await tab(page, 'To Do (2)').waitFor();
   await tab(other, 'To Do (2)').waitFor();
+  await button(other, PHONE_AWAY).click();
+  await button(other, 'Backfill check-in').waitFor();
 
   await page.route('**/api/**', (route) => route.abort());
   await checkIn(page, PHONE_AWAY, 'Asleep by half past');
@@ -56,7 +58,7 @@ test('check-ins and their notes reach the service and the other device, also tho
   await tab(page, 'To Do (1)').waitFor();
   await page.unroute('**/api/**');
 
-  await tab(other, 'To Do (1)').waitFor();
+  await button(other, 'Edit: Asleep by half past').waitFor();
   for (const [title, note] of [
     [OUTSIDE, 'The sun came out'],
     [PHONE_AWAY, 'Asleep by half past'],

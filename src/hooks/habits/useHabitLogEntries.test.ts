@@ -49,8 +49,11 @@ test('an answer that comes after a newer load, or for another habit, is dropped'
 });
 
 test('a failed page leaves what is there, and can be asked for again', async () => {
-  list.mockResolvedValueOnce(page([9], 'more'));
+  list.mockRejectedValueOnce(new Error('The service rests'));
   const { result, ids, do: run } = await open();
+  expect([ids(), result.current.error]).toEqual([[], 'The service rests']);
+  list.mockResolvedValueOnce(page([9], 'more'));
+  await run(() => result.current.loadMore());
   list.mockRejectedValueOnce(new Error('The service rests'));
   await run(() => result.current.loadMore());
   expect([ids(), result.current.error, result.current.hasMore]).toEqual([[9], 'The service rests', true]);

@@ -40,7 +40,9 @@ export function useHabitLogEntries({ habitId, pageSize = 10, autoLoad = true }: 
 
   const { cursor, loadingMore } = pages;
   const loadMore = async () => {
-    if (!habitId || loadingMore || !cursor) return;
+    if (!habitId || loadingMore || cursor === null) return;
+    // The first page has failed.
+    if (cursor === undefined) return load();
     const own = run.current;
     setPages((last) => ({ ...last, loadingMore: true, error: undefined }));
     const change = await listHabitLogEntries(habitId, cursor, pageSize).then(nextPage, (error) =>
@@ -72,7 +74,7 @@ export function useHabitLogEntries({ habitId, pageSize = 10, autoLoad = true }: 
   }, []);
 
   const { entries, loading, error } = pages;
-  const hasMore = cursor !== null;
+  const hasMore = habitId !== undefined && cursor !== null;
   return { entries, loading, loadingMore, hasMore, error, load, loadMore, prependEntry, updateEntryNote };
 }
 

@@ -13,6 +13,8 @@ interface Props {
   loading: boolean;
   loadingMore: boolean;
   hasMore: boolean;
+  /** Why there is nothing. */
+  error?: string;
   totalCount?: number;
   habitColor: string;
   onLoadMore: () => void;
@@ -48,7 +50,7 @@ export function HabitCheckInHistory(props: Props) {
       {loading && entries.length === 0 ? (
         <ActivityIndicator color={habitColor} style={styles.waiting} />
       ) : entries.length === 0 ? (
-        <Text style={[styles.empty, secondary]}>{t('habits.history.empty')}</Text>
+        <Text style={[styles.empty, secondary]}>{props.error ?? t('habits.history.empty')}</Text>
       ) : (
         checkInDays(entries).map(({ logDate, entries: ofDay }) => (
           <View key={logDate} style={styles.day}>

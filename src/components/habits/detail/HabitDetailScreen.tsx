@@ -1,5 +1,5 @@
 import { Stack, useFocusEffect, useRouter } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
@@ -73,6 +73,7 @@ function KnownHabit({ habit, stats, reload }: Pick<ShownHabit, 'stats' | 'reload
   const [isBackfilling, setIsBackfilling] = useState(false);
   // The service has no check-ins of a habit that it doesn't know yet.
   const log = useHabitLogEntries({ habitId: habit.id > 0 ? habit.id : undefined });
+  useNewsInLog(habit, log);
   const add = (
     { entryId, logDate }: HabitLogResult,
     note: string | null = null,
@@ -129,6 +130,23 @@ function KnownHabit({ habit, stats, reload }: Pick<ShownHabit, 'stats' | 'reload
       />
     </>
   );
+}
+
+/** Time for the answer to a check-in of this page to get into the list. */
+const ANSWER_MS = 1000;
+
+/** Fetches the check-ins again once others than this page's have come: by another device, or out of the queue. */
+function useNewsInLog(habit: Habit, { entries, loading, load }: ReturnType<typeof useHabitLogEntries>) {
+  const look = useEffectEvent(() => {
+    const today = getCurrentHabitDayKey();
+    const listed = entries.filter(({ logDate }) => logDate === today).length;
+    if (!loading && listed !== habit.todayCount) void load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change that the service tells of may be one
+  useEffect(() => {
+    const timer = clock.setTimeout(() => look(), ANSWER_MS);
+    return () => clock.clearTimeout(timer);
+  }, [habit.serverUpdatedAt]);
 }
 
 /** A refused or unsent check-in leaves the dialog open, with all that was entered. */
