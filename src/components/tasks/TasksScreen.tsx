@@ -75,7 +75,7 @@ export function TasksScreen() {
           <Header.AddButton
             testID="create-task-fab"
             accessibilityLabel={t('tasks.add_task')}
-            onPress={() => open({ pathname: '/task-form', params: withReturnTo({}, HERE) })}
+            onPress={addTask}
           />
         ) : (
           <Header.AddButton
@@ -107,8 +107,10 @@ export function TasksScreen() {
           loadingMore={tasks.loadingMore}
           hasMore={tasks.hasMore}
           onRefresh={tasks.refreshTasksWithStats}
+          onRetry={tasks.loadTasks}
           onLoadMore={tasks.loadMoreTasks}
           onToggleStatus={toggleStatus}
+          onAdd={addTask}
           onEdit={editTask}
           onDelete={remove}
           onFilterChange={tasks.updateFilters}
@@ -136,6 +138,8 @@ function open(to: Href): void {
 }
 
 const openProject = ({ id }: Project) => router.push(`/project/${id}`);
+
+const addTask = () => open({ pathname: '/task-form', params: withReturnTo({}, HERE) });
 
 const editTask = (task: Task) =>
   open({ pathname: '/task-form', params: withReturnTo(taskFormParams(task), HERE) });

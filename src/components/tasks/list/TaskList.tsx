@@ -36,8 +36,11 @@ interface Props {
   hasMore: boolean;
   /** Answers whether it brought the newest state. */
   onRefresh: () => Promise<boolean>;
+  /** Of the first load. */
+  onRetry: () => void;
   onLoadMore: () => void;
   onToggleStatus: (taskId: number, status: TaskStatus) => Promise<void>;
+  onAdd: () => void;
   onEdit: (task: Task) => void;
   onDelete: (taskId: number) => void;
   onFilterChange: (query: TaskQuery) => void;
@@ -146,8 +149,10 @@ export function TaskList(props: Props) {
         ListEmptyComponent={
           <TaskListEmpty
             isLoading={loading || refreshing}
-            hasFilters={filtering.hasActiveFilters}
-            onRetry={props.onRefresh}
+            // Whoever has no task yet needs no word on filters.
+            hasFilters={filtering.hasActiveFilters && props.stats.total > 0}
+            onAdd={props.onAdd}
+            onRetry={props.onRetry}
           />
         }
         ListFooterComponent={
