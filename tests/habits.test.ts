@@ -14,8 +14,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
-async function checkIn(page: Page, title: string, note: string): Promise<void> {
-  await button(page, `Check in: ${title}`).click();
+async function note(page: Page, note: string): Promise<void> {
   await page.getByPlaceholder('How did it feel today...').fill(note);
   await button(page, 'Save note').click();
 }
@@ -44,16 +43,18 @@ test('check-ins and their notes reach the service and the other device, also tho
   await Promise.all([isLive, isOtherLive]);
   await tab(other, 'To Do (3)').waitFor();
 
-  await checkIn(page, OUTSIDE, 'The sun came out');
-  await tab(page, 'To Do (2)').waitFor();
+  await button(page, `Check in: ${OUTSIDE}`).click();
   await tab(other, 'To Do (2)').waitFor();
   await button(other, PHONE_AWAY).click();
   await button(other, 'Backfill check-in').waitFor();
 
   await page.route('**/api/**', (route) => route.abort());
-  await checkIn(page, PHONE_AWAY, 'Asleep by half past');
+  await note(page, 'The sun came out');
+  await page.getByTestId('dialog-backdrop').waitFor({ state: 'detached' });
+  await button(page, `Check in: ${PHONE_AWAY}`).click();
+  await note(page, 'Asleep by half past');
   await tab(page, 'To Do (1)').waitFor();
-  await stored(page, 'Asleep by half past');
+  await stored(page, 'The sun came out', 'Asleep by half past');
   await page.reload();
   await tab(page, 'To Do (1)').waitFor();
   await page.unroute('**/api/**');

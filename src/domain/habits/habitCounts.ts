@@ -1,7 +1,6 @@
 import { getWeekDates } from '@/domain/calendar/dateKeys';
 import type { Habit, HabitHeatmap } from './habit';
 import type { HabitDayKey } from './habitDay';
-import { withDayCount } from './habitStats';
 
 /** The habit with the counts that it has on that day; the same object when they are right already. */
 export function countedFor(habit: Habit, today: HabitDayKey): Habit {
@@ -26,9 +25,13 @@ export function withCheckIns(habit: Habit, today: HabitDayKey, change: number): 
 
 /** What was loaded of a habit's history, with the last days as the habit itself tells them. */
 export function currentHeatmap(history: HabitHeatmap, { recentDays = {} }: Habit): HabitHeatmap {
-  let heatmap = history;
-  for (const [day, count] of Object.entries(recentDays)) {
-    if ((heatmap[day] ?? 0) !== count) heatmap = withDayCount(heatmap, day, count);
+  const others = Object.entries(recentDays).filter(([day, count]) => (history[day] ?? 0) !== count);
+  if (others.length === 0) return history;
+  // One copy for all of them: a history has hundreds of days.
+  const heatmap = { ...history };
+  for (const [day, count] of others) {
+    if (count > 0) heatmap[day] = count;
+    else delete heatmap[day];
   }
   return heatmap;
 }

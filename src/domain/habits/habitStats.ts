@@ -15,12 +15,6 @@ export function heatmapFigures(heatmap: HabitHeatmap, today: HabitDayKey): Habit
   };
 }
 
-/** A copy with the day's count changed; a day without check-ins is not in it. */
-export function withDayCount(heatmap: HabitHeatmap, day: HabitDayKey, count: number): HabitHeatmap {
-  const { [day]: _, ...others } = heatmap;
-  return count > 0 ? { ...others, [day]: count } : others;
-}
-
 function streakUntil(heatmap: HabitHeatmap, today: HabitDayKey): number {
   let streak = 0;
   for (let day = today; isDone(heatmap, day); day = addDaysToKey(day, -1)) streak++;

@@ -6,6 +6,7 @@ import { habitApi } from '@/services/habits/habitApi';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habitList';
+import { isPassingFailure } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
 import { usersWork } from '@/sync/usersWork';
@@ -15,7 +16,7 @@ import { type HabitTap, lineOf, waiting } from './habitQueue';
 import { refreshHabit, sendCheckIn, sendTakeBack } from './habitWrites';
 import { findHabit, takeInHabits } from './heldHabits';
 
-/** Check-ins that wait to be sent, by what `logHabit` has answered for them. */
+/** Today's check-ins, by what `logHabit` has answered for them. */
 const tapsOf = new WeakMap<HabitLogResult, HabitTap>();
 
 /**
@@ -30,10 +31,9 @@ export async function logHabit(
   const tap: HabitTap = { ...countTap(habitId, 1), ...(note && { note }) };
   const send = (options: object) => sendCheckIn(tap, options);
   const result = await orRefreshed(tap, sendOrQueue('habit_log', tap, send, lineOf(tap.id)));
-  if (result) return result;
-  const waits: HabitLogResult = { entryId: null, logDate: null };
-  tapsOf.set(waits, tap);
-  return waits;
+  const answer: HabitLogResult = result ?? { entryId: null, logDate: null };
+  tapsOf.set(answer, tap);
+  return answer;
 }
 
 /** Takes back one of today's check-ins. */
@@ -56,7 +56,7 @@ export async function noteCheckIn(
   note: string,
 ): Promise<void> {
   const result = await checkIn;
-  if (result.entryId) return updateHabitLogNote(result.entryId, note);
+  if (result.entryId && (await isNoteSaved(result.entryId, note, tapsOf.has(result)))) return;
   const tap = tapsOf.get(result);
   if (!tap) return;
   tap.note = note;
@@ -67,6 +67,17 @@ export async function noteCheckIn(
 
 export async function updateHabitLogNote(entryId: number, note: string): Promise<void> {
   await habitApi.saveNote(entryId, note);
+}
+
+/** Without a network the note waits as a part of its check-in, where that is still known. */
+async function isNoteSaved(entryId: number, note: string, canWait: boolean): Promise<boolean> {
+  try {
+    await updateHabitLogNote(entryId, note);
+    return true;
+  } catch (error) {
+    if (canWait && isPassingFailure(error)) return false;
+    throw error;
+  }
 }
 
 export const listHabitLogEntries = (
