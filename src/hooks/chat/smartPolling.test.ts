@@ -23,6 +23,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: Date.UTC(2026, 0, 1, 10) });
   checks.mockResolvedValue({ hasUpdates: false, count: 0 });
   useChatStore.setState({ currentConversationId: 'chat', conversationCaches: {} });
+  useChatStore.getState().addMessageToConversation('chat', message('a', 1));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -49,7 +50,6 @@ test('scrolling twice within 10 seconds asks once', () => {
 });
 
 test('what is new stands above what is there, in its order', async () => {
-  useChatStore.getState().addMessageToConversation('chat', message('a', 1));
   checks.mockResolvedValueOnce({ hasUpdates: true, count: 2 });
   jest.mocked(getNewMessagesSince).mockResolvedValueOnce([message('c', 3), message('b', 2)]);
   createSmartPolling().refreshNow();
@@ -57,4 +57,11 @@ test('what is new stands above what is there, in its order', async () => {
   expect(checks).toHaveBeenLastCalledWith('2026-01-01T09:01:00.000Z', 'chat');
   const { messages } = useChatStore.getState().getConversationCache('chat');
   expect(messages.map(({ id }) => id).join()).toBe('c,b,a');
+});
+
+test('a message that is sent before the history is there brings no second one', () => {
+  useChatStore.setState({ conversationCaches: {} });
+  checks.mockClear();
+  createSmartPolling().onMessageSent();
+  expect(checks).not.toHaveBeenCalled();
 });

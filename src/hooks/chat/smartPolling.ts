@@ -96,7 +96,9 @@ async function check(): Promise<void> {
   } = useChatStore.getState();
   if (!id || isTempConversationId(id)) return;
   const [newest] = getConversationCache(id).messages;
-  const since = newest && new Date(messageTime(newest)).toISOString();
+  // The history is on its way, and would have come as news on top of itself.
+  if (!newest) return;
+  const since = new Date(messageTime(newest)).toISOString();
   const { hasUpdates, count } = await checkForNewMessages(since, id);
   if (!hasUpdates || count === 0) return;
   const news = await getNewMessagesSince(since, MOST_NEWS, id);
