@@ -41,7 +41,10 @@ export const habits: Area = {
         method: 'PUT',
         path: '/api/habits/reorder',
         body: habitOrder,
-        handle: ({ user, body }) => desk.reorder(user.id, body.habitIds, body.clientUpdatedAt),
+        handle({ user, body }) {
+          desk.reorder(user.id, body.habitIds, body.clientUpdatedAt);
+          return read(user.id, store.active(user.id));
+        },
       }),
       endpoint({
         method: 'PATCH',

@@ -1,14 +1,16 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { runChatChaos } from './chat/run';
+import { runHabitChaos } from './habits/run';
 import { report } from './report';
 import { runChaos } from './run';
 
 /**
  * Tries many seeds, as many at a time as half of the processors can take; with SEED it tries that one and tells all.
- * `npm run chaos chat` is about conversations in place of tasks.
+ * `npm run chaos chat` is about conversations in place of tasks, `npm run chaos habits` about habits.
  */
-const run = process.argv.includes('chat') ? tryChats : tryTasks;
+const [subject] = process.argv.slice(2);
+const run = subject === 'chat' ? tryChats : subject === 'habits' ? tryHabits : tryTasks;
 if (process.env.SEED) tryOne(Number(process.env.SEED));
 else if (process.send) answerParent();
 else tryMany(Number(process.env.SEEDS ?? 200));
@@ -26,7 +28,15 @@ async function tryTasks(seed: number) {
 }
 
 async function tryChats(seed: number) {
-  const { diary, complaints } = await runChatChaos(seed);
+  return told(seed, runChatChaos(seed));
+}
+
+async function tryHabits(seed: number) {
+  return told(seed, runHabitChaos(seed));
+}
+
+async function told(seed: number, outcome: Promise<{ complaints: string[]; diary: string[] }>) {
+  const { diary, complaints } = await outcome;
   return { diary, failure: complaints.length > 0 ? [`Seed ${seed}:`, ...complaints].join('\n') : '' };
 }
 

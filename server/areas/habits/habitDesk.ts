@@ -12,8 +12,8 @@ import { habitStore, type StoredHabit } from './habitStore';
 /** The app leaves a habit's screen when a refusal holds "not found". */
 export const NO_HABIT = 'This habit was not found';
 
-/** A device in another zone, or with a wrong clock, may be that far ahead of the user's day. */
-const MOST_DAYS_AHEAD = 2;
+/** Whoever has flown west, begins their days later than before or has a wrong date may be that far ahead. */
+const MOST_DAYS_AHEAD = 3;
 /** So many days a device gets along with every habit: enough for the week, also in another zone. */
 const DAYS_BACK = 8;
 

@@ -41,6 +41,18 @@ export interface Habit {
   serverUpdatedAt?: string;
   /** Changed on this device and not confirmed by the service yet. */
   _isOptimistic?: boolean;
+  /** Taps that the counts hold and the service has not confirmed yet. */
+  _taps?: LocalTap[];
+}
+
+/** One check-in more or fewer, as it was made on a device. */
+export interface LocalTap {
+  /** Stays with the tap however often it is sent. */
+  opId: string;
+  /** The day for which it counts. */
+  date: HabitDayKey;
+  at: string;
+  change: 1 | -1;
 }
 
 export type HabitFrequency = 'daily' | 'weekly';

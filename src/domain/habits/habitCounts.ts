@@ -1,5 +1,5 @@
 import { getWeekDates } from '@/domain/calendar/dateKeys';
-import type { Habit, HabitHeatmap } from './habit';
+import type { Habit, HabitHeatmap, LocalTap } from './habit';
 import type { HabitDayKey } from './habitDay';
 
 /** The habit with the counts that it has on that day; the same object when they are right already. */
@@ -17,10 +17,15 @@ export function countedFor(habit: Habit, today: HabitDayKey): Habit {
 }
 
 /** The habit with more or fewer check-ins on that day. */
-export function withCheckIns(habit: Habit, today: HabitDayKey, change: number): Habit {
+export function withCheckIns(habit: Habit, day: HabitDayKey, change: number, today = day): Habit {
   const { recentDays = { [today]: habit.todayCount } } = habit;
-  const count = Math.max(0, (recentDays[today] ?? 0) + change);
-  return countedFor({ ...habit, recentDays: { ...recentDays, [today]: count } }, today);
+  const count = Math.max(0, (recentDays[day] ?? 0) + change);
+  return countedFor({ ...habit, recentDays: { ...recentDays, [day]: count } }, today);
+}
+
+/** The same for a tap that the service does not know yet. */
+export function withTap(habit: Habit, tap: LocalTap, today: HabitDayKey): Habit {
+  return { ...withCheckIns(habit, tap.date, tap.change, today), _taps: [...(habit._taps ?? []), tap] };
 }
 
 /** What was loaded of a habit's history, with the last days as the habit itself tells them. */

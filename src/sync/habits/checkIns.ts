@@ -1,5 +1,5 @@
 import type { HabitLogPage, HabitLogResult } from '@/domain/habits/habit';
-import { withCheckIns } from '@/domain/habits/habitCounts';
+import { withTap } from '@/domain/habits/habitCounts';
 import type { HabitDayKey } from '@/domain/habits/habitDay';
 import { clock } from '@/platform/clock';
 import { habitApi } from '@/services/habits/habitApi';
@@ -61,8 +61,8 @@ export async function noteCheckIn(
   if (!tap) return;
   tap.note = note;
   if (waiting('habit_log').includes(tap)) return requestQueue.persistQueue();
-  // It has left meanwhile; the service knows it again, and only adds the note.
-  await requestQueue.enqueue('habit_log', tap, { line: lineOf(tap.id) });
+  // It has left meanwhile, and the service knows it again.
+  await requestQueue.enqueue('habit_log', { ...tap, isCounted: true }, { line: lineOf(tap.id) });
 }
 
 export async function updateHabitLogNote(entryId: number, note: string): Promise<void> {
@@ -98,12 +98,16 @@ async function logPastDay(habitId: number, date: HabitDayKey, note?: string): Pr
 }
 
 /** Shows the tap, and says what the service has to know of it. */
-function countTap(habitId: number, change: number): HabitTap {
+function countTap(habitId: number, change: 1 | -1): HabitTap {
   const id = currentHabitId(habitId);
-  const date = getCurrentHabitDayKey();
+  const tap = {
+    opId: generateOperationId(),
+    date: getCurrentHabitDayKey(),
+    at: new Date(clock.now()).toISOString(),
+  };
   const habit = findHabit(id);
-  if (habit) useHabitListStore.getState().updateHabit(id, withCheckIns(habit, date, change));
-  return { id, opId: generateOperationId(), date, at: new Date(clock.now()).toISOString() };
+  if (habit) useHabitListStore.getState().updateHabit(id, withTap(habit, { ...tap, change }, tap.date));
+  return { id, ...tap };
 }
 
 /** A tap that the service refuses must not stay in the count. */

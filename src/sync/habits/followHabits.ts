@@ -7,7 +7,7 @@ import { useHabitListStore } from '@/store/habitList';
 import { useSettingsStore } from '@/store/settings';
 import { whenReadBack } from '@/sync/readBack';
 import { recountHabits, takeInHabits } from './heldHabits';
-import { queueUnsentHabits } from './unsentHabits';
+import { restoreUnsentHabits } from './unsentHabits';
 
 /** Keeps the habits right whoever changes them, and starts their counts anew when another day begins. */
 export function followHabits(): () => void {
@@ -22,7 +22,7 @@ export function followHabits(): () => void {
   ];
   void whenReadBack(useHabitListStore).then(() => {
     recountHabits();
-    void queueUnsentHabits();
+    void restoreUnsentHabits();
   });
   return () => {
     for (const end of endings) end();

@@ -26,6 +26,8 @@ export interface HabitDeletion {
 export interface HabitTap extends TapTime {
   id: number;
   note?: string;
+  /** The service counts it already, and only has to hear of its note. */
+  isCounted?: boolean;
 }
 
 interface Payloads {
@@ -50,7 +52,7 @@ export const waiting = <Type extends keyof Payloads>(type: Type): Payloads[Type]
 /** Whether taps on the habit wait, besides the one that the service has just answered. */
 export const hasTapsWaiting = (habitId: number, answered?: HabitTap): boolean =>
   [...waiting('habit_log'), ...waiting('habit_decrement')].some(
-    (tap) => tap.id === habitId && tap !== answered,
+    (tap) => tap.id === habitId && !tap.isCounted && tap !== answered,
   );
 
 /** Whether the service has yet to hear of the habit that has this id on the device. */

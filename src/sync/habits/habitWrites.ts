@@ -4,6 +4,7 @@ import { i18n, type MessageKey } from '@/i18n';
 import { type HabitOrder, habitApi } from '@/services/habits/habitApi';
 import type { RequestOptions } from '@/services/http/apiClient';
 import { pushChanges } from '@/services/syncApi';
+import { useHabitListStore } from '@/store/habitList';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
 import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
@@ -15,6 +16,7 @@ import {
   type HabitEdit,
   type HabitTap,
   isHabitWaiting,
+  waiting,
 } from './habitQueue';
 import { dropHabit, takeInHabits } from './heldHabits';
 
@@ -64,7 +66,13 @@ export async function sendOrder(order: HabitOrder, options: RequestOptions): Pro
   if (order.habitIds.some(isHabitWaiting)) {
     throw new NotReadyError('A habit of the order is not created yet');
   }
-  await habitApi.reorder(order, options);
+  const isStillThere = usersWork();
+  const habits = await habitApi.reorder(order, options);
+  const isLast = waiting('habit_reorder').every((other) => other === order);
+  if (!isStillThere() || !isLast) return {};
+  // Another device may have made a later one.
+  useHabitListStore.setState({ pendingOrderIds: null });
+  takeInHabits(Array.isArray(habits) ? habits : []);
   return {};
 }
 
@@ -86,7 +94,7 @@ export async function sendTakeBack(tap: HabitTap, options: RequestOptions): Prom
   return {};
 }
 
-const bodyOf = ({ id: _, ...tap }: HabitTap) => tap;
+const bodyOf = ({ id: _, isCounted: __, ...tap }: HabitTap) => tap;
 
 function tapWrite(send: (tap: HabitTap, options: RequestOptions) => Promise<object>): WriteHandler<HabitTap> {
   return { isRepeatable: true, alreadyDone: [UNKNOWN], send, onGivenUp: ({ id }) => void refreshHabit(id) };

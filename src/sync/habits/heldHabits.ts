@@ -75,7 +75,7 @@ function underOwnChanges(habit: Habit, held: Habit | undefined, tap?: HabitTap):
   const ours: Habit = Object.assign({ ...habit, clientUpdatedAt }, ...edits.map(({ data }) => data));
   if (hasTapsWaiting(habit.id, tap)) {
     untilTapsEnd.set(habit.id, habit);
-    return { ...ours, recentDays: held?.recentDays ?? habit.recentDays };
+    return { ...ours, recentDays: held?.recentDays ?? habit.recentDays, _taps: held?._taps };
   }
   untilTapsEnd.delete(habit.id);
   return ours;

@@ -1,21 +1,54 @@
-import type { Habit, HabitInput } from '@/domain/habits/habit';
+import type { Habit, HabitInput, LocalTap } from '@/domain/habits/habit';
+import { withTap } from '@/domain/habits/habitCounts';
+import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habitList';
 import { requestQueue } from '@/sync/requestQueue';
-import { lineOf, waiting } from './habitQueue';
+import { type HabitTap, lineOf, waiting } from './habitQueue';
 
 /**
- * Queues once more the habits that only this device knows though nothing waits to be sent: two tabs of a browser write
- * their queues over each other. The service knows by their ids here what it has made already.
+ * After a crash between two saves the list lacks taps that the queue holds, and the queue may lack what the list
+ * shows; two tabs of a browser write their queues over each other, too. The service knows by their names what it has
+ * taken already.
  */
-export async function queueUnsentHabits(): Promise<void> {
+export async function restoreUnsentHabits(): Promise<void> {
   await requestQueue.initialize();
-  const queued = waiting('habit_create').map(({ optimisticHabit }) => optimisticHabit.id);
+  const created = waiting('habit_create').map(({ optimisticHabit }) => optimisticHabit);
+  const { habits, updateHabit, addHabit } = useHabitListStore.getState();
+  for (const habit of created) if (!habits.some(({ id }) => id === habit.id)) addHabit(habit);
+  const order = waiting('habit_reorder').at(-1);
+  if (order) useHabitListStore.getState().reorderHabits(order.habitIds);
+  const taps = waitingTaps();
+  const today = getCurrentHabitDayKey();
   for (const habit of useHabitListStore.getState().habits) {
-    if (habit.id > 0 || queued.includes(habit.id)) continue;
-    const creation = { opId: generateOperationId(), data: inputOf(habit), optimisticHabit: habit };
-    void requestQueue.enqueue('habit_create', creation, { line: lineOf(habit.id) });
+    const { id, _taps: shown = [] } = habit;
+    if (id < 0 && !created.some((creation) => creation.id === id)) queueCreation(habit);
+    const missing = taps.filter((tap) => tap.id === id && !shown.some(({ opId }) => opId === tap.opId));
+    if (missing.length > 0) {
+      updateHabit(
+        id,
+        missing.reduce((counted, { id: _, ...tap }) => withTap(counted, tap, today), habit),
+      );
+    }
+    for (const tap of shown) if (!taps.some(({ opId }) => opId === tap.opId)) queueTap(id, tap);
   }
+}
+
+const waitingTaps = (): (LocalTap & Pick<HabitTap, 'id'>)[] => [
+  ...waiting('habit_log')
+    .filter(({ isCounted }) => !isCounted)
+    .map((tap) => ({ ...tap, change: 1 as const })),
+  ...waiting('habit_decrement').map((tap) => ({ ...tap, change: -1 as const })),
+];
+
+function queueTap(id: number, { change, ...tap }: LocalTap): void {
+  const type = change > 0 ? 'habit_log' : 'habit_decrement';
+  void requestQueue.enqueue(type, { id, ...tap }, { line: lineOf(id) });
+}
+
+function queueCreation(habit: Habit): void {
+  const creation = { opId: generateOperationId(), data: inputOf(habit), optimisticHabit: habit };
+  void requestQueue.enqueue('habit_create', creation, { line: lineOf(habit.id) });
 }
 
 function inputOf(habit: Habit): HabitInput {
