@@ -41,7 +41,7 @@ export interface Habit {
   serverUpdatedAt?: string;
   /** Changed on this device and not confirmed by the service yet. */
   _isOptimistic?: boolean;
-  /** Taps that the counts hold and the service has not confirmed yet. */
+  /** The last taps made here that the counts hold. */
   _taps?: LocalTap[];
 }
 
@@ -53,6 +53,8 @@ export interface LocalTap {
   date: HabitDayKey;
   at: string;
   change: 1 | -1;
+  /** The service counts it, too. */
+  isKnown?: boolean;
 }
 
 export type HabitFrequency = 'daily' | 'weekly';

@@ -50,7 +50,7 @@ export const waiting = <Type extends keyof Payloads>(type: Type): Payloads[Type]
     .map(({ payload }) => payload as unknown as Payloads[Type]);
 
 /** Whether taps on the habit wait, besides the one that the service has just answered. */
-export const hasTapsWaiting = (habitId: number, answered?: HabitTap): boolean =>
+export const hasTapsWaiting = (habitId: number, answered?: object): boolean =>
   [...waiting('habit_log'), ...waiting('habit_decrement')].some(
     (tap) => tap.id === habitId && !tap.isCounted && tap !== answered,
   );

@@ -36,10 +36,11 @@ export const habitCreateWrite: WriteHandler<HabitCreation> = {
 
 export const habitUpdateWrite: WriteHandler<HabitEdit> = {
   isRepeatable: true,
-  async send({ opId, id, data, clientUpdatedAt }, { signal }) {
+  async send(edit, { signal }) {
+    const { opId, id, data, clientUpdatedAt } = edit;
     const operation = { id: opId, type: 'update', entityId: String(id), data } as const;
     await push(operation, clientUpdatedAt, 'errors.api.update_failed', signal);
-    await refreshHabit(id);
+    await refreshHabit(id, edit);
   },
   onGivenUp: ({ id }) => void refreshHabit(id),
 };
@@ -83,14 +84,14 @@ export const habitDecrementWrite = tapWrite(sendTakeBack);
 export async function sendCheckIn(tap: HabitTap, options: RequestOptions): Promise<HabitLogResult> {
   const isStillThere = usersWork();
   const { habit, ...result } = await habitApi.log(tap.id, bodyOf(tap), options);
-  if (habit && isStillThere()) takeInHabits([habit], { tap });
+  if (habit && isStillThere()) takeInHabits([habit], { answered: tap });
   return result;
 }
 
 export async function sendTakeBack(tap: HabitTap, options: RequestOptions): Promise<object> {
   const isStillThere = usersWork();
   const { habit } = await habitApi.decrement(tap.id, bodyOf(tap), options);
-  if (habit && isStillThere()) takeInHabits([habit], { tap });
+  if (habit && isStillThere()) takeInHabits([habit], { answered: tap });
   return {};
 }
 
@@ -101,11 +102,11 @@ function tapWrite(send: (tap: HabitTap, options: RequestOptions) => Promise<obje
 }
 
 /** Brings the service's version of a habit; without it, the next pull does. */
-export async function refreshHabit(id: number): Promise<void> {
+export async function refreshHabit(id: number, answered?: object): Promise<void> {
   const isStillThere = usersWork();
   try {
     const habit = await habitApi.get(id);
-    if (isStillThere()) takeInHabits([habit]);
+    if (isStillThere()) takeInHabits([habit], { answered });
   } catch (error) {
     if (statusOf(error) === UNKNOWN && isStillThere()) dropHabit(id);
   }

@@ -15,7 +15,9 @@ export async function restoreUnsentHabits(): Promise<void> {
   await requestQueue.initialize();
   const created = waiting('habit_create').map(({ optimisticHabit }) => optimisticHabit);
   const { habits, updateHabit, addHabit } = useHabitListStore.getState();
-  for (const habit of created) if (!habits.some(({ id }) => id === habit.id)) addHabit(habit);
+  for (const habit of created) {
+    if (!habits.some(({ id, localId }) => id === habit.id || localId === habit.id)) addHabit(habit);
+  }
   const order = waiting('habit_reorder').at(-1);
   if (order) useHabitListStore.getState().reorderHabits(order.habitIds);
   const taps = waitingTaps();
@@ -30,7 +32,9 @@ export async function restoreUnsentHabits(): Promise<void> {
         missing.reduce((counted, { id: _, ...tap }) => withTap(counted, tap, today), habit),
       );
     }
-    for (const tap of shown) if (!taps.some(({ opId }) => opId === tap.opId)) queueTap(id, tap);
+    for (const tap of shown) {
+      if (!tap.isKnown && !taps.some(({ opId }) => opId === tap.opId)) queueTap(id, tap);
+    }
   }
 }
 
@@ -41,7 +45,7 @@ const waitingTaps = (): (LocalTap & Pick<HabitTap, 'id'>)[] => [
   ...waiting('habit_decrement').map((tap) => ({ ...tap, change: -1 as const })),
 ];
 
-function queueTap(id: number, { change, ...tap }: LocalTap): void {
+function queueTap(id: number, { change, isKnown: _, ...tap }: LocalTap): void {
   const type = change > 0 ? 'habit_log' : 'habit_decrement';
   void requestQueue.enqueue(type, { id, ...tap }, { line: lineOf(id) });
 }

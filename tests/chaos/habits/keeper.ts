@@ -41,8 +41,10 @@ export class HabitKeeper {
     const { random } = this;
     const habit = random.pick(app.habits());
     const action = habit && this.lastHabit > 2 ? random.weighted(HOW_OFTEN) : 'add';
-    if (action === 'add') return this.add(device, app);
-    if (!habit) return;
+    if (action === 'add' || !habit) {
+      this.add(device, app);
+      return;
+    }
     const number = numberOf(habit);
     const log = (what: string) => this.note(`${device}: ${what} #${number} (${habit.id})`);
     if (action === 'tap') {
@@ -77,7 +79,7 @@ export class HabitKeeper {
   glanceAt(device: string, app: HabitApp): string[] {
     return app.habits().flatMap((habit) => {
       const taps = this.taps.filter(({ habit: one, day }) => one === numberOf(habit) && day === app.today());
-      if (taps.some((tap) => tap.device !== device)) return [];
+      if (this.deleted.has(numberOf(habit)) || taps.some((tap) => tap.device !== device)) return [];
       const sum = (some: Tap[]) => some.reduce((total, { change }) => total + change, 0);
       const stored = taps.filter(({ counts }) => counts);
       const others = taps.filter(({ counts }) => !counts);
