@@ -1,3 +1,4 @@
+import { calendarNames } from './calendarNames';
 import { dayOfMonth } from './dateKeys';
 import { monthOf } from './months';
 
@@ -17,20 +18,6 @@ export function formatAgendaMonth(key: string, locale: string): string {
   return locale.startsWith('zh') ? `${year}年${monthOf(key)}月` : `${MONTHS[monthOf(key) - 1]} ${year}`;
 }
 
+const MONTHS = calendarNames('en').months;
 const englishDay = (key: string) => `${MONTHS[monthOf(key) - 1]?.slice(0, 3)} ${dayOfMonth(key)}`;
 const chineseDay = (key: string) => `${monthOf(key)}月${dayOfMonth(key)}日`;
-
-const MONTHS = [
-  'January',
-  'February',
-  'March',
-  'April',
-  'May',
-  'June',
-  'July',
-  'August',
-  'September',
-  'October',
-  'November',
-  'December',
-];
