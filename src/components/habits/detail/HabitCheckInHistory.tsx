@@ -5,7 +5,7 @@ import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext }
 import { checkInDays, formatGroupHeader } from '@/domain/habits/checkInDays';
 import type { HabitLogEntry } from '@/domain/habits/habit';
 import { useToday } from '@/hooks/calendar/useToday';
-import { habitDetailStyles } from '../heatmap/habitDetailStyles';
+import { habitDetailStyles } from '../habitDetailStyles';
 import { HabitCheckInHistoryItem } from './HabitCheckInHistoryItem';
 
 interface Props {

@@ -4,7 +4,6 @@ import { readableOn, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { dayOfMonth, parseDateKey } from '@/domain/calendar/dateKeys';
 import type { HabitDayKey } from '@/domain/habits/habitDay';
 import { formatDateOnly } from '@/domain/time/dateTexts';
-import { useToday } from '@/hooks/calendar/useToday';
 import { useOpenDayColor } from './useOpenDayColor';
 
 interface Props {
@@ -12,16 +11,16 @@ interface Props {
   /** Check-ins. */
   count: number;
   color: string;
+  isToday: boolean;
 }
 
 /** One day of a week or a month, filled once there was a check-in. */
-export function DayCell({ day, count, color }: Props) {
+export function DayCell({ day, count, color, isToday }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const open = useOpenDayColor();
   const isDone = count > 0;
   const state = t(isDone ? 'habits.detail.legend.checked' : 'habits.detail.legend.not_checked');
-  const isToday = day === useToday();
   return (
     <View
       role="img"

@@ -6,8 +6,8 @@ import { SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
 import type { HabitHeatmap as Heatmap } from '@/domain/habits/habit';
 import type { HabitWeek } from '@/domain/habits/habitWeeks';
 import { dynamicKey, type Translate } from '@/i18n';
+import { habitDetailStyles } from '../habitDetailStyles';
 import { HabitHeatmap } from './HabitHeatmap';
-import { habitDetailStyles } from './habitDetailStyles';
 import { MonthlyHeatmap } from './MonthlyHeatmap';
 import { WeeklyHeatmap } from './WeeklyHeatmap';
 
