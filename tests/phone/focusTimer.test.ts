@@ -72,6 +72,9 @@ test('a session outlives the app that Android has ended, and its note goes to th
 
   await startSession(phone);
   await phone.until('the tab bar to go', () => !phone.texts.includes('Profile'));
+  phone.back();
+  await phone.see('Profile');
+  assert.equal(phone.address, '/focus');
   phone.leave();
   phone.end();
   phone.open('corvanta://focus');

@@ -1,7 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { withReturnTo } from '@/components/ui/navigation';
+import { useStepBack, withReturnTo } from '@/components/ui/navigation';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
@@ -25,6 +25,7 @@ export function FocusScreen() {
   const [pickedFrom, setPickedFrom] = useState<number | null>(null);
   const taskId = steps.fullTaskDetail?.id ?? target.task?.id;
   const taskTitle = target.title ?? t('focus.task_placeholder');
+  useStepBack(screen.fullscreen.onExitFullscreen ?? null);
 
   const refresh = async () => {
     setRefreshing(true);
