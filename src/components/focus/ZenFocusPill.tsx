@@ -5,7 +5,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import { formatRemaining } from '@/domain/focus/formatRemaining';
+import { runningTime } from '@/domain/time';
 import { useFocusStore } from '@/store/focus';
 
 /** Shows a timer that runs or rests, and leads back to it. */
@@ -39,7 +39,7 @@ function Pill() {
       <Text style={[styles.label, { color: colors.text }]}>
         {t(isPaused ? 'focus.zen_paused' : 'focus.focusing')}
       </Text>
-      <Text style={[styles.time, { color: colors.text }]}>{formatRemaining(timeLeft)}</Text>
+      <Text style={[styles.time, { color: colors.text }]}>{runningTime(timeLeft)}</Text>
       <Glyph family="rounded" name="chevron-forward" size={14} color={colors.textSecondary} />
     </Pressable>
   );

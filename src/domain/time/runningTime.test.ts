@@ -1,4 +1,4 @@
-import { formatRemaining } from './formatRemaining';
+import { runningTime } from './runningTime';
 
 test.each([
   [-3, '00:00'],
@@ -8,4 +8,4 @@ test.each([
   [3600, '1:00:00'],
   [3725, '1:02:05'],
   [36_000, '10:00:00'],
-])('%d seconds are %s', (seconds, text) => expect(formatRemaining(seconds)).toBe(text));
+])('%d seconds are %s', (seconds, text) => expect(runningTime(seconds)).toBe(text));
