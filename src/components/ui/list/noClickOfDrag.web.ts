@@ -2,15 +2,18 @@ import { clock } from '@/platform/clock';
 
 /** Called when a drag begins: where it ends on the element that it began on, the browser would make a click of it. */
 export function noClickOfDrag(): void {
+  const drag = new AbortController();
+  const { signal } = drag;
   const swallow = (event: Event) => {
     event.preventDefault();
     event.stopPropagation();
   };
-  const capture = { capture: true, once: true };
+  window.addEventListener('click', swallow, { capture: true, signal });
   // The click, if any comes, follows at once.
-  const end = () => clock.setTimeout(() => window.removeEventListener('click', swallow, true), 0);
-  window.addEventListener('click', swallow, capture);
-  window.addEventListener('pointerup', end, capture);
-  // The browser takes the finger over to scroll.
-  window.addEventListener('pointercancel', end, capture);
+  window.addEventListener('pointerup', () => clock.setTimeout(() => drag.abort(), 0), {
+    capture: true,
+    signal,
+  });
+  // A finger whose drag the browser has taken over is never said to go up.
+  window.addEventListener('pointerdown', () => drag.abort(), { capture: true, signal });
 }
