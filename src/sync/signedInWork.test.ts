@@ -25,6 +25,7 @@ jest.mock('@/services/socket/websocketService', () => {
       onTaskUpdate: tasks.add,
       onChatUpdate: () => () => {},
       onFocusUpdate: () => () => {},
+      onHabitUpdate: () => () => {},
       onFocusContextUpdate: () => () => {},
       isConnected: () => true,
       onConnectionChange: connection.add,

@@ -1,6 +1,7 @@
 import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { focusAbility } from './focusTimer';
+import { habitAbility } from './habits';
 import { brainstorm, praise } from './occasions';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
@@ -13,7 +14,7 @@ export const abilities: AbilityMaker[] = [
   () => crisis,
   () => praise,
   planAbility,
-  (service) => severalWishes(focusAbility(service), taskAbility(service)),
+  (service) => severalWishes(focusAbility(service), habitAbility(service), taskAbility(service)),
   () => brainstorm,
   () => smallTalk,
 ];

@@ -1,7 +1,10 @@
 import type { StoredTask } from '../../../tasks/taskStore';
 
 /** The tasks that somebody means by their words: those that fit best, or none. */
-export function matchTasks(words: string, tasks: StoredTask[]): StoredTask[] {
+export const matchTasks = (words: string, tasks: StoredTask[]): StoredTask[] => matchTitles(words, tasks);
+
+/** The same for anything that has a title. */
+export function matchTitles<T extends { title: string }>(words: string, tasks: T[]): T[] {
   const asked = plain(words);
   if (!asked) return [];
   const exact = tasks.filter(({ title }) => plain(title) === asked);

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Habit } from '../../../../src/domain/habits/habit';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+/** A new habit, the title that it gets, the question for all, and two ways to tell that it is done. */
+const WORDS: Record<string, [add: string, title: string, list: string, check: string, done: string]> = {
+  en: ['New habit: floss every day', 'Floss', 'What are my habits?', 'Check in to floss', 'Done with floss'],
+  de: [
+    'Neue Gewohnheit: täglich dehnen',
+    'Dehnen',
+    'Welche Gewohnheiten habe ich?',
+    'Dehnen einchecken',
+    'Dehnen erledigt',
+  ],
+  ja: ['新しい習慣：水を飲む', '水を飲む', '今日の習慣は？', '水を飲むをチェックイン', '水を飲む完了'],
+  zh: ['帮我养成喝水的习惯', '喝水', '我有什么习惯？', '喝水打卡', '喝水完成了'],
+  'zh-TW': ['新習慣：每天喝水', '喝水', '看看我的習慣', '喝水打卡', '喝水完成了'],
+  'zh-HK': ['新習慣：伸展', '伸展', '我的習慣', '打卡伸展', '伸展完成了'],
+  ko: ['새 습관: 물 마시기', '물 마시기', '내 습관 보여 줘', '물 마시기 체크인', '물 마시기 완료'],
+  fr: [
+    'Nouvelle habitude : lire une page',
+    'Lire une page',
+    'Quelles sont mes habitudes ?',
+    'Valide mon habitude lire une page',
+    'J’ai fini lire une page',
+  ],
+  es: [
+    'Nuevo hábito: leer cada día',
+    'Leer',
+    '¿Cuáles son mis hábitos?',
+    'Marca mi hábito leer',
+    'He terminado leer',
+  ],
+  it: [
+    'Nuova abitudine: leggere ogni giorno',
+    'Leggere',
+    'Quali sono le mie abitudini?',
+    'Segna la mia abitudine leggere',
+    'Ho finito leggere',
+  ],
+  vi: [
+    'Thói quen mới: uống nước',
+    'Uống nước',
+    'Thói quen của mình',
+    'Điểm danh uống nước',
+    'Đã xong uống nước',
+  ],
+};
+
+test('habits are made, listed and checked in in the words of each language', async () => {
+  for (const [preferredLanguage, [add, title, list, check, done]] of Object.entries(WORDS)) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const only = async () =>
+      (await phone.ask('GET', 'habits')).map(({ title, todayCount }: Habit) => [title, todayCount]);
+
+    const { metadata } = await say(add);
+    assert.deepEqual([metadata.actionType, metadata.habitTitle], ['HABIT_CREATED', title], add);
+    assert.ok((await say(list)).response.includes(`⬜ ${title}`), list);
+    assert.equal((await say(check)).metadata.actionType, 'HABIT_CHECKED_IN', check);
+    assert.deepEqual(await only(), [[title, 1]]);
+    assert.equal((await say(done)).metadata.actionType, 'HABIT_ALREADY_CHECKED_IN', done);
+    assert.ok((await say(list)).response.includes(`✅ ${title}`), list);
+    assert.deepEqual(await only(), [[title, 1]]);
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  }
+});
+
+test('a habit keeps its rhythm, and a task of the same words goes first', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('add a habit to go for a run 3 times a week');
+  await phone.say('Neue Gewohnheit: 4 mal am Tag Wasser trinken');
+  const habits: Habit[] = await phone.ask('GET', 'habits');
+  assert.deepEqual(
+    habits.map(({ title, frequency, targetDays, targetCountPerDay }) => [
+      title,
+      frequency,
+      targetDays,
+      targetCountPerDay,
+    ]),
+    [
+      ['Wasser trinken', 'daily', null, 4],
+      ['Go for a run', 'weekly', 3, null],
+    ],
+  );
+  await phone.say('check in to water plants');
+  await phone.say('add go for a run with Sam');
+  await phone.say('done with go for a run with Sam');
+  assert.deepEqual(await phone.ask('GET', 'habits/stats/all'), {
+    [habits[0]?.id ?? 0]: {},
+    [habits[1]?.id ?? 0]: {},
+  });
+});

@@ -1,0 +1,122 @@
+import { type Habit, isHabitDone } from '../../../../src/domain/habits/habit';
+import { heatmapFigures } from '../../../../src/domain/habits/habitStats';
+import type { HabitUpdateEvent } from '../../../../src/domain/socket/protocol';
+import type { Service } from '../../../core/area';
+import { habitDesk, habitNews } from '../../habits/habitDesk';
+import type { StoredHabit } from '../../habits/habitStore';
+import { HABIT_TEXTS } from '../answers/habitTexts';
+import { say } from '../answers/say';
+import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
+import { hearHabitCommand } from '../understanding/habitCommands';
+import type { ChatLanguage } from '../understanding/languageOf';
+import { asTitle, matterOf } from '../understanding/matterOf';
+import { rhythmIn } from '../understanding/rhythmIn';
+import { hearTaskCommand } from '../understanding/taskCommands';
+import { matchTitles } from './tasks/matchTasks';
+import { openTasks, tasksBy } from './tasks/meantTasks';
+
+/** Makes, lists and checks in habits by the user's words. */
+export function habitAbility(service: Service): Ability {
+  const desk = habitDesk(service);
+  const findOpen = openTasks(service.db);
+
+  return (said) => {
+    const heard = hearHabitCommand(said.text, said.language) ?? hearDone(said);
+    if (!heard) return null;
+    const { command, what, language } = heard;
+    const texts = HABIT_TEXTS[language];
+    const habits = desk.store.active(said.userId);
+    if (command === 'list') return list(habits, said, language);
+
+    const { habit: rhythm, rest } = command === 'add' ? rhythmIn(what) : { habit: {}, rest: what };
+    const matter = matterOf(rest, language);
+    const [known] = matchTitles(matter, habits);
+    if (command === 'check') {
+      if (known) return checkIn(known, said, language);
+      // Whoever names no habit may mean a task.
+      return HABIT.test(said.text) ? { text: say(texts.notFound, { title: matter }), tools: [SEARCH] } : null;
+    }
+    const title = asTitle(matter);
+    if (!title) return null;
+    if (known?.title.toLowerCase() === title.toLowerCase()) {
+      return answer('HABITS_QUERIED', say(texts.known, { title }), desk.readOne(known), SEARCH);
+    }
+    const habit = desk.readOne(desk.create(said.userId, { title, ...rhythm }));
+    tell(said, 'created', habit);
+    return answer('HABIT_CREATED', say(texts.created, { title }), habit, SAVE);
+  };
+
+  /** "Done stretching" is about a habit when no task is called so. */
+  function hearDone(said: Said) {
+    const heard = hearTaskCommand(said.text, said.language);
+    if (!heard || !/^(?:finish|report)$/.test(heard.command) || !heard.what) return null;
+    const { what, language } = heard;
+    const matter = matterOf(what, language);
+    const isTask = tasksBy(matter, said, findOpen(said.userId)).length > 0;
+    const isHabit = matchTitles(matter, desk.store.active(said.userId)).length === 1;
+    return isHabit && !isTask ? { command: 'check' as const, what, language } : null;
+  }
+
+  function checkIn(stored: StoredHabit, said: Said, language: ChatLanguage): Answer {
+    const texts = HABIT_TEXTS[language];
+    const { title } = stored;
+    const before = desk.readOne(stored);
+    if (before.todayCount >= (before.targetCountPerDay ?? 1)) {
+      return answer('HABIT_ALREADY_CHECKED_IN', say(texts.already, { title }), before, SEARCH);
+    }
+    const { entryId, logDate, ...done } = desk.checkIn(stored, {});
+    const habit = desk.readOne(done.habit);
+    tell(said, 'logged', habit);
+    const heatmap = desk.checkIns.heatmaps([stored.id]).get(stored.id) ?? {};
+    const days = heatmapFigures(heatmap, logDate).currentStreak;
+    const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
+    return answer('HABIT_CHECKED_IN', text, habit, SAVE, { habitLog: { id: entryId, logDate } });
+  }
+
+  function list(stored: StoredHabit[], { userId }: Said, language: ChatLanguage): Answer {
+    const texts = HABIT_TEXTS[language];
+    if (stored.length === 0) return { text: texts.none, tools: [SEARCH] };
+    const habits = desk.read(userId, stored);
+    const rows = habits.map(
+      (habit) =>
+        `- ${isHabitDone(habit) ? '✅' : '⬜'} ${say('{title}', { title: habit.title })}${progress(habit)}`,
+    );
+    const head = habits.every(isHabitDone) ? texts.allDone : texts.list;
+    return { text: [head, '', ...rows].join('\n'), tools: [SEARCH] };
+  }
+}
+
+/** All devices hear of it, also the one that asked: it did nothing itself. */
+function tell({ push }: Said, event: HabitUpdateEvent['payload']['event'], habit: Habit): void {
+  const [name, news] = habitNews(event, habit, 'assistant');
+  push(name, { ...news, sourceClientId: null });
+}
+
+function answer(type: string, text: string, habit: Habit, tool: ToolUse, more: object = {}): Answer {
+  return {
+    text,
+    action: { type, payload: { habit, ...more } },
+    metadata: {
+      habitId: String(habit.id),
+      habitTitle: habit.title,
+      habitIcon: habit.icon,
+      habitColor: habit.color,
+      habitFrequency: habit.frequency,
+      habitIsCompleted: habit.todayCount > 0,
+    },
+    tools: [tool],
+  };
+}
+
+/** " (2/4)", where one time is not enough. */
+function progress({ frequency, targetDays, targetCountPerDay, todayCount, weeklyCount }: Habit): string {
+  const [count, target] =
+    frequency === 'weekly' ? [weeklyCount, targetDays] : [todayCount, targetCountPerDay];
+  return target && target > 1 ? ` (${count}/${target})` : '';
+}
+
+/** The word in all languages. */
+const HABIT = /habit|gewohnheit|習慣|习惯|습관|h[áa]bito|abitudin|thói quen/i;
+
+const SAVE: ToolUse = { name: 'createOrUpdateHabit', kind: 'write', ms: 400 };
+const SEARCH: ToolUse = { name: 'queryHabits', kind: 'read', ms: 300 };
