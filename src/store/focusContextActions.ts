@@ -60,8 +60,9 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     const { activeSession: held, timerState, currentMode, completionHandled } = get();
     if (!session) {
       // A length that was chosen for the next session stays.
-      if (!held && timerState === 'idle') return { activeSession: null };
-      return { activeSession: null, timerState: 'idle', timeLeft: TIMER_CONFIGS[currentMode].duration };
+      const chosen = !held && timerState === 'idle' ? get().timeLeft : 0;
+      const timeLeft = chosen || TIMER_CONFIGS[currentMode].duration;
+      return { activeSession: null, timerState: 'idle', timeLeft };
     }
     const { mode, status, startedAt } = session;
     if (!isActive(session)) {

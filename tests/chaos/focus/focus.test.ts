@@ -244,6 +244,23 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['25 - -', '4 - -'];
   },
 
+  async 'after a break the clock offers another one, and leaves the length alone that is chosen then'(world) {
+    const { phone, time } = world;
+    act(phone).setCurrentMode('shortBreak');
+    await done(act(phone).startTimer(), world);
+    await time.pass(6 * MINUTE);
+    const finishing = act(phone).finishTimer();
+    // As the screen does that shows it.
+    act(phone).setTimerState('idle');
+    await done(finishing, world);
+    await time.pass(MINUTE);
+    assert.equal(shown(phone), 'idle shortBreak 5');
+    appOf(phone).chooseLength(8 * 60);
+    await done(act(phone).refreshContext(), world);
+    assert.equal(shown(phone), 'idle shortBreak 8');
+    return [];
+  },
+
   async 'a reset that fails changes nothing'(world) {
     const { phone, time } = world;
     phone.connect('none');
