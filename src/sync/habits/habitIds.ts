@@ -3,7 +3,7 @@ import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { moveFormDraft } from '@/store/formDrafts';
 import { useHabitListStore } from '@/store/habitList';
 import { requestQueue } from '@/sync/requestQueue';
-import { lineOf } from './habitQueue';
+import { type HabitCreation, lineOf } from './habitQueue';
 
 /** The service's ids of habits that were made on this device in this run, by the ids that they had here first. */
 const serviceIds = new Map<number, number>();
@@ -25,6 +25,10 @@ export function adoptHabitId(localId: number, serviceId: number): void {
   for (const item of requestQueue.getSnapshot()) {
     const { type, payload, line } = item;
     if (payload.habitId === localId) payload.habitId = serviceId;
+    if (type === 'habit_create') {
+      const creation = payload as unknown as HabitCreation;
+      if (creation.optimisticHabit.id === localId) creation.serviceId = serviceId;
+    }
     if (!type.startsWith('habit_') || type === 'habit_create') continue;
     if (payload.id === localId) payload.id = serviceId;
     if (line === lineOf(localId)) item.line = lineOf(serviceId);

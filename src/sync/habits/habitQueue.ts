@@ -7,6 +7,8 @@ export interface HabitCreation {
   data: HabitInput;
   /** The habit as this device shows it until the service has made it. */
   optimisticHabit: Habit;
+  /** Once the service has named it: after a crash the list may hold the habit under its old id still. */
+  serviceId?: number;
 }
 
 export interface HabitEdit {

@@ -4,6 +4,7 @@ import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habitList';
 import { requestQueue } from '@/sync/requestQueue';
+import { adoptHabitId, currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';
 
 /**
@@ -13,10 +14,14 @@ import { type HabitTap, lineOf, waiting } from './habitQueue';
  */
 export async function restoreUnsentHabits(): Promise<void> {
   await requestQueue.initialize();
+  for (const { optimisticHabit, serviceId } of waiting('habit_create')) {
+    if (serviceId) adoptHabitId(optimisticHabit.id, serviceId);
+  }
   const created = waiting('habit_create').map(({ optimisticHabit }) => optimisticHabit);
   const { habits, updateHabit, addHabit } = useHabitListStore.getState();
   for (const habit of created) {
-    if (!habits.some(({ id, localId }) => id === habit.id || localId === habit.id)) addHabit(habit);
+    const isHeld = habits.some(({ id, localId }) => id === currentHabitId(habit.id) || localId === habit.id);
+    if (!isHeld) addHabit(habit);
   }
   const order = waiting('habit_reorder').at(-1);
   if (order) useHabitListStore.getState().reorderHabits(order.habitIds);
