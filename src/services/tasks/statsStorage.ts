@@ -6,7 +6,6 @@ import { appStorage } from '@/platform/storage';
 export type TaskHeatmap = Record<string, number>;
 
 const STATS = 'task_stats_cache';
-/** Habits keep a record of another shape under this key; each reader finds only its own. */
 const HEATMAP = 'heatmap_cache';
 
 /** The last task figures that the service gave; nothing here fails. */

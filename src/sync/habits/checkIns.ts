@@ -13,7 +13,7 @@ import { usersWork } from '@/sync/usersWork';
 import { addToHistory } from './habitHistories';
 import { currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';
-import { refreshHabit, sendCheckIn, sendTakeBack } from './habitWrites';
+import { queueNote, refreshHabit, sendCheckIn, sendTakeBack } from './habitWrites';
 import { findHabit, takeInHabits } from './heldHabits';
 
 /** Today's check-ins, by what `logHabit` has answered for them. */
@@ -61,8 +61,7 @@ export async function noteCheckIn(
   if (!tap) return;
   tap.note = note;
   if (waiting('habit_log').includes(tap)) return requestQueue.persistQueue();
-  // It has left meanwhile, and the service knows it again.
-  await requestQueue.enqueue('habit_log', { ...tap, isCounted: true }, { line: lineOf(tap.id) });
+  await queueNote(tap);
 }
 
 export async function updateHabitLogNote(entryId: number, note: string): Promise<void> {

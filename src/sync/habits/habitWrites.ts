@@ -6,6 +6,7 @@ import type { RequestOptions } from '@/services/http/apiClient';
 import { pushChanges } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habitList';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
+import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { noteStays } from './goneHabits';
@@ -16,6 +17,7 @@ import {
   type HabitEdit,
   type HabitTap,
   isHabitWaiting,
+  lineOf,
   waiting,
 } from './habitQueue';
 import { dropHabit, takeInHabits } from './heldHabits';
@@ -83,10 +85,18 @@ export const habitDecrementWrite = tapWrite(sendTakeBack);
 /** Each answer to a tap says how the habit stands with it. */
 export async function sendCheckIn(tap: HabitTap, options: RequestOptions): Promise<HabitLogResult> {
   const isStillThere = usersWork();
+  const { note } = tap;
   const { habit, ...result } = await habitApi.log(tap.id, bodyOf(tap), options);
-  if (habit && isStillThere()) takeInHabits([habit], { answered: tap });
+  if (!isStillThere()) return result;
+  if (habit) takeInHabits([habit], { answered: tap });
+  // It was written while the check-in was on its way.
+  if (tap.note !== note) void queueNote(tap);
   return result;
 }
+
+/** The service knows the check-in again, and only adds the note. */
+export const queueNote = (tap: HabitTap): Promise<string> =>
+  requestQueue.enqueue('habit_log', { ...tap, isCounted: true }, { line: lineOf(tap.id) });
 
 export async function sendTakeBack(tap: HabitTap, options: RequestOptions): Promise<object> {
   const isStillThere = usersWork();

@@ -68,7 +68,9 @@ function prepared(served: readonly Habit[], answered?: object): Habit[] {
     const known = untilTapsEnd.get(answer.id);
     const habit = getServerTimestamp(known) > getServerTimestamp(answer) && known ? known : answer;
     if (isGone(habit) || getServerTimestamp(habit) < getServerTimestamp(held)) return [];
-    return [countedFor(underOwnChanges(habit, held, answered), today)];
+    const news = countedFor(underOwnChanges(habit, held, answered), today);
+    // What has not changed stays the same object, which is neither drawn nor written again.
+    return [held && JSON.stringify(held) === JSON.stringify(news) ? held : news];
   });
 }
 

@@ -1,13 +1,28 @@
 import type { Habit } from '@/domain/habits/habit';
 import { getServerTimestamp } from '@/domain/records/changeTimes';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { habitApi } from '@/services/habits/habitApi';
 import { useHabitListStore } from '@/store/habitList';
 import { whenReadBack } from '@/sync/readBack';
 import { usersWork } from '@/sync/usersWork';
 import { takeInHabitList, takeInHabits } from './heldHabits';
 
-/** Brings the list of active habits from the service into the store; a failure is thrown and changes nothing. */
-export async function getHabits(): Promise<Habit[]> {
+let running: Promise<Habit[]> | null = null;
+
+/**
+ * Brings the list of active habits from the service into the store; a failure is thrown and changes nothing. Whoever
+ * asks meanwhile shares the answer.
+ */
+export function getHabits(): Promise<Habit[]> {
+  if (running) return running;
+  const load = loadList().finally(() => {
+    if (running === load) running = null;
+  });
+  running = load;
+  return load;
+}
+
+async function loadList(): Promise<Habit[]> {
   const isStillThere = usersWork();
   // What is read back while the service answers would seem to be newer than the answer.
   await whenReadBack(useHabitListStore);
@@ -37,6 +52,11 @@ export async function mergeHabits(
   else takeInHabits(habits, { deletedIds });
   useHabitListStore.getState().updateLastSyncAt();
 }
+
+// An answer to a user who has left is none for the next one.
+onSignOutWipe(() => {
+  running = null;
+});
 
 /** What the device may have held when it asked: what came later is newer than all that the answer names. */
 function heldAtLatestOf(answer: Habit[]): Habit[] {

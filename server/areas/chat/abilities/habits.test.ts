@@ -75,6 +75,26 @@ test('habits are made, listed and checked in in the words of each language', asy
   }
 });
 
+test('what was done last is taken back first, be it with a habit or a task', async () => {
+  const phone = await chatDevice(server);
+  for (const wish of ['add buy stamps', 'new habit: stretch', 'check in stretch']) await phone.say(wish);
+  const left = async () => {
+    const habits: Habit[] = await phone.ask('GET', 'habits');
+    return [habits.map(({ todayCount }) => todayCount), (await phone.ask('GET', 'tasks')).tasks.length];
+  };
+  const steps = [await left()];
+  for (let step = 0; step < 3; step++) {
+    await phone.say('undo');
+    steps.push(await left());
+  }
+  assert.deepEqual(steps, [
+    [[1], 1],
+    [[0], 1],
+    [[], 1],
+    [[], 0],
+  ]);
+});
+
 test('a habit keeps its rhythm, and a task of the same words goes first', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a habit to go for a run 3 times a week');

@@ -6,6 +6,7 @@ import { habitDesk, habitNews } from '../../habits/habitDesk';
 import type { StoredHabit } from '../../habits/habitStore';
 import { HABIT_TEXTS } from '../answers/habitTexts';
 import { say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearHabitCommand } from '../understanding/habitCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
@@ -21,6 +22,7 @@ export function habitAbility(service: Service): Ability {
   const findOpen = openTasks(service.db);
 
   return (said) => {
+    if (hearTaskCommand(said.text, said.language)?.command === 'undo') return undo(said);
     const heard = hearHabitCommand(said.text, said.language) ?? hearDone(said);
     if (!heard) return null;
     const { command, what, language } = heard;
@@ -43,8 +45,27 @@ export function habitAbility(service: Service): Ability {
     }
     const habit = desk.readOne(desk.create(said.userId, { title, ...rhythm }));
     tell(said, 'created', habit);
-    return answer('HABIT_CREATED', say(texts.created, { title }), habit, SAVE);
+    return answer('HABIT_CREATED', say(texts.created, { title }), habit, SAVE, {}, { added: habit.id });
   };
+
+  /** Takes back the last thing that was done, if it was about a habit; tasks have their own way. */
+  function undo({ before, userId, language, push }: Said): Answer | null {
+    if (before[0]?.metadata.question) return null;
+    const undone = before.map(({ metadata }) => metadata.undoneMessageId);
+    const last = before.find(
+      ({ id, metadata }) => (metadata.undo || metadata.undoHabit) && !undone.includes(id),
+    );
+    const { added, checkedIn } = (last?.metadata.undoHabit ?? {}) as WayBack;
+    const habit = desk.store.find(userId, added ?? checkedIn ?? 0);
+    if (!last || !habit) return null;
+    if (added) desk.store.remove(habit);
+    else desk.takeBack(habit, {});
+    if (added) tell({ push }, 'deleted', added);
+    else tell({ push }, 'decremented', desk.readOne(habit));
+    const { removed, restored } = TASK_TEXTS[language];
+    const text = say(added ? removed : restored, { title: habit.title });
+    return { text, metadata: { undoneMessageId: last.id }, tools: [SAVE] };
+  }
 
   /** "Done stretching" is about a habit when no task is called so. */
   function hearDone(said: Said) {
@@ -70,7 +91,14 @@ export function habitAbility(service: Service): Ability {
     const heatmap = desk.checkIns.heatmaps([stored.id]).get(stored.id) ?? {};
     const days = heatmapFigures(heatmap, logDate).currentStreak;
     const text = say(days > 1 ? texts.streak : texts.checkedIn, { title, days });
-    return answer('HABIT_CHECKED_IN', text, habit, SAVE, { habitLog: { id: entryId, logDate } });
+    return answer(
+      'HABIT_CHECKED_IN',
+      text,
+      habit,
+      SAVE,
+      { habitLog: { id: entryId, logDate } },
+      { checkedIn: habit.id },
+    );
   }
 
   function list(stored: StoredHabit[], { userId }: Said, language: ChatLanguage): Answer {
@@ -86,13 +114,30 @@ export function habitAbility(service: Service): Ability {
   }
 }
 
+/** What was done with a habit, by its id; it stands on the answer's message. */
+interface WayBack {
+  added?: number;
+  checkedIn?: number;
+}
+
 /** All devices hear of it, also the one that asked: it did nothing itself. */
-function tell({ push }: Said, event: HabitUpdateEvent['payload']['event'], habit: Habit): void {
+function tell(
+  { push }: Pick<Said, 'push'>,
+  event: HabitUpdateEvent['payload']['event'],
+  habit: Habit | number,
+): void {
   const [name, news] = habitNews(event, habit, 'assistant');
   push(name, { ...news, sourceClientId: null });
 }
 
-function answer(type: string, text: string, habit: Habit, tool: ToolUse, more: object = {}): Answer {
+function answer(
+  type: string,
+  text: string,
+  habit: Habit,
+  tool: ToolUse,
+  more: object = {},
+  undoHabit?: WayBack,
+): Answer {
   return {
     text,
     action: { type, payload: { habit, ...more } },
@@ -103,6 +148,7 @@ function answer(type: string, text: string, habit: Habit, tool: ToolUse, more: o
       habitColor: habit.color,
       habitFrequency: habit.frequency,
       habitIsCompleted: habit.todayCount > 0,
+      ...(undoHabit && { undoHabit }),
     },
     tools: [tool],
   };
