@@ -20,6 +20,11 @@ test('every screen opens, what moves on it moves, and back leads out of it', asy
       phone.back();
       await phone.until('the dialog to close', () => !phone.layer);
     }
+    if (address === '/focus') {
+      // The gesture has started the timer, which fills the screen.
+      phone.back();
+      await phone.rest();
+    }
     phone.back();
     await phone.until(`back to lead from ${address} to the start`, () => phone.address === '/home');
   }
