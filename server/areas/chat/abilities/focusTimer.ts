@@ -43,7 +43,10 @@ export function focusAbility(service: Service): Ability {
       };
     }
     const length = Math.min(Math.max(minutes ?? DEFAULT_MINUTES, 1), MOST_MINUTES);
-    const [task] = matter ? tasksBy(matter, said, findOpen(said.userId)) : [];
+    // Right after a task was only spoken of, the time is for it.
+    const { taskId, actionType } = said.before[0]?.metadata ?? {};
+    const isForLast = !matter && !!taskId && !actionType;
+    const [task] = matter || isForLast ? tasksBy(matter, said, findOpen(said.userId)) : [];
     const startedAt = new Date(clock.now()).toISOString();
     const plannedDurationSec = length * 60;
     const session = desk.start(said.userId, {
@@ -63,6 +66,8 @@ export function focusAbility(service: Service): Ability {
         focusMode: 'focus',
         focusDurationMinutes: length,
         ...(title && { focusTaskTitle: title }),
+        // "Done" is then about the task.
+        ...(task && { taskId: String(task.id) }),
       },
       tools: [SAVE],
     };

@@ -98,7 +98,12 @@ export function topicOf(text: string): Topic | null {
   );
 }
 
-const questionIn = (plain: string): Topic | null => (/[?？]\s*$/.test(plain) ? 'question' : null);
+const questionIn = (plain: string): Topic | null =>
+  /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|wer|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché)(?:'s)?\s+\S+\s/i.test(
+    plain,
+  )
+    ? 'question'
+    : null;
 
 function topicIn(plain: string, latin: typeof LATIN): Topic | null {
   const words = /\p{Script=Latin}/u.test(plain) ? plain.split(/\s+/).length : plain.length / 2;

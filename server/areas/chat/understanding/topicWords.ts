@@ -52,7 +52,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'complaint',
-    "(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|falsch verstanden|verstehst (?:du )?(?:das |mich )?nicht|nicht (?:das, )?was ich (?:wollte|meinte|gesagt habe)|das (?:ist|war) (?:falsch|nicht lustig|quatsch|unsinn|blöd)|du (?:nervst|bist (?:blöd|doof|dumm|nutzlos))|halt die klappe|tu (?:ne )?(?:me )?comprends (?:pas|rien)|c'est (?:faux|nul|n'importe quoi)|pas ce que (?:je voulais|j'ai dit)|no (?:me )?(?:entiendes|has entendido|entendiste)|eso está mal|no es lo que (?:quería|dije|he dicho)|non (?:hai capito|capisci|mi capisci)|è sbagliato|non è quello che|không phải (?:thế|vậy)|sai rồi|bạn không hiểu",
+    "(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|falsch verstanden|verstehst (?:du )?(?:das |mich )?nicht|nicht (?:das, )?was ich (?:wollte|meinte|gesagt habe)|das (?:ist|war) (?:falsch|nicht lustig|quatsch|unsinn|blöd)|du (?:nervst|bist (?:blöd|doof|dumm|nutzlos))|halt die klappe|tu (?:ne )?(?:me )?comprends (?:pas|rien)|c'est (?:faux|nul|n'importe quoi)|pas ce que (?:je voulais|j'ai dit)|no (?:me )?(?:entiendes|has entendido|entendiste)|eso está mal|no es lo que (?:quería|dije|he dicho)|non (?:hai capito|capisci|mi capisci)|è sbagliato|non è quello che|không phải (?:thế|vậy)|sai rồi|bạn không hiểu|^[?？]+$",
   ],
   [
     'weather',
@@ -85,15 +85,15 @@ export const WORDS: [Topic, string][] = [
   ['adhd', 'adhd|adhs|tdah|neurodiver\\w*|neurospicy'],
   [
     'stuck',
-    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn",
+    "how (?:do|can|should) i (?:start|begin|get started)|avoiding|can't (?:start|get started|begin|get (?:going|up))|cannot (?:start|begin)|procrastinat\\w*|putting (?:it|things|everything) off|no motivation|unmotivated|stuck|lazy|krieg(?:e)? nichts hin|kann nicht anfangen|wie fange? ich|vor mir her|komme nicht in die gänge|prokrastinier\\w*|aufschieb\\w*|schieb(?:e)? (?:alles|es) auf|keine motivation|unmotiviert|faul|je n'arrive pas à commencer|procrastine|no puedo empezar|procrastin\\w*|non riesco a iniziare|trì hoãn|pas à (?:m'y mettre|bouger|démarrer)|pas de motivation|la flemme|no (?:puedo|consigo|logro) (?:arrancar|ponerme)|sin (?:motivación|ganas)|pereza|non riesco a (?:cominciare|partire|muovermi)|nessuna motivazione|che pigrizia|bloccat[oa]|không (?:bắt đầu được|muốn làm gì)|lười|don't (?:want to|feel like)(?: do(?:ing)?)?|no idea|i don't know|no me apetece|no tengo ganas|pas envie|non ho voglia|keine lust|keine ahnung|ich weiß nicht|je ne sais pas|aucune idée|no sé|ni idea|non lo so|nessuna idea|không biết|non so da dove (?:iniziare|cominciare)|no sé por dónde (?:empezar|comenzar)|je ne sais pas par où commencer|(?:mình|tôi) không muốn|tell myself i'll (?:start|do)|never start",
   ],
   [
     'overwhelmed',
-    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no (?:doy abasto|puedo más)|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá",
+    "overwhelm\\w*|too much|so much to do|too many (?:things|tasks)|can't cope|stress\\w*|chaos|überforder\\w*|zu viel|so viel zu tun|gestresst|alles durcheinander|débordé\\w*|trop de (?:choses|trucs)|agobiad\\w*|demasiado|sopraffatt\\w*|troppe cose|quá tải|dépassée?|submergée?|trop à faire|c'est trop|no (?:doy abasto|puedo más)|è (?:tutto )?troppo|troppo da fare|non ce la faccio|quá nhiều việc|ngập đầu|nhiều việc quá|tabs open|brain is (?:full|fried|mush|chaos)|\\d+ things (?:due|to do)|haven't (?:even )?started",
   ],
   [
     'distracted',
-    "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung|distratt\\w*|không tập trung|xao nhãng|keep (?:scrolling|getting distracted)|lost track",
+    "distract\\w*|help me (?:to )?(?:focus|concentrate)|focusing|(?:to|i|better) (?:focus|concentrate)|can't (?:focus|concentrate)|cannot (?:focus|concentrate)|unfocused|scrolling|abgelenkt|kann mich nicht konzentrieren|unkonzentriert|distrait\\w*|concentrer|distraíd\\w*|concentrarme|concentrarmi|mất tập trung|distratt\\w*|không tập trung|xao nhãng|keep (?:scrolling|getting distracted)|lost track|doom-?scroll\\w*",
   ],
   [
     'tip',
@@ -109,7 +109,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'sad',
-    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc",
+    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc|🥲|🥺|😞|😕",
   ],
   [
     'angry',
@@ -129,7 +129,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'proud',
-    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|lo (?:logré|conseguí|he (?:logrado|conseguido))|ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào",
+    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|lo (?:logré|conseguí|he (?:logrado|conseguido))|ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào|🎉|🥳|💪|(?:did|worked) (?:\\d+ min(?:ute)?s?|some|half|a (?:bit|little))(?: of| on)?",
   ],
   [
     'love',

@@ -67,7 +67,7 @@ const BEGINNING =
 
 /** "Something else", in whatever words. */
 const OTHER =
-  /^(?:(?:no|nah|nee|nein|non|いや)[\s,、]+)?(?:an?other|something else|not that|(?:et)?was andere?s|(?:une )?autre(?: chose)?|otr[oa]|qualcos'altro|un'altr[oa]|他の|別の|ほかの|换|換|别的|別的|다른|(?:việc )?khác)/i;
+  /^(?:(?:no|nah|nee|nein|non|いや)[\s,、]+)?(?:an?other|something else|not (?:that|now|today)|too (?:hard|much|difficult|big)|zu (?:schwer|viel|groß)|trop (?:dur|long|difficile)|(?:muy|demasiado) difícil|troppo (?:difficile|lungo)|難し|むずかし|太[难難]|어려워|khó quá|(?:et)?was andere?s|(?:une )?autre(?: chose)?|otr[oa]|qualcos'altro|un'altr[oa]|他の|別の|ほかの|换|換|别的|別的|다른|(?:việc )?khác)/i;
 
 const isSame = (text: string, label: string) =>
   text.toLowerCase().replace(/[\s.!。！]+$/, '') === label.toLowerCase();
@@ -111,7 +111,10 @@ export function hearAnswer(
       const { command, what } = hearTaskCommand(text, language) ?? {};
       const isDone = isSame(text, texts.did) || (command === 'finish' && !what);
       if (isDone) return change({ command: 'finish' }, question.ids.at(-1));
-      if (BEGINNING.test(text) || yesOrNo(text)) return { text: texts.goAhead };
+      if (BEGINNING.test(text) || yesOrNo(text)) {
+        // The next "done" is about it.
+        return { text: texts.goAhead, metadata: { taskId: String(question.ids.at(-1)) } };
+      }
       const isRefused = isSame(text, texts.another) || OTHER.test(text) || yesOrNo(text) === false;
       return isRefused ? suggestTask(open, question.ids, said) : null;
     }

@@ -27,7 +27,7 @@ export const en: Phrases = [
   ['suggest', /^what can i do in (?:\d+|a few|five|ten) min(?:ute)?s?$/],
   [
     'suggest',
-    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|which one|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
+    /^(?:what (?:should|shall|can|could|do) i (?:do|start|begin|tackle)(?: with)?(?: now| next| first)?|where (?:do|should|shall) i (?:start|begin)|(?:pick|choose) (?:one|something|a task)(?: for me)?|i (?:can't|cannot) (?:decide|choose)|give me (?:one|a) (?:thing|task)(?: to do)?|(?:what(?:'s| is) |and )?next|which one(?: is (?:the )?(?:most )?(?:urgent|important|easiest|quickest))?|(?:what|which)(?: one)? (?:first|next|should i (?:do|start with)(?: first)?))$/,
   ],
   ['finish', /^(?:all )?done(?<what>)$/],
   [
@@ -62,7 +62,7 @@ export const en: Phrases = [
   ],
   [
     'rank',
-    /^(?:the )?(?<told>.{2,60}?) (?:is|are)(?: not|n't)? (?:really |very |super |so |more |not |that )*(?:urgent|important|(?:high|low|top)[ -]priority)$/,
+    /^(?:the )?(?<told>.{2,60}?) (?:is|are)(?: not|n't)? (?:the |most |really |very |super |so |more |not |that )*(?:urgent|important|(?:high|low|top)[ -]priority)$/,
   ],
   [
     'remove',
@@ -70,11 +70,11 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?:mark|tick|check|cross)\s+(?:off\s+)?(?<what>.+?)(?:\s+(?:as\s+)?(?:done|off|complete|completed|finished))?$/,
+    /^(?:(?:mark|tick|cross)\s+(?:off\s+)?(?<what>.+?)(?:\s+(?:as\s+)?(?:done|off|complete|completed|finished))?|check\s+(?:off\s+)?(?<more>.+?)\s+(?:as\s+)?(?:done|off))$/,
   ],
   [
     'finish',
-    /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:you|i|we|they|he|she|it work)\b)(?<what>.+)$/,
+    /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
   ],
   [
     'finish',
@@ -106,4 +106,5 @@ export const en: Phrases = [
     /^(?<what>(?:call|text|email|buy|pay|clean|wash|write|send|book|order|fix|water|pick up|take out|return|print) (?!me\b).{2,60})$/,
   ],
   ['add', /^(?:buy|get|shopping|groceries)\s*:\s*(?<what>.+)$/],
+  ['add', /^(?<what>check (?:in )?(?:on|with) me .+)$/],
 ];
