@@ -2,6 +2,7 @@ import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat';
 import { tempConversation, useConversationStore } from '@/store/conversations';
+import { requestQueue } from '@/sync/requestQueue';
 import { followChatUpdates } from './chatUpdates';
 import { renameConversation } from './conversationOperations';
 
@@ -12,6 +13,8 @@ const held = (id: string) =>
     .getConversationCache(id)
     .messages.map(({ content }) => content);
 const titles = () => useConversationStore.getState().conversations.map(({ title }) => title);
+
+afterAll(() => requestQueue.clearAll());
 
 test('what other devices delete and rename changes here too, whichever conversation is open', async () => {
   let push: (news: ChatUpdateEvent) => void = () => {};
