@@ -1,14 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useKeyedList } from '@/components/ui/list';
 import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
-import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
 import { ChatRow } from './ChatRow';
-import { FLASH_DRAW_DISTANCE } from './drawDistance';
 import type { ChatRowsProps } from './types';
+import { useDrawDistance } from './useDrawDistance';
 import { useFollowing } from './useFollowing';
 import { useOlderPages } from './useOlderPages';
 
@@ -33,8 +32,7 @@ export function FlashRows({
 }: ChatRowsProps) {
   const { colors, currentTheme } = useThemeContext();
   const list = useRef<FlashListRef<ShownRow>>(null);
-  // What is seen comes first.
-  const [drawDistance, setDrawDistance] = useState(0);
+  const drawing = useDrawDistance();
   const hasReachedEnd = useRef(false);
   const following = useFollowing();
   const notePlace = useOlderPages(pages);
@@ -88,8 +86,7 @@ export function FlashRows({
       contentContainerStyle={{
         backgroundColor: getChatBackground(currentTheme === 'dark', colors.background),
       }}
-      drawDistance={drawDistance}
-      onLoad={() => afterInteractions(() => setDrawDistance(FLASH_DRAW_DISTANCE))}
+      {...drawing}
       maintainVisibleContentPosition={FROM_THE_FOOT}
       ListHeaderComponent={historyEnd}
       onCommitLayoutEffect={() => {
