@@ -29,28 +29,36 @@ test('a message gets its answer, does what it says, and both stand on the other 
   assert.equal(await shown(page, 'add milk tomorrow at 9').count(), 1);
 });
 
-test('a reply that comes in redraws itself, and nothing else of the chat', async () => {
+test('a reply that comes in redraws itself and nothing else of the chat, and stays when it is whole', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/chat' });
   await shown(page, 'What’s left in the fridge?').waitFor();
-  await say(page, 'scene:markdown');
-  await page.getByText('Your week').waitFor();
-  const redrawn = await page.evaluate(async () => {
-    const texts = [...document.querySelectorAll('[role=group][aria-label]')];
-    const begun = texts.map((text) => text.ariaLabel);
-    const drawings = [];
-    for (const hasGrown of [false, true]) {
-      while (hasGrown && texts.every((text, place) => text.ariaLabel === begun[place]))
-        await new Promise(requestAnimationFrame);
+  await page.evaluate(() => {
+    const shares: number[] = Object.assign(window, { redrawn: [] }).redrawn;
+    let before = new Map<Element, unknown>();
+    new MutationObserver(() => {
+      const texts = [...document.querySelectorAll('[role=group][aria-label]')];
       // React leaves in each element what it was drawn by last.
-      drawings.push(
-        texts.map((text) => Object.entries(text).find(([key]) => key.startsWith('__reactProps$'))?.[1]),
+      const now = new Map(
+        texts.map((text) => [
+          text,
+          Object.entries(text).find(([key]) => key.startsWith('__reactProps$'))?.[1],
+        ]),
       );
-    }
-    const [before, after] = drawings;
-    return texts.filter((_, place) => before?.[place] !== after?.[place]).map((text) => text.ariaLabel);
+      const redrawn = texts.filter((text) => before.has(text) && before.get(text) !== now.get(text));
+      shares.push(redrawn.length / texts.length);
+      before = now;
+    }).observe(document.body, { subtree: true, attributeFilter: ['aria-label'] });
   });
-  assert.equal(redrawn.length, 1, redrawn.join('\n'));
-  assert.match(redrawn[0] ?? '', /Your week/);
+  const text = "I've put our ideas on a page.";
+  await say(page, 'scene:page');
+  const reply = await page.getByRole('group', { name: "AI: I've" }).elementHandle();
+  // With its last words the question changes too, which can be edited then.
+  await page.waitForFunction(() =>
+    (window as unknown as { redrawn: number[] }).redrawn.some((share) => share > 0 && share < 0.5),
+  );
+  await stored(page, text);
+  assert.equal(await reply?.getAttribute('aria-label'), `AI: ${text}`);
+  assert.equal(await reply?.evaluate((element) => element.isConnected), true);
 });
 
 test('what is done with a message by its menu counts on the other device, too', async () => {

@@ -49,6 +49,7 @@ export function createStreamActions(set: SetChat, get: GetChat): Actions {
         isUser: false,
         timestamp: timeAbove(messages),
         _isStreaming: true,
+        _streamId: messageId,
       };
       const changed = changedCache(get(), conversationId, { messages: [reply, ...messages] });
       if (!changed.conversationCaches) return;

@@ -38,7 +38,7 @@ export function buildChatRows(
 
   for (let place = 0; place < oldestFirst.length; place++) {
     const message = oldestFirst[place] as ChatMessageRecord;
-    const messageKey = getStableMessageKey(message);
+    const messageKey = lastingKey(message);
     const time = messageTime(message);
     const date = new Date(time);
 
@@ -59,14 +59,14 @@ export function buildChatRows(
         key: calls.has(voiceSessionId) ? `${name}-${messageKey}` : name,
         type: 'voice-session',
         voiceSessionId,
-        voiceSessionKeys: call.map(getStableMessageKey),
+        voiceSessionKeys: call.map(lastingKey),
       });
       calls.add(voiceSessionId);
       place = end - 1;
       lastTime = messageTime(call[call.length - 1] as ChatMessageRecord);
     } else {
       const recycleType = message.isUser ? 'msg-user' : 'msg-ai';
-      rows.push({ key: lastingKey(message), type: 'message', messageKey, recycleType });
+      rows.push({ key: messageKey, type: 'message', messageKey, recycleType });
       lastTime = time;
     }
   }
@@ -83,7 +83,7 @@ function unchangedPart(messages: Messages, last: Shown): Shown {
   while (start > 0 && hasSameRow(messages[start - 1], last.messages[start - 1 + moved])) start--;
   while (messages[start]?.metadata?.voiceSessionId) start++;
   const newest = messages[start];
-  const key = newest && getStableMessageKey(newest);
+  const key = newest && lastingKey(newest);
   const row = last.rows.findIndex((held) => held.type === 'message' && held.messageKey === key);
   return row < 0
     ? { messages: [], rows: [] }
@@ -97,7 +97,7 @@ const hasSameRow = (one?: ChatMessageRecord, other?: ChatMessageRecord): boolean
   one === other ||
   (!!one &&
     !!other &&
-    getStableMessageKey(one) === getStableMessageKey(other) &&
+    lastingKey(one) === lastingKey(other) &&
     messageTime(one) === messageTime(other) &&
     one.metadata?.voiceSessionId === other.metadata?.voiceSessionId);
 
@@ -128,8 +128,8 @@ export function getRewriteTargets(
   if (replies.some((reply) => reply._isStreaming || replyHasSideEffects(reply))) return undefined;
   const newest = replies[0];
   return {
-    editKey: getStableMessageKey(question),
-    ...(newest && isTurnReply(newest) && { regenerateKey: getStableMessageKey(newest) }),
+    editKey: lastingKey(question),
+    ...(newest && isTurnReply(newest) && { regenerateKey: lastingKey(newest) }),
   };
 }
 

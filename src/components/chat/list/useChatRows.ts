@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
-import { buildChatRows, getStableMessageKey, haveSameRows } from '@/services/chat/rows';
+import { buildChatRows, haveSameRows, lastingKey } from '@/services/chat/rows';
 
 interface Waiting {
   isTyping: boolean;
@@ -33,7 +33,7 @@ export interface MessageLookup {
 function lookUpIn(messages: Messages, found: { place: number }): MessageLookup {
   const isAt = (place: number, key: string) => {
     const message = messages[place];
-    return message !== undefined && getStableMessageKey(message) === key;
+    return message !== undefined && lastingKey(message) === key;
   };
   return {
     get(key) {

@@ -46,13 +46,16 @@ export function ChatMessageBubble(parts: BubbleParts) {
   ) : (
     bubble
   );
-  if (!hasProcess) return quoted;
+  const column = [styles.processColumn, processWidth(shape, !!contentState.stackedBlocks)];
   return (
-    <View style={[styles.processColumn, processWidth(shape, !!contentState.stackedBlocks)]}>
-      <View style={styles.processSlot}>
-        {live ? <LiveProcessList live={live} hasText={hasText} /> : null}
-        {trace ? <ProcessTraceSummary rowKey={rowKey} process={trace} /> : null}
-      </View>
+    // It is always there, or a reply would be drawn anew when its process has ended.
+    <View style={hasProcess ? column : styles.noColumn}>
+      {hasProcess ? (
+        <View style={styles.processSlot}>
+          {live ? <LiveProcessList live={live} hasText={hasText} /> : null}
+          {trace ? <ProcessTraceSummary rowKey={rowKey} process={trace} /> : null}
+        </View>
+      ) : null}
       {quoted}
     </View>
   );

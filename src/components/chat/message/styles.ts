@@ -50,6 +50,7 @@ export const styles = StyleSheet.create({
   quoteText: { fontSize: 13, lineHeight: 18, opacity: 0.9 },
 
   processColumn: { alignItems: 'flex-start', flexShrink: 1 },
+  noColumn: { display: 'contents' },
   processSlot: { paddingHorizontal: 4, marginBottom: 4, maxWidth: '100%' },
 
   stackedGroup: { width: '85%', minWidth: '75%' },
