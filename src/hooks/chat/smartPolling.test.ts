@@ -49,14 +49,15 @@ test('scrolling twice within 10 seconds asks once', () => {
   expect(checks).toHaveBeenCalledTimes(1);
 });
 
-test('what is new stands above what is there, in its order', async () => {
+test('what is new takes its place among what is there, also below what was written meanwhile', async () => {
   checks.mockResolvedValueOnce({ hasUpdates: true, count: 2 });
   jest.mocked(getNewMessagesSince).mockResolvedValueOnce([message('c', 3), message('b', 2)]);
   createSmartPolling().refreshNow();
+  useChatStore.getState().addMessageToConversation('chat', message('written meanwhile', 4));
   await jest.advanceTimersByTimeAsync(0);
   expect(checks).toHaveBeenLastCalledWith('2026-01-01T09:01:00.000Z', 'chat');
   const { messages } = useChatStore.getState().getConversationCache('chat');
-  expect(messages.map(({ id }) => id).join()).toBe('c,b,a');
+  expect(messages.map(({ id }) => id).join()).toBe('written meanwhile,c,b,a');
 });
 
 test('a message that is sent before the history is there brings no second one', () => {

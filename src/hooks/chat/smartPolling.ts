@@ -93,6 +93,7 @@ async function check(): Promise<void> {
     currentConversationId: id,
     getConversationCache,
     addMessageToConversation,
+    restoreMessages,
   } = useChatStore.getState();
   if (!id || isTempConversationId(id)) return;
   const [newest] = getConversationCache(id).messages;
@@ -106,4 +107,6 @@ async function check(): Promise<void> {
   for (const { content, isUser, timestamp, clientMessageId, metadata = {}, ...message } of oldestFirst) {
     addMessageToConversation(id, { id: message.id, content, isUser, timestamp, clientMessageId, metadata });
   }
+  // Something newer may have been written here meanwhile.
+  restoreMessages(id, []);
 }
