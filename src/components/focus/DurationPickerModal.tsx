@@ -45,6 +45,7 @@ export function DurationPickerModal(props: DurationPickerModalProps) {
       label={t('focus.select_duration')}
       onRequestClose={onCancel}
       cardStyle={isLow && styles.wide}
+      leastHeight={isLow ? window.height - 40 : undefined}
       footer={isLow ? null : buttons}
     >
       <View style={isLow && styles.row}>
