@@ -1,17 +1,21 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
-import { useThemeContext } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useLocalization } from './LocalizationProvider';
 
 /** Stands in place of a list that loads. What the device holds is there before anybody needs to be told to wait. */
-export function ListLoading() {
+export function ListLoading({ text }: { text?: string }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
     <Animated.View entering={FadeIn.delay(250)} style={styles.loading}>
-      <ActivityIndicator color={colors.primary} accessibilityLabel={t('common.loading')} />
+      <ActivityIndicator color={colors.primary} accessibilityLabel={text ?? t('common.loading')} />
+      {text ? <Text style={[styles.text, { color: colors.textSecondary }]}>{text}</Text> : null}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ loading: { flex: 1, alignItems: 'center', paddingTop: 48 } });
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', gap: SPACE.m, paddingTop: 48 },
+  text: { fontSize: TEXT_SIZE.body },
+});

@@ -116,13 +116,15 @@ export interface HabitLogPage {
   nextCursor: string | null;
 }
 
-/** A daily habit is done for today, a weekly one for the week. */
-export function isHabitDone({
-  frequency,
-  targetDays,
-  targetCountPerDay,
-  todayCount,
-  weeklyCount,
-}: Pick<Habit, 'frequency' | 'targetDays' | 'targetCountPerDay' | 'todayCount' | 'weeklyCount'>): boolean {
-  return frequency === 'weekly' ? weeklyCount >= (targetDays ?? 1) : todayCount >= (targetCountPerDay ?? 1);
+type Progress = Pick<Habit, 'frequency' | 'targetDays' | 'targetCountPerDay' | 'todayCount' | 'weeklyCount'>;
+
+/** How far a habit is and what it is to reach: in check-ins today, or, for a weekly one, in days of the week. */
+export const habitProgress = (habit: Progress): { reached: number; target: number } =>
+  habit.frequency === 'weekly'
+    ? { reached: habit.weeklyCount ?? 0, target: habit.targetDays || 1 }
+    : { reached: habit.todayCount ?? 0, target: habit.targetCountPerDay || 1 };
+
+export function isHabitDone(habit: Progress): boolean {
+  const { reached, target } = habitProgress(habit);
+  return reached >= target;
 }

@@ -20,6 +20,8 @@ test.each<[string, Partial<Habit>, HabitTab, string, string | null]>([
     '1',
     DAY,
   ],
+  ['a target of none', { targetCountPerDay: 0 }, 'todo', '0', null],
+  ['a week with a target of none', { frequency: 'weekly', targetDays: 0 }, 'todo', '0', null],
   ['a full week', { frequency: 'weekly', targetDays: 3, weeklyCount: 3 }, 'checked', '0', WEEK],
 ])('%s stands in its tab with its count and badge', async (_, changes, tab, count, badge) => {
   const habit = { ...buildNewHabit({ title: 'Read' }, { id: 5, now: '2030-05-01T08:00:00Z' }), ...changes };

@@ -67,7 +67,7 @@ export function HabitDetailView({ habit, stats, onCheckIn, refreshControl, child
 function About({ habit: { icon, color, title, frequency, targetDays } }: { habit: Habit }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const days = targetDays ?? 1;
+  const days = targetDays || 1;
   return (
     <View style={styles.about}>
       <View style={[styles.icon, { borderColor: color, backgroundColor: withAlpha(color, 0x14) }]}>

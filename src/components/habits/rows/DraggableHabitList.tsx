@@ -58,6 +58,8 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
   }
   return (
     <ScrollView
+      // The finger moves rows then.
+      scrollEnabled={!editMode}
       refreshControl={props.refreshControl}
       contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
     >

@@ -33,7 +33,7 @@ export function TaskDetailScreen({ id, returnTo }: Props) {
       {task && !elsewhere ? (
         <TaskDetailView task={task} reload={reload} />
       ) : state === 'loading' || elsewhere ? (
-        <ListLoading />
+        <ListLoading text={t('tasks.detail.loading')} />
       ) : state === 'failed' ? (
         <ScreenMessage
           doodle="alert"

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { tabStop } from '@/components/ui/keyboard';
-import { SPACE } from '@/components/ui/theme';
+import { fittingSize, SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
 
 export interface PillOption<T> {
@@ -32,6 +32,10 @@ export function OptionPills<T extends string>({
   const { t } = useLocalization();
   const isLine = layout === 'single-line';
   const hasChoice = options.some((option) => option.value === value);
+  const room = 1.2 * ((useWindowDimensions().width - BESIDE) / options.length - BORDERS);
+  // One size for all of them, so that the longest fits in a browser, too.
+  const sizes = options.map((option) => fittingSize(t(option.label), room, USUAL_SIZE, 9.5));
+  const fontSize = isLine ? Math.min(...sizes) : USUAL_SIZE;
   return (
     <View
       accessibilityRole="radiogroup"
@@ -60,6 +64,7 @@ export function OptionPills<T extends string>({
               minimumFontScale={0.7}
               style={[
                 styles.text,
+                { fontSize },
                 { color: isChosen ? '#FFFFFF' : option.color },
                 isChosen && styles.chosenText,
               ]}
@@ -72,6 +77,12 @@ export function OptionPills<T extends string>({
     </View>
   );
 }
+
+const USUAL_SIZE = 14;
+/** Of a line on a card, left and right of it. */
+const BESIDE = 2 * (SCREEN_EDGE + SPACE.l);
+/** What lies between two labels. */
+const BORDERS = 14;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
@@ -87,6 +98,6 @@ const styles = StyleSheet.create({
   free: { minWidth: 80, paddingHorizontal: SPACE.l },
   equal: { flex: 1, minWidth: 0, paddingHorizontal: SPACE.xs },
   pressed: { opacity: 0.7 },
-  text: { fontSize: 14, fontWeight: '500' },
+  text: { fontWeight: '500' },
   chosenText: { fontWeight: '600' },
 });

@@ -5,12 +5,18 @@ const DURATION_MS = 4000;
 
 type HostedToastProps = Omit<ToastProps, 'duration'>;
 
+/** What covers the screens. */
+export interface Layer {
+  name: symbol;
+  openedAt: number;
+}
+
 interface ToastHost {
   toast: HostedToastProps;
-  /** The topmost of the layers that cover the screens. */
-  top: symbol | undefined;
+  /** The layer on which the toast stands; none for the screens themselves. */
+  layer: symbol | undefined;
   /** Returns what takes it away again. */
-  addLayer: (layer: symbol) => () => void;
+  addLayer: (name: symbol) => () => void;
   /** Returns what undoes it. */
   lower: (height: number) => () => void;
 }
@@ -23,7 +29,19 @@ export function ToastLayer() {
   const [layer] = useState(() => Symbol('layer'));
   const addLayer = host?.addLayer;
   useLayoutEffect(() => addLayer?.(layer), [addLayer, layer]);
-  return host?.top === layer ? <HostedToast {...host.toast} /> : null;
+  return host?.layer === layer ? <HostedToast {...host.toast} /> : null;
+}
+
+/**
+ * A complaint comes up over everything. What went well is not worth standing in front of a dialog that opened since:
+ * it stays below.
+ */
+export function layerOf(
+  { type, shownAt = 0 }: HostedToastProps,
+  layers: readonly Layer[],
+): symbol | undefined {
+  const isComplaint = type === 'error' || type === 'warning';
+  return layers.filter(({ openedAt }) => isComplaint || openedAt < shownAt).at(-1)?.name;
 }
 
 /** For what takes room above or below the header: toasts stand that much further down. */

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { clock } from '@/platform/clock';
-import { HostedToast, ToastHostContext } from './ToastLayer';
+import { HostedToast, type Layer, layerOf, ToastHostContext } from './ToastLayer';
 import type { ToastType } from './toastLook';
 
 export interface ToastCalls {
@@ -23,7 +23,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
     arrivedAt: 0,
   });
   const [lowerBy, setLowerBy] = useState(0);
-  const [layers, setLayers] = useState<readonly symbol[]>([]);
+  const [layers, setLayers] = useState<readonly Layer[]>([]);
   const [calls] = useState<ToastCalls>(() => {
     const show = (type: ToastType) => (title: string, message?: string) => {
       const shownAt = clock.now();
@@ -43,7 +43,8 @@ export function ToastProvider({ children }: { children: ReactNode }) {
       showWarning: show('warning'),
     };
   });
-  const [addLayer] = useState(() => (layer: symbol) => {
+  const [addLayer] = useState(() => (name: symbol) => {
+    const layer = { name, openedAt: clock.now() };
     setLayers((below) => [...below, layer]);
     return () => setLayers((all) => all.filter((other) => other !== layer));
   });
@@ -53,10 +54,11 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   });
   const onClose = () => setShown((last) => ({ ...last, visible: false }));
   const toast = { ...shown, lower: lowerBy, onClose };
+  const layer = layerOf(toast, layers);
   return (
     <ToastContext value={calls}>
-      <ToastHostContext value={{ toast, top: layers.at(-1), addLayer, lower }}>{children}</ToastHostContext>
-      {layers.length === 0 ? <HostedToast {...toast} /> : null}
+      <ToastHostContext value={{ toast, layer, addLayer, lower }}>{children}</ToastHostContext>
+      {layer ? null : <HostedToast {...toast} />}
     </ToastContext>
   );
 }

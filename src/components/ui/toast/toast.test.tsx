@@ -34,15 +34,16 @@ test('a newer toast takes the place of the older and stands its full time', asyn
   screen.getByText('Failed');
 });
 
+const screenWithDialog = (visible: boolean) => (
+  <>
+    <Caller />
+    <ModalLayer visible={visible} onRequestClose={jest.fn()}>
+      {null}
+    </ModalLayer>
+  </>
+);
+
 test('a toast lies over an open dialog, and outlives it by what is left of its time', async () => {
-  const screenWithDialog = (visible: boolean) => (
-    <>
-      <Caller />
-      <ModalLayer visible={visible} onRequestClose={jest.fn()}>
-        {null}
-      </ModalLayer>
-    </>
-  );
   const { rerender } = await renderInApp(screenWithDialog(true));
   act(() => toast.showError('Failed'));
   within(screen.UNSAFE_getByType(Modal)).getByText('Failed');
@@ -53,4 +54,16 @@ test('a toast lies over an open dialog, and outlives it by what is left of its t
   screen.getByText('Failed');
   pass(1000);
   expect(screen.queryByText('Failed')).toBeNull();
+});
+
+test('a dialog that opens after a success covers it, and a later success comes up over that dialog', async () => {
+  const { rerender } = await renderInApp(screenWithDialog(false));
+  act(() => toast.showSuccess('Checked in'));
+  rerender(screenWithDialog(true));
+  const dialog = within(screen.UNSAFE_getByType(Modal));
+  screen.getByText('Checked in');
+  expect(dialog.queryByText('Checked in')).toBeNull();
+  pass(1);
+  act(() => toast.showSuccess('Copied'));
+  dialog.getByText('Copied');
 });
