@@ -53,7 +53,7 @@ export function ClockPicture(props: ClockPictureProps) {
         unitColor={props.secondaryTextColor}
         timeLeft={timeLeft}
         color={minutes === null ? restingColor : props.textColor}
-        side={readoutSide(time)}
+        side={readoutSide(time, minutes === null && timeLeft >= 3600)}
       />
       <ClockHand angle={hourHandAngle(time)} length={0.4 * measures.face} width={5} color={colors.ink} />
       <ClockHand angle={minuteHand} length={0.58 * measures.face} width={3.5} color={colors.ink} />

@@ -12,12 +12,13 @@ test.each([
 });
 
 test.each([
-  [12, 10, 'below'],
-  [12, 30, 'above'],
-  [18, 0, 'below'],
-  [18, 15, 'above'],
-  [9, 37, 'above'],
-  [9, 38, 'below'],
-])('at %d:%d the digits are free of hands %s the middle', (hour, minute, side) => {
-  expect(readoutSide(new Date(2026, 2, 5, hour, minute))).toBe(side);
+  [12, 10, '25:00', 'below'],
+  [12, 30, '25:00', 'above'],
+  [18, 0, '25:00', 'below'],
+  [18, 15, '25:00', 'above'],
+  [9, 37, '25:00', 'above'],
+  [9, 38, '25:00', 'below'],
+  [9, 38, '1:25:00', 'above'],
+])('at %d:%d the digits %s are free of hands %s the middle', (hour, minute, digits, side) => {
+  expect(readoutSide(new Date(2026, 2, 5, hour, minute), digits.length > 5)).toBe(side);
 });
