@@ -2,6 +2,8 @@ type Timer = ReturnType<typeof setTimeout>;
 
 export interface Clock {
   now(): number;
+  /** Milliseconds that pass evenly, also when the device's clock is set; a phone may leave out its sleep. */
+  passed(): number;
   setTimeout(task: () => void, ms: number): Timer;
   clearTimeout(timer: Timer | null | undefined): void;
   setInterval(task: () => void, ms: number): Timer;
@@ -10,6 +12,7 @@ export interface Clock {
 
 const systemClock: Clock = {
   now: () => Date.now(),
+  passed: () => performance.now(),
   setTimeout: (task, ms) => setTimeout(task, ms),
   clearTimeout: (timer) => clearTimeout(timer ?? undefined),
   setInterval: (task, ms) => setInterval(task, ms),

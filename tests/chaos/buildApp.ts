@@ -17,6 +17,7 @@ const OF_DEVICE = [
   'indexedDB',
   'Math',
   'navigator',
+  'performance',
   'process',
   'setInterval',
   'setTimeout',

@@ -82,6 +82,11 @@ export class Device {
     this.parts.time.after(ms, () => life?.end());
   }
 
+  /** Its clock is set to another time while the app runs. */
+  setClock(aheadMs: number): void {
+    if (this.life) this.life.aheadMs = aheadMs;
+  }
+
   /** The phone lies locked on the table. */
   sleep(): void {
     if (this.isActive) this.switchApp();
@@ -135,6 +140,7 @@ export class Device {
         platform === 'browser'
           ? { userActivation: { hasBeenActive: true }, vibrate: () => log('shakes') }
           : undefined,
+      performance: { now: () => this.parts.time.now },
       // Without an address of its own, the app chooses among the lines.
       process: { env: { EXPO_PUBLIC_API_URL: '' } },
       indexedDB: stores.indexedDB,

@@ -13,7 +13,7 @@ export class Life {
     private readonly time: VirtualTime,
     private readonly random: Random,
     /** How far the device's clock is ahead. */
-    private readonly aheadMs: number,
+    public aheadMs: number,
     private readonly onEnd: () => void,
   ) {}
 

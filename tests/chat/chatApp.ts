@@ -31,6 +31,7 @@ export async function startChatApp(server: TestServer): Promise<ChatApp & { acco
     indexedDB: undefined,
     Math,
     navigator: undefined,
+    performance,
     process: { env: { EXPO_PUBLIC_API_URL: server.url } },
     window: undefined,
     nativeModules: {

@@ -94,6 +94,14 @@ export async function queueStep<Type extends 'focus_pause' | 'focus_resume' | 'f
   ]);
 }
 
+/** The device's clock was set by so much: what was written by it before still says the same. */
+export function noteClockSet(ms: number): void {
+  for (const { payload } of queued(...LIFE, 'focus_finish')) {
+    if (typeof payload.timeOffset === 'number') payload.timeOffset += ms;
+  }
+  void requestQueue.persistQueue();
+}
+
 /** What still waits to be told of a session takes along what the user has chosen since. */
 export function aimQueuedSteps({ startedAt, taskId, habitId }: FocusSession): void {
   for (const { payload } of queued('focus_start', 'focus_aim')) {

@@ -4,12 +4,14 @@ import { eachSecond } from '@/platform/eachSecond';
 import { getFocusContextCache } from '@/services/focus/focusContextStorage';
 import { websocketService } from '@/services/socket/websocketService';
 import { useFocusStore } from '@/store/focus';
+import { keepForRestart } from '@/store/focusSnapshot';
 import { requestQueue } from '@/sync/requestQueue';
-import { hasQueuedSteps } from './focusSteps';
+import { hasQueuedSteps, noteClockSet } from './focusSteps';
 import { queueUnsentFocus } from './unsentFocus';
 
 const ASK_AGAIN_MS = 5000;
 const LONGEST_RESTORING_MS = 5000;
+const CLOCK_DRIFT_MS = 1000;
 
 /** Restores the timer, and lets it run in step with the service and the other devices. */
 export function runFocusTimer(): () => void {
@@ -17,15 +19,30 @@ export function runFocusTimer(): () => void {
   const endings: (() => void)[] = [];
   let isOver = false;
   let lastAsked = 0;
+  let seen = { now: clock.now(), passed: clock.passed() };
 
   const ask = () => {
     lastAsked = clock.now();
     return actions.refreshContext();
   };
 
+  /** The device's clock may be set back in the middle of a session, which takes no time away from it. */
+  function tick(): void {
+    const last = seen;
+    seen = { now: clock.now(), passed: clock.passed() };
+    const setBy = seen.now - last.now - (seen.passed - last.passed);
+    // Set ahead it looks like a phone that has slept, until the service is heard of.
+    if (setBy < -CLOCK_DRIFT_MS) {
+      noteClockSet(setBy);
+      useFocusStore.setState(({ timeOffset }) => ({ timeOffset: timeOffset + setBy }));
+      keepForRestart(useFocusStore.getState());
+    }
+    actions.tick();
+  }
+
   /** Counts no beats: a phone that sleeps leaves them out. */
   function beat(): void {
-    actions.tick();
+    tick();
     const { isBehind, isConnected, isOperating } = useFocusStore.getState();
     const isDue = Math.abs(clock.now() - lastAsked) >= ASK_AGAIN_MS;
     if (isBehind && isConnected && isDue && !isOperating && !hasQueuedSteps()) void ask();
@@ -54,7 +71,7 @@ export function runFocusTimer(): () => void {
         if (isConnected) void ask();
       }),
       onAppActive(() => {
-        actions.tick();
+        tick();
         void ask();
       }),
     );

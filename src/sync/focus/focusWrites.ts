@@ -12,7 +12,7 @@ import {
   startFocusSession,
 } from '@/services/focus/focusSessions';
 import { useFocusStore } from '@/store/focus';
-import { moved, serviceTime } from '@/store/focusClock';
+import { learnClock, moved, serviceTime } from '@/store/focusClock';
 import { currentHabitId } from '@/sync/habits/habitIds';
 import { isHabitWaiting } from '@/sync/habits/habitQueue';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';
@@ -27,12 +27,14 @@ const ANOTHER_IS_ACTIVE = 409;
 const UNKNOWN = 404;
 /** A session that another one takes the place of counts from this length on. */
 const WORTH_KEEPING_SEC = 60;
+const SENT_AT_ONCE_MS = 10_000;
 
 const timer = () => useFocusStore.getState();
 
 export const focusStartWrite: WriteHandler<FocusStart> = {
   async send(start, options) {
     const isStillThere = usersWork();
+    await putClockRight(start.startedAt);
     const body = bodyOf(start);
     let context: FocusContext;
     try {
@@ -81,11 +83,17 @@ export const focusAimWrite: WriteHandler<FocusAim> = {
 };
 
 export const focusPauseWrite: WriteHandler<FocusStep> = {
-  send: (step, options) => tell(pauseFocusSession(stepOf(step), options), step, 'PAUSED'),
+  async send(step, options) {
+    await putClockRight(step.at);
+    await tell(pauseFocusSession(stepOf(step), options), step, 'PAUSED');
+  },
 };
 
 export const focusResumeWrite: WriteHandler<FocusStep> = {
-  send: (step, options) => tell(resumeFocusSession(stepOf(step), options), step, 'RUNNING'),
+  async send(step, options) {
+    await putClockRight(step.at);
+    await tell(resumeFocusSession(stepOf(step), options), step, 'RUNNING');
+  },
 };
 
 /** The clock shows the step already. When something newer has happened elsewhere, it has to ask how things stand. */
@@ -105,6 +113,7 @@ export const focusFinishWrite: WriteHandler<FocusFinish> = {
   isRepeatable: true,
   async send(finish, options) {
     const isStillThere = usersWork();
+    await putClockRight(finish.finishedAt);
     const { sessionId, startedAt, elapsedSec, summary } = finish;
     const finishedAt = corrected(finish.finishedAt, finish);
     const body = {
@@ -147,6 +156,16 @@ function targetOf(target: Pick<FocusAim, 'taskId' | 'habitId'>): Pick<FocusAim, 
   if (isCreationQueued(taskId)) throw new NotReadyError('The task is not created yet');
   if (isHabitWaiting(habitId)) throw new NotReadyError('The habit is not created yet');
   return { ...(taskId > 0 && { taskId }), ...(habitId > 0 && { habitId }) };
+}
+
+/** What had to wait may have been written by a wrong clock: how far it is off has to be known before it leaves. */
+async function putClockRight(writtenAt: string): Promise<void> {
+  const hasWaited = Math.abs(serviceTime(timer()) - Date.parse(writtenAt)) > SENT_AT_ONCE_MS;
+  if (!hasWaited) return;
+  const isStillThere = usersWork();
+  const { serverNow } = await getFocusContext();
+  if (!isStillThere()) throw new NotReadyError('Its user has signed out');
+  useFocusStore.setState((state) => learnClock(state, serverNow));
 }
 
 const stepOf = (step: FocusStep) => {

@@ -176,6 +176,25 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return [`5 ${taxes?.title} -`];
   },
 
+  async 'a clock that is set back in the middle of a session takes no time away'(world) {
+    const { phone, browser, time } = world;
+    phone.setClock(60 * MINUTE);
+    for (const link of ['none', 'good'] as const) {
+      phone.connect(link);
+      await done(act(phone).startTimer(), world);
+      await time.pass(5 * MINUTE);
+      phone.setClock(link === 'none' ? 0 : -60 * MINUTE);
+      await time.pass(5 * MINUTE);
+      assert.equal(shown(phone), 'running focus 15');
+      phone.connect('good');
+      await time.pass(MINUTE);
+      assert.deepEqual([phone, browser].map(shown), ['running focus 14', 'running focus 14']);
+      await done(act(phone).finishTimer(), world);
+      await time.pass(MINUTE);
+    }
+    return ['11 - -', '11 - -'];
+  },
+
   async 'a session counts for what was chosen last, also without a network'(world) {
     const { phone, browser, time } = world;
     appOf(phone).addTask({ title: 'Tea' });
