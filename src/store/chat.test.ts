@@ -29,6 +29,20 @@ beforeEach(() => {
 });
 afterAll(flushPersisted);
 
+test('an answer that was on its way brings back no message that was deleted meanwhile, unless it was restored', () => {
+  const answer = [message('gone-2', 2), message('gone-1', 1, { clientMessageId: 'ai-1' })];
+  store().syncWithServer(answer);
+  const taken = held();
+  for (const id of ['gone-1', 'gone-2']) store().deleteMessageInConversation('c', id);
+  store().syncWithServer([...answer, message('kept')]);
+  store().addMessageToConversation('c', message('named by the service', 1, { clientMessageId: 'ai-1' }));
+  expect(ids()).toEqual(['kept']);
+  store().restoreMessages('c', taken.slice(0, 1));
+  store().clearMessages();
+  store().syncWithServer(answer);
+  expect(ids()).toEqual(['gone-2']);
+});
+
 describe('a message that was sent', () => {
   const picture = { url: 'https://pictures/1' };
   beforeEach(() =>

@@ -15,6 +15,7 @@ import {
   type SetChat,
 } from './chatState';
 import { resolveConversationAlias } from './conversationIds';
+import { noteRestoredMessages, withoutDeleted } from './deletedMessages';
 
 type Actions = MessageActions &
   Pick<ChatMessageActions, 'addMessageToConversation' | 'migrateConversationCache'>;
@@ -44,9 +45,10 @@ export function createMessageActions(set: SetChat, get: GetChat): Actions {
         held.filter((one) => !isLeftOver(one)),
         [message],
       );
-      write(conversationId, [...news, ...messages].slice(0, MAX_MESSAGES_PER_CONVERSATION));
+      write(conversationId, [...withoutDeleted(news), ...messages].slice(0, MAX_MESSAGES_PER_CONVERSATION));
     },
     restoreMessages(conversationId, taken) {
+      noteRestoredMessages(taken);
       const { messages, news } = mergeMessages(cacheOf(get(), conversationId).messages, taken);
       write(conversationId, newestFirst([...messages, ...news]));
     },

@@ -6,6 +6,7 @@ import { newestFirst } from '@/domain/chat/messageOrder';
 import { hasPendingFeedback } from '@/sync/chat/pendingFeedback';
 import { cacheOf, changedCache, type GetChat, type SetChat, type SyncActions } from './chatState';
 import { resolveConversationAlias } from './conversationIds';
+import { withoutDeleted } from './deletedMessages';
 
 /** What brings the service's messages in. */
 export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
@@ -31,7 +32,8 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       const target = conversationId ?? get().currentConversationId;
       const { messages: held, lastSyncTimestamp } = cacheOf(get(), target);
       const copies = serverMessages.map(withoutOldRating);
-      const { messages, news: unknown, hasMerged } = mergeMessages(held, copies, mergeServiceCopy);
+      const { messages, news: others, hasMerged } = mergeMessages(held, copies, mergeServiceCopy);
+      const unknown = withoutDeleted(others);
       const news = withoutComingReply(messages, unknown);
       const isEmptied = serverMessages.length === 0 && !isPaginated;
       if (!isEmptied && news.length === 0 && !hasMerged) return;

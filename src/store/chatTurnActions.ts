@@ -11,6 +11,7 @@ import {
   type TurnActions,
 } from './chatState';
 import { touchConversationPreview } from './conversations';
+import { noteDeletedMessage } from './deletedMessages';
 
 type Actions = TurnActions &
   Pick<
@@ -76,7 +77,11 @@ export function createTurnActions(set: SetChat, get: GetChat): Actions {
         _retryCount: (message._retryCount ?? 0) + 1,
       })),
     deleteMessage: (messageId) => get().deleteMessageInConversation(current(), messageId),
-    deleteMessageInConversation: (conversationId, messageId) => remove(conversationId, isSentAs(messageId)),
+    deleteMessageInConversation(conversationId, messageId) {
+      const isMeant = isSentAs(messageId);
+      noteDeletedMessage(messageId, cacheOf(get(), conversationId).messages.filter(isMeant));
+      remove(conversationId, isMeant);
+    },
     failLeftOverSends(conversationId, error) {
       const { leftOverSends } = get();
       const isLeftOver = ({ id, _status }: ChatMessageRecord) =>

@@ -1,0 +1,21 @@
+import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
+
+/** The ids of messages that were deleted since the app's start. */
+const deleted = new Set<string>();
+onSignOutWipe(() => deleted.clear());
+
+export function noteDeletedMessage(id: string, messages: readonly ChatMessageRecord[]): void {
+  for (const name of [id, ...messages.flatMap(idsOf)]) deleted.add(name);
+}
+
+export function noteRestoredMessages(messages: readonly ChatMessageRecord[]): void {
+  for (const name of messages.flatMap(idsOf)) deleted.delete(name);
+}
+
+/** An answer that was on its way when a message was deleted still holds it, and must not bring it back. */
+export const withoutDeleted = (news: readonly ChatMessageRecord[]): ChatMessageRecord[] =>
+  news.filter((message) => !idsOf(message).some((id) => deleted.has(id)));
+
+const idsOf = ({ id, clientMessageId, _tempId }: ChatMessageRecord): string[] =>
+  [id, clientMessageId, _tempId].filter((name) => name !== undefined);
