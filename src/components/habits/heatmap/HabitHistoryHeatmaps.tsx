@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
-import { SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, type ThemeColors, withAlpha } from '@/components/ui/theme';
 import type { HabitHeatmap as Heatmap } from '@/domain/habits/habit';
-import type { HabitWeek } from '@/domain/habits/habitWeeks';
+import { type HabitWeek, weekOf } from '@/domain/habits/habitWeeks';
+import { useToday } from '@/hooks/calendar/useToday';
 import { dynamicKey, type Translate } from '@/i18n';
 import { habitDetailStyles } from '../habitDetailStyles';
 import { HabitHeatmap } from './HabitHeatmap';
@@ -29,12 +30,14 @@ interface Props {
 export function HabitHistoryHeatmaps({ heatmap, habitColor, selectedWeek, selectedMonth, ...rest }: Props) {
   const { colors, t, onNavigateWeek, onNavigateMonth } = rest;
   const { locale } = useLocalization();
+  const today = useToday();
   const [year = '', week = ''] = selectedWeek.split('-');
   return (
     <>
       <Card
         title={t('habits.detail.sections.weekly_history')}
         label={t('habits.detail.week_label', { year, week })}
+        isLatest={selectedWeek >= weekOf(today)}
         onNavigate={onNavigateWeek}
         colors={colors}
       >
@@ -44,6 +47,7 @@ export function HabitHistoryHeatmaps({ heatmap, habitColor, selectedWeek, select
         title={t('habits.detail.sections.monthly_history')}
         label={monthLabel(selectedMonth, locale, t)}
         steps="month"
+        isLatest={selectedMonth >= today.slice(0, 7)}
         onNavigate={onNavigateMonth}
         colors={colors}
       >
@@ -68,12 +72,14 @@ interface CardProps {
   /** Names what is on show, between arrows to what lies beside it. */
   label?: string;
   steps?: 'week' | 'month';
+  /** What comes next has not begun yet. */
+  isLatest?: boolean;
   onNavigate?: (direction: Direction) => void;
   colors: ThemeColors;
   children: ReactNode;
 }
 
-function Card({ title, label, steps = 'week', onNavigate, colors, children }: CardProps) {
+function Card({ title, label, steps = 'week', isLatest, onNavigate, colors, children }: CardProps) {
   const { t } = useLocalization();
   return (
     <View style={[habitDetailStyles.card, { backgroundColor: colors.card.background }]}>
@@ -99,6 +105,8 @@ function Card({ title, label, steps = 'week', onNavigate, colors, children }: Ca
               iconFamily="rounded"
               size={18}
               accessibilityLabel={t(`controls.next_${steps}`)}
+              disabled={isLatest}
+              color={isLatest ? withAlpha(colors.icon, 0x40) : undefined}
               onPress={() => onNavigate('next')}
               style={styles.arrow}
             />
