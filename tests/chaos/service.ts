@@ -101,7 +101,9 @@ export class Service {
 
   /** What the service tells the account's owner. */
   async read<T>(path: string): Promise<T> {
-    return (await this.ask('GET', path, undefined, { token: this.account.token })).body.data;
+    const { status, body } = await this.ask('GET', path, undefined, { token: this.account.token });
+    if (status !== 200) throw new Error(`GET ${path}: ${status} ${JSON.stringify(body)}`);
+    return body.data;
   }
 
   async end(): Promise<void> {

@@ -20,8 +20,8 @@ export async function restoreUnsentHabits(): Promise<void> {
   const created = waiting('habit_create').map(({ optimisticHabit }) => optimisticHabit);
   const { habits, updateHabit, addHabit } = useHabitListStore.getState();
   for (const habit of created) {
-    const isHeld = habits.some(({ id, localId }) => id === currentHabitId(habit.id) || localId === habit.id);
-    if (!isHeld) addHabit(habit);
+    const id = currentHabitId(habit.id);
+    if (!habits.some((held) => held.id === id || held.localId === habit.id)) addHabit({ ...habit, id });
   }
   const order = waiting('habit_reorder').at(-1);
   if (order) useHabitListStore.getState().reorderHabits(order.habitIds);
