@@ -22,7 +22,6 @@ jest.mocked(saveRecurringTemplateSubtaskChecklist).mockImplementation(async (_id
   return [...served];
 });
 
-const template = makeTask({ id: 4, isRecurrenceTemplate: true });
 const step = (id: number, title: string) => makeTask({ id, title, parentId: 4 });
 const item = (title: string, id?: number): ChecklistItemInput => ({
   id,
@@ -31,7 +30,9 @@ const item = (title: string, id?: number): ChecklistItemInput => ({
   description: '',
   dueAt: null,
 });
-const shown = () => (useSubtaskStore.getState().subtasksByParentId[4] ?? []).map(({ title }) => title);
+/** As the editor takes them in when it opens. */
+const known = () => useSubtaskStore.getState().subtasksByParentId[4] ?? [];
+const shown = () => known().map(({ title }) => title);
 const titles = (rows: { title: string }[]) => rows.map(({ title }) => title);
 const queued = () => requestQueue.getSnapshot().map(({ payload }) => payload as never);
 const send = async () => {
@@ -46,10 +47,10 @@ beforeEach(async () => {
 });
 
 test('a step added before the list was loaded takes no other away', async () => {
-  saveTemplateChecklist(template, [item('Wipe up')], []);
+  saveTemplateChecklist(4, [item('Wipe up')], []);
   expect(shown()).toEqual(['Wipe up']);
   await loadTemplateChecklist(4);
-  expect(shown()).toEqual(['Wipe up']);
+  expect(shown()).toEqual(['Wipe up', 'Fill the can', 'Pour']);
   await send();
   expect(titles(served)).toEqual(['Wipe up', 'Fill the can', 'Pour']);
 });
@@ -57,7 +58,7 @@ test('a step added before the list was loaded takes no other away', async () => 
 test('steps are reordered, renamed and taken out, but for those that came in meanwhile', async () => {
   await loadTemplateChecklist(4);
   served.push(step(3, 'Feed'));
-  saveTemplateChecklist(template, [item('Pour slowly', 2), item(' ', 1)], [1, 2]);
+  saveTemplateChecklist(4, [item('Pour slowly', 2), item(' ', 1)], known());
   await send();
   expect(served.map(({ id, title }) => `${id} ${title}`)).toEqual(['2 Pour slowly', '3 Feed']);
   expect(shown()).toEqual(['Pour slowly', 'Feed']);
@@ -65,16 +66,16 @@ test('steps are reordered, renamed and taken out, but for those that came in mea
 
 test('a lost answer and a second edit make no step twice, and no id that the device made up is sent', async () => {
   await loadTemplateChecklist(4);
-  saveTemplateChecklist(template, [item('Fill the can', 1), item('Pour', 2), item('Wipe up')], [1, 2]);
+  saveTemplateChecklist(4, [item('Fill the can', 1), item('Pour', 2), item('Wipe up')], known());
   const first = queued();
   await send();
   // As if nothing had been heard of it.
   useSubtaskStore.getState().setSubtasks(4, [step(1, 'Fill the can'), step(2, 'Pour'), step(-7, 'Wipe up')]);
   await requestQueue.clearAll();
   saveTemplateChecklist(
-    template,
+    4,
     [item('Fill the can', 1), item('Pour', 2), item('Wipe up', -7), item('Rest')],
-    [1, 2, -7],
+    known(),
   );
   await send();
   expect(first).toHaveLength(1);
@@ -83,8 +84,22 @@ test('a lost answer and a second edit make no step twice, and no id that the dev
   expect(sent.filter(({ id }: TemplateChecklistItem) => id !== undefined && id <= 0)).toEqual([]);
 });
 
+test('only what was done in the editor counts, though others changed the steps and the service named one', async () => {
+  await loadTemplateChecklist(4);
+  saveTemplateChecklist(4, [item('Fill the can', 1), item('Pour', 2), item('Wipe up')], known());
+  const opened = known();
+  const localId = opened[2]?.id;
+  await send();
+  await requestQueue.clearAll();
+  served = served.map((one) => (one.id === 1 ? step(1, 'Fill both cans') : one));
+  saveTemplateChecklist(4, [item('Fill the can', 1), item('Pour', 2), item('Dry up', localId)], opened);
+  await send();
+  expect(titles(served)).toEqual(['Fill both cans', 'Pour', 'Dry up']);
+  expect(shown()).toEqual(['Fill both cans', 'Pour', 'Dry up']);
+});
+
 test('a list that was not changed is not sent', async () => {
   await loadTemplateChecklist(4);
-  saveTemplateChecklist(template, [item('Fill the can', 1), item('Pour', 2)], [1, 2]);
+  saveTemplateChecklist(4, [item('Fill the can', 1), item('Pour', 2)], known());
   expect(queued()).toEqual([]);
 });

@@ -36,10 +36,7 @@ export function TaskSteps({ task, steps, isLoading, breakdown, onButtonLayout }:
     useFocusStore.getState().actions.triggerSubtaskRefresh();
   };
   const save = (items: ChecklistItemInput[], known: Task[]) => {
-    if (isTemplate) {
-      const knownIds = known.map(({ id }) => id);
-      return saveTemplateChecklist(task, items, knownIds);
-    }
+    if (isTemplate) return saveTemplateChecklist(task.id, items, known);
     saveStepChecklist(task.id, items, known);
     useFocusStore.getState().actions.triggerSubtaskRefresh();
   };
