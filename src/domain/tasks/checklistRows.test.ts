@@ -40,6 +40,16 @@ test('pasted lines become rows, the last of which is written on', () => {
   expect(writeTitle(rows, 'task-1', 'A1').focus).toBeUndefined();
 });
 
+test('each row has its own limit, and a long list keeps all its lines', () => {
+  const long = 'x'.repeat(250);
+  const { rows } = writeTitle(openChecklist(steps), 'task-1', `${long}\n${long}\nlast`);
+  expect(rows.slice(0, 3).map(({ text, desc }) => [text.length, desc.length])).toEqual([
+    [200, 50],
+    [200, 50],
+    [4, 0],
+  ]);
+});
+
 test('an empty new row goes with the Backspace key, a stored or only one stays', () => {
   const { rows, focus = '' } = addBelow(openChecklist(steps), 'task-1');
   expect(texts(rows)).toEqual(['A', '', 'B', '']);

@@ -1,3 +1,4 @@
+import { cutText } from '@/domain/chat/cutText';
 import { newClientId } from '@/platform/localId';
 import type { Task } from './task';
 
@@ -67,13 +68,30 @@ export interface ChecklistStep {
 export const changeRow = (rows: Rows, key: string, change: Partial<ChecklistRowDraft>): ChecklistRowDraft[] =>
   rows.map((row) => (row.key === key ? { ...row, ...change } : row));
 
-/** What is pasted as several lines becomes as many rows. */
+const MAX_TITLE = 200;
+
+/**
+ * What is pasted as several lines becomes as many rows. Each has its own limit; one of the field would cut off the last
+ * lines.
+ */
 export function writeTitle(rows: Rows, key: string, text: string): ChecklistStep {
   const [first = '', ...others] = text.split(/\r?\n/);
-  const added = others.map((line) => newRow(line));
+  const write = (row: ChecklistRowDraft, line: string) => {
+    // A title from elsewhere may be longer.
+    const title = cutText(line, Math.max(MAX_TITLE, row.text.length));
+    // What comes as a list is not looked through line by line: nothing of it may get lost.
+    const rest = others.length > 0 ? line.slice(title.length).trim() : '';
+    return { ...row, text: title, desc: [row.desc, rest].filter(Boolean).join('\n') };
+  };
+  const added = others.map((line) => write(newRow(), line));
   const at = rows.findIndex((row) => row.key === key);
   return {
-    rows: spliced(changeRow(rows, key, { text: first }), at + 1, 0, ...added),
+    rows: spliced(
+      rows.map((row) => (row.key === key ? write(row, first) : row)),
+      at + 1,
+      0,
+      ...added,
+    ),
     focus: added.at(-1)?.key,
   };
 }

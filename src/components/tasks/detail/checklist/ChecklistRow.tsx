@@ -67,7 +67,6 @@ export function ChecklistRow(props: ChecklistRowProps) {
           onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && !text && calls.onBackspace(key)}
           submitBehavior="submit"
           returnKeyType="next"
-          maxLength={Math.max(200, text.length)}
           maxHeight={160}
           aria-label={placeholder}
           placeholder={id === undefined ? placeholder : undefined}
