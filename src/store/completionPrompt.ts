@@ -13,6 +13,8 @@ interface CompletionPromptState {
   /** Offers a note; an earlier offer goes. */
   show(target: CompletionPromptTarget): void;
   dismiss(): void;
+  /** The task is open again, as after two taps in a row. */
+  withdraw(taskId: number): void;
 }
 
 /** The offer to jot down a note after something was finished. */
@@ -20,4 +22,5 @@ export const useCompletionPromptStore = userStore<CompletionPromptState>((set) =
   target: null,
   show: (target) => set({ target }),
   dismiss: () => set({ target: null }),
+  withdraw: (taskId) => set(({ target }) => (target?.taskId === taskId ? { target: null } : {})),
 }));

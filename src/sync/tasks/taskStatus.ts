@@ -2,6 +2,7 @@ import { changeTimeAfter } from '@/domain/records/changeTimes';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { emitTaskStatusChanged } from '@/domain/tasks/taskEvents';
 import { buildOptimisticTaskStatus } from '@/domain/tasks/taskStatus';
+import { useCompletionPromptStore } from '@/store/completionPrompt';
 import { findSubtask } from '@/store/subtasks';
 import { findListedTask } from '@/store/taskList';
 import { fileTask } from './heldTasks';
@@ -31,6 +32,7 @@ export function updateTaskStatusLocalFirst(
   if (changed) fileTask(changed);
   emitTaskStatusChanged(id, status, base?.status);
   if (status === 'COMPLETED' && base?.status !== 'COMPLETED') maybeRequestStoreReview();
+  if (status !== 'COMPLETED') useCompletionPromptStore.getState().withdraw(taskId);
   syncTaskMutationOnlineFirst('updateStatus', id, { taskId: id, status, clientUpdatedAt }, changed);
   return changed;
 }

@@ -32,6 +32,14 @@ test.each([
   expect(calls.onPress).not.toHaveBeenCalled();
 });
 
+test('two taps in a row tick it off once', async () => {
+  await renderInApp(row({ id: 7 }));
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(calls.onToggleStatus.mock.calls).toEqual([[7, 'COMPLETED']]);
+  expect(isTicked()).toBe(true);
+});
+
 test('a row that a list uses again shows the next task’s own tick, and follows a change taken back', async () => {
   const { rerender } = await renderInApp(row({ id: 1 }));
   fireEvent.press(screen.getByRole('checkbox'));

@@ -1,15 +1,19 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale, useReduceMotion } from '@/components/ui/motion';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { TASK_STATUS_CONFIG, type TaskPriority, type TaskStatus } from '@/domain/tasks/task';
+import { clock } from '@/platform/clock';
 import { TickBurst } from './TickBurst';
 import { UrgentPulse } from './UrgentPulse';
 
 export const URGENT_BORDER_COLOR = '#FF4757';
 export const HIGH_ACCENT_COLOR = '#FFA500';
+
+/** Nobody ticks a task off and opens it again that fast: two taps are one. */
+const DOUBLE_TAP_MS = 350;
 
 const DONE = TASK_STATUS_CONFIG.COMPLETED.color;
 const ACCENTS: Partial<Record<TaskPriority, string>> = {
@@ -38,7 +42,12 @@ export const TaskStatusCheckbox = memo(function TaskStatusCheckbox({
   const burst: SharedValue<number> = useSharedValue(1);
   const isDone = status === 'COMPLETED';
   const accent = isDone ? undefined : ACCENTS[priority];
+  const lastTapAt = useRef(0);
   const press = () => {
+    const now = clock.now();
+    const isSecond = Math.abs(now - lastTapAt.current) < DOUBLE_TAP_MS;
+    lastTapAt.current = now;
+    if (isSecond) return;
     if (!isDone && !isStill) {
       burst.set(0);
       burst.set(withTiming(1, { duration: 450 }));
