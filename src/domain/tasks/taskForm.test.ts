@@ -1,4 +1,10 @@
-import { buildTaskInput, fillTaskForm, type TaskFormRouteParams, type TaskFormValues } from './taskForm';
+import {
+  buildTaskEdit,
+  buildTaskInput,
+  fillTaskForm,
+  type TaskFormRouteParams,
+  type TaskFormValues,
+} from './taskForm';
 
 jest.useFakeTimers({ now: new Date('2030-05-20T12:00:00Z') });
 
@@ -51,6 +57,25 @@ test('an edit sends everything as it came, but for what the task never had', () 
     status: 'PENDING',
     reminders: [],
   });
+});
+
+test.each<[string, Partial<TaskFormValues>, object]>([
+  ['nothing', {}, {}],
+  ['the title', { title: 'Run faster ' }, { title: 'Run faster' }],
+  ['no description any more', { description: '' }, { description: null }],
+  [
+    'a due time',
+    { dueAt: new Date('2030-06-01T09:00') },
+    {
+      startAt: task.startAt,
+      dueAt: at('2030-06-01T09:00'),
+      timezone: 'Asia/Tokyo',
+      rruleString: 'FREQ=DAILY',
+    },
+  ],
+])('an edit that brings %s leaves alone what others changed meanwhile', (_case, changes, expected) => {
+  const filled = fillTaskForm(task);
+  expect(buildTaskEdit({ ...filled.values, ...changes }, filled)).toEqual(expected);
 });
 
 test.each<[string, Partial<TaskFormValues>, object]>([

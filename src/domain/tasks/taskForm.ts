@@ -149,6 +149,24 @@ export function buildTaskInput(
   return Object.fromEntries(Object.entries(input).filter(([, value]) => value !== undefined));
 }
 
+/**
+ * What an edit sends: only what was changed in the form, for meanwhile other devices may have changed the rest. The
+ * times belong together.
+ */
+export function buildTaskEdit(values: TaskFormValues, filled: FilledTaskForm): TaskMutationInput {
+  const before = buildTaskInput(filled.values, filled.memory, true);
+  const now = buildTaskInput(values, filled.memory, true);
+  const isChanged = (field: keyof TaskMutationInput) =>
+    JSON.stringify(now[field]) !== JSON.stringify(before[field]);
+  const isSent = (field: keyof TaskMutationInput) =>
+    SCHEDULE.includes(field) ? SCHEDULE.some(isChanged) : isChanged(field);
+  return Object.fromEntries(
+    Object.entries(now).filter(([field]) => isSent(field as keyof TaskMutationInput)),
+  );
+}
+
+const SCHEDULE: readonly (keyof TaskMutationInput)[] = ['startAt', 'dueAt', 'timezone', 'rruleString'];
+
 const first = (value: unknown) => (Array.isArray(value) ? value[0] : value);
 
 function readId(value: TaskFormRouteParams['recurrenceMasterId']): number | null {

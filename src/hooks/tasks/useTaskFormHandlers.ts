@@ -1,12 +1,13 @@
-import { type Href, useRouter } from 'expo-router';
+import { type Href, useNavigation, useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { navigationFallbacks, normalizeReturnTo, replaceBackByPolicy } from '@/components/ui/navigation';
 import { useToast } from '@/components/ui/toast';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
-import type { TaskMutationInput } from '@/domain/tasks/task';
-import { buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
+import { buildTaskEdit, buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
 import { useLiesOn } from '@/hooks/shell/useLiesOn';
+import { isDeleted } from '@/sync/tasks/deletedTasks';
+import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
 import type { TaskForm } from './useTaskFormState';
 
@@ -15,6 +16,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
   const router = useRouter();
+  const navigation = useNavigation();
   const liesOnDetail = useLiesOn('task/[id]', params.id);
   const [isDeleting, setIsDeleting] = useState(false);
   const [showRecurringEditDialog, setShowRecurringEditDialog] = useState(false);
@@ -26,20 +28,43 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   const { reminders } = state;
   const { id } = params;
 
+  /** The page of a task that is gone goes with the form. */
+  const leaveGone = () => {
+    if (liesOnDetail()) {
+      if (navigation.getState()?.index !== 1) return router.dismiss(2);
+      // It was opened by its address, and nothing lies below it.
+      router.dismiss();
+    } else if (router.canGoBack()) {
+      return router.back();
+    }
+    router.replace(navigationFallbacks.taskForm);
+  };
+
   const handleSave = (updateTemplate = false) => {
     if (isSaving.current) return;
     if (!state.title.trim()) return showError(t('task_form.title_required_error'));
     isSaving.current = true;
     const input = buildTaskInput(state, filled.memory, !!id);
-    const failure = saveTask(id, updateTemplate ? { ...input, updateTemplate } : input);
+    // What a whole series takes over is all that the form shows.
+    const edit = updateTemplate ? { ...input, updateTemplate } : buildTaskEdit(state, filled);
+    const isChanged = Object.keys(edit).length > 0;
+    // What was written in a task that another device has deleted meanwhile makes a new one.
+    const isAnew = !!id && isChanged && isDeleted({ id: currentTaskId(Number(id)) });
+    const { rruleString: _, ...once } = input;
+    const failure = attempt(() => {
+      if (!id) addTask(input);
+      else if (isAnew) addTask(filled.recurrenceMasterId === null ? input : once);
+      else if (isChanged) editTask(Number(id), edit);
+    });
     if (failure !== null) {
       isSaving.current = false;
       return showError(t('task_form.save_failed'), failure || t('task_form.save_failed_retry'));
     }
     form.finish();
     const updated = updateTemplate ? 'task_form.template_updated' : 'task_form.task_updated';
-    showSuccess(t(id ? updated : 'task_form.task_created'));
-    if (router.canGoBack()) router.back();
+    showSuccess(t(id && !isAnew ? updated : 'task_form.task_created'));
+    if (isAnew) leaveGone();
+    else if (router.canGoBack()) router.back();
     else router.replace(targetAfter(params) as Href);
   };
 
@@ -54,9 +79,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     if (!isRemoved) return;
     form.finish();
     showSuccess(t('task_form.delete_success'), t('task_form.delete_success_desc'));
-    if (liesOnDetail()) router.dismiss(2);
-    else if (router.canGoBack()) router.back();
-    else router.replace(navigationFallbacks.taskForm);
+    leaveGone();
   };
 
   /** The reminders that count from a time go with it. */
@@ -102,10 +125,9 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
 }
 
 /** Null when it worked, else what the failure says of itself. */
-function saveTask(id: string | undefined, input: TaskMutationInput): string | null {
+function attempt(save: () => void): string | null {
   try {
-    if (id) editTask(Number(id), input);
-    else addTask(input);
+    save();
     return null;
   } catch (error) {
     return error instanceof Error ? error.message : '';

@@ -16,7 +16,7 @@ export function noteKept(keys: Iterable<number | string>): void {
   for (const key of keys) deleted.delete(key);
 }
 
-export const isDeleted = ({ id, clientId }: Pick<Task, 'id' | 'clientId'>): boolean =>
+export const isDeleted = ({ id, clientId }: Pick<Task, 'id'> & Partial<Pick<Task, 'clientId'>>): boolean =>
   deleted.has(id) || (!!clientId && deleted.has(clientId));
 
 export function withoutDeleted(tasks: Task[]): Task[] {

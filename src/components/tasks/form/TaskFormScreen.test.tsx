@@ -4,6 +4,7 @@ import { renderInApp } from '@/components/ui/testing';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { type TaskFormRouteParams, taskFormParams } from '@/domain/tasks/taskForm';
 import { clearKeptRecords } from '@/services/auth/wipeLocalData';
+import { noteDeleted, noteKept } from '@/sync/tasks/deletedTasks';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
 import { TaskFormScreen } from './TaskFormScreen';
 
@@ -81,6 +82,18 @@ test('what was typed is there again after a way back or a failure, until it is s
   await open(taskFormParams(run));
   await press('Discard');
   expect(title().props.value).toBe('Run');
+});
+
+test('what was written in a task that was deleted elsewhere makes a new one', async () => {
+  mockRoutes = [{ name: '(app)' }, { name: 'task/[id]', params: { id: '5' } }, { name: 'task-form' }];
+  await open(taskFormParams(run));
+  fireEvent.changeText(title(), 'Run faster');
+  noteDeleted([5]);
+  await press('Save');
+  noteKept([5]);
+  expect(editTask).not.toHaveBeenCalled();
+  expect(jest.mocked(addTask).mock.lastCall?.[0]).toMatchObject({ title: 'Run faster', dueAt: run.dueAt });
+  expect(mockRouter.dismiss).toHaveBeenCalledWith(2);
 });
 
 test('a repeating task is saved once it is clear which occurrences are meant', async () => {
