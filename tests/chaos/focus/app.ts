@@ -6,6 +6,7 @@ import { syncIncremental } from '@/sync/syncEngine';
 // The app's focus timer on a device of the chaos test: what its screens call, without the screens.
 
 export { updateFocusHistoryRecordLocalFirst } from '@/sync/focus/focusRecordEdit';
+export { createHabit } from '@/sync/habits/habitOperations';
 export * from '../app';
 
 export const timer = () => useFocusStore.getState();

@@ -27,19 +27,19 @@ const minutes = (seconds: number) => Math.round(seconds / 60);
 /** What both devices and the service hold of finished sessions, which has to be the same. */
 async function worked({ phone, browser, service, time }: FocusWorld): Promise<string[]> {
   const served = await servedSessions(service);
-  const told = served.map(({ id, elapsedSec, taskTitle, summary }) =>
-    [id, minutes(elapsedSec), taskTitle ?? '-', summary ?? '-'].join(' '),
+  const told = served.map(({ id, elapsedSec, taskTitle, habitTitle, summary }) =>
+    [id, minutes(elapsedSec), taskTitle ?? habitTitle ?? '-', summary ?? '-'].join(' '),
   );
   for (const device of [phone, browser]) {
     void appOf(device).pullSessions();
     await time.pass(5000);
     const held = appOf(device)
       .history()
-      .map(({ id, elapsedSec, task, summary, _isOptimistic }) =>
+      .map(({ id, elapsedSec, task, habit, summary, _isOptimistic }) =>
         [
           id,
           minutes(elapsedSec),
-          task?.title ?? '-',
+          task?.title ?? habit?.title ?? '-',
           summary ?? '-',
           ...(_isOptimistic ? ['unsent'] : []),
         ].join(' '),
@@ -125,8 +125,10 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     assert.equal(shown(phone), 'paused focus 30');
     await done(act(phone).startTimer(), world);
     await time.pass(5 * MINUTE);
+    // Right after a touch the phone takes no news, and has to ask for them.
+    await done(act(phone).pauseTimer(), world);
     await done(act(browser).finishTimer(), world);
-    await time.pass(5000);
+    await time.pass(10_000);
     assert.equal(shown(phone), 'idle focus 25');
     // The end of one session has been dealt with; the next has its own.
     act(phone).markCompletionHandled();
@@ -193,6 +195,26 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
       await time.pass(MINUTE);
     }
     return ['11 - -', '11 - -'];
+  },
+
+  async 'a session counts for its habit, also for one that was made without a network'(world) {
+    const { phone, time } = world;
+    const work = async (title: string) => {
+      const habit = await done(appOf(phone).createHabit({ title }), world);
+      act(phone).setCurrentTask(appOf(phone).openTasks()[0] ?? null);
+      await done(act(phone).selectHabit(habit), world);
+      await done(act(phone).startTimer(), world);
+      await time.pass(5 * MINUTE);
+      await done(act(phone).finishTimer(), world);
+    };
+    appOf(phone).addTask({ title: 'Tea' });
+    await work('Read');
+    phone.connect('none');
+    await work('Draw');
+    assert.equal(appOf(phone).history()[0]?.habit?.title, 'Draw');
+    phone.connect('good');
+    await time.pass(2 * MINUTE);
+    return ['5 Draw -', '5 Read -'];
   },
 
   async 'a session counts for what was chosen last, also without a network'(world) {
@@ -290,8 +312,10 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     await time.pass(5 * MINUTE);
     await failure;
     assert.equal(shown(phone), 'running focus 15');
-    await done(act(phone).finishTimer(), world);
     phone.connect('good');
+    await time.pass(MINUTE);
+    assert.equal(shown(world.browser), 'running focus 14');
+    await done(act(phone).finishTimer(), world);
     await time.pass(MINUTE);
     await done(act(phone).startTimer(), world);
     await time.pass(MINUTE);
@@ -299,7 +323,7 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     await time.pass(5000);
     await second;
     assert.deepEqual([phone, world.browser].map(shown), ['idle focus 25', 'idle focus 25']);
-    return ['10 - -'];
+    return ['11 - -'];
   },
 };
 

@@ -1,0 +1,191 @@
+import type { FocusContext, FocusSession } from '@/domain/focus/focusRecords';
+import type { FocusUpdateEvent } from '@/domain/socket/protocol';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { getFocusContext } from '@/services/focus/focusContext';
+import { resetFocusSession, setCurrentFocusTask } from '@/services/focus/focusSessions';
+import { requestQueue } from '@/sync/requestQueue';
+import { useFocusStore } from './focus';
+
+jest.mock('@/services/focus/focusContext');
+jest.mock('@/services/focus/focusSessions');
+jest.mock('@/services/focus/completionFeedback');
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+const timer = () => useFocusStore.getState();
+const shown = () => `${timer().timerState} ${timer().currentMode} ${timer().timeLeft / 60}`;
+const pass = (minutes: number) => {
+  jest.setSystemTime(Date.now() + minutes * MINUTE);
+  timer().actions.tick();
+};
+const context = (session: FocusSession | null = null): FocusContext => ({
+  currentTask: null,
+  currentHabit: null,
+  session,
+  serverNow: Date.now(),
+});
+
+const running = (startedAt: string): FocusSession => ({
+  id: 7,
+  userId: '',
+  taskId: null,
+  habitId: null,
+  actionCardDeckId: null,
+  actionCardKey: null,
+  mode: 'focus',
+  status: 'RUNNING',
+  plannedDurationSec: 1500,
+  elapsedSec: 0,
+  remainingSec: null,
+  startedAt,
+  lastStateChangeAt: startedAt,
+  finishedAt: null,
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockReturnValue();
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a session that was paused before the service heard of it keeps its minutes', async () => {
+  await timer().actions.startTimer();
+  const session = timer().activeSession as FocusSession;
+  pass(10);
+  await timer().actions.pauseTimer();
+  pass(30);
+  timer().actions.reconcileStartedSession(context({ ...session, id: 7 }), session.startedAt);
+  await timer().actions.startTimer();
+  pass(5);
+  expect([shown(), timer().activeSession?.id]).toEqual(['running focus 10', 7]);
+});
+
+test('a session that is reset while a task is being chosen is gone, and the next one starts', async () => {
+  jest.mocked(setCurrentFocusTask).mockReturnValue(new Promise(() => {}));
+  jest.mocked(resetFocusSession).mockImplementation(async () => context());
+  await timer().actions.startTimer();
+  pass(5);
+  void timer().actions.selectTask(makeTask({ id: 7 }));
+  await timer().actions.resetTimer();
+  pass(1);
+  await timer().actions.startTimer();
+  expect([shown(), timer().activeSessionConflictAt]).toEqual(['running focus 25', null]);
+});
+
+test('what the service has yet to hear is not undone by what it tells', async () => {
+  await timer().actions.startTimer();
+  const session = timer().activeSession as FocusSession;
+  pass(5);
+  timer().actions.syncWithServer(context(), true);
+  timer().actions.applyFocusUpdate({ ts: Date.now(), payload: { event: 'cancelled', session: null } });
+  expect(shown()).toBe('running focus 20');
+  await timer().actions.finishTimer();
+  pass(1);
+  timer().actions.syncWithServer(context({ ...session, id: 7 }), true);
+  expect(timer().activeSession).toBeNull();
+  timer().actions.restoreCachedContext(context(session));
+  expect(timer().activeSession).toBeNull();
+});
+
+test('a task and a length that were chosen here stay for the next start; then the service’s target counts', async () => {
+  timer().actions.setCurrentTask(makeTask({ id: 7 }));
+  useFocusStore.setState({ timeLeft: 600 });
+  timer().actions.syncWithServer(context());
+  expect([shown(), timer().currentTask?.id]).toEqual(['idle focus 10', 7]);
+  await timer().actions.startTimer();
+  const session = timer().activeSession as FocusSession;
+  timer().actions.reconcileStartedSession(context({ ...session, id: 8 }), session.startedAt);
+  await timer().actions.finishTimer();
+  timer().actions.syncWithServer(context());
+  expect(timer().currentTask).toBeNull();
+});
+
+test('an answer that is older than the end of the session brings it not back', async () => {
+  const session = running(new Date().toISOString());
+  timer().actions.adoptContext(context(session));
+  pass(5);
+  let answer = () => {};
+  jest.mocked(getFocusContext).mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve(context(session));
+    }),
+  );
+  const refreshing = timer().actions.refreshContext();
+  await timer().actions.finishTimer();
+  // The service has heard of it meanwhile.
+  for (const { id } of requestQueue.getSnapshot()) await requestQueue.remove(id);
+  answer();
+  await refreshing;
+  expect(timer()).toMatchObject({ activeSession: null, isBehind: true });
+});
+
+test.each([
+  ['begun here by a wrong clock', 0, () => timer().actions.startTimer()],
+  [
+    'told by the service, whose device is then set wrong,',
+    HOUR,
+    async () => timer().actions.adoptContext(context(running(new Date().toISOString()))),
+  ],
+])('the time of a session %s goes on evenly', async (_, turnedBy, begin) => {
+  jest.mocked(setCurrentFocusTask).mockReturnValue(new Promise(() => {}));
+  await begin();
+  pass(5);
+  // While a choice is on its way, only the time of an answer counts.
+  void timer().actions.selectTask(makeTask({ id: 7 }));
+  const hear = (aheadMs: number) => {
+    timer().actions.syncWithServer({ ...context(), serverNow: Date.now() - aheadMs });
+    timer().actions.tick();
+  };
+  hear(0);
+  const slowAnswer = 3000;
+  hear(slowAnswer);
+  expect(timer().timeLeft).toBe(1200);
+  jest.setSystemTime(Date.now() + turnedBy);
+  hear(HOUR);
+  expect(timer().timeLeft).toBe(1200);
+});
+
+test('a timer that is restored goes on by the service’s clock, however wrong the device’s is', () => {
+  const timeOffset = HOUR;
+  const startedAt = new Date(Date.now() - timeOffset - 5 * MINUTE).toISOString();
+  timer().actions.restoreCachedContext({ ...context(running(startedAt)), timeOffset });
+  expect(shown()).toBe('running focus 20');
+});
+
+test('news of a running session count, unless they are old or tell of another one', () => {
+  const startedAt = new Date().toISOString();
+  timer().actions.adoptContext(context(running(startedAt)));
+  pass(5);
+  const hear = (event: FocusUpdateEvent['payload']['event'], session: FocusSession | null, ts = Date.now()) =>
+    timer().actions.applyFocusUpdate({ ts, payload: { event, session } });
+  const past = Date.now() - 6 * MINUTE;
+  hear('cancelled', null, past);
+  timer().actions.syncWithServer({ ...context(), serverNow: past }, true);
+  hear('finished', { ...running(new Date(past).toISOString()), status: 'FINISHED' });
+  expect(shown()).toBe('running focus 20');
+  hear('paused', { ...running(startedAt), status: 'PAUSED', elapsedSec: 240 });
+  expect(shown()).toBe('paused focus 21');
+  hear('cancelled', null);
+  expect(shown()).toBe('idle focus 25');
+});
+
+test('of several chosen tasks the last one stays, and one that is refused gives way to the one before', async () => {
+  const choose = (id: number, title: string) => timer().actions.selectTask(makeTask({ id, title }));
+  const answers: (() => void)[] = [];
+  jest
+    .mocked(setCurrentFocusTask)
+    .mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(context()))));
+  timer().actions.adoptContext(context(running(new Date().toISOString())));
+  const target = () => [timer().currentTask?.title, timer().activeSession?.taskId];
+  const first = choose(1, 'Taxes');
+  void choose(2, 'Tea');
+  answers[0]?.();
+  await first;
+  expect([target(), timer().isOperating]).toEqual([['Tea', 2], true]);
+
+  jest.mocked(setCurrentFocusTask).mockRejectedValue(new Error('This task does not exist'));
+  await expect(choose(3, 'Gone')).rejects.toThrow();
+  expect([target(), timer().isOperating]).toEqual([['Tea', 2], false]);
+});
