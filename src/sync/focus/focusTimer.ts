@@ -6,6 +6,7 @@ import { websocketService } from '@/services/socket/websocketService';
 import { useFocusStore } from '@/store/focus';
 import { keepForRestart } from '@/store/focusSnapshot';
 import { requestQueue } from '@/sync/requestQueue';
+import { isDeleted } from '@/sync/tasks/deletedTasks';
 import { hasQueuedSteps, noteClockSet } from './focusSteps';
 import { queueUnsentFocus } from './unsentFocus';
 
@@ -43,6 +44,7 @@ export function runFocusTimer(): () => void {
   /** Counts no beats: a phone that sleeps leaves them out. */
   function beat(): void {
     tick();
+    dropDeletedTask();
     const { isBehind, isConnected, isOperating } = useFocusStore.getState();
     const isDue = Math.abs(clock.now() - lastAsked) >= ASK_AGAIN_MS;
     if (isBehind && isConnected && isDue && !isOperating && !hasQueuedSteps()) void ask();
@@ -85,4 +87,12 @@ export function runFocusTimer(): () => void {
     isOver = true;
     for (const end of endings) end();
   };
+}
+
+/** Nobody can begin to work on what is gone; a session that runs already keeps its name. */
+function dropDeletedTask(): void {
+  const { timerState, currentTask, actions } = useFocusStore.getState();
+  if (timerState !== 'idle' || !currentTask || !isDeleted({ clientId: null, ...currentTask })) return;
+  actions.clearCurrentTask();
+  keepForRestart(useFocusStore.getState());
 }

@@ -270,6 +270,34 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['3 - -', '5 - -'];
   },
 
+  async 'a task that is deleted while it is worked on keeps its minutes, and is no longer the next one'(
+    world,
+  ) {
+    const { phone, browser, time } = world;
+    appOf(phone).addTask({ title: 'Taxes' });
+    await time.pass(MINUTE);
+    const [taxes = null] = appOf(phone).openTasks();
+    await done(act(phone).selectTask(taxes), world);
+    await done(act(phone).startTimer(), world);
+    await time.pass(5 * MINUTE);
+    appOf(browser).removeTask(taxes?.id ?? 0);
+    await time.pass(MINUTE);
+    assert.equal(appOf(phone).timer().currentTask?.title, 'Taxes');
+    await done(act(phone).finishTimer(), world);
+    await time.pass(MINUTE);
+    appOf(phone).addTask({ title: 'Tea' });
+    await time.pass(MINUTE);
+    const [tea = null] = appOf(phone).openTasks();
+    await done(act(phone).selectTask(tea), world);
+    appOf(phone).removeTask(tea?.id ?? 0);
+    await time.pass(MINUTE);
+    assert.deepEqual(
+      [phone, browser].map((device) => appOf(device).timer().currentTask),
+      [null, null],
+    );
+    return ['6 Taxes -'];
+  },
+
   async 'a session whose end nobody has dealt with makes way for the next one, and counts'(world) {
     const { phone, time } = world;
     await done(act(phone).startTimer(), world);
