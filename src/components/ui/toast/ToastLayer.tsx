@@ -3,12 +3,14 @@ import { Toast, type ToastProps } from './Toast';
 
 const DURATION_MS = 4000;
 
-type HostedToastProps = Omit<ToastProps, 'duration'>;
+interface HostedToastProps extends Omit<ToastProps, 'duration'> {
+  turn: number;
+}
 
 /** What covers the screens. */
 export interface Layer {
   name: symbol;
-  openedAt: number;
+  turn: number;
 }
 
 interface ToastHost {
@@ -32,17 +34,15 @@ export function ToastLayer() {
   return host?.layer === layer ? <HostedToast {...host.toast} /> : null;
 }
 
-/**
- * A complaint comes up over everything. What went well is not worth standing in front of a dialog that opened since:
- * it stays below.
- */
-export function layerOf(
-  { type, shownAt = 0 }: HostedToastProps,
-  layers: readonly Layer[],
-): symbol | undefined {
-  const isComplaint = type === 'error' || type === 'warning';
-  return layers.filter(({ openedAt }) => isComplaint || openedAt < shownAt).at(-1)?.name;
-}
+type Standing = Pick<HostedToastProps, 'type' | 'turn'>;
+
+/** A complaint comes up over everything; what went well is not worth standing in front of a dialog that opened since. */
+export const covers = (layer: Layer, { type, turn }: Standing): boolean =>
+  type !== 'error' && type !== 'warning' && layer.turn > turn;
+
+/** The topmost layer on which a toast can stand. */
+export const layerOf = (toast: Standing, layers: readonly Layer[]): symbol | undefined =>
+  layers.filter((layer) => !covers(layer, toast)).at(-1)?.name;
 
 /** For what takes room above or below the header: toasts stand that much further down. */
 export function useLowerToasts(height: number): void {

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { clock } from '@/platform/clock';
-import { HostedToast, type Layer, layerOf, ToastHostContext } from './ToastLayer';
+import { covers, HostedToast, type Layer, layerOf, ToastHostContext } from './ToastLayer';
 import type { ToastType } from './toastLook';
 
 export interface ToastCalls {
@@ -21,12 +21,14 @@ export function ToastProvider({ children }: { children: ReactNode }) {
     message: '',
     shownAt: 0,
     arrivedAt: 0,
+    turn: 0,
   });
   const [lowerBy, setLowerBy] = useState(0);
   const [layers, setLayers] = useState<readonly Layer[]>([]);
   const [calls] = useState<ToastCalls>(() => {
     const show = (type: ToastType) => (title: string, message?: string) => {
       const shownAt = clock.now();
+      const turn = nextTurn();
       setShown(({ visible, arrivedAt }) => ({
         visible: true,
         type,
@@ -34,6 +36,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
         message: message ?? '',
         shownAt,
         arrivedAt: visible ? arrivedAt : shownAt,
+        turn,
       }));
     };
     return {
@@ -44,9 +47,13 @@ export function ToastProvider({ children }: { children: ReactNode }) {
     };
   });
   const [addLayer] = useState(() => (name: symbol) => {
-    const layer = { name, openedAt: clock.now() };
+    const layer = { name, turn: nextTurn() };
     setLayers((below) => [...below, layer]);
-    return () => setLayers((all) => all.filter((other) => other !== layer));
+    return () => {
+      setLayers((all) => all.filter((other) => other !== layer));
+      // By then it is old news.
+      setShown((last) => (covers(layer, last) ? { ...last, visible: false } : last));
+    };
   });
   const [lower] = useState(() => (height: number) => {
     setLowerBy((sum) => sum + height);
@@ -62,6 +69,10 @@ export function ToastProvider({ children }: { children: ReactNode }) {
     </ToastContext>
   );
 }
+
+/** Tells what came first: toasts and layers, which may come within the same millisecond. */
+const nextTurn = () => ++turns;
+let turns = 0;
 
 export function useToast(): ToastCalls {
   const calls = useContext(ToastContext);
