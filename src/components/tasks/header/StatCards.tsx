@@ -65,15 +65,21 @@ const CARDS: readonly StatCard[] = [
   },
 ];
 
-/** What the cards' row leaves free at its sides, between and within them. */
-const BESIDE = 2 * SCREEN_EDGE + 80;
+/** Of the card in which the row stands. */
+export const STATS_PADDING = 14;
+const GAP = 4;
+const BORDER = 1.5;
 
 /** How many tasks there are of each kind; a tap shows them. */
 export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const isDark = currentTheme === 'dark';
-  const room = (1.05 * (useWindowDimensions().width - BESIDE)) / CARDS.length;
+  const beside = 2 * (SCREEN_EDGE + STATS_PADDING) + GAP * (CARDS.length - 1);
+  const room = (useWindowDimensions().width - beside) / CARDS.length - 2 * BORDER;
+  // All of one size, by the longest word: a label may take two lines, a word only one. They are not bold.
+  const words = CARDS.flatMap(({ label }) => t(label).split(' '));
+  const fontSize = Math.min(...words.map((word) => fittingSize(word, 1.05 * room, 11, 8)));
   return (
     <View style={styles.row}>
       {CARDS.map(({ status, label, icon, count, tint }) => {
@@ -98,13 +104,10 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
             <DoodleIcon name={icon} size={iconSize} dark={isDark} />
             <Text style={[styles.count, { color: colors.text }]}>{count(stats)}</Text>
             <Text
-              numberOfLines={1}
+              numberOfLines={2}
               adjustsFontSizeToFit
               minimumFontScale={0.7}
-              style={[
-                styles.label,
-                { fontSize: fittingSize(t(label), room, 11, 7.5), color: colors.textSecondary },
-              ]}
+              style={[styles.label, { fontSize, color: colors.textSecondary }]}
             >
               {t(label)}
             </Text>
@@ -116,18 +119,17 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 6 },
+  row: { flexDirection: 'row', gap: GAP },
   card: {
     flex: 1,
     minWidth: 0,
     alignItems: 'center',
     gap: 2,
     paddingVertical: 8,
-    paddingHorizontal: 2,
     borderRadius: 14,
-    borderWidth: 1.5,
+    borderWidth: BORDER,
   },
   pressed: { opacity: 0.7 },
   count: { fontSize: 17, fontWeight: '700', fontVariant: ['tabular-nums'] },
-  label: { maxWidth: '100%' },
+  label: { maxWidth: '100%', textAlign: 'center' },
 });

@@ -5,7 +5,7 @@ import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme
 import type { StatusFilter } from '@/domain/tasks/taskFilterState';
 import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
 import { DoodleProgressRing } from './DoodleProgressRing';
-import { StatCards } from './StatCards';
+import { STATS_PADDING, StatCards } from './StatCards';
 
 interface Props {
   stats: TaskStatsSummary;
@@ -76,7 +76,7 @@ export function TaskStats({ stats, weeklyFocusTime, weeklyGoal, fill = false, ..
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: RADIUS.paper, padding: 14, gap: SPACE.m },
+  card: { borderRadius: RADIUS.paper, padding: STATS_PADDING, gap: SPACE.m },
   fill: { flex: 1, justifyContent: 'space-evenly', padding: 18 },
   summary: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   texts: { flex: 1, gap: 6 },

@@ -166,8 +166,8 @@ export default {
     },
     stats: {
       pending: 'Ausstehend',
-      completed: 'Abgeschlossen',
-      in_progress: 'In Bearbeitung',
+      completed: 'Erledigt',
+      in_progress: 'In Arbeit',
       total: 'Gesamt',
       cancelled: 'Abgebrochen',
       completion_rate: 'Abschlussquote',

@@ -165,7 +165,7 @@ export default {
     },
     stats: {
       pending: 'Pendientes',
-      completed: 'Completadas',
+      completed: 'Hechas',
       in_progress: 'En Progreso',
       total: 'Total',
       cancelled: 'Canceladas',
