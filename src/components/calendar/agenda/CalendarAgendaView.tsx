@@ -7,6 +7,7 @@ import { useScrollEnd } from '@/components/ui/screen';
 import { RADIUS, SCREEN_EDGE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { type AgendaRow, agendaRowOf, buildAgenda } from '@/domain/calendar/agenda';
 import { addDaysToKey } from '@/domain/calendar/dateKeys';
+import { useProjects } from '@/hooks/goals/useProjects';
 import { clock } from '@/platform/clock';
 import { CalendarDrawer } from '../CalendarDrawer';
 import { PICKER_HEIGHT } from '../CalendarMonthPicker';
@@ -24,6 +25,8 @@ export function CalendarAgendaView(props: DayViewProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
+  // The tasks name theirs.
+  useProjects();
   const [isFolded, setIsFolded] = useState(false);
   const list = useRef<FlashListRef<AgendaRow>>(null);
   const all = buildAgenda(

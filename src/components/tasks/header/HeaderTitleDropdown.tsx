@@ -7,7 +7,7 @@ import Animated, {
   withSpring,
 } from 'react-native-reanimated';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { fittingSize, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { impact } from '@/platform/haptics';
 
 interface ViewOption<Id extends string> {
@@ -27,6 +27,10 @@ const WIDTH = 244;
 /** A button of the header and its distance to the edge. */
 const SIDE = 52;
 const INSET = 3;
+/** What a title's segment holds beside it. */
+const ICON = 13;
+const ICON_GAP = 5;
+const EDGE = 6;
 const SPRING = { stiffness: 280, damping: 22, mass: 1 };
 
 /** A title that is a switch between the views of a tab. */
@@ -50,6 +54,8 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
   };
   const room = Math.min(WIDTH, useWindowDimensions().width - 2 * SIDE);
   const segment = (room - 2 * INSET) / options.length;
+  const titleRoom = segment - 2 * EDGE - ICON - ICON_GAP;
+  const fontSize = Math.min(...options.map(({ title }) => fittingSize(title, titleRoom, 14, 11)));
   const indicator = useAnimatedStyle(() => {
     // Stretched and flat halfway between two views.
     const away = Math.abs(position.value - Math.round(position.value)) * 2;
@@ -79,8 +85,8 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
           onPress={() => press(index, id)}
           style={styles.option}
         >
-          <Label {...{ title, icon, index, position }} color={colors.textSecondary} />
-          <Label {...{ title, icon, index, position }} isOnTop color="#FFFFFF" />
+          <Label {...{ title, icon, index, position, fontSize }} color={colors.textSecondary} />
+          <Label {...{ title, icon, index, position, fontSize }} isOnTop color="#FFFFFF" />
         </Pressable>
       ))}
     </View>
@@ -92,20 +98,21 @@ interface LabelProps {
   icon: RoundedGlyph;
   index: number;
   position: SharedValue<number>;
+  fontSize: number;
   color: string;
   /** The one that is seen while the indicator is below it. */
   isOnTop?: boolean;
 }
 
-function Label({ title, icon, index, position, color, isOnTop = false }: LabelProps) {
+function Label({ title, icon, index, position, fontSize, color, isOnTop = false }: LabelProps) {
   const fade = useAnimatedStyle(() => {
     const share = Math.max(0, 1 - Math.abs(position.value - index));
     return { opacity: isOnTop ? share : 1 - share };
   });
   return (
     <Animated.View style={[styles.label, isOnTop && StyleSheet.absoluteFill, fade]}>
-      <Glyph family="rounded" name={icon} size={13} color={color} />
-      <Animated.Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { color }]}>
+      <Glyph family="rounded" name={icon} size={ICON} color={color} />
+      <Animated.Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { fontSize, color }]}>
         {title}
       </Animated.Text>
     </Animated.View>
@@ -120,8 +127,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 5,
-    paddingHorizontal: 6,
+    gap: ICON_GAP,
+    paddingHorizontal: EDGE,
   },
-  text: { fontSize: 14, fontWeight: '600', flexShrink: 1 },
+  text: { fontWeight: '600', flexShrink: 1 },
 });

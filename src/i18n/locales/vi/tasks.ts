@@ -166,7 +166,7 @@ export default {
     stats: {
       pending: 'Đang Chờ',
       completed: 'Đã Hoàn Thành',
-      in_progress: 'Đang Thực Hiện',
+      in_progress: 'Đang Làm',
       total: 'Tổng Cộng',
       cancelled: 'Đã Hủy',
       completion_rate: 'Tỷ Lệ Hoàn Thành',
