@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n';
-import { checkInDays, formatGroupHeader } from './checkInDays';
+import { checkInDays, formatGroupHeader, misses } from './checkInDays';
 import type { HabitLogEntry } from './habit';
 
 test.each([
@@ -23,4 +23,15 @@ test('a day that was added later stands first, and a day’s check-ins stand tog
     ['05-10', [1]],
     ['05-09', [3]],
   ]);
+});
+
+test.each([
+  ['all are there', ['05-10', '05-10', '05-09'], false, 2, false],
+  ['another device has checked in', ['05-10', '05-09'], true, 2, true],
+  ['one was taken back', ['05-10', '05-10'], true, 1, true],
+  ['the page ends within the day', ['05-10', '05-10'], true, 12, false],
+  ['nothing was loaded yet', [], true, 1, true],
+])('%s', (_, days, hasMore, count, expected) => {
+  const entries = days.map((logDate, id) => ({ id, logDate }) as HabitLogEntry);
+  expect(misses(entries, hasMore, '05-10', count)).toBe(expected);
 });

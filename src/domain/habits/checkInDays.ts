@@ -20,6 +20,18 @@ export function checkInDays(entries: readonly HabitLogEntry[]): CheckInDay[] {
   return [...days].map(([logDate, entries]) => ({ logDate, entries }));
 }
 
+/** Whether a list of check-ins, the newest first, is out of step with the count of a day; a page may end within it. */
+export function misses(
+  entries: readonly HabitLogEntry[],
+  hasMore: boolean,
+  day: HabitDayKey,
+  count: number,
+): boolean {
+  const listed = entries.filter(({ logDate }) => logDate === day).length;
+  const endsWithinDay = hasMore && listed > 0 && listed === entries.length && listed < count;
+  return listed !== count && !endsWithinDay;
+}
+
 /** Without the year while it is this one. */
 export function formatGroupHeader(
   day: HabitDayKey,

@@ -6,6 +6,7 @@ import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Header } from '@/components/ui/header';
 import { PullToRefresh } from '@/components/ui/list';
 import { useToast } from '@/components/ui/toast';
+import { misses } from '@/domain/habits/checkInDays';
 import type { Habit, HabitLogResult } from '@/domain/habits/habit';
 import { habitFormParams } from '@/domain/habits/habitFormParams';
 import { useHabit } from '@/hooks/habits/useHabit';
@@ -136,11 +137,10 @@ function KnownHabit({ habit, stats, reload }: Pick<ShownHabit, 'stats' | 'reload
 const ANSWER_MS = 1000;
 
 /** Fetches the check-ins again once others than this page's have come: by another device, or out of the queue. */
-function useNewsInLog(habit: Habit, { entries, loading, load }: ReturnType<typeof useHabitLogEntries>) {
+function useNewsInLog(habit: Habit, log: ReturnType<typeof useHabitLogEntries>) {
   const look = useEffectEvent(() => {
-    const today = getCurrentHabitDayKey();
-    const listed = entries.filter(({ logDate }) => logDate === today).length;
-    if (!loading && listed !== habit.todayCount) void load();
+    if (log.loading || !misses(log.entries, log.hasMore, getCurrentHabitDayKey(), habit.todayCount)) return;
+    void log.load();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change that the service tells of may be one
   useEffect(() => {
