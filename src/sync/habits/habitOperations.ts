@@ -11,7 +11,7 @@ import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
 import { usersWork } from '@/sync/usersWork';
 import { noteGone, noteStays } from './goneHabits';
-import { currentHabitId } from './habitIds';
+import { adoptHabitId, currentHabitId } from './habitIds';
 import { lineOf } from './habitQueue';
 import { sendOrder } from './habitWrites';
 import { dropHabit, findHabit, takeInHabits } from './heldHabits';
@@ -25,7 +25,11 @@ export async function createHabit(input: HabitInput): Promise<Habit> {
   const optimisticHabit = buildNewHabit(input, { id: nextLocalId(), now: changeTimeAfter(null) });
   const { id: localId } = optimisticHabit;
   const creation = { opId: generateOperationId(), data: input, optimisticHabit };
-  const send = (options: object) => habitApi.create({ ...input, localId }, options);
+  const send = async (options: object) => {
+    const habit = await habitApi.create({ ...input, localId }, options);
+    if (isStillThere()) adoptHabitId(localId, habit.id);
+    return habit;
+  };
   const created = await sendOrQueue('habit_create', creation, send, lineOf(localId));
   if (!isStillThere()) return created ?? optimisticHabit;
   if (created) takeInHabits([created]);

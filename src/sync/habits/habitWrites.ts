@@ -113,6 +113,8 @@ function tapWrite(send: (tap: HabitTap, options: RequestOptions) => Promise<obje
 
 /** Brings the service's version of a habit; without it, the next pull does. */
 export async function refreshHabit(id: number, answered?: object): Promise<void> {
+  // That of a habit that it has refused to make is the device's own.
+  if (id < 0) return;
   const isStillThere = usersWork();
   try {
     const habit = await habitApi.get(id);
