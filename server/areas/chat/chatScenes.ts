@@ -45,6 +45,14 @@ function storyteller(user: SceneUser, { db }: Service) {
   const messages = messageStore(db);
   const findTask = db.prepare<[string], { id: number; title: string }>(`
     SELECT id, title FROM tasks WHERE user_id = ? AND id IN (SELECT parent_id FROM tasks) ORDER BY id LIMIT 1`);
+  const findHabit = db
+    .prepare<[string, string], number>('SELECT id FROM habits WHERE user_id = ? AND title = ?')
+    .pluck();
+  /** A habit's card opens the habit. */
+  const withHabit = (metadata: Spoken[2]) => {
+    const { habit } = (metadata ?? {}) as { habit?: { title: string } };
+    return habit ? { ...metadata, habit: { ...habit, id: findHabit.get(user.id, habit.title) } } : metadata;
+  };
   const today = Math.floor(toWall(Date.now(), user.timezone) / DAY_MS) * DAY_MS;
   const timeOf = (daysAgo: number, time: string): number => {
     const [hours = 0, minutes = 0] = time.split(':').map(Number);
@@ -74,7 +82,7 @@ function storyteller(user: SceneUser, { db }: Service) {
           conversationId,
           role,
           text,
-          metadata: ofAll ? { ...metadata, ...ofAll } : metadata,
+          metadata: ofAll ? { ...metadata, ...ofAll } : withHabit(metadata),
           at,
         });
         conversations.setTimes(conversationId, at);
@@ -144,13 +152,13 @@ const YESTERDAY: Spoken[] = [
       subscription: { id: 1, name: 'Film club', price: '$9.99', currency: 'USD', billingCycle: 'monthly' },
     },
   ],
-  ['user', 'I stretched this morning!'],
+  ['user', 'I went outside for ten minutes!'],
   [
     'model',
-    'Five days in a row. Your shoulders must love you.',
+    'One more for this week. Fresh air suits you.',
     {
       action: 'HABIT_CHECKED_IN',
-      habit: { id: 1, title: 'Stretch for ten minutes', isCompletedToday: true },
+      habit: { title: 'Ten minutes outside', icon: 'leaf', color: '#6FAE7D', isCompletedToday: true },
     },
   ],
   ['user', 'What’s left in the fridge?'],
