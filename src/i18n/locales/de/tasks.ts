@@ -203,7 +203,7 @@ export default {
       completed_tasks_divider: 'Abgeschlossene Aufgaben',
       overdue_tasks_divider: 'Überfällige Aufgaben (Aufmerksamkeit erforderlich)',
       ai_reschedule: 'KI-Neuplanung',
-      overdue_show_older: '{{count}} ältere überfällige Aufgaben anzeigen',
+      overdue_show_older: 'Ältere überfällige Aufgaben anzeigen ({{count}})',
       overdue_hide_older: 'Ältere überfällige Aufgaben ausblenden',
       ai_reschedule_message:
         'Ich habe {{count}} überfällige Aufgaben, die einen neuen Termin brauchen. Hilfst du mir, sie zu sortieren?',
