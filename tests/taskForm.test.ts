@@ -50,7 +50,8 @@ test('a repeating task that is opened and saved stays as it is, and a change can
   await edit(page, made);
   await button(page, 'Save').click();
   await button(page, 'No').click();
-  const saved = await openTask(email, ({ clientUpdatedAt }) => clientUpdatedAt !== made.clientUpdatedAt);
+  await page.waitForURL('**/settings');
+  const saved = await openTask(email, ({ id }) => id === made.id);
   assert.deepEqual(withoutTimesOfChange(saved), withoutTimesOfChange(made));
 
   await edit(page, saved);
