@@ -1,4 +1,5 @@
-import type { FocusContext, FocusSession } from '@/domain/focus/focusRecords';
+import type { FocusSession } from '@/domain/focus/focusRecords';
+import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
 import type { FocusUpdateEvent } from '@/domain/socket/protocol';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { getFocusContext } from '@/services/focus/focusContext';
@@ -19,31 +20,8 @@ const pass = (minutes: number) => {
   jest.setSystemTime(Date.now() + minutes * MINUTE);
   timer().actions.tick();
 };
-const context = (session: FocusSession | null = null): FocusContext => ({
-  currentTask: null,
-  currentHabit: null,
-  session,
-  serverNow: Date.now(),
-});
-
-const running = (startedAt: string): FocusSession => ({
-  id: 7,
-  userId: '',
-  taskId: null,
-  habitId: null,
-  actionCardDeckId: null,
-  actionCardKey: null,
-  mode: 'focus',
-  status: 'RUNNING',
-  plannedDurationSec: 1500,
-  elapsedSec: 0,
-  remainingSec: null,
-  startedAt,
-  lastStateChangeAt: startedAt,
-  finishedAt: null,
-});
-
-beforeEach(() => {
+beforeEach(async () => {
+  await requestQueue.clearAll();
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockReturnValue();
   useFocusStore.setState(useFocusStore.getInitialState(), true);
@@ -56,7 +34,7 @@ test('a session that was paused before the service heard of it keeps its minutes
   pass(10);
   await timer().actions.pauseTimer();
   pass(30);
-  timer().actions.reconcileStartedSession(context({ ...session, id: 7 }), session.startedAt);
+  timer().actions.reconcileStartedSession(makeContext({ ...session, id: 7 }), session.startedAt);
   await timer().actions.startTimer();
   pass(5);
   expect([shown(), timer().activeSession?.id]).toEqual(['running focus 10', 7]);
@@ -64,7 +42,7 @@ test('a session that was paused before the service heard of it keeps its minutes
 
 test('a session that is reset while a task is being chosen is gone, and the next one starts', async () => {
   jest.mocked(setCurrentFocusTask).mockReturnValue(new Promise(() => {}));
-  jest.mocked(resetFocusSession).mockImplementation(async () => context());
+  jest.mocked(resetFocusSession).mockImplementation(async () => makeContext());
   await timer().actions.startTimer();
   pass(5);
   void timer().actions.selectTask(makeTask({ id: 7 }));
@@ -78,38 +56,38 @@ test('what the service has yet to hear is not undone by what it tells', async ()
   await timer().actions.startTimer();
   const session = timer().activeSession as FocusSession;
   pass(5);
-  timer().actions.syncWithServer(context(), true);
+  timer().actions.syncWithServer(makeContext(), true);
   timer().actions.applyFocusUpdate({ ts: Date.now(), payload: { event: 'cancelled', session: null } });
   expect(shown()).toBe('running focus 20');
   await timer().actions.finishTimer();
   pass(1);
-  timer().actions.syncWithServer(context({ ...session, id: 7 }), true);
+  timer().actions.syncWithServer(makeContext({ ...session, id: 7 }), true);
   expect(timer().activeSession).toBeNull();
-  timer().actions.restoreCachedContext(context(session));
+  timer().actions.restoreCachedContext(makeContext(session));
   expect(timer().activeSession).toBeNull();
 });
 
 test('a task and a length that were chosen here stay for the next start; then the service’s target counts', async () => {
   timer().actions.setCurrentTask(makeTask({ id: 7 }));
   useFocusStore.setState({ timeLeft: 600 });
-  timer().actions.syncWithServer(context());
+  timer().actions.syncWithServer(makeContext());
   expect([shown(), timer().currentTask?.id]).toEqual(['idle focus 10', 7]);
   await timer().actions.startTimer();
   const session = timer().activeSession as FocusSession;
-  timer().actions.reconcileStartedSession(context({ ...session, id: 8 }), session.startedAt);
+  timer().actions.reconcileStartedSession(makeContext({ ...session, id: 8 }), session.startedAt);
   await timer().actions.finishTimer();
-  timer().actions.syncWithServer(context());
+  timer().actions.syncWithServer(makeContext());
   expect(timer().currentTask).toBeNull();
 });
 
 test('an answer that is older than the end of the session brings it not back', async () => {
-  const session = running(new Date().toISOString());
-  timer().actions.adoptContext(context(session));
+  const session = makeSession();
+  timer().actions.adoptContext(makeContext(session));
   pass(5);
   let answer = () => {};
   jest.mocked(getFocusContext).mockReturnValueOnce(
     new Promise((resolve) => {
-      answer = () => resolve(context(session));
+      answer = () => resolve(makeContext(session));
     }),
   );
   const refreshing = timer().actions.refreshContext();
@@ -126,7 +104,7 @@ test.each([
   [
     'told by the service, whose device is then set wrong,',
     HOUR,
-    async () => timer().actions.adoptContext(context(running(new Date().toISOString()))),
+    async () => timer().actions.adoptContext(makeContext(makeSession())),
   ],
 ])('the time of a session %s goes on evenly', async (_, turnedBy, begin) => {
   jest.mocked(setCurrentFocusTask).mockReturnValue(new Promise(() => {}));
@@ -135,7 +113,7 @@ test.each([
   // While a choice is on its way, only the time of an answer counts.
   void timer().actions.selectTask(makeTask({ id: 7 }));
   const hear = (aheadMs: number) => {
-    timer().actions.syncWithServer({ ...context(), serverNow: Date.now() - aheadMs });
+    timer().actions.syncWithServer({ ...makeContext(), serverNow: Date.now() - aheadMs });
     timer().actions.tick();
   };
   hear(0);
@@ -150,22 +128,22 @@ test.each([
 test('a timer that is restored goes on by the service’s clock, however wrong the device’s is', () => {
   const timeOffset = HOUR;
   const startedAt = new Date(Date.now() - timeOffset - 5 * MINUTE).toISOString();
-  timer().actions.restoreCachedContext({ ...context(running(startedAt)), timeOffset });
+  timer().actions.restoreCachedContext({ ...makeContext(makeSession({ startedAt })), timeOffset });
   expect(shown()).toBe('running focus 20');
 });
 
 test('news of a running session count, unless they are old or tell of another one', () => {
   const startedAt = new Date().toISOString();
-  timer().actions.adoptContext(context(running(startedAt)));
+  timer().actions.adoptContext(makeContext(makeSession({ startedAt })));
   pass(5);
   const hear = (event: FocusUpdateEvent['payload']['event'], session: FocusSession | null, ts = Date.now()) =>
     timer().actions.applyFocusUpdate({ ts, payload: { event, session } });
   const past = Date.now() - 6 * MINUTE;
   hear('cancelled', null, past);
-  timer().actions.syncWithServer({ ...context(), serverNow: past }, true);
-  hear('finished', { ...running(new Date(past).toISOString()), status: 'FINISHED' });
+  timer().actions.syncWithServer({ ...makeContext(), serverNow: past }, true);
+  hear('finished', makeSession({ startedAt: new Date(past).toISOString(), status: 'FINISHED' }));
   expect(shown()).toBe('running focus 20');
-  hear('paused', { ...running(startedAt), status: 'PAUSED', elapsedSec: 240 });
+  hear('paused', makeSession({ startedAt, status: 'PAUSED', elapsedSec: 240 }));
   expect(shown()).toBe('paused focus 21');
   hear('cancelled', null);
   expect(shown()).toBe('idle focus 25');
@@ -176,8 +154,8 @@ test('of several chosen tasks the last one stays, and one that is refused gives 
   const answers: (() => void)[] = [];
   jest
     .mocked(setCurrentFocusTask)
-    .mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(context()))));
-  timer().actions.adoptContext(context(running(new Date().toISOString())));
+    .mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(makeContext()))));
+  timer().actions.adoptContext(makeContext(makeSession()));
   const target = () => [timer().currentTask?.title, timer().activeSession?.taskId];
   const first = choose(1, 'Taxes');
   void choose(2, 'Tea');
