@@ -1,4 +1,4 @@
-import { type SetStateAction, useCallback, useRef, useState } from 'react';
+import { type SetStateAction, useCallback, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { failureText } from '@/services/failureText';
 import { createRequestId } from '@/services/http/requestId';
@@ -9,6 +9,11 @@ import { holdBreakdown } from '@/sync/tasks/holdBreakdown';
 import { usersWork } from '@/sync/usersWork';
 
 const DRAFT = 'task-breakdown';
+/**
+ * What was sent last and has no answer yet. The same text goes out under the same id, also after a restart, so that a
+ * lost answer makes no second task.
+ */
+const ATTEMPT = 'task-breakdown:attempt';
 
 /** A task that is written or spoken, and what the assistant makes of it. */
 export function useNewTaskBreakdown() {
@@ -17,8 +22,6 @@ export function useNewTaskBreakdown() {
   const [phase, setPhase] = useState<'idle' | 'decomposing' | 'result'>('idle');
   const [failure, setFailure] = useState('');
   const [result, setResult] = useState<TaskBreakdownResult | null>(null);
-  /** The same text is sent under the same id, so that a lost answer makes no second task. */
-  const attempt = useRef({ title: '', requestId: '' });
 
   const setText = useCallback((action: SetStateAction<string>) => {
     const last = readFormDraft<string>(DRAFT) ?? '';
@@ -33,11 +36,13 @@ export function useNewTaskBreakdown() {
     const isStillThere = usersWork();
     setPhase('decomposing');
     setFailure('');
-    if (attempt.current.title !== title) attempt.current = { title, requestId: createRequestId() };
+    const last = readFormDraft<{ title: string; requestId: string }>(ATTEMPT);
+    const requestId = last?.title === title ? last.requestId : createRequestId();
+    keepFormDraft(ATTEMPT, { title, requestId });
     try {
-      const made = await createAndDecomposeTask(title, locale, 'atomic', attempt.current.requestId);
+      const made = await createAndDecomposeTask(title, locale, 'atomic', requestId);
       if (!isStillThere()) return;
-      attempt.current = { title: '', requestId: '' };
+      dropFormDraft(ATTEMPT);
       // All of this counts for those, too, who have left the page meanwhile.
       setText('');
       useZenBreakdownStore.getState().setLastTask(made.parentTask);

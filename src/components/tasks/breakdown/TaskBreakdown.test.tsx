@@ -46,10 +46,12 @@ beforeEach(() => {
 
 test('a task that got lost on its way is sent again as the same one, and its text stays until then', async () => {
   jest.mocked(createAndDecomposeTask).mockRejectedValueOnce(offline).mockResolvedValueOnce(made);
-  const page = await renderInApp(<TaskBreakdown />);
+  const left = await renderInApp(<TaskBreakdown />);
   fireEvent.changeText(field(), ' Tidy the cellar ');
   await press('Send');
   screen.getByText('Please check network connection and try again');
+  left.unmount();
+  const page = await renderInApp(<TaskBreakdown />);
   expect(field().props.value).toBe(' Tidy the cellar ');
   await press('Send');
   const [[title, id] = []] = requestIds();
