@@ -94,6 +94,26 @@ test('the newest change wins by the clocks of the devices', async () => {
   assert.equal((await phone.ask('PUT', `tasks/${id}`, { status: 'PENDING' })).completedAt, null);
 });
 
+test('devices that change different fields of a task lose nothing to one another', async () => {
+  const account = await server.seed();
+  const phone = await device(account);
+  const tablet = await device(account);
+  const { id } = await phone.add('Old', { clientId: 'c1', clientUpdatedAt: at('10:00') });
+  await tablet.ask('PUT', `tasks/${id}`, { title: 'New', clientUpdatedAt: at('10:05') });
+  const late = { type: 'update', entityId: 'c1' };
+  await phone.push({
+    ...late,
+    clientUpdatedAt: at('10:03'),
+    data: { title: 'Older', status: 'COMPLETED' },
+  });
+  await phone.push({ ...late, clientUpdatedAt: at('10:02'), data: { status: 'PENDING' } });
+  const task = await tablet.ask('GET', `tasks/${id}`);
+  assert.deepEqual(
+    [task.title, task.status, task.completedAt, task.clientUpdatedAt],
+    ['New', 'COMPLETED', at('10:03'), at('10:05')],
+  );
+});
+
 test('a batch applies what it can, in order, and an operation only once', async () => {
   const phone = await device();
   const stamp = { clientUpdatedAt: at('10:00') };

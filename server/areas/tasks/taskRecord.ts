@@ -20,7 +20,8 @@ export function taskReader(db: Db, store: TaskStore) {
 }
 
 function taskRecord(task: StoredTask, subtasks: StoredTask[], day: UserDay): Task {
-  const { reminders, tags, isTemplate, rrule, masterId, occurrence: _, changedAt, storedAt, ...plain } = task;
+  const { reminders, tags, isTemplate, rrule, masterId, changedAt, storedAt, ...others } = task;
+  const { occurrence: _, fieldTimes: __, ...plain } = others;
   const instants = {
     startAt: task.startAt,
     dueAt: task.dueAt,

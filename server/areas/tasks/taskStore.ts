@@ -36,6 +36,8 @@ export interface StoredTask {
   completedAt: number | null;
   /** The newest change that a person made, by their device's clock. */
   changedAt: number;
+  /** When its fields were changed, as `newerChanges` notes it. */
+  fieldTimes: string | null;
   /** Grows with every store of the record. */
   storedAt: number;
 }
@@ -66,6 +68,7 @@ const COLUMNS: Record<keyof NewTask, string> = {
   createdAt: 'created_at',
   completedAt: 'completed_at',
   changedAt: 'changed_at',
+  fieldTimes: 'field_times',
 };
 
 const fields = Object.entries({ ...COLUMNS, storedAt: 'stored_at' });
@@ -109,6 +112,7 @@ export const taskMigrations = [
     UPDATE tasks SET stored_at = (SELECT now FROM change_clock) WHERE user_id = new.user_id;
   END`,
   'ALTER TABLE tasks ADD COLUMN subtasks_ordered_at INTEGER',
+  'ALTER TABLE tasks ADD COLUMN field_times TEXT',
 ];
 
 export type TaskStore = ReturnType<typeof taskStore>;

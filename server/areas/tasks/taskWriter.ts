@@ -1,6 +1,7 @@
 import type { RecurringDeleteScope } from '../../../src/domain/tasks/task';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
+import { newerChanges } from './fieldTimes';
 import { storedFields, type TaskChanges, type TaskInput } from './taskInput';
 import { taskSeries } from './taskSeries';
 import { type NewTask, type StoredTask, type TaskStore, taskStore } from './taskStore';
@@ -58,20 +59,22 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       return settle(task, input);
     },
 
-    /** A change that is older than the record's newest one is not applied. */
+    /** Of each field the newest change counts, whenever it arrives. */
     update(task: StoredTask, asked: TaskChanges): StoredTask {
       // A series that no longer repeats is an archived one.
       const isArchived = task.isTemplate && asked.rruleString === null;
-      const changes: TaskChanges = isArchived ? { ...asked, status: 'COMPLETED' } : asked;
-      const changedAt = changes.clientUpdatedAt ?? Math.max(Date.now(), task.changedAt);
-      if (changedAt < task.changedAt) return task;
+      const changedAt = asked.clientUpdatedAt ?? Math.max(Date.now(), task.changedAt);
+      const newer = newerChanges(task, isArchived ? { ...asked, status: 'COMPLETED' } : asked, changedAt);
+      if (!newer) return task;
+      const { changes, fieldTimes } = newer;
       checkPlace(task.userId, changes, task);
       const changed = store.save({
         ...task,
         ...storedFields(changes),
         ...finish(task, changes, changedAt),
         ...(task.isTemplate && changes.rruleString && { rrule: changes.rruleString }),
-        changedAt,
+        changedAt: Math.max(changedAt, task.changedAt),
+        fieldTimes,
       });
       if (task.parentId !== null && changed.parentId !== task.parentId) store.touch(task.parentId);
       return settle(changed, changes);
@@ -117,6 +120,7 @@ function blankTask(userId: string, input: TaskInput): NewTask {
     createdAt,
     completedAt: null,
     changedAt: createdAt,
+    fieldTimes: null,
     ...storedFields(input),
     ...finish(null, input, createdAt),
     title: input.title,
