@@ -87,7 +87,7 @@ export default {
       consumption_days: 'Verbrauchszeitraum',
       consumption_days_hint: 'Wie lange reicht dieser Artikel normalerweise?',
       start_date: 'Startdatum',
-      start_date_hint: 'Seit wann benutzt du diesen Artikel?',
+      start_date_hint: 'Wann haben Sie diesen Artikel angefangen zu benutzen?',
       select_start_date: 'Startdatum auswählen',
       notes: 'Notizen',
       notes_placeholder: 'Notizen hinzufügen (optional)',

@@ -53,12 +53,12 @@ export default {
     end_of_history: 'Hier hat alles angefangen',
     loading_more: 'Mehr laden...',
     image_permission_message:
-      'Corvanta braucht Zugriff auf deine Fotos, um Bilder zu senden. Bitte erlaube ihn in den Systemeinstellungen.',
-    image_upload_failed: 'Bilder konnten nicht hochgeladen werden. Bitte versuch es noch einmal.',
+      'Corvanta benötigt Zugriff auf Ihre Fotos, um Bilder zu senden. Bitte aktivieren Sie die Berechtigung in den Systemeinstellungen.',
+    image_upload_failed: 'Bilder konnten nicht hochgeladen werden. Bitte versuchen Sie es erneut.',
     attach_camera: 'Kamera',
     attach_photos: 'Fotos',
     camera_permission_message:
-      'Corvanta braucht Zugriff auf deine Kamera, um Fotos zu machen. Bitte erlaube ihn in den Systemeinstellungen.',
+      'Corvanta benötigt Zugriff auf Ihre Kamera zum Fotografieren. Bitte aktivieren Sie die Berechtigung in den Systemeinstellungen.',
     attach_files: 'Dateien',
     action_plan: 'Plan',
     action_plan_desc: 'Ziele in Schritte aufteilen',

@@ -2,7 +2,7 @@ export default {
   messages: {
     title: 'Nachrichten',
     empty_title: 'Keine Nachrichten',
-    empty_subtitle: 'Du wirst benachrichtigt, wenn es neue Ankündigungen, Updates oder Funktionen gibt.',
+    empty_subtitle: 'Sie werden benachrichtigt, wenn es neue Ankündigungen, Updates oder Funktionen gibt.',
     unread_count: '{{count}} ungelesen',
     mark_all_read: 'Alle gelesen',
     error: 'Nachrichten konnten nicht geladen werden',

@@ -5,7 +5,7 @@ export default {
     no_tasks: 'Keine verknüpften Aufgaben',
     delete_title: 'Plan löschen',
     delete_confirm:
-      'Möchtest du diesen Plan wirklich löschen? Diese Aktion kann nicht rückgängig gemacht werden.',
+      'Möchten Sie diesen Plan wirklich löschen? Diese Aktion kann nicht rückgängig gemacht werden.',
     delete_failed: 'Plan konnte nicht gelöscht werden',
     tab: {
       plan: 'Plan',
