@@ -16,6 +16,8 @@ const NARROW = 70;
 /** With its end, the time needs so much; a box beside it takes a little more. */
 const WHOLE_TIME = 76;
 const BOX = 18;
+/** Below it not even the start can be read whole, and the title has the room. */
+const SOME_TIME = 40;
 /** Below it no word could be read. */
 const TOO_NARROW = 24;
 
@@ -39,6 +41,8 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
   const isNarrow = room < NARROW;
   const box = onToggle ? BOX : 0;
   const hasWholeTime = room - box >= WHOLE_TIME;
+  const hasTime = room >= SOME_TIME;
+  const besideTitle = (hasTime ? 22 : 7) + (isNarrow ? box : 0);
   const isDone = isFinished(task.status);
   const title = task.title.trim() || t('tasks.untitled_task');
   const [start, end] = [formatMinutes(event.start), formatMinutes(Math.min(event.end, 1440))];
@@ -65,22 +69,24 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
           style={({ pressed }) => [styles.body, isNarrow && styles.narrowBody, pressed && styles.pressed]}
         >
           {room < TOO_NARROW ? null : height < TWO_LINES ? (
-            <Text numberOfLines={1} allowFontScaling={false} style={titleStyle}>
+            <Text numberOfLines={1} allowFontScaling={false} style={[titleStyle, isNarrow && styles.cut]}>
               {title}
-              <Text style={timeStyle}>{`  ${start}`}</Text>
+              {isNarrow ? null : <Text style={timeStyle}>{`  ${start}`}</Text>}
             </Text>
           ) : (
             <>
               <Text
-                numberOfLines={Math.max(1, Math.floor((height - 22 - (isNarrow ? box : 0)) / 15))}
+                numberOfLines={Math.max(1, Math.floor((height - besideTitle) / 15))}
                 allowFontScaling={false}
                 style={titleStyle}
               >
                 {title}
               </Text>
-              <Text numberOfLines={1} allowFontScaling={false} style={timeStyle}>
-                {hasWholeTime ? `${start} - ${end}` : start}
-              </Text>
+              {hasTime ? (
+                <Text numberOfLines={1} allowFontScaling={false} style={timeStyle}>
+                  {hasWholeTime ? `${start} - ${end}` : start}
+                </Text>
+              ) : null}
             </>
           )}
         </Pressable>
@@ -117,6 +123,8 @@ const styles = StyleSheet.create({
   narrow: { flexDirection: 'column' },
   narrowBody: { paddingHorizontal: 3 },
   title: { fontSize: 12, lineHeight: 15 },
+  /** Wider than the block, which cuts it off: dots would take the room of two letters. */
+  cut: { width: 400, maxWidth: 400, textAlign: 'left' },
   time: { fontSize: 10.5, lineHeight: 13, fontVariant: ['tabular-nums'] },
   struck: { textDecorationLine: 'line-through' },
   pressed: { opacity: 0.6 },
