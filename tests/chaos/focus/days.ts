@@ -35,6 +35,9 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
         const lengths = finished.get(session.startedAt) ?? [];
         finished.set(session.startedAt, [...lengths, session.elapsedSec]);
       });
+    } else if (activeSession && isOn && random.chance(0.1)) {
+      log(`resets ${activeSession.startedAt}`);
+      actions.resetTimer().catch(() => undefined);
     } else if (timerState === 'running') {
       log('pauses');
       void actions.pauseTimer();
