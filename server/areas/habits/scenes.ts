@@ -20,8 +20,7 @@ interface SceneHabit extends NewHabitInput {
 
 export const habitScenes: Area['scenes'] = {
   everyday(user, service) {
-    const add = habitAdder(user, service);
-    for (const habit of [...EVERYDAY].reverse()) add(habit);
+    habitDesk(service).reorder(user.id, EVERYDAY.map(habitAdder(user, service)));
   },
 
   heavy(user, service) {
@@ -33,7 +32,7 @@ export const habitScenes: Area['scenes'] = {
   },
 };
 
-function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => void {
+function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => number {
   const desk = habitDesk(service);
   const today = desk.todayOf(user.id);
   const now = service.clock.now();
@@ -50,6 +49,7 @@ function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => v
     }
     for (let i = 0; i < count; i++) checkIn(today, null, 7);
     if (isArchived) desk.archive(habit);
+    return habit.id;
   };
 }
 

@@ -65,11 +65,11 @@ test('habits are made, listed and checked in in the words of each language', asy
 
     const { metadata } = await say(add);
     assert.deepEqual([metadata.actionType, metadata.habitTitle], ['HABIT_CREATED', title], add);
-    assert.ok((await say(list)).response.includes(`⬜ ${title}`), list);
+    assert.ok((await say(list)).response.includes(`[ ] ${title}`), list);
     assert.equal((await say(check)).metadata.actionType, 'HABIT_CHECKED_IN', check);
     assert.deepEqual(await only(), [[title, 1]]);
     assert.equal((await say(done)).metadata.actionType, 'HABIT_ALREADY_CHECKED_IN', done);
-    assert.ok((await say(list)).response.includes(`✅ ${title}`), list);
+    assert.ok((await say(list)).response.includes(`[x] ${title}`), list);
     assert.deepEqual(await only(), [[title, 1]]);
     assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
   }

@@ -107,7 +107,7 @@ export function habitAbility(service: Service): Ability {
     const habits = desk.read(userId, stored);
     const rows = habits.map(
       (habit) =>
-        `- ${isHabitDone(habit) ? '✅' : '⬜'} ${say('{title}', { title: habit.title })}${progress(habit)}`,
+        `- ${isHabitDone(habit) ? '[x]' : '[ ]'} ${say('{title}', { title: habit.title })}${progress(habit)}`,
     );
     const head = habits.every(isHabitDone) ? texts.allDone : texts.list;
     return { text: [head, '', ...rows].join('\n'), tools: [SEARCH] };

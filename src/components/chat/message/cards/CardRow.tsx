@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Glyph, type MaterialGlyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
@@ -8,7 +8,8 @@ export type CardIcon =
   | { family: 'material'; name: MaterialGlyph; color: string };
 
 interface CardRowProps {
-  icon: CardIcon;
+  /** Or a drawing as large as a sign. */
+  icon: CardIcon | ReactElement;
   iconSize?: number;
   /** Beside the title, not in the middle. */
   isIconOnTop?: boolean;
@@ -34,17 +35,19 @@ export function CardRow({
   children,
 }: CardRowProps) {
   const { colors } = useThemeContext();
-  const { family = 'rounded', name, color } = icon;
   return (
     <View style={styles.row}>
-      <Glyph
-        family={family}
-        name={name}
-        size={iconSize}
-        color={color}
-        // However large the sign, the texts of all cards begin in one line.
-        style={[{ marginHorizontal: (22 - iconSize) / 2 }, isIconOnTop && styles.iconOnTop]}
-      />
+      {isValidElement(icon) ? (
+        icon
+      ) : (
+        <Glyph
+          family="rounded"
+          {...(icon as CardIcon)}
+          size={iconSize}
+          // However large the sign, the texts of all cards begin in one line.
+          style={[{ marginHorizontal: (22 - iconSize) / 2 }, isIconOnTop && styles.iconOnTop]}
+        />
+      )}
       <View style={styles.column}>
         <Text
           numberOfLines={titleLines}

@@ -1,4 +1,5 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { HabitIcon } from '@/components/ui/doodles';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
@@ -33,10 +34,11 @@ export function HabitPreviewCard({
     console.warn('[HabitPreviewCard] 习惯标题为空，跳过渲染');
     return null;
   }
+  const sign = ICONS[icon];
   return (
     <CardFrame onPress={onPress}>
       <CardRow
-        icon={{ name: ICONS[icon] ?? 'star', color: color || colors.accent.blue }}
+        icon={sign ? { name: sign, color: color || colors.accent.blue } : <HabitIcon icon={icon} size={22} />}
         title={habitTitle}
         titleLines={1}
         isDone={isCompleted}
@@ -74,8 +76,9 @@ function labelOf(actionType: string | undefined, isCompleted: boolean): MessageK
   }
 }
 
-/** Glyphs by the names that habits keep. */
+/** Glyphs by the names that habits keep; the others have a drawing. */
 const ICONS: Record<string, RoundedGlyph | undefined> = {
+  star: 'star',
   fitness: 'fitness',
   book: 'book',
   water: 'water',
