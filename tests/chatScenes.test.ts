@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import looks from '../server/areas/chat/scenes/looks.json';
+import { spokenText } from '../src/domain/chat/previewText';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
 
@@ -67,10 +68,7 @@ for (const part of [0, 1]) {
 const requestOf = (scene: Scene) => `You: scene:${scene}`;
 
 /** What is said with the cards, and the cards. */
-const withCards = (scene: Scene) => [
-  `AI: ${looks[scene].text.replace('\n[plan-complete]', '')}`,
-  CARDS[scene],
-];
+const withCards = (scene: Scene) => [`AI: ${spokenText(looks[scene].text)}`, CARDS[scene]];
 
 /** The request is on the page, and a reply stands at its foot. */
 function isAnswered(request: string): boolean {

@@ -13,6 +13,7 @@ export function cleanMessageText(text: string | undefined): string {
 export const withoutMarks = (text: string): string =>
   text
     .replace(/\[reply_mode=(?:single|stacked)\]|\[\/?message\]|\[plan-complete\]|\[\/?quick-replies\]/gi, '')
+    .replace(/^\[text\](?![(:[])[ \t]*/gim, '')
     .replace(/\[(?:tool|status|edit):[\w:-]+\](?!\()/gi, '');
 
 /** The desktop bot's lines on its tools, and the files that it has changed. */

@@ -1,6 +1,6 @@
 import { cleanMessageText } from './cleanMessageText';
 import { parseQuickReplies } from './parseQuickReplies';
-import { previewText } from './previewText';
+import { previewText, spokenText } from './previewText';
 import { stackedBlocksOf } from './stackedBlocks';
 import { nextRevealEnd } from './textReveal';
 
@@ -32,7 +32,8 @@ test('a reply that unrolls never shows the answers as text', () => {
 });
 
 test.each([
-  ['[status:done]\nAll well.\n[tool:read] README.md', 'All well.'],
+  ['[status:done]\n[text] All well.\n[tool:read] README.md', 'All well.'],
+  ['[text](https://a.b) is a link', '[text](https://a.b) is a link'],
   ['Before\n[edit:start] a.ts\n[edit:old]\nconst a = 1;\n[Edit:End]\nafter', 'Before\nafter'],
   [
     'See [tool:docs](https://a.b) and [tool:read] here  \n\n\n\n[note] kept',
@@ -72,4 +73,29 @@ test('a reply comes in bubbles when there are at least two with a text', () => {
   expect(
     stackedBlocksOf(marked('a', 'b'), { blockLayout: 'stacked', blocks: [block('a'), block(' ')] }),
   ).toEqual([]);
+});
+
+test('a reply is read aloud as it looks, without its marks', () => {
+  const reply = [
+    '# Your week',
+    '',
+    '| Day | Focus |',
+    '|---|:-:|',
+    '| Mon | **2 h** |',
+    '',
+    '---',
+    '```json title',
+    '{ "done": true }',
+    '```',
+    '> - [x] Use `Ctrl+K`, it costs $5',
+    '2. $$E = mc^2$$',
+  ];
+  expect(spokenText(reply.join('\n')).split('\n')).toEqual([
+    'Your week',
+    'Day, Focus',
+    'Mon, 2 h',
+    '{ "done": true }',
+    'Use Ctrl+K, it costs $5',
+    '2. E = mc^2',
+  ]);
 });

@@ -1,10 +1,11 @@
+import { plainWords } from '../markdown/plainWords';
 import { cleanMessageText } from './cleanMessageText';
 
 /** A reply in a list of chats: its words, without the marks of Markdown and in one line. */
 export const previewText = (text: string): string =>
-  cleanMessageText(text)
-    .replace(/^\s*(?:#{1,6}|>|[-*+]|\d+[.)])\s+/gm, '')
-    .replace(/!?\[([^\]]*)\]\([^)]*\)/g, '$1')
-    .replace(/(\*\*|__|~~|`+)(?=\S)(.+?)\1/g, '$2')
-    .replace(/(^|\W)[*_](?=\S)(.+?)[*_](?!\w)/g, '$1$2')
+  spokenText(text)
+    .replace(/^\d+[.)] /gm, '')
     .replace(/\s+/g, ' ');
+
+/** The same in its lines, as screen readers read it. */
+export const spokenText = (text: string): string => plainWords(cleanMessageText(text));

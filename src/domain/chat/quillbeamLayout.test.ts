@@ -28,6 +28,7 @@ test.each([
   ['tool:multi_edit', '', 'Tool: multi edit', 'gray', ''],
   ['collapsed', '2 more', '...', 'gray', '2 more'],
   ['note', 'queryTasks', 'note', 'gray', 'queryTasks'],
+  ['constructor', '', 'constructor', 'gray', ''],
 ])('[%s] %s reads “%s”', (key, detail, label, color, shown) => {
   expect({ ...getTagConfig(key, i18n.t), detail: getTagDetail(key, detail, i18n.t) }).toEqual({
     label,

@@ -8,8 +8,7 @@ interface TagLook {
   color: QuillbeamTagColor;
 }
 
-/** The tags that the desktop bot is known to write. */
-export const TAG_CONFIG: Record<string, TagLook> = {
+const LOOKS: Record<string, TagLook> = {
   'status:processing': { label: 'chat.quillbeam_tags.status_processing', color: 'blue' },
   'status:done': { label: 'chat.quillbeam_tags.status_done', color: 'green' },
   init: { label: 'init', color: 'gray' },
@@ -33,6 +32,9 @@ export const TAG_CONFIG: Record<string, TagLook> = {
   'edit:new': { label: 'new', color: 'green' },
   'edit:end': { label: 'end', color: 'gray' },
 };
+
+/** The tags that the desktop bot is known to write. A map, as any word may stand in brackets, also "constructor". */
+export const TAG_CONFIG = new Map(Object.entries(LOOKS));
 
 interface TagColors {
   background: string;

@@ -4,7 +4,7 @@ import { getToolDisplayName } from './toolTexts';
 
 /** What a tag of the desktop bot is called, and in which colour it stands. */
 export function getTagConfig(key: string, t: Translate): { label: string; color: QuillbeamTagColor } {
-  const known = TAG_CONFIG[key];
+  const known = TAG_CONFIG.get(key);
   if (known) {
     const { label, color } = known;
     return { label: label.startsWith('chat.') ? t(label as MessageKey) : label, color };

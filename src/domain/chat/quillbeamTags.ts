@@ -82,7 +82,7 @@ const isTextKey = (key: string) => key === 'text' || key === 'message';
 function readTag(line: string): QuillbeamLineTag | null {
   const [, name = '', detail = ''] = TAG_LINE.exec(line) ?? [];
   const key = name.toLowerCase();
-  const isLink = line[name.length + 2] === '(' && !TAG_CONFIG[key] && !key.startsWith('tool:');
+  const isLink = line[name.length + 2] === '(' && !TAG_CONFIG.has(key) && !key.startsWith('tool:');
   return key && !isLink ? { type: 'tag', key, detail: detail.trim() } : null;
 }
 

@@ -44,6 +44,7 @@ test.each([
   ['see\n![lake](https://a.b/c.png)', 'paragraph(textgroup(see)image<https://a.b/c.png>(lake))'],
   // Marks of the chat, and what only looks like marks.
   ['[reply_mode=stacked]\n[message]One.[/message]', 'paragraph(One.)'],
+  ['[text] Let me see.\n[text](https://a.b)', 'paragraph(Let me see./link<https://a.b>(text))'],
   ['*Prices may vary', 'paragraph(*Prices may vary)'],
   ['```js\nlet **a', 'fence(let **a)'],
 ])('%j is read as %j', (text, expected) => {

@@ -1,6 +1,8 @@
 import type { Service } from '../../../core/area';
 import { fromWall } from '../../../core/wallClock';
 import { focusDesk, type Start } from '../../focus/focusDesk';
+import { habitDesk, habitNews } from '../../habits/habitDesk';
+import type { NewHabitInput } from '../../habits/habitInput';
 import { taskDesk } from '../../tasks/taskDesk';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import type { Scene } from '.';
@@ -25,6 +27,7 @@ interface Look {
 export function lookScenes(service: Service): Record<string, Scene> {
   const desk = taskDesk(service);
   const focus = focusDesk(service);
+  const habits = habitDesk(service);
   let lastId = 9000;
 
   /** Without an origin, so that the device that asked for it follows it, too. */
@@ -41,12 +44,30 @@ export function lookScenes(service: Service): Record<string, Scene> {
     return session;
   }
 
-  /** Tasks and focus sessions are real ones; records of areas that the service doesn't have yet are made up. */
+  function createHabit({ userId, push }: Said, input: NewHabitInput) {
+    const habit = habits.readOne(habits.create(userId, input));
+    push(...habitNews('created', habit));
+    return habit;
+  }
+
+  function checkIn({ userId, push }: Said, habitId: number, note: string) {
+    const { entryId, logDate, habit } = habits.checkIn(habits.find(userId, habitId), { note });
+    push(...habitNews('logged', habits.readOne(habit)));
+    return { id: entryId, logDate, note };
+  }
+
+  /**
+   * Tasks, habits and focus sessions are real ones; records of areas that the service doesn't have yet are made up.
+   */
   function write(kind: string, record: unknown, said: Said, rows: Record<string, unknown>): unknown {
     const { userId, push } = said;
     const parentId = (rows.parent as { id: number } | undefined)?.id;
     if (Array.isArray(record)) return record.map((item) => write(kind, item, said, rows));
     if (kind === 'focusSession') return startFocus(said, record as Start);
+    if (kind === 'habit') return createHabit(said, record as NewHabitInput);
+    if (kind === 'habitLog') {
+      return checkIn(said, (rows.habit as { id: number }).id, (record as { note: string }).note);
+    }
     const isTask = ['task', 'tasks', 'parent', 'subtasks'].includes(kind);
     if (!isTask) {
       const number = ++lastId;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { cleanMessageText } from '@/domain/chat/cleanMessageText';
+import { spokenText } from '@/domain/chat/previewText';
 import { styles } from './styles';
 
 interface MessageTextProps {
@@ -17,11 +18,12 @@ interface MessageTextProps {
 export function MessageText({ text, isUser, onLongPress, children }: MessageTextProps) {
   const { t } = useLocalization();
   const author = t(isUser ? 'chat.quote_you' : 'chat.quote_ai');
+  const words = isUser ? cleanMessageText(text) : spokenText(text);
   return (
     <View
       accessible
       role="group"
-      aria-label={`${author}: ${cleanMessageText(text)}`}
+      aria-label={`${author}: ${words}`}
       accessibilityActions={[{ name: 'longpress', label: t('chat.conversation.more_actions') }]}
       onAccessibilityAction={onLongPress}
       style={styles.messageContent}

@@ -4,6 +4,8 @@ import { CardSlot } from './CardSlot';
 import {
   AINotebookSnapshotPreviewCard,
   DailyReportPreviewCard,
+  FocusPreviewCard,
+  FocusTargetPreviewCard,
   RoutineFlowPreviewCard,
   WeeklyReportPreviewCard,
 } from './cards';
@@ -42,6 +44,21 @@ export function PreviewCardsSection({ metadata, visibility, handlers }: PreviewC
       {visibility.shouldShowRoutineFlowCard ? (
         <CardSlot name="routine" key={`routine-flow-${flowDate}`}>
           <RoutineFlowPreviewCard flowDate={flowDate} onPress={handlers.handleRoutineFlowPress} />
+        </CardSlot>
+      ) : null}
+      {visibility.shouldShowFocusCard ? (
+        <CardSlot name="focus" key={`focus-${metadata.focusSessionId}`}>
+          <FocusPreviewCard
+            sessionId={Number(metadata.focusSessionId)}
+            mode={metadata.focusMode === 'countup' ? 'countup' : 'focus'}
+            durationMinutes={metadata.focusDurationMinutes}
+            onPress={handlers.handleFocusPress}
+          />
+        </CardSlot>
+      ) : null}
+      {visibility.shouldShowFocusTargetCard ? (
+        <CardSlot name="focusTarget" key="focus-target">
+          <FocusTargetPreviewCard />
         </CardSlot>
       ) : null}
     </>

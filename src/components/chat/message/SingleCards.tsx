@@ -3,8 +3,6 @@ import { resolveSubscriptionCardData } from '@/domain/subscriptions/subscription
 import { CardSlot, type CardsProps } from './CardSlot';
 import {
   CabinetPreviewCard,
-  FocusPreviewCard,
-  FocusTargetPreviewCard,
   FridgePreviewCard,
   HabitPreviewCard,
   PagePreviewCard,
@@ -89,21 +87,6 @@ export function SingleCards({ metadata, visibility, handlers }: CardsProps) {
       {visibility.shouldShowPageCard && page ? (
         <CardSlot name="page" key={`page-${page.pageId}`}>
           <PagePreviewCard page={page} onPress={handlers.handlePagePress} />
-        </CardSlot>
-      ) : null}
-      {visibility.shouldShowFocusCard ? (
-        <CardSlot name="focus" key={`focus-${metadata.focusSessionId}`}>
-          <FocusPreviewCard
-            sessionId={Number(metadata.focusSessionId)}
-            mode={metadata.focusMode === 'countup' ? 'countup' : 'focus'}
-            durationMinutes={metadata.focusDurationMinutes}
-            onPress={handlers.handleFocusPress}
-          />
-        </CardSlot>
-      ) : null}
-      {visibility.shouldShowFocusTargetCard ? (
-        <CardSlot name="focusTarget" key="focus-target">
-          <FocusTargetPreviewCard />
         </CardSlot>
       ) : null}
       {visibility.weatherReports.map((report, place) => (

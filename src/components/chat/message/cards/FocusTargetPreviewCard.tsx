@@ -11,7 +11,7 @@ import { FocusTargetChoices } from './FocusTargetChoices';
 /** Asks what to focus on; with the answer it starts the session, and becomes its clock. */
 export function FocusTargetPreviewCard() {
   const { t } = useLocalization();
-  const { setCurrentTask, setCurrentMode, startTimer } = useFocusActions();
+  const { setCurrentTask, setCurrentMode, startTimer, finishTimer } = useFocusActions();
   const [started, setStarted] = useState<{ mode: 'focus' | 'countup'; minutes?: number } | null>(null);
   /** Undefined while the picker is closed, null for a session without a task. */
   const [picking, setPicking] = useState<Task | null>();
@@ -22,6 +22,19 @@ export function FocusTargetPreviewCard() {
   }, [activeId]);
 
   const start = (task: Task | null, seconds: number) => {
+    const { activeSession: held, timerState } = useFocusStore.getState();
+    if (held && (timerState === 'running' || timerState === 'paused')) {
+      // It goes on with its own task, and the card is its clock.
+      void startTimer();
+      const { mode, plannedDurationSec } = held;
+      setStarted({
+        mode: mode === 'countup' ? mode : 'focus',
+        minutes: plannedDurationSec ? Math.round(plannedDurationSec / 60) : undefined,
+      });
+      return;
+    }
+    // One that has run out is kept with its own task, too.
+    if (held) void finishTimer();
     const mode = seconds > 0 ? 'focus' : 'countup';
     setCurrentTask(task);
     setCurrentMode(mode);
