@@ -1,3 +1,4 @@
+import { routeText } from '@/domain/shell/routeText';
 import type { Habit } from './habit';
 
 /** A habit as the address of its form carries it: texts only, empty for what it doesn't have. */
@@ -6,7 +7,7 @@ export type HabitFormRouteParams = Record<keyof ReturnType<typeof habitFormParam
 export function habitFormParams(habit: Habit) {
   return {
     id: String(habit.id),
-    title: habit.title,
+    title: routeText(habit.title),
     icon: habit.icon,
     color: habit.color,
     frequency: habit.frequency?.toLowerCase() || 'daily',
@@ -17,6 +18,6 @@ export function habitFormParams(habit: Habit) {
     emailReminderEnabled: String(habit.emailReminderEnabled ?? false),
     emailReminderDaysThreshold: String(habit.emailReminderDaysThreshold ?? 3),
     emailReminderAddress: habit.emailReminderAddress ?? '',
-    emailReminderCustomMessage: habit.emailReminderCustomMessage ?? '',
+    emailReminderCustomMessage: routeText(habit.emailReminderCustomMessage ?? ''),
   };
 }

@@ -1,9 +1,11 @@
+import { makeTask } from './taskFixture';
 import {
   buildTaskEdit,
   buildTaskInput,
   fillTaskForm,
   type TaskFormRouteParams,
   type TaskFormValues,
+  taskFormParams,
 } from './taskForm';
 
 jest.useFakeTimers({ now: new Date('2030-05-20T12:00:00Z') });
@@ -22,6 +24,13 @@ const sent = (params: TaskFormRouteParams, changes: Partial<TaskFormValues> = {}
   const { values, memory } = fillTaskForm(params);
   return buildTaskInput({ ...values, ...changes }, memory, !!params.id);
 };
+
+test('a link in a text comes through the address as it is', () => {
+  const description = 'https://example.org/?q=a%20b%2Fc for 50%';
+  const params = taskFormParams(makeTask({ description }));
+  // As the router does it.
+  expect(decodeURIComponent(params.description)).toBe(description);
+});
 
 test('a new task begins now and reminds before, and names only what is there', () => {
   expect(sent({ returnTo: '/calendar' }, { title: ' Run ' })).toEqual({

@@ -1,3 +1,4 @@
+import { routeText } from '@/domain/shell/routeText';
 import { checkIsAllDay, parseDateParam } from '@/domain/time/calendarDays';
 import { getUserTimezone } from '@/domain/time/userTimezone';
 import { clock } from '@/platform/clock';
@@ -34,8 +35,8 @@ export interface TaskFormRouteParams {
 /** For whoever opens the form to edit a task. */
 export const taskFormParams = (task: Task) => ({
   id: String(task.id),
-  title: task.title,
-  description: task.description ?? '',
+  title: routeText(task.title),
+  description: routeText(task.description ?? ''),
   priority: task.priority,
   status: task.status,
   dueAt: task.dueAt ?? '',

@@ -7,6 +7,7 @@ import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import type { Project } from '@/domain/goals/project';
+import { routeText } from '@/domain/shell/routeText';
 import { rescheduleMessage } from '@/domain/tasks/rescheduleMessage';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { rowKeyOf, rowTypeOf, type TaskListRowItem } from '@/domain/tasks/taskListRows';
@@ -83,7 +84,10 @@ export function TaskList(props: Props) {
   };
   const reschedule = useCallback(() => {
     const prefilledMessage = rescheduleMessage(getOverdueTasks(), t);
-    router.push({ pathname: '/(app)/(chat)/chat', params: { prefilledMessage } });
+    router.push({
+      pathname: '/(app)/(chat)/chat',
+      params: { prefilledMessage: routeText(prefilledMessage) },
+    });
   }, [getOverdueTasks, t]);
 
   const actions: TaskListRowActions = useMemo(
