@@ -20,7 +20,8 @@ interface SceneHabit extends NewHabitInput {
 
 export const habitScenes: Area['scenes'] = {
   everyday(user, service) {
-    habitDesk(service).reorder(user.id, EVERYDAY.map(habitAdder(user, service)));
+    const add = habitAdder(user, service);
+    for (const habit of [...EVERYDAY].reverse()) add(habit);
   },
 
   heavy(user, service) {
@@ -32,7 +33,7 @@ export const habitScenes: Area['scenes'] = {
   },
 };
 
-function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => number {
+function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => void {
   const desk = habitDesk(service);
   const today = desk.todayOf(user.id);
   const now = service.clock.now();
@@ -49,7 +50,6 @@ function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => n
     }
     for (let i = 0; i < count; i++) checkIn(today, null, 7);
     if (isArchived) desk.archive(habit);
-    return habit.id;
   };
 }
 
@@ -99,9 +99,11 @@ const EVERYDAY: SceneHabit[] = [
     icon: 'running',
     color: '#E2A33B',
     frequency: 'weekly',
-    targetDays: 2,
+    targetDays: 1,
     often: 3,
     since: 120,
+    // Weekly ones are done whatever day of the week it is.
+    today: 1,
     notes: ['Slow, and that is fine'],
   },
   {
@@ -112,6 +114,7 @@ const EVERYDAY: SceneHabit[] = [
     targetDays: 1,
     often: 2,
     since: 200,
+    today: 1,
     notes: ['She laughed about the cake'],
   },
   {
