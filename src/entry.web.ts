@@ -1,4 +1,5 @@
 import './incomingAddress.web';
 import './arrowKeys.web';
 import './spaceKey.web';
+import './strayClicks.web';
 import 'expo-router/entry';

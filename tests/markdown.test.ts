@@ -17,6 +17,24 @@ test('a reply that is being written moves nothing that stands already, and its l
   assert.equal(await (await opened).evaluate(() => window.opener), null);
 });
 
+test('below a reply that is only a picture, the words of the next one stand in one line', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/chat' });
+  const blocks = ['![lake](https://example.com/lake.png)', 'one **two** three'].map((text, id) => ({
+    id: `${id}`,
+    type: 'text',
+    text,
+  }));
+  const scene = `scene:quote\n${JSON.stringify({ blockLayout: 'stacked', blocks })}`;
+  await page.getByTestId('chat-input').fill(scene);
+  await page.locator('[data-testid="chat-send-button"]:enabled').click();
+  const word = page.getByText('two', { exact: true });
+  await word.waitFor();
+  // From now on the picture is what is drawn first.
+  await page.reload();
+  const [line, inLine] = [await word.locator('..').boundingBox(), await word.boundingBox()];
+  assert.ok(line && inLine && line.height < 2 * inLine.height, 'several lines');
+});
+
 /** Compares every frame with the last one, until the reply's last words are there. */
 async function watchWriting(): Promise<string[]> {
   const faults = new Set<string>();

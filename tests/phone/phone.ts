@@ -138,7 +138,16 @@ export class Phone extends Device {
       text,
       (one) => textOf(one) === text || partOfText(one) === text || one.props.accessibilityLabel === text,
     );
-    const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: 0, force: 0 };
+    // Each view has a place of its own.
+    const touch = {
+      identifier: 0,
+      pageX: 50 * view.tag,
+      pageY: 5,
+      locationX: 5,
+      locationY: 5,
+      timestamp: 0,
+      force: 0,
+    };
     const changed = { ...touch, target: view.tag };
     const report = (event: string, touches: object[]) =>
       this.run?.renderer.report(view, event, {

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { ChatBubbleColorProvider } from '@/components/chat/ChatBubbleColorProvider';
 import { AvatarOfLastRun } from '@/components/photo/AvatarOfLastRun';
 import { RecurringDeleteDialogHost } from '@/components/tasks/RecurringDeleteDialogHost';
-import { AlertHost } from '@/components/ui/dialogs';
+import { AlertHost, strayTaps } from '@/components/ui/dialogs';
 import { KeyboardProvider } from '@/components/ui/screen';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
@@ -22,7 +22,7 @@ export function RootLayout() {
   const lineReady = useApiLine();
   if (!lineReady) return null;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView {...strayTaps} style={styles.fill}>
       <KeyboardProvider>
         <LocalizationProvider>
           <ThemeProvider>

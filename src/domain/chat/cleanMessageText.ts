@@ -1,3 +1,4 @@
+import { openFence } from '../markdown/isInCode';
 import { parseQuickReplies } from './parseQuickReplies';
 
 /** What a message says in words: for copying, quoting and reading aloud. */
@@ -19,13 +20,17 @@ export const withoutMarks = (text: string): string =>
 /** The desktop bot's lines on its tools, and the files that it has changed. */
 function withoutToolLines(text: string): string {
   let isInEdit = false;
+  let fence = '';
   const isKept = (line: string) => {
     const key = LINE_KEY.exec(line)?.[1]?.toLowerCase() ?? '';
     if (key === 'edit:start' || key === 'edit:end') {
       isInEdit = key === 'edit:start';
       return false;
     }
-    return !isInEdit && !isToolLineTag(key);
+    if (isInEdit) return false;
+    fence = openFence(line, fence);
+    // A log in a block of code may have lines such as "[error] not found".
+    return !isToolLineTag(key) || (fence !== '' && !key.includes(':'));
   };
   return text.split('\n').filter(isKept).join('\n');
 }

@@ -34,6 +34,7 @@ test('a reply that unrolls never shows the answers as text', () => {
 test.each([
   ['[status:done]\n[text] All well.\n[tool:read] README.md', 'All well.'],
   ['[text](https://a.b) is a link', '[text](https://a.b) is a link'],
+  ['```\n[error] none\n[tool:read] a\n```\n[error] two', '```\n[error] none\n```'],
   ['Before\n[edit:start] a.ts\n[edit:old]\nconst a = 1;\n[Edit:End]\nafter', 'Before\nafter'],
   [
     'See [tool:docs](https://a.b) and [tool:read] here  \n\n\n\n[note] kept',

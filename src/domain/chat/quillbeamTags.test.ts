@@ -23,13 +23,14 @@ test('reads lines as tags or as text', () => {
     '[/message] ',
     ' [init]',
     '[weather](https://a.b) is a link',
+    '[docs]: https://a.b',
     '[tool:read] a\r',
     '[init]\r',
     '[odd] thing',
   ].join('\n');
   expect(parseContent(reply)).toEqual([
     tag('tool:read', 'README.md'),
-    text('One\ntwo\n\n [init]\n[weather](https://a.b) is a link\n[tool:read] a\r'),
+    text('One\ntwo\n\n [init]\n[weather](https://a.b) is a link\n[docs]: https://a.b\n[tool:read] a\r'),
     tag('init'),
     tag('odd', 'thing'),
   ]);
@@ -45,4 +46,19 @@ test('folds a whole edit and leaves a broken one', () => {
     text('old'),
   ]);
   expect(stripQuillbeamTags(`[text] Look:\n${whole}\nDone.\n[status:done]`)).toBe('Look:\nDone.');
+});
+
+test('lines of code and of files are no tags, whatever they look like', () => {
+  const code = 'Write:\n```toml\n[package]\nname = "a"\n[error] b\n```\nSo.';
+  expect(parseContent(`${code}\n[init]`)).toEqual([text(code), tag('init')]);
+  // What the bot does next ends a block that was left open.
+  expect(parseContent('```\n[a]\n[tool:read] b\n[odd]')).toEqual([
+    text('```\n[a]'),
+    tag('tool:read', 'b'),
+    tag('odd'),
+  ]);
+  const edit = '[edit:start] a.toml\n[edit:old]\n[package]\n[edit:new]\n```\n[text] b\n[edit:end]';
+  expect(mergeEditBlocks(parseContent(edit))).toEqual([
+    { type: 'edit', filePath: 'a.toml', oldContent: '[package]', newContent: '```\n[text] b' },
+  ]);
 });

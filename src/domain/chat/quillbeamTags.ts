@@ -1,3 +1,4 @@
+import { openFence } from '../markdown/isInCode';
 import { TAG_CONFIG } from './quillbeamTagTable';
 
 /** A reply of the desktop bot is text in which some lines are tags, as `[tool:read] README.md`. */
@@ -33,24 +34,37 @@ export function hasQuillbeamTags(text: string): boolean {
 export function parseContent(text: string): (TextSegment | QuillbeamLineTag)[] {
   const segments: (TextSegment | QuillbeamLineTag)[] = [];
   let lines: string[] = [];
+  let fence = '';
   const flush = () => {
     if (lines.length > 0) segments.push({ type: 'text', content: lines.join('\n') });
     lines = [];
+    fence = '';
+  };
+  const add = (line: string) => {
+    lines.push(line);
+    fence = openFence(line, fence);
   };
   for (const line of text.split('\n')) {
+    const before = segments.at(-1);
+    const isInFile = fence !== '' || isTag(before, 'edit:old') || isTag(before, 'edit:new');
     const tag = readTag(line);
-    if (tag && !isTextKey(tag.key)) {
+    if (isInFile && !(tag && isStep(tag.key))) {
+      add(line);
+    } else if (tag && !isTextKey(tag.key)) {
       flush();
       segments.push(tag);
     } else if (tag) {
-      if (tag.detail) lines.push(tag.detail);
+      if (tag.detail) add(tag.detail);
     } else if (!CLOSING_LINE.test(line)) {
-      lines.push(line);
+      add(line);
     }
   }
   flush();
   return segments;
 }
+
+/** The bot writes these around files and code, whose own lines may look like other tags, as `[package]` does. */
+const isStep = (key: string) => /^(?:tool|status|edit):/.test(key);
 
 /** Folds the lines of each whole file edit into one; what is left of a broken one stays as it is. */
 export function mergeEditBlocks(segments: readonly QuillbeamTagSegment[]): QuillbeamTagSegment[] {
@@ -82,7 +96,9 @@ const isTextKey = (key: string) => key === 'text' || key === 'message';
 function readTag(line: string): QuillbeamLineTag | null {
   const [, name = '', detail = ''] = TAG_LINE.exec(line) ?? [];
   const key = name.toLowerCase();
-  const isLink = line[name.length + 2] === '(' && !TAG_CONFIG.has(key) && !key.startsWith('tool:');
+  // A link, or the address of one.
+  const isLink =
+    /[([:]/.test(line[name.length + 2] ?? '') && !TAG_CONFIG.has(key) && !key.startsWith('tool:');
   return key && !isLink ? { type: 'tag', key, detail: detail.trim() } : null;
 }
 

@@ -10,7 +10,10 @@ export function closeMarks(text: string): string {
 
 /** No emphasis goes on into the next paragraph, list item or cell. */
 function lastBlockStart(text: string): number {
-  const starts = Array.from(text.matchAll(/\n(?=\s*(?:[-+*>#|]|\d+[.)])\s|\n)/g), ({ index }) => index + 1);
+  const starts = Array.from(
+    text.matchAll(/\n(?=[ \t]*(?:[-+*>#|]|\d+[.)])\s|\n)/g),
+    ({ index }) => index + 1,
+  );
   const start = starts.at(-1) ?? 0;
   return /^\s*\|/.test(text.slice(start)) ? text.lastIndexOf('|') : start;
 }

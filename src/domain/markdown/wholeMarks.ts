@@ -59,7 +59,7 @@ const LONGEST = 1000;
 const STARTS = '![]\\$*_~`';
 
 const FENCE: Marks = {
-  whole: /[ \t>]*(?:`{3,}|~{3,}).*\n/y,
+  whole: /[ \t>]*(?:`{3,}(?!`)|~{3,}(?!~)).*\n/y,
   half: /[ \t>]*(?:`{3,}.*|~{3,}.*|`+|~+)$/y,
   atLineStart: true,
 };

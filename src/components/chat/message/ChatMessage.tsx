@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { isStoredAiReaction } from '@/store/aiReaction';
-import { ChatMessageBubble } from './ChatMessageBubble';
 import { CompanionSticker } from './CompanionSticker';
 import { MessageAvatar } from './MessageAvatar';
 import { ChatMessageOverlays, extraMenuEntries, useChatMessageInteractions } from './menu';
+import { ReadableBubble } from './ReadableBubble';
 import { styles } from './styles';
 import type { ChatMessageProps } from './types';
 import { useChatMessageContent } from './useChatMessageContent';
@@ -33,7 +33,7 @@ export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
     <>
       <View style={[row, isReactedTo && styles.withReaction]}>
         {hasAvatar && !isUser ? <MessageAvatar message={message} /> : null}
-        <ChatMessageBubble message={message} interaction={interaction} contentState={contentState} />
+        <ReadableBubble message={message} interaction={interaction} contentState={contentState} />
         {hasAvatar && isUser ? <MessageAvatar message={message} /> : null}
         <ChatMessageOverlays message={message} interaction={interaction} contentState={contentState} />
       </View>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { cleanMessageText } from '@/domain/chat/cleanMessageText';
 import { spokenText } from '@/domain/chat/previewText';
 import { styles } from './styles';
 
@@ -18,7 +17,7 @@ interface MessageTextProps {
 export function MessageText({ text, isUser, onLongPress, children }: MessageTextProps) {
   const { t } = useLocalization();
   const author = t(isUser ? 'chat.quote_you' : 'chat.quote_ai');
-  const words = isUser ? cleanMessageText(text) : spokenText(text);
+  const words = isUser ? text.trim() : spokenText(text);
   return (
     <View
       accessible

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { FAINT_GREY } from '@/components/ui/markdown';
 import { RADIUS } from '@/components/ui/theme';
 
 export const BUBBLE_RADIUS = 20;
@@ -30,7 +31,7 @@ export const styles = StyleSheet.create({
   userImageBubbleColumn: { width: '75%', alignItems: 'flex-end', flexShrink: 1 },
   imageOnlyMessage: { alignSelf: 'flex-end' },
   imagesContainer: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginBottom: 6 },
-  messageImage: { borderRadius: 12, backgroundColor: '#f0f0f0' },
+  messageImage: { borderRadius: 12, backgroundColor: FAINT_GREY },
   /** Left of the bubble, centred on its height. */
   retryButtonContainer: {
     position: 'absolute',

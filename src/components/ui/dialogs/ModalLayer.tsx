@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useReduceMotion } from '@/components/ui/motion';
 import { WholeWindow } from '@/components/ui/screen';
 import { ToastLayer } from '@/components/ui/toast';
+import { useLayer } from './strayTaps';
 
 export interface ModalLayerProps {
   visible: boolean;
@@ -24,6 +25,7 @@ export function ModalLayer({
   children,
 }: ModalLayerProps) {
   const still = useReduceMotion();
+  useLayer(visible);
   return (
     <Modal
       transparent

@@ -10,4 +10,5 @@ export { type DialogTheme, dialogStyles, getDialogTheme } from './dialogTheme';
 export { doodleFor } from './doodleFor';
 export { ModalLayer, type ModalLayerProps } from './ModalLayer';
 export { PillButton, type PillButtonProps } from './PillButton';
+export { strayTaps } from './strayTaps';
 export { useArrival } from './useArrival';

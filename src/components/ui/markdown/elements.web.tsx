@@ -13,25 +13,25 @@ export const frame = (scope: MarkdownScope, ...children: ReactNode[]) =>
 
 /** Lines of text, which break at the edge of the box around them. */
 export const textBlock = (scope: MarkdownScope, ...children: ReactNode[]) =>
-  createElement('div', { className: classOf(scope, TEXT) }, ...children);
+  createElement('div', { dir: 'auto', className: classOf(scope, TEXT) }, ...children);
 
 /** The browser's headings have margins and letters of their own. */
 export const heading = (scope: MarkdownScope, level: number, ...children: ReactNode[]) =>
   createElement(
     'div',
-    { role: 'heading', 'aria-level': level, className: classOf(scope, TEXT) },
+    { role: 'heading', 'aria-level': level, dir: 'auto', className: classOf(scope, TEXT) },
     ...children,
   );
 
 /** Some words within a text. */
 export const words = (scope: MarkdownScope, ...children: ReactNode[]) =>
-  createElement('span', { className: classOf(scope, {}) }, ...children);
+  createElement('span', { className: classOf(scope, WORDS) }, ...children);
 
 /** Opens beside the app, and can't reach back to it. */
 export const link = (scope: MarkdownScope, address: string, ...children: ReactNode[]) =>
   createElement(
     'a',
-    { href: address, target: '_blank', rel: 'noopener noreferrer', className: classOf(scope, {}) },
+    { href: address, target: '_blank', rel: 'noopener noreferrer', className: classOf(scope, WORDS) },
     ...children,
   );
 
@@ -41,6 +41,7 @@ export const IN_LINE: { box: object; text: object } = {
   text: { display: 'inline' },
 };
 
+const WORDS = {};
 const TEXT = { borderWidth: 0, borderStyle: 'solid', boxSizing: 'border-box', minWidth: 0 };
 const BOX = { ...TEXT, display: 'flex', flexDirection: 'column', flexShrink: 0 };
 const FRAME = {
@@ -51,15 +52,20 @@ const FRAME = {
   whiteSpace: 'pre-wrap',
 };
 
-const classes = new WeakMap<MarkdownScope, string>();
+const classes = new WeakMap<MarkdownScope, Map<object, string>>();
 
-/** The classes that React Native for the web makes of a style, written out once for all elements that look so. */
+/**
+ * The classes that React Native for the web makes of a style, written out once for all elements that look so. At one
+ * place may stand a text or, where it holds a picture, a box.
+ */
 function classOf(scope: MarkdownScope, base: object): string {
-  let names = classes.get(scope);
+  const known = classes.get(scope) ?? new Map<object, string>();
+  classes.set(scope, known);
+  let names = known.get(base);
   if (names === undefined) {
     const { only: style } = ReactNative.StyleSheet.create({ only: { ...base, ...scope.own } });
     names = webElement('div', { style }).props.className ?? '';
-    classes.set(scope, names);
+    known.set(base, names);
   }
   return names;
 }

@@ -10,5 +10,5 @@ export {
 } from './chatMarkdownConfig';
 export type { RenderRule, RenderRules } from './markdownRenderer';
 export { createRules } from './markdownRules';
-export { createMarkdownStyles, type MarkdownStyles } from './markdownStyles';
+export { createMarkdownStyles, FAINT_GREY, type MarkdownStyles } from './markdownStyles';
 export { createMathRenderRules } from './mathRules';

@@ -52,7 +52,10 @@ const RULES: RenderRules = {
     link(scope, attributes.href ?? '', ...renderChildren()),
   softbreak: () => '\n',
   hardbreak: () => '\n',
-  image: ({ attributes, content }) => <MarkdownImage source={attributes.src ?? ''} alt={content} />,
+  // Another picture at the same place begins afresh.
+  image: ({ attributes: { src = '' }, content, index }) => (
+    <MarkdownImage key={`${index} ${src}`} source={src} alt={content} />
+  ),
   blockquote: block,
   bullet_list: block,
   ordered_list: block,

@@ -3,10 +3,12 @@ import { useState } from 'react';
 import { ImagePreviewModal } from '@/components/photo';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
+import type { MessageFeedbackInput } from '@/domain/chat/chatMetadata';
 import { cutText } from '@/domain/chat/cutText';
 import { isMessageFeedback } from '@/domain/chat/messageFeedback';
 import { LONGEST_PARAMETER } from '@/platform/longestParameter';
 import type { ChatMessageContentState, ChatMessageInteraction, ChatMessageProps } from '../types';
+import { useRowState } from '../useRowState';
 import { EditMessageSheet } from './EditMessageSheet';
 import { extraMenuEntries } from './extraMenuEntries';
 import { FeedbackSheet } from './FeedbackSheet';
@@ -23,6 +25,7 @@ interface ChatMessageOverlaysProps {
 export function ChatMessageOverlays({ message, interaction, contentState }: ChatMessageOverlaysProps) {
   const { t } = useLocalization();
   const { previewImage, ratingSheet } = interaction;
+  const [unsentRating, keepRating] = useRowState<MessageFeedbackInput | undefined>(message.rowKey, undefined);
   const reportIssue = () => openIssueReport(message);
   const images = message.images?.length ? message.images : previewImage ? [previewImage] : [];
   return (
@@ -52,11 +55,16 @@ export function ChatMessageOverlays({ message, interaction, contentState }: Chat
         <FeedbackSheet
           visible
           initialRating={ratingSheet.rating}
-          current={isMessageFeedback(message.metadata?.feedback) ? message.metadata.feedback : null}
+          current={
+            unsentRating ?? (isMessageFeedback(message.metadata?.feedback) ? message.metadata.feedback : null)
+          }
           onSubmit={(feedback) =>
             message.messageId && message.onMessageFeedback?.(message.messageId, feedback)
           }
-          onClose={interaction.closeRatingSheet}
+          onClose={(unsent) => {
+            keepRating(unsent);
+            interaction.closeRatingSheet();
+          }}
           onReportIssue={reportIssue}
         />
       ) : null}
@@ -72,21 +80,21 @@ export function ChatMessageOverlays({ message, interaction, contentState }: Chat
   );
 }
 
-/** The edit sheet; it gives back what was sent when the message has its old text again. */
+/** The edit sheet; as long as the message has its old text, it begins with what was last written there. */
 function EditedMessage({ message, interaction }: Omit<ChatMessageOverlaysProps, 'contentState'>) {
-  const [sent, setSent] = useState<{ before: string; text: string } | null>(null);
+  const [kept, setKept] = useState<{ before: string; text?: string }>();
   if (!interaction.showEditSheet) return null;
   const { content, onRewriteTurn } = message;
   return (
     <EditMessageSheet
       initialText={content}
-      draft={sent?.before === content ? sent.text : undefined}
+      draft={kept?.before === content ? kept.text : undefined}
       isTooLate={!extraMenuEntries(message).includes('edit')}
-      onSubmit={(next) => {
-        setSent({ before: content, text: next });
-        onRewriteTurn?.('edit', next);
+      onSubmit={(next) => onRewriteTurn?.('edit', next)}
+      onClose={(text) => {
+        setKept({ before: content, text });
+        interaction.closeEditSheet();
       }}
-      onClose={interaction.closeEditSheet}
     />
   );
 }

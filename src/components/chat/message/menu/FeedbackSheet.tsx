@@ -14,9 +14,10 @@ interface FeedbackSheetProps {
   visible: boolean;
   /** The rating that was asked for; otherwise the sheet begins with the current one. */
   initialRating: 'up' | 'down' | null;
-  current: MessageFeedback | null;
+  current: MessageFeedback | MessageFeedbackInput | null;
   onSubmit: (feedback: MessageFeedbackInput) => void;
-  onClose: () => void;
+  /** With what was chosen and written but not sent. */
+  onClose: (unsent?: MessageFeedbackInput) => void;
   onReportIssue: () => void;
 }
 
@@ -53,12 +54,13 @@ function OpenSheet({
     onSubmit({ rating, reasons, comment: comment.trim() || undefined });
     onClose();
   };
+  const leave = () => onClose(rating ? { rating, reasons, comment } : undefined);
   const report = () => {
-    onClose();
+    leave();
     onReportIssue();
   };
   return (
-    <BottomSheet label={t('chat.rating.title')} closeLabel={t('common.close')} onClose={onClose}>
+    <BottomSheet label={t('chat.rating.title')} closeLabel={t('common.close')} onClose={leave}>
       <View style={[styles.handle, { backgroundColor: colors.input.border }]} />
       <ScrollView
         ref={scroll}

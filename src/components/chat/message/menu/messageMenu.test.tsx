@@ -103,6 +103,16 @@ test.each<[string, Partial<ChatMessageProps>, string | undefined]>([
   expect(screen.queryByRole('menuitem')).toBeNull();
 });
 
+test('copies the own words as they were written, and of a reply what it says', async () => {
+  const { rerender } = await show({ ...own, content: '[error] a\n\n\n\nb' });
+  await hold();
+  await choose('Copy');
+  rerender(<Row {...reply} content={'[message]Now?[/message]\n[quick-replies]\n1|Yes'} />);
+  await hold();
+  await choose('Copy');
+  expect(jest.mocked(clipboard.copyText).mock.calls).toEqual([['[error] a\n\n\n\nb'], ['Now?']]);
+});
+
 test('two quick taps open the text, two slow ones do not', async () => {
   await show(reply);
   const tapAfter = (ms: number) => {
@@ -148,6 +158,10 @@ test('a new rating begins with the old one; the other thumb keeps the words and 
   press('Helpful');
   for (const reason of ['Easy to act on', 'Helpful', 'Encouraging', 'Helpful']) press(reason, 'checkbox');
   fireEvent.changeText(screen.getByDisplayValue('Shorter'), ' Short! ');
+  // A tap beside the sheet loses nothing.
+  press('Close');
+  await hold();
+  await choose('Rate');
   press('Submit');
   expect(calls.onMessageFeedback).toHaveBeenCalledWith('m1', {
     rating: 'up',
@@ -178,6 +192,8 @@ test('an edited message is sent once it says something else, and is not lost whe
   press('Send');
   expect(calls.onRewriteTurn).not.toHaveBeenCalled();
   fireEvent.changeText(screen.getByLabelText('Message'), 'Call the doctor ');
+  press('Close');
+  expect((await edit()).props.value).toBe('Call the doctor ');
   press('Send');
   expect(calls.onRewriteTurn).toHaveBeenCalledWith('edit', 'Call the doctor');
 

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { MessageImage } from '@/domain/chat/chatMessage';
-import { cleanMessageText } from '@/domain/chat/cleanMessageText';
 import { messageWords, quoteText } from '@/domain/chat/quoteText';
 import { copyText } from '@/platform/clipboard';
 import { clock } from '@/platform/clock';
@@ -77,7 +76,7 @@ export function useChatMessageInteractions({
       }),
     copy: () => {
       close('menu');
-      const text = cleanMessageText(content);
+      const text = messageWords({ content, isUser });
       if (text) void copyText(text).then((isCopied) => isCopied && notify('success'));
     },
     canFavorite,
