@@ -41,10 +41,7 @@ export const habits: Area = {
         method: 'PUT',
         path: '/api/habits/reorder',
         body: habitOrder,
-        handle({ user, body }) {
-          desk.reorder(user.id, body.habitIds, body.clientUpdatedAt);
-          return read(user.id, store.active(user.id));
-        },
+        handle: ({ user, body }) => desk.reorder(user.id, body.habitIds, body.clientUpdatedAt),
       }),
       endpoint({
         method: 'PATCH',

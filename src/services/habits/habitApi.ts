@@ -44,9 +44,8 @@ export const habitApi = {
     payloadOf<Habit>('errors.api.update_failed', apiClient.post(`/api/habits/${id}/archive`)),
   unarchive: (id: number) =>
     payloadOf<Habit>('errors.api.update_failed', apiClient.post(`/api/habits/${id}/unarchive`)),
-  /** Answers with the list as it stands then. */
   reorder: (order: HabitOrder, options?: RequestOptions) =>
-    payloadOf<Habit[]>('errors.api.update_failed', apiClient.put('/api/habits/reorder', order, options)),
+    payloadOf('errors.api.update_failed', apiClient.put('/api/habits/reorder', order, options)),
 
   async log(
     id: number,

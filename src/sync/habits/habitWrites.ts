@@ -70,12 +70,13 @@ export async function sendOrder(order: HabitOrder, options: RequestOptions): Pro
     throw new NotReadyError('A habit of the order is not created yet');
   }
   const isStillThere = usersWork();
-  const habits = await habitApi.reorder(order, options);
+  await habitApi.reorder(order, options);
+  // Another device may have made a later one, and what a second try answers is as old as the first.
+  const habits = await habitApi.list();
   const isLast = waiting('habit_reorder').every((other) => other === order);
   if (!isStillThere() || !isLast) return {};
-  // Another device may have made a later one.
   useHabitListStore.setState({ pendingOrderIds: null });
-  takeInHabits(Array.isArray(habits) ? habits : []);
+  takeInHabits(habits);
   return {};
 }
 
