@@ -42,7 +42,10 @@ test('a check-in counts for the day on which it was made, however late and howev
   at('2026-05-10T19:00:00Z');
   assert.equal((await ask('GET', `habits/${id}`)).data.todayCount, 0);
 
-  for (let sent = 0; sent < 2; sent++) await ask('POST', `habits/${id}/log`, tap);
+  const answers = [];
+  for (let sent = 0; sent < 2; sent++)
+    answers.push((await ask('POST', `habits/${id}/log`, tap)).data?.entryId);
+  assert.ok(answers[0] && answers[0] === answers[1]);
   assert.deepEqual((await ask('GET', `habits/${id}/stats`)).data, { '2026-05-10': 2 });
   const { entries } = (await ask('GET', `habits/${id}/log/entries`)).data;
   assert.deepEqual(
@@ -58,20 +61,29 @@ test('a check-in counts for the day on which it was made, however late and howev
   assert.equal((await ask('POST', `habits/${id}/log`, { date: '2026-05-12' })).status, 400);
   assert.equal((await ask('POST', `habits/${id}/log`, { date: '2026-05-01' })).status, 200);
   const takeBack = { opId: 'c', date: '2026-05-10', at: tap.at };
-  for (let sent = 0; sent < 2; sent++) await ask('POST', `habits/${id}/log/decrement`, takeBack);
+  for (let sent = 0; sent < 2; sent++) {
+    assert.equal((await ask('POST', `habits/${id}/log/decrement`, takeBack)).status, 200);
+  }
   assert.equal((await ask('POST', `habits/${id}/log/decrement`)).status, 200);
   assert.deepEqual((await ask('GET', 'habits/stats/all')).data, {
     [id]: { '2026-05-01': 1, '2026-05-10': 1, '2026-05-12': 1 },
   });
+
+  // A device whose clock is a year ahead.
+  const ahead = { opId: 'd', date: '2027-05-11', at: '2027-05-10T19:00:00.000Z' };
+  assert.equal((await ask('POST', `habits/${id}/log`, ahead)).data.logDate, '2026-05-11');
+  const [newest] = (await ask('GET', `habits/${id}/log/entries`)).data.entries;
+  assert.equal(newest.createdAt.slice(0, 16), '2026-05-10T19:00');
 });
 
-test('devices are told of new, changed, archived, restored and deleted habits', async () => {
+test('devices are told of new, changed, archived, restored and deleted habits', async (t) => {
   const { ask, make, token } = await somebody();
   const socket = io(server.url, {
     path: SOCKET_PATH,
     auth: { token, clientId: 'x' },
     transports: ['websocket'],
   });
+  t.after(() => socket.close());
   const heard: string[] = [];
   socket.on('habit:update', ({ payload }) =>
     heard.push(`${payload.event} ${payload.todayCount ?? ''}`.trim()),
@@ -99,7 +111,6 @@ test('devices are told of new, changed, archived, restored and deleted habits', 
   const gone = await ask('GET', `habits/${id}`);
   assert.deepEqual([gone.status, gone.error.includes('not found')], [404, true]);
   while (heard.length < 6) await new Promise((resolve) => setTimeout(resolve, 20));
-  socket.close();
   assert.deepEqual(heard, ['created', 'updated', 'logged 1', 'deleted', 'created', 'deleted']);
 });
 
@@ -122,10 +133,11 @@ test('a habit that was made offline is made once, and answers to its first id to
   await ask('POST', 'habits/-1778423400000/log');
   assert.equal((await ask('GET', `habits/${serverId}`)).data.todayCount, 1);
   await push({ ...creation, id: 'op-3', type: 'delete' });
+  await push({ ...creation, id: 'op-4' });
   assert.deepEqual((await ask('GET', 'habits')).data, []);
 });
 
-test('the order that was made last counts, whichever arrives last', async () => {
+test('the order and the edit that were made last count, whichever arrive last', async () => {
   const { ask, make } = await somebody();
   const [a, b, c] = [await make('a'), await make('b'), await make('c')] as [Habit, Habit, Habit];
   const titles = async () => (await ask('GET', 'habits')).data.map(({ title }: Habit) => title).join('');
@@ -135,6 +147,11 @@ test('the order that was made last counts, whichever arrives last', async () => 
   await order([b.id, -5, 999, a.id], '15:00');
   await order([c.id, a.id, b.id], '14:50');
   assert.equal(await titles(), 'bac');
+  const edit = (title: string, time: string) =>
+    ask('PUT', `habits/${a.id}`, { title, clientUpdatedAt: `2026-05-10T${time}:00.000Z` });
+  await edit('A', '15:10');
+  await edit('late', '15:05');
+  assert.equal(await titles(), 'bAc');
 });
 
 test('a habit can be focused on and written about', async () => {

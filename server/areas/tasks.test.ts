@@ -91,6 +91,9 @@ test('the newest change wins by the clocks of the devices', async () => {
   const ticked = await phone.ask('PUT', `tasks/${id}`, { status: 'COMPLETED', clientUpdatedAt: at('10:06') });
   assert.deepEqual([ticked.title, ticked.completedAt], ['From the tablet', at('10:06')]);
   assert.ok(ticked.serverUpdatedAt > before.serverUpdatedAt);
+  // Forms send the status along.
+  const renamed = { title: 'Done', status: 'COMPLETED', clientUpdatedAt: at('10:07') };
+  assert.equal((await phone.ask('PUT', `tasks/${id}`, renamed)).completedAt, at('10:06'));
   assert.equal((await phone.ask('PUT', `tasks/${id}`, { status: 'PENDING' })).completedAt, null);
 });
 
@@ -175,7 +178,7 @@ test('pages of a long history miss nothing while tasks change', async () => {
   const first = await phone.pull();
   assert.deepEqual([first.reset, titles(first.updated)], [true, ['Task 7', 'Task 6', 'Task 5']]);
   await phone.ask('PUT', `tasks/${ids[3]}`, { title: 'Changed' });
-  await phone.add('A new step', { parentId: ids[4] });
+  const step = await phone.add('A new step', { parentId: ids[4] });
   await phone.ask('DELETE', `tasks/${ids[6]}`);
 
   const seen = [];
@@ -188,6 +191,17 @@ test('pages of a long history miss nothing while tasks change', async () => {
   const news = await phone.pull(first.serverTime);
   assert.deepEqual([titles(news.updated), news.deletedIds], [['Task 4', 'Changed'], [ids[6]]]);
   assert.deepEqual(titles(news.updated[0].subtasks), ['A new step']);
+
+  await phone.ask('PUT', `tasks/${step.id}`, { parentId: ids[5] });
+  const { updated } = await phone.pull(news.serverTime);
+  const checklists = updated.map((task: { title: string; subtasks: [] }) => [
+    task.title,
+    task.subtasks.length,
+  ]);
+  assert.deepEqual(checklists.sort(), [
+    ['Task 4', 0],
+    ['Task 5', 1],
+  ]);
 });
 
 test('lists hold what they are asked for, a checklist in its order', async () => {

@@ -88,7 +88,10 @@ test('a change goes to one occurrence, or to the whole series', async () => {
     startAt: '2030-05-06T07:00:00Z',
     rruleString: 'FREQ=DAILY;COUNT=4',
   });
-  await edit(task.id, { title: 'Stretch twice', clientUpdatedAt: '2030-05-06T07:00:00Z' });
+  const own = { title: 'Stretch twice', startAt: '2030-05-06T10:00:00Z' };
+  await edit(task.id, { ...own, clientUpdatedAt: '2030-05-06T07:00:00Z' });
+  await edit((await templates())[0].id, { priority: 'HIGH', clientUpdatedAt: '2030-05-06T07:00:00Z' });
+  assert.deepEqual(starts(await open()), ['2030-05-06 12:00:00']);
   await tick(task.id, '2030-05-06T08:00:00Z');
   const [second] = await open();
   assert.equal(second.title, 'Stretch');
@@ -167,8 +170,10 @@ test('"all future" ends a series and leaves what was done; "no repeat" leaves th
   const done = await add('Journal', daily);
   await tick(done.id, '2030-05-10T09:00:00Z');
   const [next] = await open();
+  await edit(done.id, { status: 'PENDING' });
   assert.equal((await ask('DELETE', `tasks/${next.id}?scope=future`)).nextInstanceId, null);
-  assert.deepEqual([await open(), await templates('all')], [[], []]);
+  assert.deepEqual([starts(await open()), await templates('all')], [['2030-05-10 09:00:00'], []]);
+  await tick(done.id, '2030-05-10T09:00:00Z');
   assert.equal((await ask('GET', `tasks/${done.id}`)).recurrenceMasterId, null);
 
   // A task that is done already begins a series with its next day.
@@ -178,7 +183,10 @@ test('"all future" ends a series and leaves what was done; "no repeat" leaves th
   await ask('DELETE', `tasks/${series}`);
 
   const plain = await add('Read', { startAt: daily.startAt });
-  assert.ok((await edit(plain.id, { rruleString: daily.rruleString })).recurrenceMasterId);
+  await add('Find the page', { parentId: plain.id, status: 'COMPLETED', clientId: 'c1' });
+  const repeated = await edit(plain.id, { rruleString: daily.rruleString });
+  const steps = await ask('GET', `tasks/templates/recurrence/${repeated.recurrenceMasterId}/subtasks`);
+  assert.deepEqual([steps.length, steps[0].status], [1, 'PENDING']);
   const { id, recurrenceMasterId } = await edit(plain.id, { rruleString: null });
   assert.deepEqual([id, recurrenceMasterId, (await templates('true')).length], [plain.id, null, 1]);
 });

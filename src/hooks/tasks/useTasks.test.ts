@@ -70,6 +70,15 @@ test('without the service the tasks of the last run are the list; signed out nob
   expect(screen.current.loading).toBe(false);
 });
 
+test.each([
+  ['all there are', 1, [1, 2]],
+  ['the first of two pages', 2, [1, 2, 5]],
+])('of the held tasks go those that %s does not name', async (_, pages, ids) => {
+  useTaskListStore.setState({ incompleteTasks: [makeTask({ id: 5 })] });
+  ask.mockResolvedValue(page([1, 2], 1, pages));
+  expect(idsOf((await open()).current.tasks).sort()).toEqual(ids);
+});
+
 test('a task added while the list loads does not go with the answer', async () => {
   let answer = (_page: TaskPage) => {};
   ask.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));

@@ -1,22 +1,31 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { AppUser } from '@/domain/account/appUser';
+import type { Habit } from '@/domain/habits/habit';
 import { makeHabit } from '@/domain/habits/habitFixture';
 import { flushPersisted } from '@/platform/persistStorage';
+import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/auth';
+import { findHeatmap, useHabitHistoryStore } from '@/store/habitHistory';
 import { useHabitListStore } from '@/store/habitList';
 import { useSettingsStore } from '@/store/settings';
 import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
-import { decrementHabitLog, logHabit, noteCheckIn } from '.';
+import { createHabit, decrementHabitLog, logHabit, noteCheckIn, reorderHabits, updateHabit } from '.';
+import { takeInHabits } from './heldHabits';
+import { restoreUnsentHabits } from './unsentHabits';
 
-jest.mock('@/services/http/apiClient', () => ({ apiClient: { get: jest.fn(), post: jest.fn() } }));
-const post = jest.mocked(apiClient.post);
+jest.mock('@/services/http/apiClient', () => ({
+  apiClient: { get: jest.fn(), post: jest.fn(), put: jest.fn(), patch: jest.fn() },
+}));
+const { get, post, put, patch } = jest.mocked(apiClient);
 
 const lost = new AxiosError('Network Error');
 const refused = new AxiosError('No', '400', undefined, undefined, { status: 400, data: {} } as AxiosResponse);
-const today = () => useHabitListStore.getState().habits.map(({ todayCount }) => todayCount);
+const shown = () => useHabitListStore.getState().habits;
+const today = () => shown().map(({ todayCount }) => todayCount);
+const answer = (data: unknown) => ({ data: { success: true, data } }) as never;
 const sent = () => post.mock.calls.map(([path, body]) => [path, (body as { note?: string }).note]);
 
 beforeAll(() => {
@@ -30,9 +39,11 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date('2026-05-10T23:59:00Z') });
   jest.spyOn(console, 'log').mockImplementation();
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+  // What the service has said in the last test.
+  await wipeLocalData();
   await requestQueue.clearAll();
   useHabitListStore.getState().setHabits([makeHabit({ id: 7 })]);
-  post.mockReset().mockRejectedValue(lost);
+  for (const write of [post, put, patch]) write.mockReset().mockRejectedValue(lost);
 });
 afterAll(async () => {
   await requestQueue.clearAll();
@@ -46,7 +57,7 @@ test('taps without a network count at once, and leave in their order with their 
   expect([checkIn, today()]).toEqual([{ entryId: null, logDate: null }, [0]]);
   const [, , { headers: first } = {}] = post.mock.calls[0] ?? [];
 
-  post.mockReset().mockResolvedValue({ data: { success: true, data: { entryId: 3 } } } as never);
+  post.mockReset().mockResolvedValue(answer({ entryId: 3 }));
   await jest.advanceTimersByTimeAsync(10 * 60_000);
   expect(sent()).toEqual([
     ['/api/habits/7/log', 'In the rain'],
@@ -62,12 +73,91 @@ test('taps without a network count at once, and leave in their order with their 
 
 test('a tap that the service refuses is told, and taken out of the count', async () => {
   post.mockRejectedValue(refused);
-  jest
-    .mocked(apiClient.get)
-    .mockResolvedValue({ data: { success: true, data: makeHabit({ id: 7, recentDays: {} }) } } as never);
+  get.mockResolvedValue(answer(makeHabit({ id: 7, recentDays: {} })));
   const tapped = logHabit(7);
   expect(today()).toEqual([1]);
   await expect(tapped).rejects.toBe(refused);
   await jest.advanceTimersByTimeAsync(0);
   expect([today(), requestQueue.length]).toEqual([[0], 0]);
+});
+
+test('a note about a check-in that the service has waits for the network, too', async () => {
+  post.mockResolvedValue(answer({ entryId: 3 }));
+  const checkIn = await logHabit(7);
+  await noteCheckIn(checkIn, 'In the rain');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(sent()).toEqual([
+    ['/api/habits/7/log', undefined],
+    ['/api/habits/7/log', 'In the rain'],
+  ]);
+  expect(today()).toEqual([1]);
+});
+
+test('what the service says undoes neither what it has not heard of nor what is newer', async () => {
+  const says = (minute: number, fields: Partial<Habit>) =>
+    takeInHabits([
+      makeHabit({ id: 7, recentDays: {}, serverUpdatedAt: `2026-05-11T00:0${minute}:00Z`, ...fields }),
+    ]);
+  says(2, { icon: 'book' });
+  says(1, { icon: 'star' });
+  expect(shown()).toMatchObject([{ icon: 'book' }]);
+  await logHabit(7);
+  await updateHabit(7, { title: 'Read more' });
+  says(3, { title: 'Read', color: '#111111' });
+  expect(shown()).toMatchObject([{ title: 'Read more', color: '#111111', todayCount: 1 }]);
+});
+
+test('the days that a habit no longer tells stay in its history', () => {
+  useHabitHistoryStore.getState().setHistory(7, { '2026-04-01': 1 });
+  useHabitListStore.getState().setHabits([makeHabit({ id: 7, recentDays: { '2026-05-02': 2 } })]);
+  const recentDays = { '2026-05-10': 0 };
+  takeInHabits([makeHabit({ id: 7, recentDays, serverUpdatedAt: '2026-05-10T23:59:00Z' })]);
+  expect(findHeatmap(7)).toEqual({ '2026-04-01': 1, '2026-05-02': 2 });
+});
+
+test('a check-in for a past day counts there, and fails without a network', async () => {
+  const past = { date: '2026-05-01', note: 'By train' };
+  await expect(logHabit(7, past)).rejects.toBe(lost);
+  post.mockResolvedValue(answer({ entryId: 3 }));
+  await logHabit(7, past);
+  expect(post.mock.lastCall?.slice(0, 2)).toEqual(['/api/habits/7/log', past]);
+  expect([today(), requestQueue.length]).toEqual([[0], 0]);
+});
+
+test('a habit made without a network takes its check-ins and its place along', async () => {
+  const { id } = await createHabit({ title: 'Run' });
+  await logHabit(id);
+  put.mockResolvedValue(answer([]));
+  await reorderHabits([7, id]);
+  expect(put).not.toHaveBeenCalled();
+
+  post.mockReset().mockImplementation(async (path, body) => {
+    if (path !== '/api/sync/push') return answer({ entryId: 3 });
+    const [operation] = (body as { operations: { id: string }[] }).operations;
+    return answer({ results: { [operation?.id ?? '']: { status: 'ok', serverId: 9 } } });
+  });
+  get.mockResolvedValue(answer(makeHabit({ id: 9, title: 'Run', recentDays: {} })));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(post.mock.calls.map(([path]) => path)).toEqual(['/api/sync/push', '/api/habits/9/log']);
+  expect(put.mock.calls.map(([, body]) => body)).toMatchObject([{ habitIds: [7, 9] }]);
+});
+
+test('after a crash the list and the queue give each other the taps that one of them lacks', async () => {
+  await logHabit(7);
+  await requestQueue.clearAll();
+  for (let starts = 0; starts < 2; starts++) await restoreUnsentHabits();
+  expect([today(), requestQueue.length]).toEqual([[1], 1]);
+  useHabitListStore.getState().setHabits([makeHabit({ id: 7 })]);
+  for (let starts = 0; starts < 2; starts++) await restoreUnsentHabits();
+  expect([today(), requestQueue.length]).toEqual([[1], 1]);
+
+  const counted = makeHabit({
+    id: 7,
+    recentDays: { '2026-05-10': 1 },
+    serverUpdatedAt: '2026-05-10T23:59:59Z',
+  });
+  post.mockResolvedValue(answer({ entryId: 3, habit: counted }));
+  await jest.advanceTimersByTimeAsync(30_000);
+  await restoreUnsentHabits();
+  expect([today(), requestQueue.length]).toEqual([[1], 0]);
 });

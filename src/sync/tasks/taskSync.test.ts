@@ -1,5 +1,6 @@
 import type { AppUser } from '@/domain/account/appUser';
 import type { Task } from '@/domain/tasks/task';
+import { makeTask } from '@/domain/tasks/taskFixture';
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
@@ -101,8 +102,8 @@ test('a push that is refused as a whole costs none of its changes', async () => 
   expect([titles(service.tasks.values()), waiting()]).toEqual([['One', 'Two', 'Three'], []]);
 });
 
-test('a tick does not overtake the edit before it', async () => {
-  const { id } = await known();
+test.each(['known', null])('a tick does not overtake the edit before it (client id %s)', async (clientId) => {
+  const { id } = await known({ clientId });
   let open = () => {};
   service.gate = new Promise((resolve) => (open = resolve));
   editTask(id, { title: 'Edited' });
@@ -139,6 +140,17 @@ test.each([
   expect([lists().incompleteTasks, lists().completedTasks]).toMatchObject([[{ id, title: 'Known' }], []]);
 });
 
+test('a change over which the service stumbles is sent again', async () => {
+  const { id } = await known();
+  await pass(5);
+  service.state = 500;
+  editTask(id, { title: 'Edited' });
+  await pass(3000);
+  service.state = 'up';
+  await pass(20_000);
+  expect([service.tasks.get(id)?.title, titles(lists().incompleteTasks)]).toEqual(['Edited', ['Edited']]);
+});
+
 test('a deleted task stays away, whatever answer comes late', async () => {
   const task = await known();
   let open = () => {};
@@ -171,21 +183,28 @@ test('steps of a task made offline wait until the service knows it', async () =>
   expect(steps(101)).toMatchObject([{ id: 102, status: 'COMPLETED' }]);
 });
 
-test('steps put in order offline go out in it once the service knows all of them', async () => {
-  service.state = 'down';
-  const { id } = addTask({ title: 'Trip' });
-  const [tickets, bag] = ['Tickets', 'Bag'].map((title) => addTask({ title, parentId: id }).id);
-  orderSteps(id, [tickets as number, bag as number]);
-  expect(titles(steps(id))).toEqual(['Tickets', 'Bag']);
+test.each(['offline', 'on a slow line'])(
+  'steps put in order %s go out in it once the service knows all of them',
+  async (line) => {
+    let open = () => {};
+    if (line === 'offline') service.state = 'down';
+    else service.gate = new Promise((resolve) => (open = resolve));
+    const { id } = addTask({ title: 'Trip' });
+    const [tickets, bag] = ['Tickets', 'Bag'].map((title) => addTask({ title, parentId: id }).id);
+    orderSteps(id, [tickets as number, bag as number]);
+    expect(titles(steps(id))).toEqual(['Tickets', 'Bag']);
 
-  const put = jest.spyOn(apiClient, 'put');
-  service.state = 'up';
-  await pass(20_000);
-  expect(put.mock.calls).toEqual([
-    ['/api/tasks/101/subtasks/order', { orderedIds: [102, 103], clientUpdatedAt: expect.any(String) }],
-  ]);
-  expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
-});
+    const put = jest.spyOn(apiClient, 'put');
+    await pass(3000);
+    service.state = 'up';
+    open();
+    await pass(20_000);
+    expect(put.mock.calls).toEqual([
+      ['/api/tasks/101/subtasks/order', { orderedIds: [102, 103], clientUpdatedAt: expect.any(String) }],
+    ]);
+    expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
+  },
+);
 
 test('an order of steps is newer than the one before it, also when the clock was set back meanwhile', async () => {
   const { id } = await known();
@@ -267,6 +286,21 @@ test('a late answer to the first of two changes of a step does not undo the seco
   await pass(3000);
   takeIn(step);
   expect([titles(steps(7)), waiting()]).toEqual([['Edited'], []]);
+});
+
+test('with the tick of a repeating task the next one is there, and the end of the series takes both along', async () => {
+  const { id } = await known({ recurrenceMasterId: 50 });
+  const next = makeTask({ id: 8, title: 'Next', recurrenceMasterId: 50 });
+  const answer = { tasks: [next], pagination: { page: 1, totalPages: 1 } };
+  jest.spyOn(apiClient, 'get').mockResolvedValue({ data: { success: true, data: answer } } as never);
+  await pass(5);
+  updateTaskStatusLocalFirst(id, 'COMPLETED');
+  await pass(100);
+  expect(titles(lists().incompleteTasks)).toEqual(['Next']);
+
+  lists().setRecurringTasks([makeTask({ id: 50 })]);
+  await removeTask(8, { scope: 'future' });
+  expect([lists().incompleteTasks, lists().recurringTasks]).toEqual([[], []]);
 });
 
 test('a task deleted elsewhere takes its waiting changes along', async () => {
