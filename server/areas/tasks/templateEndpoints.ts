@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { listOf, recordId } from '../../core/input';
 import { readAndClear } from './checklistEndpoints';
-import type { TaskDesk } from './taskDesk';
+import { type TaskDesk, taskNews } from './taskDesk';
 import { taskChanges, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
 
@@ -43,7 +43,7 @@ export function templateEndpoints(desk: TaskDesk): Endpoint[] {
       path: `${path}/:id/subtasks`,
       params,
       body: z.object({ subtasks: listOf(step) }),
-      handle({ user, params, body }) {
+      handle({ user, params, body, push }) {
         const template = find(user.id, params.id);
         const known = new Map(store.subtasksOf(template.id).map((subtask) => [subtask.id, subtask]));
         for (const [sortOrder, { id = 0, title, description = null }] of body.subtasks.entries()) {
@@ -54,6 +54,7 @@ export function templateEndpoints(desk: TaskDesk): Endpoint[] {
           store.save({ ...subtask, title, description, sortOrder });
         }
         for (const left of known.values()) store.remove(left);
+        push(...taskNews('updated', template.id));
         return readChecklist(template);
       },
     }),

@@ -7,11 +7,13 @@ import { isFinished } from '@/domain/tasks/task';
 import { findTask } from '@/domain/tasks/taskLists';
 import { sortByDueDate } from '@/domain/tasks/taskOrder';
 import { clock } from '@/platform/clock';
+import { websocketService } from '@/services/socket/websocketService';
 import { getTask, getTasks } from '@/services/tasks/taskApi';
 import { useSubtasks } from '@/store/subtasks';
 import { useTaskListStore } from '@/store/taskList';
 import { statusOf } from '@/sync/networkErrors';
 import { takeIn } from '@/sync/tasks/confirmTask';
+import { findHeldTask } from '@/sync/tasks/heldTasks';
 import { loadTemplateChecklist } from '@/sync/tasks/templateChecklist';
 
 /** A screen that was just loaded needs no second look. */
@@ -54,7 +56,12 @@ export function useRecurringTemplate(id: number | null) {
   useFocusEffect(
     useCallback(() => {
       if (clock.now() - loadedAt.current >= FRESH_MS) void load();
-    }, [load]),
+      // No pull brings what other devices make of a series.
+      return websocketService.onTaskUpdate(({ payload: { taskId = 0 }, sourceClientId }) => {
+        const isOfSeries = taskId === id || findHeldTask({ id: taskId })?.recurrenceMasterId === id;
+        if (isOfSeries && sourceClientId !== websocketService.getClientId()) void load();
+      });
+    }, [load, id]),
   );
 
   const isShown = task !== undefined;

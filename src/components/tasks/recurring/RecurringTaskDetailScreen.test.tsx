@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { renderInApp } from '@/components/ui/testing';
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { websocketService } from '@/services/socket/websocketService';
 import {
   archiveRecurrenceTemplate,
   getRecurringTemplateSubtasks,
@@ -42,6 +43,17 @@ beforeEach(() => {
   jest.mocked(getTask).mockResolvedValue(template);
   jest.mocked(getTasks).mockResolvedValue({ tasks: [], pagination: { page: 1, totalPages: 1 } });
   jest.mocked(getRecurringTemplateSubtasks).mockResolvedValue([]);
+});
+
+test('an open page shows what another device makes of the series', async () => {
+  const hear = jest.spyOn(websocketService, 'onTaskUpdate');
+  await open();
+  jest.mocked(getRecurringTemplateSubtasks).mockResolvedValue([makeTask({ id: 41, title: 'Fill the can' })]);
+  const tell = hear.mock.lastCall?.[0];
+  await act(async () => tell?.({ payload: { event: 'updated', taskId: 9 }, sourceClientId: 'tablet' }));
+  expect(getRecurringTemplateSubtasks).toHaveBeenCalledTimes(1);
+  await act(async () => tell?.({ payload: { event: 'updated', taskId: 4 }, sourceClientId: 'tablet' }));
+  screen.getByText('Fill the can', { includeHiddenElements: true });
 });
 
 test('a series is held as one, so that an edit makes no open task of it', async () => {
