@@ -118,8 +118,11 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
   async 'one device goes on with what the other has begun'(world) {
     const { phone, browser, time } = world;
     appOf(phone).chooseLength(40 * 60);
+    browser.connect('none');
     await done(act(phone).startTimer(), world);
-    await time.pass(10 * MINUTE);
+    await time.pass(9 * MINUTE);
+    browser.connect('good');
+    await time.pass(MINUTE);
     await done(act(browser).pauseTimer(), world);
     await time.pass(10 * MINUTE);
     assert.equal(shown(phone), 'paused focus 30');

@@ -1,0 +1,101 @@
+import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
+import { finishFocusSession } from '@/services/focus/focusSessions';
+import { saveFocusSessionSummary } from '@/services/focus/focusStatistics';
+import { useFocusStore } from '@/store/focus';
+import { useFocusHistoryStore } from '@/store/focusHistory';
+import { NotReadyError } from '@/sync/networkErrors';
+import type { PayloadOf, RequestType } from '@/sync/queuedRequest';
+import { requestQueue } from '@/sync/requestQueue';
+import { namedRequest } from '@/sync/writeHandlers';
+import {
+  focusRecordEditWrite,
+  saveSessionSummary,
+  updateFocusHistoryRecordLocalFirst,
+} from './focusRecordEdit';
+import { focusFinishWrite } from './focusWrites';
+import { queueUnsentFocus } from './unsentFocus';
+
+jest.mock('@/services/focus/focusContext');
+jest.mock('@/services/focus/focusSessions');
+jest.mock('@/services/focus/focusStatistics');
+
+const options = namedRequest('1');
+const { actions } = useFocusStore.getState();
+const records = () => useFocusHistoryStore.getState().records;
+const waiting = () => requestQueue.getSnapshot().map(({ type }) => type);
+const queued = <Type extends RequestType>(type: Type) =>
+  requestQueue
+    .getSnapshot()
+    .filter((item) => item.type === type)
+    .map(({ payload }) => payload as never as PayloadOf<Type>);
+
+/** Works for a moment, without the service; returns the id that the session has here. */
+async function work(): Promise<number> {
+  await actions.startTimer();
+  const { session } = await actions.finishTimer();
+  return session?.id ?? 0;
+}
+
+/** The service hears of the session and names it. */
+async function confirm(id: number): Promise<void> {
+  const [finish] = queued('focus_finish');
+  if (!finish) throw new Error('Nothing tells of the end');
+  const session = makeSession({ ...finish, id, status: 'FINISHED' });
+  jest.mocked(finishFocusSession).mockResolvedValueOnce(makeContext(session));
+  await focusFinishWrite.send(finish, options);
+  await requestQueue.clearByType('focus_finish');
+}
+
+beforeEach(async () => {
+  await requestQueue.clearAll();
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockReturnValue();
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+  useFocusHistoryStore.setState({ records: [], hasHydrated: true });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a note finds its session, whether the service has named that before or after it was written', async () => {
+  const id = await work();
+  await saveSessionSummary(id, 'Half');
+  const [note] = queued('focus_history_update');
+  if (!note) throw new Error('The note is not sent');
+  await expect(focusRecordEditWrite.send({ ...note }, options)).rejects.toThrow(NotReadyError);
+  await confirm(8);
+  // Also after a restart, which forgets the old id.
+  expect(queued('focus_history_update')).toMatchObject([{ sessionId: 8, updates: { summary: 'Half' } }]);
+  expect(records()).toMatchObject([{ id: 8, summary: 'Half', _isOptimistic: true }]);
+
+  await saveSessionSummary(id, 'All');
+  const [, second] = queued('focus_history_update');
+  expect(second).toMatchObject({ sessionId: 8, updates: { summary: 'All' } });
+  jest
+    .mocked(saveFocusSessionSummary)
+    .mockImplementation(async (_, edit) => ({ ...records()[0], ...edit }) as never);
+  await focusRecordEditWrite.send(note, options);
+  expect(records()).toMatchObject([{ summary: 'All', _isOptimistic: true }]);
+  if (second) await focusRecordEditWrite.send(second, options);
+  expect(records()).toMatchObject([{ summary: 'All', _isOptimistic: false }]);
+});
+
+test('a note on a session whose record only another device has reaches the service', async () => {
+  await saveSessionSummary(99, 'Half');
+  expect(queued('focus_history_update')).toMatchObject([{ sessionId: 99, updates: { summary: 'Half' } }]);
+});
+
+test('what a crash has taken out of the queue is queued again, once', async () => {
+  const crash = async () => {
+    await requestQueue.clearAll();
+    await queueUnsentFocus();
+    await queueUnsentFocus();
+    return waiting();
+  };
+  await actions.startTimer();
+  expect(await crash()).toEqual(['focus_start']);
+  await actions.finishTimer();
+  expect(await crash()).toEqual(['focus_finish']);
+  await confirm(8);
+  expect(await crash()).toEqual([]);
+  await updateFocusHistoryRecordLocalFirst(8, { elapsedSec: 60 });
+  expect(await crash()).toEqual(['focus_finish', 'focus_history_update']);
+});
