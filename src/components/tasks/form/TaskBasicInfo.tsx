@@ -26,7 +26,8 @@ export function TaskBasicInfo({ title, description, onTitleChange, onDescription
         label={t('task_form.task_title_required')}
         accessory={accessory}
         value={title}
-        onChangeText={onTitleChange}
+        // Pasted ones would hide all but the first line in lists.
+        onChangeText={(text) => onTitleChange(text.replace(/\s*[\r\n]+\s*/g, ' '))}
         placeholder={t('task_form.task_title_placeholder')}
         maxLength={100}
         maxHeight={120}

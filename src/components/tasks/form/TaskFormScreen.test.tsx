@@ -49,6 +49,8 @@ test('a new task needs a title, and two taps make one', async () => {
   fireEvent.changeText(title(), '  ');
   await press('Save');
   expect(addTask).not.toHaveBeenCalled();
+  fireEvent.changeText(title(), 'Run\n slowly');
+  expect(title().props.value).toBe('Run slowly');
   fireEvent.changeText(title(), 'Run');
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await press('Save');
