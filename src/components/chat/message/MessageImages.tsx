@@ -28,7 +28,7 @@ export function MessageImages({ images, isUser, onPress, onLongPress }: MessageI
             role="button"
             aria-label={`${author}: ${t('chat.ux.a11y_image')}`}
             onPress={() => onPress(image)}
-            onLongPress={onLongPress}
+            onLongPress={onLongPress ?? nothing}
             delayLongPress={500}
             style={({ pressed }) => pressed && { opacity: 0.9 }}
           >
@@ -47,6 +47,9 @@ export function MessageImages({ images, isUser, onPress, onLongPress }: MessageI
     </View>
   );
 }
+
+/** A picture that is held isn't tapped: it must not open when the finger leaves it. */
+const nothing = () => {};
 
 /** The longest that a picture gets in either direction. */
 const SIDE = 200;
