@@ -137,6 +137,21 @@ test('a habit that was made offline is made once, and answers to its first id to
   assert.deepEqual((await ask('GET', 'habits')).data, []);
 });
 
+test('what was corrected offline holds, also of a habit that was made offline, and other devices’ changes too', async () => {
+  const { ask } = await somebody();
+  const push = (id: string, type: string, time: string, data: object) =>
+    ask('POST', 'sync/push', {
+      operations: [
+        { id, type, entity: 'habit', entityId: '-7', data, clientUpdatedAt: `2026-05-10T${time}:00.000Z` },
+      ],
+    });
+  await push('a', 'create', '09:00', { title: 'Flos' });
+  await ask('PUT', 'habits/-7', { color: '#112233', clientUpdatedAt: '2026-05-10T12:00:00.000Z' });
+  await push('b', 'update', '09:05', { title: 'Floss', color: '#445566' });
+  const { title, color, createdAt } = (await ask('GET', 'habits/-7')).data;
+  assert.deepEqual([title, color, createdAt], ['Floss', '#112233', '2026-05-10T09:00:00.000Z']);
+});
+
 test('the order and the edit that were made last count, whichever arrive last', async () => {
   const { ask, make } = await somebody();
   const [a, b, c] = [await make('a'), await make('b'), await make('c')] as [Habit, Habit, Habit];

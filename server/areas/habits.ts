@@ -47,7 +47,7 @@ export const habits: Area = {
         method: 'PATCH',
         path: '/api/habits/log/entries/:id',
         params,
-        body: z.object({ note: z.string().max(5000) }),
+        body: z.object({ note: z.string() }),
         handle({ user, params, body }) {
           if (checkIns.ownerOf(params.id) !== user.id) throw refuse(404, 'This check-in was not found');
           checkIns.saveNote(params.id, body.note || null);

@@ -5,6 +5,7 @@ import { formatHabitDayKey, type HabitDayKey } from '../../../src/domain/habits/
 import { type HabitUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
+import { newerChanges } from '../../core/fieldTimes';
 import { checkInStore } from './checkInStore';
 import { type HabitChanges, type NewHabitInput, storedFields, type Tap } from './habitInput';
 import { habitStore, type StoredHabit } from './habitStore';
@@ -69,7 +70,7 @@ export function habitDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
       const { localId = null, clientUpdatedAt, ...changes } = input;
       const known = localId !== null && store.find(userId, localId);
       if (known) return known;
-      const createdAt = clientUpdatedAt ?? clock.now();
+      const changedAt = clientUpdatedAt ?? clock.now();
       return store.add({
         userId,
         localId,
@@ -88,17 +89,24 @@ export function habitDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
         title: input.title,
         sortOrder: 0,
         archivedAt: null,
-        createdAt,
-        changedAt: createdAt,
+        createdAt: Math.min(changedAt, clock.now()),
+        changedAt,
         orderedAt: 0,
+        fieldTimes: null,
       });
     },
 
-    /** A change that is older than the record's newest one is not applied. */
-    update(habit: StoredHabit, changes: HabitChanges): StoredHabit {
-      const changedAt = changes.clientUpdatedAt ?? Math.max(clock.now(), habit.changedAt);
-      if (changedAt < habit.changedAt) return habit;
-      return store.save({ ...habit, ...storedFields(changes), changedAt });
+    /** Of each field the newest change counts, whenever it arrives. */
+    update(habit: StoredHabit, { clientUpdatedAt, ...asked }: HabitChanges): StoredHabit {
+      const changedAt = clientUpdatedAt ?? Math.max(clock.now(), habit.changedAt);
+      const newer = newerChanges(habit, asked, changedAt);
+      if (!newer) return habit;
+      return store.save({
+        ...habit,
+        ...storedFields(newer.changes),
+        changedAt: Math.max(changedAt, habit.changedAt),
+        fieldTimes: newer.fieldTimes,
+      });
     },
 
     archive: (habit: StoredHabit) => store.save({ ...habit, archivedAt: habit.archivedAt ?? clock.now() }),
@@ -159,7 +167,7 @@ export function habitNews(
 }
 
 function toHabit(habit: StoredHabit, first: HabitDayKey, today: HabitDayKey, counts: HabitHeatmap): Habit {
-  const { archivedAt, createdAt, changedAt, orderedAt, storedAt, ...plain } = habit;
+  const { archivedAt, createdAt, changedAt, orderedAt, storedAt, fieldTimes: _, ...plain } = habit;
   const days = [...daysFrom(first, DAYS_BACK + 1), ...getWeekDates(today), ...Object.keys(counts)];
   const changed = iso(Math.max(changedAt, orderedAt, storedAt));
   const record: Habit = {

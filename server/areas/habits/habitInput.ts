@@ -38,7 +38,7 @@ const tap = {
   at: instant.optional(),
 };
 
-export const checkIn = z.object({ ...tap, note: z.string().max(5000).nullish() });
+export const checkIn = z.object({ ...tap, note: z.string().nullish() });
 export const takeBack = z.object(tap);
 
 export type HabitChanges = z.output<typeof habitChanges>;

@@ -25,6 +25,8 @@ export interface StoredHabit {
   createdAt: number;
   /** The newest edit and the newest order by a person, by their device's clock. */
   changedAt: number;
+  /** When its fields were changed, as `newerChanges` notes it. */
+  fieldTimes: string | null;
   orderedAt: number;
   /** Grows with every store of the record and every check-in. */
   storedAt: number;
@@ -52,6 +54,7 @@ const COLUMNS: Record<keyof NewHabit, string> = {
   createdAt: 'created_at',
   changedAt: 'changed_at',
   orderedAt: 'ordered_at',
+  fieldTimes: 'field_times',
 };
 
 const fields = Object.entries({ ...COLUMNS, storedAt: 'stored_at' });
@@ -93,6 +96,7 @@ export const habitMigrations = [
     user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE, op_id TEXT NOT NULL,
     check_in_id INTEGER, at INTEGER NOT NULL, PRIMARY KEY (user_id, op_id)
   ) STRICT`,
+  'ALTER TABLE habits ADD COLUMN field_times TEXT',
 ];
 
 /** The stored habits of all users: whoever asks names the one whose habits are meant. */

@@ -31,7 +31,7 @@ export function habitPusher(service: Service): Pusher {
       if (!known && deletedId) return { status: 'ok', serverId: deletedId };
       if (type === 'create') {
         const localId = id < 0 ? id : null;
-        const habit = desk.create(user.id, newHabit.parse({ ...data, localId }));
+        const habit = desk.create(user.id, { ...newHabit.parse({ ...data, localId }), clientUpdatedAt });
         if (!known) push(...habitNews('created', desk.readOne(habit)));
         return done(habit);
       }

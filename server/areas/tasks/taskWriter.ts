@@ -1,7 +1,7 @@
 import type { RecurringDeleteScope } from '../../../src/domain/tasks/task';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
-import { newerChanges } from './fieldTimes';
+import { newerChanges } from '../../core/fieldTimes';
 import { storedFields, type TaskChanges, type TaskInput } from './taskInput';
 import { taskSeries } from './taskSeries';
 import { type NewTask, type StoredTask, type TaskStore, taskStore } from './taskStore';
@@ -64,9 +64,15 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       // A series that no longer repeats is an archived one.
       const isArchived = task.isTemplate && asked.rruleString === null;
       const changedAt = asked.clientUpdatedAt ?? Math.max(Date.now(), task.changedAt);
-      const newer = newerChanges(task, isArchived ? { ...asked, status: 'COMPLETED' } : asked, changedAt);
+      const { clientUpdatedAt, updateTemplate, ...wanted } = asked;
+      const newer = newerChanges(
+        task,
+        isArchived ? { ...wanted, status: 'COMPLETED' as const } : wanted,
+        changedAt,
+      );
       if (!newer) return task;
-      const { changes, fieldTimes } = newer;
+      const { fieldTimes } = newer;
+      const changes: TaskChanges = { ...newer.changes, clientUpdatedAt, updateTemplate };
       checkPlace(task.userId, changes, task);
       const changed = store.save({
         ...task,

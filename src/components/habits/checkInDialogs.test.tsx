@@ -20,6 +20,7 @@ function CheckIn() {
   return (
     <>
       <Pressable role="button" aria-label="Check in" onPress={() => note.checkIn(habit)} />
+      <Pressable role="button" aria-label="The next" onPress={() => note.checkIn({ ...habit, id: 6 })} />
       <HabitCheckInDialog
         visible={note.habit !== undefined}
         isLoading={note.isSavingNote}
@@ -43,6 +44,18 @@ test('a note that is saved before the check-in has arrived goes after it, and ho
   await press('Save note');
   expect(noteCheckIn).toHaveBeenCalledWith(onItsWay, 'Two pages');
   expect(screen.queryByLabelText('Note')).toBeNull();
+});
+
+test('a second quick tap, which meets the habit that has moved up, does not check that in', async () => {
+  jest.mocked(logHabit).mockReset().mockResolvedValue(KNOWN);
+  await renderInApp(<CheckIn />);
+  await press('Check in');
+  const next = screen.getByRole('button', { name: 'The next', includeHiddenElements: true });
+  await act(async () => fireEvent.press(next));
+  expect(logHabit).toHaveBeenCalledTimes(1);
+  await press('Skip');
+  await press('The next');
+  expect(logHabit).toHaveBeenLastCalledWith(6);
 });
 
 test('a note that could not be saved stays where it was written', async () => {

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { Habit, HabitStats } from '@/domain/habits/habit';
 import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
-import { useHabits } from '@/store/habitList';
+import { useHabitListStore, useHabits } from '@/store/habitList';
 import { currentHabitId, getHabit, getHabitStats } from '@/sync/habits';
 import { statusOf } from '@/sync/networkErrors';
+import { whenReadBack } from '@/sync/readBack';
 import { useHabitStats } from './useHabitStats';
 
 type LoadState = 'loading' | 'ready' | 'failed' | 'gone';
@@ -23,15 +24,17 @@ const NOT_FOUND = 404;
 export function useHabit(givenId: number): ShownHabit {
   const id = currentHabitId(givenId);
   const held = useHabits().find((habit) => habit.id === id);
-  const loadedStats = useHabitStats()[id];
+  const allStats = useHabitStats();
   const [loaded, setLoaded] = useState<{ id: number; habit?: Habit; state: LoadState } | null>(null);
   const reload = useCallback(async () => {
-    // The service has yet to hear of a habit that was made here.
-    if (id < 0) return;
+    // The service has yet to hear of a habit that was made here; one that isn't held was put away since.
+    if (id < 0) await whenReadBack(useHabitListStore);
+    if (id < 0 && useHabitListStore.getState().habits.some((one) => [one.id, one.localId].includes(id)))
+      return;
     try {
       const habit = await getHabit(id);
       setLoaded({ id, habit, state: 'ready' });
-      await getHabitStats(id);
+      await getHabitStats(habit.id);
     } catch (error) {
       console.log('[HabitDetail] Not loaded:', error instanceof Error ? error.message : error);
       const state = statusOf(error) === NOT_FOUND ? 'gone' : 'failed';
@@ -47,6 +50,7 @@ export function useHabit(givenId: number): ShownHabit {
 
   const latest = loaded?.id === id ? loaded : null;
   const habit = held ?? latest?.habit;
+  const loadedStats = allStats[habit?.id ?? id];
   return {
     habit,
     stats: loadedStats ?? (held && id < 0 ? statsOfNew(held) : undefined),

@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react';
+import { startTransition, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { Habit, HabitLogResult } from '@/domain/habits/habit';
@@ -24,16 +24,26 @@ export function useHabitCheckIn({ onRecorded, onNoted }: Options = {}) {
   const { t } = useLocalization();
   const { showError } = useToast();
   const [latest, setLatest] = useState<CheckIn | null>(null);
-  const close = () => setLatest(null);
+  /** The same before it is drawn. */
+  const asked = useRef<CheckIn | null>(null);
+  const ask = (about: CheckIn | null) => {
+    asked.current = about;
+    setLatest(about);
+  };
+  const close = () => ask(null);
   /** Another check-in may have taken its place meanwhile. */
-  const change = (result: CheckIn['result'], to: Partial<CheckIn> | null) =>
-    setLatest((last) => (last?.result === result ? to && { ...last, ...to } : last));
+  const change = (result: CheckIn['result'], to: Partial<CheckIn> | null) => {
+    const last = asked.current;
+    if (last?.result === result) ask(to && { ...last, ...to });
+  };
 
   const checkIn = (habit: Habit) => {
+    // A habit that is done leaves its place to the next one, which then gets the second tap of two quick ones.
+    if (asked.current && asked.current.habit.id !== habit.id) return;
     const result = logHabit(habit.id);
     notify('success');
     // The habit itself changes first.
-    startTransition(() => setLatest({ habit, result, isKept: false, isSavingNote: false }));
+    startTransition(() => ask({ habit, result, isKept: false, isSavingNote: false }));
     result.then(
       (answer) => {
         change(result, { isKept: true });

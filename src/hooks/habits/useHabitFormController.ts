@@ -7,6 +7,7 @@ import { isValidEmail } from '@/domain/account/signInRules';
 import type { HabitFrequency } from '@/domain/habits/habit';
 import {
   buildHabitInput,
+  changedHabitInput,
   type HabitFormParams,
   habitFormFault,
   targetDaysFor,
@@ -26,7 +27,7 @@ export function useHabitFormController(params: HabitFormParams) {
   const { showSuccess, showWarning, showError } = useToast();
   const router = useRouter();
   const navigation = useNavigation();
-  const { id, state, setters, isRestored, discardDraft, finish } = useHabitFormState(params);
+  const { id, state, filled, setters, isRestored, discardDraft, finish } = useHabitFormState(params);
   /** Another device has deleted it while it was edited here: what stands in the form can become a habit of its own. */
   const [isGone, setIsGone] = useState(false);
   const [loading, setLoading] = useState(false);
@@ -47,8 +48,11 @@ export function useHabitFormController(params: HabitFormParams) {
     if (fault) return showError(t(fault));
     isSaving.current = true;
     setLoading(true);
-    const input = buildHabitInput(state);
-    const failure = await failureOf(isEditing ? updateHabit(id, input) : createHabit(input));
+    const failure = await failureOf(
+      isEditing
+        ? updateHabit(id, changedHabitInput(filled.values, state))
+        : createHabit(buildHabitInput(state)),
+    );
     isSaving.current = false;
     setLoading(false);
     if (failure) {

@@ -31,7 +31,7 @@ export const habitApi = {
   get: (id: number) => demandPayload<Habit>('errors.api.fetch_failed', apiClient.get(`/api/habits/${id}`)),
 
   /** `localId` lets the service know the habit again when its answer was lost. */
-  create: (input: HabitInput & { localId: number }, options?: RequestOptions) =>
+  create: (input: HabitInput & { localId: number; clientUpdatedAt: string }, options?: RequestOptions) =>
     demandPayload<Habit>('errors.api.create_failed', apiClient.post('/api/habits', input, options)),
   update: (
     id: number,
@@ -49,7 +49,7 @@ export const habitApi = {
 
   async log(
     id: number,
-    body: { note?: string; date?: HabitDayKey } & Partial<TapTime>,
+    body: { note?: string } & Partial<TapTime>,
     options?: RequestOptions,
   ): Promise<HabitLogResult & WithHabit> {
     const request = apiClient.post(`/api/habits/${id}/log`, body, options);

@@ -12,7 +12,15 @@ import { useSettingsStore } from '@/store/settings';
 import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
-import { createHabit, decrementHabitLog, logHabit, noteCheckIn, reorderHabits, updateHabit } from '.';
+import {
+  archiveHabit,
+  createHabit,
+  decrementHabitLog,
+  logHabit,
+  noteCheckIn,
+  reorderHabits,
+  updateHabit,
+} from '.';
 import { takeInHabits } from './heldHabits';
 import { restoreUnsentHabits } from './unsentHabits';
 
@@ -69,6 +77,31 @@ test('taps without a network count at once, and leave in their order with their 
     first as object,
   ]);
   expect(requestQueue.length).toBe(0);
+});
+
+test('a tap that waits counts once after an archive that did not get through, and after the next start', async () => {
+  await logHabit(7);
+  await expect(archiveHabit(7)).rejects.toBe(lost);
+  expect(today()).toEqual([1]);
+  await restoreUnsentHabits();
+  expect(today()).toEqual([1]);
+});
+
+test('two quick taps on the last check-in take back one', async () => {
+  await logHabit(7);
+  await Promise.all([decrementHabitLog(7), decrementHabitLog(7)]);
+  expect(requestQueue.getPendingCount('habit_decrement')).toBe(1);
+});
+
+test('a check-in for a past day keeps its name until it is answered: the service may have counted it', async () => {
+  const names = () => post.mock.calls.map(([, body]) => (body as { opId: string }).opId);
+  const forget = () => logHabit(7, { date: '2026-05-08' });
+  await expect(forget()).rejects.toBe(lost);
+  post.mockResolvedValue({ data: { success: true, data: { entryId: 3 } } } as never);
+  await forget();
+  await forget();
+  const [first, second, third] = names();
+  expect([second === first, third === first]).toEqual([true, false]);
 });
 
 test('a tap that the service refuses is told, and taken out of the count', async () => {

@@ -2,14 +2,15 @@ import type { HabitLogPage, HabitLogResult } from '@/domain/habits/habit';
 import { withTap } from '@/domain/habits/habitCounts';
 import type { HabitDayKey } from '@/domain/habits/habitDay';
 import { clock } from '@/platform/clock';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { habitApi } from '@/services/habits/habitApi';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habitList';
-import { isPassingFailure } from '@/sync/networkErrors';
+import { isPassingFailure, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
-import { usersWork } from '@/sync/usersWork';
+import { usersWork, whileUserStays } from '@/sync/usersWork';
 import { addToHistory } from './habitHistories';
 import { currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';
@@ -38,6 +39,8 @@ export async function logHabit(
 
 /** Takes back one of today's check-ins. */
 export async function decrementHabitLog(habitId: number): Promise<void> {
+  // The second of two quick taps on the last one would take another device's, which isn't shown here yet.
+  if (findHabit(currentHabitId(habitId))?.todayCount === 0) return;
   const tap = countTap(habitId, -1);
   const send = (options: object) => sendTakeBack(tap, options);
   await orRefreshed(tap, sendOrQueue('habit_decrement', tap, send, lineOf(tap.id)));
@@ -55,8 +58,9 @@ export async function noteCheckIn(
   checkIn: HabitLogResult | Promise<HabitLogResult>,
   note: string,
 ): Promise<void> {
-  const result = await checkIn;
-  if (result.entryId && (await isNoteSaved(result.entryId, note, tapsOf.has(result)))) return;
+  const result = await whileUserStays(Promise.resolve(checkIn));
+  const { entryId } = result;
+  if (entryId && (await whileUserStays(isNoteSaved(entryId, note, tapsOf.has(result))))) return;
   const tap = tapsOf.get(result);
   if (!tap) return;
   tap.note = note;
@@ -74,7 +78,7 @@ async function isNoteSaved(entryId: number, note: string, canWait: boolean): Pro
     await updateHabitLogNote(entryId, note);
     return true;
   } catch (error) {
-    if (canWait && isPassingFailure(error)) return false;
+    if (canWait && (isPassingFailure(error) || (statusOf(error) ?? 0) >= 500)) return false;
     throw error;
   }
 }
@@ -85,10 +89,21 @@ export const listHabitLogEntries = (
   limit = 10,
 ): Promise<HabitLogPage> => habitApi.entries(currentHabitId(habitId), cursor, limit);
 
+/**
+ * The names of check-ins for past days, by habit and day, as long as no answer has come: the service may have counted
+ * one that seems to have failed, and the next try is the same check-in.
+ */
+const unanswered = new Map<string, string>();
+onSignOutWipe(() => unanswered.clear());
+
 async function logPastDay(habitId: number, date: HabitDayKey, note?: string): Promise<HabitLogResult> {
   const isStillThere = usersWork();
   const id = currentHabitId(habitId);
-  const { habit, ...result } = await habitApi.log(id, { date, ...(note && { note }) });
+  const key = `${id} ${date}`;
+  const opId = unanswered.get(key) ?? generateOperationId();
+  unanswered.set(key, opId);
+  const { habit, ...result } = await habitApi.log(id, { opId, date, ...(note && { note }) });
+  unanswered.delete(key);
   if (isStillThere()) {
     addToHistory(id, date);
     if (habit) takeInHabits([habit]);

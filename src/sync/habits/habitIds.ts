@@ -8,8 +8,15 @@ import { type HabitCreation, lineOf } from './habitQueue';
 /** The service's ids of habits that were made on this device in this run, by the ids that they had here first. */
 const serviceIds = new Map<number, number>();
 
-/** The id under which a habit is held now: a screen may have been opened while it had none of the service yet. */
-export const currentHabitId = (id: number): number => serviceIds.get(id) ?? id;
+/**
+ * The id under which a habit is held now: a screen may have been opened while it had none of the service yet, in a
+ * browser also before this run.
+ */
+export function currentHabitId(id: number): number {
+  if (id >= 0) return id;
+  const { habits } = useHabitListStore.getState();
+  return serviceIds.get(id) ?? habits.find(({ localId }) => localId === id)?.id ?? id;
+}
 
 /** Puts the service's id of a created habit in place of the device's own: in the list, its order and all that waits. */
 export function adoptHabitId(localId: number, serviceId: number): void {

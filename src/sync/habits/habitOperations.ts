@@ -23,10 +23,10 @@ import { dropHabit, findHabit, takeInHabits } from './heldHabits';
 export async function createHabit(input: HabitInput): Promise<Habit> {
   const isStillThere = usersWork();
   const optimisticHabit = buildNewHabit(input, { id: nextLocalId(), now: changeTimeAfter(null) });
-  const { id: localId } = optimisticHabit;
+  const { id: localId, createdAt: clientUpdatedAt } = optimisticHabit;
   const creation = { opId: generateOperationId(), data: input, optimisticHabit };
   const send = async (options: object) => {
-    const habit = await habitApi.create({ ...input, localId }, options);
+    const habit = await habitApi.create({ ...input, localId, clientUpdatedAt }, options);
     if (isStillThere()) adoptHabitId(localId, habit.id);
     return habit;
   };
@@ -101,8 +101,9 @@ export async function getArchivedHabits(): Promise<Habit[]> {
 /** Applies the user's order to the list, and sends it; of several that wait only the last one counts. */
 export async function reorderHabits(habitIds: number[]): Promise<void> {
   const { reorderHabits: reorder, habits } = useHabitListStore.getState();
-  const order = { habitIds, clientUpdatedAt: changeTimeAfter(habits[0]) };
-  reorder(habitIds);
+  // The service may have named a new habit while the rows were moved.
+  const order = { habitIds: habitIds.map(currentHabitId), clientUpdatedAt: changeTimeAfter(habits[0]) };
+  reorder(order.habitIds);
   await requestQueue.clearByType('habit_reorder');
   await sendOrQueue('habit_reorder', order, (options) => sendOrder(order, options), 'habit order');
 }

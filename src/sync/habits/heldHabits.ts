@@ -83,7 +83,7 @@ function underOwnChanges(habit: Habit, held: Habit | undefined, answered?: objec
   const ours: Habit = Object.assign({ ...habit, clientUpdatedAt }, ...edits.map(({ data }) => data));
   if (hasTapsWaiting(habit.id, answered)) {
     untilTapsEnd.set(habit.id, habit);
-    return { ...ours, recentDays: held?.recentDays ?? habit.recentDays, _taps: held?._taps };
+    return { ...ours, recentDays: held?.recentDays ?? habit.recentDays, _taps: (held ?? habit)._taps };
   }
   untilTapsEnd.delete(habit.id);
   const taps = held?._taps?.slice(-REMEMBERED_TAPS).map((one) => ({ ...one, isKnown: true }));

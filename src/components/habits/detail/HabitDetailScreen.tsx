@@ -84,7 +84,14 @@ function KnownHabit({ habit, stats, reload }: Pick<ShownHabit, 'stats' | 'reload
     const createdAt = new Date(clock.now()).toISOString();
     log.prependEntry({ id: entryId, habitLogId: -1, note, createdAt, logDate: logDate ?? day });
   };
-  const note = useHabitCheckIn({ onRecorded: add, onNoted: log.updateEntryNote });
+  const note = useHabitCheckIn({
+    onRecorded(result) {
+      add(result);
+      // The list, which counts taps at once, has no archived habits.
+      if (habit.archivedAt) void reload();
+    },
+    onNoted: log.updateEntryNote,
+  });
   const backfill = useBackfill(habit, (result, date, words) => {
     add(result, words || null, date);
     setIsBackfilling(false);

@@ -99,10 +99,8 @@ test('what a refusal or the way back left unsaved is there again, also under the
   expect(title().props.value).toBe('Read more books');
   screen.getByText('6:45 PM');
   await press('Update Habit');
-  expect(updateHabit).toHaveBeenLastCalledWith(
-    5,
-    expect.objectContaining({ title: 'Read more books', reminderTime: '18:45' }),
-  );
+  // Nothing that another device may have changed meanwhile.
+  expect(updateHabit).toHaveBeenLastCalledWith(5, { title: 'Read more books' });
   second.unmount();
   await open(habitFormParams(read));
   expect(title().props.value).toBe('Read');

@@ -1,0 +1,43 @@
+/** A record whose fields several devices change, each in its own time. */
+interface TimedRecord {
+  /** The newest change that a person made, by their device's clock. */
+  changedAt: number;
+  /** When its fields were changed, as `newerChanges` notes it. */
+  fieldTimes: string | null;
+}
+
+/** JSON of it stands in a record's `fieldTimes`. */
+interface FieldTimes {
+  /** The record's `changedAt` when this was noted: whatever changed it since, such as a task's series, meant all of it. */
+  notedAt: number;
+  /** Of all fields that aren't named. */
+  others: number;
+  fields: Record<string, number | undefined>;
+}
+
+/**
+ * What of a change is newer than what the record holds, with the new times: a tick that was made offline counts, though
+ * another device has corrected the title since. Null when nothing is.
+ */
+export function newerChanges<Changes extends object>(
+  record: TimedRecord,
+  asked: Changes,
+  changedAt: number,
+): { changes: Partial<Changes>; fieldTimes: string } | null {
+  const { others, fields } = timesOf(record);
+  const entries = Object.entries(asked).filter(
+    ([name, value]) => value !== undefined && changedAt >= (fields[name] ?? others),
+  );
+  if (changedAt < record.changedAt && entries.length === 0) return null;
+  const times: FieldTimes = {
+    notedAt: Math.max(changedAt, record.changedAt),
+    others,
+    fields: { ...fields, ...Object.fromEntries(entries.map(([name]) => [name, changedAt])) },
+  };
+  return { changes: Object.fromEntries(entries) as Partial<Changes>, fieldTimes: JSON.stringify(times) };
+}
+
+function timesOf({ fieldTimes, changedAt }: TimedRecord): Pick<FieldTimes, 'others' | 'fields'> {
+  const noted: FieldTimes | null = fieldTimes && JSON.parse(fieldTimes);
+  return noted?.notedAt === changedAt ? noted : { others: changedAt, fields: {} };
+}
