@@ -153,7 +153,7 @@ test('a check-in for a past day counts there, and fails without a network', asyn
   await expect(logHabit(7, past)).rejects.toBe(lost);
   post.mockResolvedValue(answer({ entryId: 3 }));
   await logHabit(7, past);
-  expect(post.mock.lastCall?.slice(0, 2)).toEqual(['/api/habits/7/log', past]);
+  expect(post.mock.lastCall?.slice(0, 2)).toMatchObject(['/api/habits/7/log', past]);
   expect([today(), requestQueue.length]).toEqual([[0], 0]);
 });
 
@@ -169,7 +169,8 @@ test('a habit made without a network takes its check-ins and its place along', a
     const [operation] = (body as { operations: { id: string }[] }).operations;
     return answer({ results: { [operation?.id ?? '']: { status: 'ok', serverId: 9 } } });
   });
-  get.mockResolvedValue(answer(makeHabit({ id: 9, title: 'Run', recentDays: {} })));
+  const made = makeHabit({ id: 9, title: 'Run', recentDays: {} });
+  get.mockImplementation(async (path) => answer(path === '/api/habits' ? [made] : made));
   await jest.advanceTimersByTimeAsync(60_000);
   expect(post.mock.calls.map(([path]) => path)).toEqual(['/api/sync/push', '/api/habits/9/log']);
   expect(put.mock.calls.map(([, body]) => body)).toMatchObject([{ habitIds: [7, 9] }]);
