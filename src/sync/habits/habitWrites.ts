@@ -5,7 +5,7 @@ import { type HabitOrder, habitApi } from '@/services/habits/habitApi';
 import type { RequestOptions } from '@/services/http/apiClient';
 import { pushChanges } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habitList';
-import { NotReadyError, statusOf } from '@/sync/networkErrors';
+import { isPassingFailure, NotReadyError, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
@@ -112,7 +112,10 @@ function tapWrite(send: (tap: HabitTap, options: RequestOptions) => Promise<obje
   return { isRepeatable: true, alreadyDone: [UNKNOWN], send, onGivenUp: ({ id }) => void refreshHabit(id) };
 }
 
-/** Brings the service's version of a habit; without it, the next pull does. */
+/**
+ * Brings the service's version of a habit. It may have ignored the change that it has answered, as an older one than its
+ * own: so without its version that change is not done yet.
+ */
 export async function refreshHabit(id: number, answered?: object): Promise<void> {
   // That of a habit that it has refused to make is the device's own.
   if (id < 0) return;
@@ -121,6 +124,7 @@ export async function refreshHabit(id: number, answered?: object): Promise<void>
     const habit = await habitApi.get(id);
     if (isStillThere()) takeInHabits([habit], { answered });
   } catch (error) {
+    if (answered && isPassingFailure(error)) throw error;
     if (statusOf(error) === UNKNOWN && isStillThere()) dropHabit(id);
   }
 }
