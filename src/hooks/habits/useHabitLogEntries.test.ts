@@ -35,18 +35,21 @@ test('pages join without doubling a check-in that was made meanwhile, which stan
   expect(ids()).toEqual([10, 9, 8, 6, 5]);
 });
 
-test('an answer that comes after a newer load, or for another habit, is dropped', async () => {
-  list.mockResolvedValueOnce(page([9], 'more'));
-  const { result, ids, rerender, do: run } = await open();
-  let answer: (late: HabitLogPage) => void = () => {};
-  list.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  await run(() => void result.current.loadMore());
-  list.mockResolvedValueOnce(page([3]));
-  await run(() => rerender(8));
-  await run(() => answer(page([1])));
-  expect(ids()).toEqual([3]);
-  expect(result.current.loadingMore).toBe(false);
-});
+test.each(['load', 'loadMore'] as const)(
+  'an answer to %s that comes for another habit is dropped',
+  async (ask) => {
+    list.mockResolvedValueOnce(page([9], 'more'));
+    const { result, ids, rerender, do: run } = await open();
+    let answer: (late: HabitLogPage) => void = () => {};
+    list.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    await run(() => void result.current[ask]());
+    list.mockResolvedValueOnce(page([3]));
+    await run(() => rerender(8));
+    await run(() => answer(page([1])));
+    expect(ids()).toEqual([3]);
+    expect(result.current.loadingMore).toBe(false);
+  },
+);
 
 test('a failed page leaves what is there, and can be asked for again', async () => {
   list.mockRejectedValueOnce(new Error('The service rests'));

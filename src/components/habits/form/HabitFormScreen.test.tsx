@@ -74,8 +74,10 @@ test('a new habit needs a name, and two taps make one', async () => {
   screen.getByText('Please enter habit name');
   expect(createHabit).not.toHaveBeenCalled();
   fireEvent.changeText(title(), 'Read');
-  await press('Create Habit');
-  await press('Save');
+  const save = screen.getByRole('button', { name: 'Save' });
+  await act(async () => {
+    for (let taps = 0; taps < 2; taps++) fireEvent.press(save);
+  });
   expect(createHabit).toHaveBeenCalledTimes(1);
   expect(mockRouter.back).not.toHaveBeenCalled();
   await act(async () => finish(read));
