@@ -50,6 +50,11 @@ test.each<[string, ScheduleEditor, (string | null)[]]>([
     ['2030-05-04 00:00', '2030-05-05 00:00'],
   ],
   [
+    'also when the clocks go forward on it',
+    switchAllDay(openSchedule({ startAt: null, dueAt: at('2030-03-31T18:00') }), true),
+    ['2030-03-31 00:00', '2030-04-01 00:00'],
+  ],
+  [
     'its hours come back on that day',
     switchAllDay(switchAllDay(trip, true), false),
     ['2030-05-04 09:00', '2030-05-04 18:00'],

@@ -36,12 +36,7 @@ const today = () => shown().map(({ todayCount }) => todayCount);
 const answer = (data: unknown) => ({ data: { success: true, data } }) as never;
 const sent = () => post.mock.calls.map(([path, body]) => [path, (body as { note?: string }).note]);
 
-beforeAll(() => {
-  sendQueuedWith(queuedWrites);
-  useSettingsStore.setState(({ settings }) => ({
-    settings: { ...settings, timezone: 'UTC', dayStartMinute: 0 },
-  }));
-});
+beforeAll(() => sendQueuedWith(queuedWrites));
 beforeEach(async () => {
   // A minute before midnight.
   jest.useFakeTimers({ now: new Date('2026-05-10T23:59:00Z') });
@@ -49,6 +44,9 @@ beforeEach(async () => {
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
   // What the service has said in the last test.
   await wipeLocalData();
+  useSettingsStore.setState(({ settings }) => ({
+    settings: { ...settings, timezone: 'UTC', dayStartMinute: 0 },
+  }));
   await requestQueue.clearAll();
   useHabitListStore.getState().setHabits([makeHabit({ id: 7 })]);
   for (const write of [post, put, patch]) write.mockReset().mockRejectedValue(lost);
