@@ -20,7 +20,7 @@ export function WeatherPreviewCard({ report, onPress }: Props) {
     .join(' · ');
   const { precipitationChance: chance } = day;
   return (
-    <CardFrame onPress={onPress} label={heading} scaleTo={1}>
+    <CardFrame onPress={onPress} scaleTo={1}>
       <CardRow icon={conditionIcon(day.condition)} iconSize={30} title={heading} titleLines={1}>
         <CardLabels>
           <CardLabel isNumber text={`${formatTemp(day.low)} ~ ${formatTemp(day.high)}`} />
