@@ -82,8 +82,12 @@ test('after midnight the days to add end with the user’s own day, which still 
   );
   const { rerender } = await renderInApp(dialog(false));
   rerender(dialog(true));
+  write('By train');
   await press('Backfill');
-  expect(submit).toHaveBeenCalledWith('2030-05-08', '');
+  expect(submit).toHaveBeenCalledWith('2030-05-08', 'By train');
+  rerender(dialog(false));
+  rerender(dialog(true));
+  expect(screen.getByLabelText('Note').props.value).toBe('');
   fireEvent.press(screen.getByText('2030-05-08'));
   const [ninth, tenth] = [/May 9, 2030/, /May 10, 2030/].map((name) => screen.getByRole('radio', { name }));
   expect([ninth, tenth].map((day) => day?.props.accessibilityState?.disabled ?? false)).toEqual([

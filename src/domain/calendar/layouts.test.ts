@@ -1,8 +1,10 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { packAllDayRows } from './allDayRows';
 import { daysFrom } from './dateKeys';
+import { firstScroll } from './firstScroll';
 import { buildMonthLanes, type MonthWeek } from './monthLanes';
 import { placeSideBySide } from './sideBySide';
+import { formatMinutes } from './taskPlacement';
 import { mapTasksToEvents } from './timelineEvents';
 
 /** Days of March 2026, which begins on a Sunday; both days are included. */
@@ -85,6 +87,16 @@ test('events that overlap stand side by side, as wide as there is room', () => {
     'alone 720+60 0-6',
     'short 1420+20 0-6',
   ]);
+});
+
+test.each([
+  ['its first event', ['09:00', '11:00'], null, '08:50'],
+  ['the morning when it is empty', [], null, '06:50'],
+  ['the morning while now can be seen, too', [], 14, '06:50'],
+  ['the present once that lies below', ['09:00'], 21, '15:50'],
+])('a day opens on %s', (_, starts, hour, top) => {
+  const { events } = mapTasksToEvents(starts.map((start) => timed('', 2, start, '23:00')));
+  expect(formatMinutes(firstScroll({ events, now: hour && hour * 60, visible: 600 }))).toBe(top);
 });
 
 test('whole days are packed into few rows, and cut to the days that are shown', () => {

@@ -28,6 +28,7 @@ test('a day that was added later stands first, and a day’s check-ins stand tog
 test.each([
   ['all are there', ['05-10', '05-10', '05-09'], false, 2, false],
   ['another device has checked in', ['05-10', '05-09'], true, 2, true],
+  ['another device has checked in on the only day', ['05-10'], false, 2, true],
   ['one was taken back', ['05-10', '05-10'], true, 1, true],
   ['the page ends within the day', ['05-10', '05-10'], true, 12, false],
   ['nothing was loaded yet', [], true, 1, true],

@@ -2,7 +2,7 @@ import type { Habit } from './habit';
 import { countedFor, currentHeatmap, withCheckIns } from './habitCounts';
 import { clampHabitDayStart, formatHabitDayKey } from './habitDay';
 import { makeHabit } from './habitFixture';
-import { mergedHabits, reconcileOrder, reorderedBy } from './habitList';
+import { mergedHabits, reconcileOrder, reorderedBy, sortedHabits } from './habitList';
 import { heatmapFigures } from './habitStats';
 
 test.each([
@@ -69,6 +69,13 @@ describe('an order that the user has made', () => {
     expect(reconcileOrder(shown, [3, 1, 2], true)).toEqual({ habits: shown, pendingOrderIds: null });
     expect(reconcileOrder(shown, [3, 1, 2], false).pendingOrderIds).toEqual([3, 1, 2]);
   });
+});
+
+test('habits that nobody has put in order yet stand first, the newest at the top', () => {
+  const habits = [2, 0, 0].map((sortOrder, id) =>
+    makeHabit({ id, sortOrder, createdAt: `2026-05-0${id + 1}T08:00:00.000Z` }),
+  );
+  expect(sortedHabits(habits).map(({ id }) => id)).toEqual([2, 1, 0]);
 });
 
 test('of two copies the one that was changed last stays, and what is deleted and sent is there', () => {

@@ -12,6 +12,7 @@ test.each([
 });
 
 test('every day lies in the week that is called by it, and every week is reached from those beside it', () => {
+  expect(weekOf('2026-12-31')).toBe('2027-01');
   const today = '2035-12-31';
   for (let day = '2025-01-01'; day < '2035-01-01'; day = addDaysToKey(day, 1)) {
     const week = weekOf(day);

@@ -99,9 +99,10 @@ test('open tasks go by due time, then by change; finished ones by completion', (
   ]);
 });
 
-test('a checklist that was read before its newest step was stored replaces nothing', () => {
+test('a checklist that was read before its newest step was stored replaces nothing, and none the steps made here', () => {
   const step = served({ id: 11, parentId: 1, serverUpdatedAt: '2024-05-10T10:00:01.000Z' });
   const read = (serverUpdatedAt: string) => [served({ id: 1, subtasks: [], serverUpdatedAt })];
   expect(changedChecklists({ 1: [step] }, read(SERVER))).toEqual({});
-  expect(changedChecklists({ 1: [step] }, read('2024-05-10T10:00:02.000Z'))).toEqual({ 1: [] });
+  const unsent = local({ id: -5, parentId: 1 });
+  expect(changedChecklists({ 1: [unsent, step] }, read('2024-05-10T10:00:02.000Z'))).toEqual({ 1: [unsent] });
 });
