@@ -34,7 +34,10 @@ export function reconcileOrder(
 export function reorderedBy(habits: readonly Habit[], ids: readonly number[], now: string): Habit[] {
   return inOrder(habits, ids).map((habit) => {
     const sortOrder = ids.indexOf(habit.id);
-    return sortOrder < 0 ? habit : { ...habit, sortOrder, updatedAt: now, clientUpdatedAt: now };
+    if (sortOrder < 0) return habit;
+    // What was changed under a fast clock keeps its time, or the next edit would seem older than that.
+    const changedAt = new Date(Math.max(Date.parse(now), getClientTimestamp(habit))).toISOString();
+    return { ...habit, sortOrder, updatedAt: changedAt, clientUpdatedAt: changedAt };
   });
 }
 

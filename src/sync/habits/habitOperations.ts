@@ -12,7 +12,7 @@ import { sendOrQueue } from '@/sync/sendOrQueue';
 import { usersWork } from '@/sync/usersWork';
 import { noteGone, noteStays } from './goneHabits';
 import { adoptHabitId, currentHabitId } from './habitIds';
-import { lineOf } from './habitQueue';
+import { lineOf, waiting } from './habitQueue';
 import { sendOrder } from './habitWrites';
 import { dropHabit, findHabit, takeInHabits } from './heldHabits';
 
@@ -41,7 +41,8 @@ export async function createHabit(input: HabitInput): Promise<Habit> {
 export async function updateHabit(habitId: number, data: Partial<HabitInput>): Promise<Habit> {
   const isStillThere = usersWork();
   const id = currentHabitId(habitId);
-  const clientUpdatedAt = changeTimeAfter(findHabit(id));
+  const earlier = waiting('habit_update').filter((edit) => edit.id === id);
+  const [clientUpdatedAt = ''] = [findHabit(id), ...earlier].map(changeTimeAfter).sort().reverse();
   const edit = { opId: generateOperationId(), id, data, clientUpdatedAt };
   const send = (options: object) => habitApi.update(edit.id, { ...data, clientUpdatedAt }, options);
   const updated = await sendOrQueue('habit_update', edit, send, lineOf(id));

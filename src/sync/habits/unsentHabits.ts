@@ -8,7 +8,7 @@ import { adoptHabitId, currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';
 
 /**
- * After a crash between two saves the list lacks taps that the queue holds, and the queue may lack what the list
+ * After a crash between two saves the list lacks taps and edits that the queue holds, and the queue may lack what the list
  * shows; two tabs of a browser write their queues over each other, too. The service knows by their names what it has
  * taken already.
  */
@@ -22,6 +22,9 @@ export async function restoreUnsentHabits(): Promise<void> {
   for (const habit of created) {
     const id = currentHabitId(habit.id);
     if (!habits.some((held) => held.id === id || held.localId === habit.id)) addHabit({ ...habit, id });
+  }
+  for (const { id, data, clientUpdatedAt } of waiting('habit_update')) {
+    updateHabit(id, { ...data, updatedAt: clientUpdatedAt, clientUpdatedAt });
   }
   const order = waiting('habit_reorder').at(-1);
   if (order) useHabitListStore.getState().reorderHabits(order.habitIds);

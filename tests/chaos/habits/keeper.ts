@@ -19,8 +19,8 @@ export class HabitKeeper {
   readonly taps: Tap[] = [];
   readonly added = new Set<number>();
   readonly deleted = new Set<number>();
+  readonly edits: { device: string; habit: number; edit: number; isStored: boolean }[] = [];
   private lastHabit = 0;
-  private lastEdit = 0;
   private readonly unwritten = new Map<string, () => void>();
 
   constructor(
@@ -60,7 +60,12 @@ export class HabitKeeper {
       this.tap(device, app, habit, -1);
     } else if (action === 'edit') {
       log('edits');
-      void app.updateHabit(habit.id, { title: `#${number} edit ${++this.lastEdit}` }).catch(() => undefined);
+      const edit = { device, habit: number, edit: this.edits.length + 1, isStored: false };
+      this.edits.push(edit);
+      void app.updateHabit(habit.id, { title: `#${number} edit ${edit.edit}` }).catch(() => undefined);
+      this.whenStored(app, () => {
+        edit.isStored = true;
+      });
     } else if (action === 'order') {
       const ids = app.habits().map(({ id }) => id);
       log(`puts first`);

@@ -26,6 +26,13 @@ export async function judgeHabits(
       ? []
       : `#${numberOf(habit)} (${habit.id}) counts ${JSON.stringify(counted)}, not ${JSON.stringify(right)}`;
   });
+  for (const { title } of habits) {
+    const edits = keeper.edits.filter(({ habit }) => habit === numberOf({ title }));
+    // Between devices it is their clocks that decide, and these go wrong.
+    if (new Set(edits.map(({ device }) => device)).size !== 1) continue;
+    const last = edits.filter(({ isStored }) => isStored).at(-1)?.edit ?? 0;
+    if (Number(/edit (\d+)$/.exec(title)?.[1] ?? 0) < last) complaints.push(`${title} lacks edit ${last}`);
+  }
   const numbers = habits.map(numberOf);
   for (const number of keeper.added) {
     const times = numbers.filter((one) => one === number).length;
