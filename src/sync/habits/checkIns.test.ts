@@ -85,6 +85,14 @@ test('a tap that waits counts once after an archive that did not get through, an
   expect(today()).toEqual([1]);
 });
 
+test('a late answer to a tap brings no habit back that another device has deleted', async () => {
+  await logHabit(7);
+  takeInHabits([], { deletedIds: [7] });
+  post.mockResolvedValue(answer({ entryId: 3, habit: makeHabit({ id: 7 }) }));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect([shown(), requestQueue.length]).toEqual([[], 0]);
+});
+
 test('two quick taps on the last check-in take back one', async () => {
   await logHabit(7);
   await Promise.all([decrementHabitLog(7), decrementHabitLog(7)]);

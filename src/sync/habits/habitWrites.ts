@@ -1,4 +1,4 @@
-import type { HabitLogResult } from '@/domain/habits/habit';
+import type { Habit, HabitLogResult } from '@/domain/habits/habit';
 import type { SyncOperation, SyncOperationResult } from '@/domain/sync/syncWire';
 import { i18n, type MessageKey } from '@/i18n';
 import { type HabitOrder, habitApi } from '@/services/habits/habitApi';
@@ -20,7 +20,7 @@ import {
   lineOf,
   waiting,
 } from './habitQueue';
-import { dropHabit, takeInHabits } from './heldHabits';
+import { dropHabit, findHabit, takeInHabits } from './heldHabits';
 
 const UNKNOWN = 404;
 
@@ -89,7 +89,7 @@ export async function sendCheckIn(tap: HabitTap, options: RequestOptions): Promi
   const { note } = tap;
   const { habit, ...result } = await habitApi.log(tap.id, bodyOf(tap), options);
   if (!isStillThere()) return result;
-  if (habit) takeInHabits([habit], { answered: tap });
+  takeInAnswer(habit, tap);
   // It was written while the check-in was on its way.
   if (tap.note !== note) void queueNote(tap);
   return result;
@@ -102,8 +102,14 @@ export const queueNote = (tap: HabitTap): Promise<string> =>
 export async function sendTakeBack(tap: HabitTap, options: RequestOptions): Promise<object> {
   const isStillThere = usersWork();
   const { habit } = await habitApi.decrement(tap.id, bodyOf(tap), options);
-  if (habit && isStillThere()) takeInHabits([habit], { answered: tap });
+  if (isStillThere()) takeInAnswer(habit, tap);
   return {};
+}
+
+/** A tap that is sent again gets its first answer, and the habit may have been deleted elsewhere since. */
+function takeInAnswer(habit: Habit | undefined, tap: HabitTap): void {
+  if (habit && (findHabit(habit.id) || findHabit(habit.localId ?? 0)))
+    takeInHabits([habit], { answered: tap });
 }
 
 const bodyOf = ({ id: _, isCounted: __, ...tap }: HabitTap) => tap;
