@@ -182,6 +182,22 @@ test('a habit made without a network takes its check-ins and its place along', a
   expect(put.mock.calls.map(([, body]) => body)).toMatchObject([{ habitIds: [7, 9] }]);
 });
 
+test('a habit that was made without a network can be archived as soon as there is one', async () => {
+  const { id } = await createHabit({ title: 'Run' });
+  const made = makeHabit({ id: 9, title: 'Run', recentDays: {} });
+  get.mockResolvedValue(answer(made));
+  post.mockReset().mockImplementation(async (path, body) => {
+    if (path !== '/api/sync/push') return answer({ ...made, archivedAt: '2026-05-10T23:59:00Z' });
+    const [operation] = (body as { operations: { id: string }[] }).operations;
+    return answer({ results: { [operation?.id ?? '']: { status: 'ok', serverId: 9 } } });
+  });
+  const archived = archiveHabit(id);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await archived;
+  expect(post.mock.lastCall?.[0]).toBe('/api/habits/9/archive');
+  expect(shown().map((habit) => habit.id)).toEqual([7]);
+});
+
 test('after a crash the list and the queue give each other the taps that one of them lacks', async () => {
   await logHabit(7);
   await requestQueue.clearAll();

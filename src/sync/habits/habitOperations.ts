@@ -1,6 +1,7 @@
 import type { Habit, HabitInput } from '@/domain/habits/habit';
 import { buildNewHabit } from '@/domain/habits/localHabit';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
+import { clock, pause } from '@/platform/clock';
 import { nextLocalId } from '@/platform/localId';
 import { habitApi } from '@/services/habits/habitApi';
 import { generateOperationId } from '@/services/syncApi';
@@ -9,10 +10,10 @@ import { useHabitListStore } from '@/store/habitList';
 import { statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';
-import { usersWork } from '@/sync/usersWork';
+import { usersWork, whileUserStays } from '@/sync/usersWork';
 import { noteGone, noteStays } from './goneHabits';
 import { adoptHabitId, currentHabitId } from './habitIds';
-import { lineOf, waiting } from './habitQueue';
+import { isHabitWaiting, lineOf, waiting } from './habitQueue';
 import { sendOrder } from './habitWrites';
 import { dropHabit, findHabit, takeInHabits } from './heldHabits';
 
@@ -77,9 +78,24 @@ export async function archiveHabit(habitId: number): Promise<void> {
   const id = currentHabitId(habitId);
   const held = findHabit(id);
   dropHabit(id);
-  const work = orPutBack(id, held, habitApi.archive(id));
+  const work = orPutBack(id, held, sendArchive(id));
   archiving = Promise.allSettled([archiving, work]);
-  noteGone(id, await work);
+  const archived = await work;
+  noteGone(archived?.id ?? id, archived);
+}
+
+/** Some passes of the queue. */
+const PATIENCE_MS = 8000;
+
+/** A habit that was made a moment ago may still wait for the network that has just come back. */
+async function sendArchive(id: number): Promise<Habit | null | undefined> {
+  if (!isHabitWaiting(id)) return habitApi.archive(id);
+  const isStillThere = usersWork();
+  const end = clock.now() + PATIENCE_MS;
+  while (isHabitWaiting(id) && clock.now() < end) await whileUserStays(pause(200));
+  const archived = await habitApi.archive(currentHabitId(id));
+  if (archived && isStillThere()) takeInHabits([archived]);
+  return archived;
 }
 
 /** What is on its way into the archive. */
