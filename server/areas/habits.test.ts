@@ -72,8 +72,25 @@ test('a check-in counts for the day on which it was made, however late and howev
   // A device whose clock is a year ahead.
   const ahead = { opId: 'd', date: '2027-05-11', at: '2027-05-10T19:00:00.000Z' };
   assert.equal((await ask('POST', `habits/${id}/log`, ahead)).data.logDate, '2026-05-11');
-  const [newest] = (await ask('GET', `habits/${id}/log/entries`)).data.entries;
-  assert.equal(newest.createdAt.slice(0, 16), '2026-05-10T19:00');
+  const history = (await ask('GET', `habits/${id}/log/entries`)).data.entries;
+  assert.equal(history[0].createdAt.slice(0, 16), '2026-05-10T19:00');
+  const pages = [];
+  for (let cursor: string | null = ''; cursor !== null; ) {
+    const page = await ask('GET', `habits/${id}/log/entries?limit=2${cursor && `&cursor=${cursor}`}`);
+    pages.push(page.data.entries);
+    cursor = page.data.nextCursor;
+  }
+  assert.deepEqual(pages, [history.slice(0, 2), history.slice(2, 4)]);
+});
+
+test('a weekly habit counts the days since Monday', async () => {
+  const { ask, make } = await somebody();
+  const { id } = await make('Swim', { frequency: 'weekly', targetDays: 3 });
+  for (const day of ['03', '04', '04', '10']) {
+    await ask('POST', `habits/${id}/log`, { date: `2026-05-${day}` });
+  }
+  assert.equal((await ask('GET', `habits/${id}`)).data.weeklyCount, 2);
+  assert.equal((await ask('DELETE', `habits/${id}/log`)).data.habit.weeklyCount, 1);
 });
 
 test('devices are told of new, changed, archived, restored and deleted habits', async (t) => {
@@ -103,6 +120,7 @@ test('devices are told of new, changed, archived, restored and deleted habits', 
   await ask('POST', `habits/${id}/archive`);
   assert.deepEqual(await pulled(), { updated: [], deletedIds: [id] });
   assert.deepEqual((await ask('GET', 'habits')).data, []);
+  assert.deepEqual((await ask('GET', 'habits/stats/all')).data, {});
   assert.equal((await ask('GET', 'habits/archived')).data[0].todayCount, 1);
   await ask('POST', `habits/${id}/unarchive`);
   assert.deepEqual(await pulled(), { updated: ['Read a page'], deletedIds: [] });
@@ -167,6 +185,27 @@ test('the order and the edit that were made last count, whichever arrive last', 
   await edit('A', '15:10');
   await edit('late', '15:05');
   assert.equal(await titles(), 'bAc');
+});
+
+test('nobody changes the habits and check-ins of others', async () => {
+  const [ann, bob] = [await somebody(), await somebody()];
+  const { id } = await ann.make('Read');
+  const { entryId } = (await ann.ask('POST', `habits/${id}/log`, { note: 'Mine' })).data;
+  const writes: [method: string, path: string, body?: object][] = [
+    ['PATCH', `habits/log/entries/${entryId}`, { note: 'Hacked' }],
+    ['PUT', `habits/${id}`, { title: 'Hacked' }],
+    ['POST', `habits/${id}/log`],
+    ['POST', `habits/${id}/log/decrement`],
+    ['DELETE', `habits/${id}/log`],
+    ['POST', `habits/${id}/archive`],
+    ['DELETE', `habits/${id}`],
+  ];
+  for (const [method, path, body] of writes) {
+    assert.equal((await bob.ask(method, path, body)).status, 404, `${method} ${path}`);
+  }
+  const [{ title, todayCount }] = (await ann.ask('GET', 'habits')).data;
+  const { entries } = (await ann.ask('GET', `habits/${id}/log/entries`)).data;
+  assert.deepEqual([title, todayCount, entries[0].note], ['Read', 1, 'Mine']);
 });
 
 test('a habit can be focused on and written about', async () => {

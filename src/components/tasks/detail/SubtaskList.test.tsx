@@ -51,7 +51,7 @@ test('a tap on the text waits for a second one, a tap on the box does not', asyn
 });
 
 test('what the editor hands back names the steps with which it was opened, not those that came meanwhile', async () => {
-  const { rerender } = await renderInApp(list({ subtasks: [], loading: true }));
+  const { rerender, unmount } = await renderInApp(list({ subtasks: [], loading: true }));
   fireEvent.press(screen.getByText('Add a subtask yourself'));
   rerender(list());
   fireEvent.changeText(fields()[0] ?? screen.root, 'Varnish\nWait');
@@ -67,6 +67,9 @@ test('what the editor hands back names the steps with which it was opened, not t
       [],
     ],
   ]);
+  unmount();
+  await renderInApp(list());
+  expect(screen.queryByLabelText('Save')).toBeNull();
 });
 
 test('steps of a series are changed but never ticked', async () => {

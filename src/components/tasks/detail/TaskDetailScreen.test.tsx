@@ -117,6 +117,14 @@ test('a text that nobody has saved is there again, also when the question after 
   expect(field()?.props.value).toBe('');
 });
 
+test('a step is ticked, and opened again', async () => {
+  await open({}, [makeTask({ id: 52, title: 'In', parentId: 5 })]);
+  for (const status of ['COMPLETED', 'PENDING']) {
+    fireEvent.press(screen.getByRole('checkbox', { name: 'In' }));
+    expect(steps()).toMatchObject([{ status }]);
+  }
+});
+
 test('a task that is done has no open steps, and offers a note', async () => {
   await open({}, [
     makeTask({ id: 51, title: 'Out', parentId: 5, status: 'COMPLETED', completedAt: '2024-01-01T00:00:00Z' }),
