@@ -25,7 +25,9 @@ jest.mock('@/services/voice/speech', () => ({
   beginStreamingSpeech: jest.fn(),
   beginServerSpeech: jest.fn(),
 }));
-jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
+jest.mock('@/services/http/apiClient', () => ({
+  apiClient: { post: jest.fn(), get: jest.fn(), delete: jest.fn() },
+}));
 
 const post = jest.mocked(apiClient.post);
 const showError = jest.fn();
@@ -148,7 +150,10 @@ test('several messages are one turn, whose reply grows until it is whole', async
 test('what was deleted while it waited is not sent, nor is anything of a chat that was left for good', async () => {
   send('a');
   send('b');
-  await deleteMessage('c', held()[1]?.id ?? '');
+  const { id = '' } = held()[1] ?? {};
+  jest.mocked(apiClient.delete).mockRejectedValue(offline());
+  await deleteMessage('c', id);
+  expect(apiClient.delete).toHaveBeenCalledWith(`/api/ai/chat/messages/${id}`);
   const conversationId = useConversationStore.getState().addTempConversation({ isTemporary: true });
   runtime = { ...runtime, conversationId };
   send('secret');

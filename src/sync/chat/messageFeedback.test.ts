@@ -1,10 +1,11 @@
 import type { MessageFeedback, MessageFeedbackInput } from '@/domain/chat/chatMetadata';
 import { flushPersisted } from '@/platform/persistStorage';
+import { apiClient } from '@/services/http/apiClient';
 import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat';
 import { requestQueue } from '@/sync/requestQueue';
 import { followChatUpdates } from './chatUpdates';
-import { submitMessageFeedback } from './messageFeedback';
+import { messageFeedbackWrite, submitMessageFeedback } from './messageFeedback';
 import { hasPendingFeedback } from './pendingFeedback';
 
 const reply = { id: 'r1', clientMessageId: 'ai-1', content: 'Hi', isUser: false, timestamp: new Date(0) };
@@ -37,6 +38,18 @@ test('the last rating counts, in its short form', () => {
   submitMessageFeedback(null, 'r2', down());
   expect(queued()).toHaveLength(1);
   expect([hasPendingFeedback('', null, 'r1'), hasPendingFeedback('', null)]).toEqual([true, false]);
+});
+
+test('a rating reaches the service whole, and one for a message that is gone is not sent again', async () => {
+  const put = jest.spyOn(apiClient, 'put').mockResolvedValue({} as never);
+  const options = { headers: {}, signal: undefined };
+  const rating = { rating: 'down', reasons: ['too_long'], comment: 'Shorter' } as const;
+  await messageFeedbackWrite.send(
+    { messageId: 'a/1', ...rating, reasons: [...rating.reasons] },
+    options as never,
+  );
+  expect(put).toHaveBeenCalledWith('/api/ai/chat/messages/a%2F1/feedback', rating, options);
+  expect(messageFeedbackWrite.alreadyDone).toContain(404);
 });
 
 test('until the service has it, a rating stands over the one that the service knows', async () => {

@@ -2,7 +2,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { THEME_PALETTES } from '@/components/ui/theme';
 import { toTimeText } from '@/domain/time/wallTime';
-import { BatchConsumePreviewCardComponent, BatchTasksPreviewCardComponent, TaskPreviewCard } from '.';
+import {
+  BatchConsumePreviewCardComponent,
+  BatchTasksPreviewCardComponent,
+  FridgePreviewCard,
+  TaskPreviewCard,
+} from '.';
 
 const counts = (successCount: number, failureCount: number) => ({
   successCount,
@@ -21,6 +26,18 @@ test('a task that has begun is late only once it is due', async () => {
   expect(screen.getByText(/\d:\d\d$/)).not.toHaveStyle(lateColor);
   rerender(<TaskPreviewCard taskTitle="Meeting" startAt={start} dueAt={past} />);
   expect(screen.getByText(/\d:\d\d$/)).toHaveStyle(lateColor);
+});
+
+test.each([
+  [-30, 'Expired 1 days ago', THEME_PALETTES.light.status.error],
+  [20, 'Expires tomorrow', THEME_PALETTES.light.status.warning],
+  [70, 'Expires in 3 days', THEME_PALETTES.light.textSecondary],
+])('food that keeps for %i hours is shown as such', async (hours, text, color) => {
+  const expiryDate = new Date(Date.now() + hours * 3_600_000).toISOString();
+  await renderInApp(
+    <FridgePreviewCard itemName="Milk" quantity={1} unit="l" category="Other" expiryDate={expiryDate} />,
+  );
+  expect(screen.getByText(text)).toHaveStyle({ color });
 });
 
 test('a batch names what went well, and opens into tasks that can be opened', async () => {
