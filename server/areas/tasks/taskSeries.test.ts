@@ -131,10 +131,12 @@ test('when a series moves, a reopened occurrence keeps a day of its own', async 
 });
 
 test('an occurrence that was done and is reopened shares its date with no other', async () => {
-  const { add, edit, tick, open } = await berliner();
+  const { add, edit, tick, open, templates } = await berliner();
   const done = await add('Stretch', { startAt: '2030-05-10T07:00:00Z', rruleString: 'FREQ=DAILY' });
   await tick(done.id, '2030-05-10T09:00:00Z');
-  await edit(done.id, { startAt: '2030-05-11T07:00:00Z', updateTemplate: true });
+  // Forms send the status along, which is that of the one occurrence.
+  await edit(done.id, { startAt: '2030-05-11T07:00:00Z', status: 'COMPLETED', updateTemplate: true });
+  assert.equal((await templates()).length, 1);
   await edit(done.id, { status: 'PENDING' });
   assert.deepEqual(starts(await open()).sort(), ['2030-05-11 09:00:00', '2030-05-12 09:00:00']);
 });
@@ -160,8 +162,11 @@ test('a template’s checklist comes with each occurrence, and the archive stops
     [(await open()).length, (await templates()).length, (await templates('true')).length],
     [0, 0, 1],
   );
+  assert.equal((await ask('GET', 'tasks?status=COMPLETED')).tasks.length, 2);
   await edit(id, { status: 'PENDING' });
   assert.equal((await open()).length, 1);
+  await edit(id, { rruleString: null });
+  assert.equal((await templates('true')).length, 1);
 });
 
 test('"all future" ends a series and leaves what was done; "no repeat" leaves the task', async () => {

@@ -74,4 +74,19 @@ test('a rule of another calendar stays as it is until somebody writes a better o
   expect(screen.getByRole('radio', { name: 'Daily' })).toBeChecked();
 });
 
+test('the controls follow a rule that comes from elsewhere', async () => {
+  const section = (recurrenceRule: string) => (
+    <TaskRepeatSection
+      {...{ recurrenceRule, startAt: null, dueAt: null }}
+      onRecurrenceRuleChange={onChange}
+      initialExpanded
+    />
+  );
+  const { rerender } = await renderInApp(section('FREQ=DAILY'));
+  rerender(section('FREQ=WEEKLY;BYDAY=TU'));
+  expect(screen.getByRole('radio', { name: 'Weekly' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Tue' })).toBeChecked();
+  expect(onChange).not.toHaveBeenCalled();
+});
+
 beforeEach(() => onChange.mockClear());
