@@ -53,6 +53,52 @@ test.each<[string, string, Record<string, unknown>, Record<string, unknown>]>([
     { habit: { id: 4, title: 'Walk' } },
     { habitId: '4', habitTitle: 'Walk', habitIcon: 'star', habitIsCompleted: false },
   ],
+  [
+    'or when it was done before',
+    'HABIT_ALREADY_CHECKED_IN',
+    { habit: { id: 4, title: 'Walk' } },
+    { habitId: '4', habitIsCompleted: true },
+  ],
+  [
+    'a new subscription runs unless it says otherwise',
+    'SUBSCRIPTION_CREATED',
+    { subscription: { id: 3, name: 'Films', price: 9, currency: 'USD' } },
+    { subscriptionId: '3', subscriptionPrice: 9, subscriptionCurrency: 'USD', subscriptionIsActive: true },
+  ],
+  [
+    'a repeating task is known by its template',
+    'RECURRENCE_TEMPLATE_PAUSED',
+    { template: { id: 9, title: 'Tea', rruleString: 'FREQ=DAILY', scheduleWindow: { dueAt: timestamp } } },
+    {
+      recurringTaskId: 9,
+      recurringTaskTitle: 'Tea',
+      recurringTaskRrule: 'FREQ=DAILY',
+      recurringTaskNextOccurrence: timestamp,
+      isRecurringTemplate: true,
+    },
+  ],
+  [
+    'what went into the fridge may come as a record or in words',
+    'MULTIPLE_FRIDGE_ITEMS_ADDED',
+    {
+      results: [
+        { item: { name: 'Milk', unit: 'l' }, success: true },
+        { name: 'Eggs', success: false, error: 'No' },
+      ],
+      totalProcessed: 2,
+      successCount: 1,
+      failureCount: 1,
+    },
+    {
+      batchFridgeItems: [
+        { name: 'Milk', unit: 'l', success: true },
+        { name: 'Eggs', success: false, error: 'No' },
+      ],
+      batchTotalProcessed: 2,
+      batchSuccessCount: 1,
+      batchFailureCount: 1,
+    },
+  ],
 ])('live: %s', (_name, type, payload, expected) => {
   const metadata = buildResponseMetadata({ metadata: { process: 'kept' }, action: { type, payload } });
   expect(metadata).toMatchObject({ process: 'kept', ...expected });
@@ -74,6 +120,30 @@ test.each<[string, Record<string, unknown>, Record<string, unknown>]>([
     { subscriptionId: '1', subscriptionPrice: 1030.5, subscriptionName: 'Untitled subscription' },
   ],
   ['no price at all', { subscriptionId: 1 }, { subscriptionPrice: 0, subscriptionIsActive: true }],
+  [
+    'a subscription that has ended since',
+    {
+      subscriptionId: 1,
+      subscriptionIsActive: false,
+      subscription: { isActive: true, startDate: '2024-01-01', nextBillingDate: '2024-06-01' },
+    },
+    {
+      subscriptionIsActive: false,
+      subscriptionStartDate: '2024-01-01',
+      subscriptionNextBillingDate: '2024-06-01',
+    },
+  ],
+  [
+    'the first of several habits',
+    {
+      action: 'HABITS_QUERIED',
+      habits: [
+        { id: 4, title: 'Walk' },
+        { id: 5, isCompletedToday: true },
+      ],
+    },
+    { habitId: '4', habitTitle: 'Walk', habitIsCompleted: false },
+  ],
   [
     'several items over a single one',
     { fridgeItem: { id: 1, name: 'Milk' }, fridgeItems: [{ id: 7 }, { id: 8 }, { id: 9 }] },

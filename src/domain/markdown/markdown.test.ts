@@ -13,7 +13,7 @@ const parse = (text: string) => parseMarkdown(parser, preprocessMarkdown(text));
 const outline = ({ type, content, children, attributes }: MarkdownNode): string => {
   if (type === 'text') return content;
   if (type === 'softbreak' || type === 'hardbreak') return '/';
-  const address = attributes.href ?? attributes.src;
+  const address = attributes.href ?? attributes.src ?? attributes.checked;
   const inner = children.length ? children.map(outline).join('') : content.trim();
   return `${type}${address === undefined ? '' : `<${address}>`}(${inner})`;
 };
@@ -42,6 +42,7 @@ test.each([
   ['これは**「重要」**です', 'paragraph(これはstrong(「重要」)です)'],
   ['a<br>b', 'paragraph(a/b)'],
   ['see\n![lake](https://a.b/c.png)', 'paragraph(textgroup(see)image<https://a.b/c.png>(lake))'],
+  ['- [X] a\n- [ ] b', 'bullet_list(list_item<true>(paragraph(a))list_item<false>(paragraph(b)))'],
   // Marks of the chat, and what only looks like marks.
   ['[reply_mode=stacked]\n[message]One.[/message]', 'paragraph(One.)'],
   ['[text] Let me see.\n[text](https://a.b)', 'paragraph(Let me see./link<https://a.b>(text))'],
@@ -113,6 +114,20 @@ test.each([1, 3, 7, 20, 90])(
     }
   },
 );
+
+test('a formula shows as a whole, but one that is never closed does not hold the reply back', () => {
+  expect(nextRevealEnd('$$a + b', 0)).toBe(0);
+  expect(nextRevealEnd(`$$${'a + b '.repeat(200)}`, 0)).toBeGreaterThan(100);
+});
+
+test('while a text grows, its links find their addresses wherever these stand', () => {
+  const pieces = ['See [one][1].', 'More.', '[1]: https://a.b', 'See [two][1].', 'See [three][1].'];
+  const drawn = pieces.map((_, last) => outlines(pieces.slice(0, last + 1).join('\n\n')));
+  const links = ['one', 'two', 'three'].map((word) => `paragraph(See link<https://a.b>(${word}).)`);
+  expect(drawn[1]).toBe('paragraph(See [one][1].) paragraph(More.)');
+  expect(drawn[2]).toBe(`${links[0]} paragraph(More.)`);
+  expect(drawn[4]).toBe(`${links[0]} paragraph(More.) ${links[1]} ${links[2]}`);
+});
 
 test('a column is as wide as its widest cell needs, and a text with Chinese signs is told by their number', () => {
   const cells = ['', 'Lorem', 'Lorem ipsu', '**写作**和阅', '写'.repeat(30)];

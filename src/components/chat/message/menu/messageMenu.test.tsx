@@ -138,6 +138,25 @@ test('a late answer does not take back the star that was just given', async () =
   expect(screen.getByRole('menuitem', { name: 'Favorited' })).toBeSelected();
 });
 
+test('the star is asked for once the service has the last choice, and is not the next message’s in that row', async () => {
+  let write = () => {};
+  favorites.setMessageFavorite.mockReturnValue(new Promise((resolve) => (write = () => resolve(true))));
+  const { rerender } = await show({ ...reply, rowKey: 'a' });
+  await hold();
+  await choose('Favorite');
+  await hold();
+  expect(favorites.getMessageFavorite).toHaveBeenCalledTimes(1);
+  favorites.getMessageFavorite.mockResolvedValue(true);
+  await act(async () => write());
+  expect(favorites.getMessageFavorite).toHaveBeenCalledTimes(2);
+
+  favorites.getMessageFavorite.mockReturnValue(new Promise(() => {}));
+  rerender(<Row {...reply} rowKey="b" messageId="m2" />);
+  expect(screen.queryByRole('menuitem')).toBeNull();
+  await hold();
+  expect(screen.getByRole('menuitem', { name: 'Favorite' })).not.toBeSelected();
+});
+
 test('a message is only deleted once that is confirmed', async () => {
   await show(reply);
   for (const answer of ['Cancel', 'Delete']) {
