@@ -198,6 +198,13 @@ test('a habit that was made without a network can be archived as soon as there i
   expect(shown().map((habit) => habit.id)).toEqual([7]);
 });
 
+test('a page that was opened before the service named its habit still checks it in after a reload', async () => {
+  useHabitListStore.getState().setHabits([makeHabit({ id: 7, localId: -7 })]);
+  await logHabit(-7);
+  expect(today()).toEqual([1]);
+  expect(post.mock.lastCall?.[0]).toBe('/api/habits/7/log');
+});
+
 test('after a crash the list and the queue give each other the taps that one of them lacks', async () => {
   await logHabit(7);
   await requestQueue.clearAll();
