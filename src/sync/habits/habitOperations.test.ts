@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { buildNewHabit } from '@/domain/habits/localHabit';
 import { habitApi } from '@/services/habits/habitApi';
 import { useHabitListStore } from '@/store/habitList';
-import { archiveHabit, deleteHabit, getArchivedHabits } from '.';
+import { archiveHabit, deleteHabit, getArchivedHabits, unarchiveHabit } from '.';
 
 jest.useFakeTimers();
 
@@ -45,4 +45,8 @@ test('a habit is in the archive as soon as that is opened, however slow the netw
   answer();
   await archived;
   expect(await listed).toEqual([read]);
+
+  jest.spyOn(habitApi, 'unarchive').mockResolvedValue(read);
+  await unarchiveHabit(5);
+  expect(shown()).toEqual([5]);
 });

@@ -15,6 +15,7 @@ import { takeIn } from './confirmTask';
 import { FakeService } from './fakeService';
 import { mergeTasks } from './mergeTasks';
 import { restoreQueuedChanges } from './queuedOverHeld';
+import { saveStepChecklist } from './stepChecklist';
 import { orderSteps } from './stepOrder';
 import { addTask, editTask, removeTask } from './taskOperations';
 import { updateTaskStatusLocalFirst } from './taskStatus';
@@ -205,6 +206,28 @@ test.each(['offline', 'on a slow line'])(
     expect([titles(steps(101)), waiting()]).toEqual([['Tickets', 'Bag'], []]);
   },
 );
+
+test('a step written between others stays there, ticked when it was', async () => {
+  const { id } = await known();
+  const held = ['One', 'Two'].map((title, at) =>
+    makeTask({ id: 11 + at, title, parentId: id, sortOrder: at }),
+  );
+  useSubtaskStore.getState().setSubtasks(id, held);
+  const row = (title: string, step: object) => ({
+    title,
+    done: false,
+    description: '',
+    dueAt: null,
+    ...step,
+  });
+  const added = row('Between', { clientId: 'new', done: true });
+  saveStepChecklist(id, [row('One', { id: 11 }), added, row('Two', { id: 12 })], held);
+  expect(steps(id).map(({ title, status }) => `${title} ${status}`)).toEqual([
+    'One PENDING',
+    'Between COMPLETED',
+    'Two PENDING',
+  ]);
+});
 
 test('an order of steps is newer than the one before it, also when the clock was set back meanwhile', async () => {
   const { id } = await known();
