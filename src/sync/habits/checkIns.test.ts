@@ -5,6 +5,7 @@ import { makeHabit } from '@/domain/habits/habitFixture';
 import { flushPersisted } from '@/platform/persistStorage';
 import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
+import { websocketService } from '@/services/socket/websocketService';
 import { useAuthStore } from '@/store/auth';
 import { findHeatmap, useHabitHistoryStore } from '@/store/habitHistory';
 import { useHabitListStore } from '@/store/habitList';
@@ -21,6 +22,7 @@ import {
   reorderHabits,
   updateHabit,
 } from '.';
+import { followHabits } from './followHabits';
 import { takeInHabits } from './heldHabits';
 import { restoreUnsentHabits } from './unsentHabits';
 
@@ -223,4 +225,20 @@ test('after a crash the list and the queue give each other the taps that one of 
   await jest.advanceTimersByTimeAsync(30_000);
   await restoreUnsentHabits();
   expect([today(), requestQueue.length]).toEqual([[1], 0]);
+});
+
+test('what other devices do to a habit shows at once', async () => {
+  const listen = jest.spyOn(websocketService, 'onHabitUpdate').mockReturnValue(() => {});
+  const stop = followHabits();
+  const hear = async (news: object) => listen.mock.lastCall?.[0]({ payload: news } as never);
+  const habit = makeHabit({
+    id: 7,
+    recentDays: { '2026-05-10': 2 },
+    serverUpdatedAt: '2026-05-10T23:59:00Z',
+  });
+  await hear({ event: 'logged', habit });
+  expect(today()).toEqual([2]);
+  await hear({ event: 'deleted', habitId: 7 });
+  expect(shown()).toEqual([]);
+  stop();
 });

@@ -229,6 +229,19 @@ test('a step written between others stays there, ticked when it was', async () =
   ]);
 });
 
+test('of the orders that wait only the last one is sent', async () => {
+  const { id } = await known();
+  service.state = 'down';
+  orderSteps(id, [1, 2]);
+  await pass(10);
+  orderSteps(id, [2, 1]);
+  await pass(10);
+  const put = jest.spyOn(apiClient, 'put');
+  service.state = 'up';
+  await pass(20_000);
+  expect(put.mock.calls.map(([, body]) => body)).toMatchObject([{ orderedIds: [2, 1] }]);
+});
+
 test('an order of steps is newer than the one before it, also when the clock was set back meanwhile', async () => {
   const { id } = await known();
   const put = jest.spyOn(apiClient, 'put');
