@@ -10,6 +10,7 @@ function row(first: string, metadata?: ChatMessageMetadata) {
   const of = (content: string, rowKey = 'a') => ({ content, rowKey, metadata, isUser: false });
   const { result, rerender } = renderHook(useChatMessageContent, { initialProps: of(first) });
   return {
+    answers: () => result.current.quickReplies.map(({ value }) => value),
     shown: () => result.current.stackedBlocks?.map(({ text }) => text).join(' '),
     show: (content: string, rowKey?: string) => rerender(of(content, rowKey)),
   };
@@ -30,6 +31,13 @@ test('bubbles come one after the other, and wait while the text still grows', ()
   expect(shown()).toBe('one two three four');
   show(packed('other', 'words'), 'b');
   expect(shown()).toBe('other');
+});
+
+test('the answers that a reply offers wait for its last bubble', () => {
+  const { answers } = row(`${packed('one', 'two')}\n[quick-replies]\n1|Yes\n[/quick-replies]`);
+  expect(answers()).toEqual([]);
+  pass(500);
+  expect(answers()).toEqual(['Yes']);
 });
 
 test('what could be read as one text does not vanish when it parts into bubbles', () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
+import { Linking } from 'react-native';
 import { renderInApp } from '../testing';
 import { THEME_PALETTES } from '../theme';
 import { ChatMarkdown, CodeBlock, getChatMarkdownConfig, renderMarkdown } from '.';
@@ -15,6 +16,17 @@ test('a reply shows its elements', async () => {
   await renderInApp(<ChatMarkdown config={config}>{text}</ChatMarkdown>);
   expect(screen.getByRole('heading', { name: 'Week' })).toBeTruthy();
   for (const part of ['good', '3.', 'Rest', '4.', 'tea', 'a', 'd', 'e']) screen.getByText(part);
+});
+
+test('a link opens its page, and a picture that is gone leaves its description', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const text = 'See the [guide](https://a.b/c).\n\n![A lake](https://a.b/lake.png)';
+  await renderInApp(<ChatMarkdown config={config}>{text}</ChatMarkdown>);
+  fireEvent.press(screen.getByRole('link', { name: 'guide' }));
+  expect(open.mock.calls).toEqual([['https://a.b/c']]);
+  expect(screen.queryByText('A lake')).toBeNull();
+  fireEvent(screen.getByLabelText('A lake'), 'error');
+  screen.getByText('A lake');
 });
 
 test('a text is kept when it is drawn for the second time, and the least used one makes room', () => {

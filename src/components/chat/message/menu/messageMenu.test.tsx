@@ -200,6 +200,24 @@ test('a problem is reported with the message that it is about', async () => {
   expect(push).toHaveBeenCalledWith({ pathname: '/feedback', params });
 });
 
+test('a reply is made again at one tap', async () => {
+  await show({ ...reply, canRegenerate: true });
+  await hold();
+  await choose('Regenerate');
+  expect(calls.onRewriteTurn.mock.calls).toEqual([['regenerate']]);
+  expect(screen.queryByRole('menuitem')).toBeNull();
+});
+
+test('a message that is longer than one may write keeps its end when it is edited', async () => {
+  const end = 'a'.repeat(20_010);
+  await show({ ...own, content: `A${end}` });
+  await hold();
+  await choose('Edit');
+  fireEvent.changeText(screen.getByLabelText('Message'), `B${end}`);
+  press('Send');
+  expect(calls.onRewriteTurn).toHaveBeenCalledWith('edit', `B${end}`);
+});
+
 test('an edited message is sent once it says something else, and is not lost when it is refused', async () => {
   const { rerender } = await show(own);
   const edit = async () => {
