@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openApp } from './support/openApp';
+import { liveConnection, openApp } from './support/openApp';
 
 const SAID = 'Remind me to water the plants tomorrow at nine';
 
@@ -81,5 +81,7 @@ async function chooseStreaming(page: Page): Promise<void> {
       if (settings) records.put(settings.replace('"batch"', '"streaming"'), 'settings-store');
     }
   });
+  const isLive = liveConnection(page);
   await page.reload();
+  await isLive;
 }

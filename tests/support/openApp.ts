@@ -76,7 +76,8 @@ export function openApp(settings: Partial<ServiceSettings> = {}) {
   };
 }
 
-const liveConnection = (page: Page) =>
+/** Resolves when the page's next live connection is there. */
+export const liveConnection = (page: Page) =>
   new Promise<void>((resolve) => {
     page.on('websocket', (socket) => {
       // The service has let the user in.
