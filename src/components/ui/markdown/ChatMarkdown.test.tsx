@@ -25,7 +25,7 @@ test('a link opens its page, and a picture that is gone leaves its description',
   fireEvent.press(screen.getByRole('link', { name: 'guide' }));
   expect(open.mock.calls).toEqual([['https://a.b/c']]);
   expect(screen.queryByText('A lake')).toBeNull();
-  fireEvent(screen.getByLabelText('A lake'), 'error');
+  fireEvent(screen.getByLabelText('A lake'), 'error', { nativeEvent: { error: 'gone' } });
   screen.getByText('A lake');
 });
 
