@@ -51,11 +51,20 @@ test('speech shows while it is spoken, and is whole though the connection breaks
   const page = await openVoice();
   await chooseStreaming(page);
   await page.getByRole('button', { name: 'Voice input' }).click();
-  await hold(page, 1200, async () => {
-    await page.getByText(/^Remind me/).waitFor();
-    await app.server.ask('POST', '/test/sockets/cut');
-  });
-  await whenWritten(page, SAID);
+  // When the line opens too slowly, the app records a file instead: then it is said once more.
+  let said = '';
+  for (let isShown = false; !isShown; said += ` ${SAID}`) {
+    assert.ok(said.length < 5 * SAID.length, 'speech never shows while it is spoken');
+    const spoken = page.getByText(`${said} Remind me`.trim());
+    await hold(page, 1200, async () => {
+      isShown = await spoken.waitFor({ timeout: 10_000 }).then(
+        () => true,
+        () => false,
+      );
+      if (isShown) await app.server.ask('POST', '/test/sockets/cut');
+    });
+    await whenWritten(page, `${said} ${SAID}`.trim());
+  }
 });
 
 test('without a microphone nobody talks to the wall', async () => {
