@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { liveConnection, openApp } from './support/openApp';
+import { stored, storedTexts } from './support/storedTexts';
 
 const SAID = 'Remind me to water the plants tomorrow at nine';
 
@@ -77,20 +78,20 @@ test('without a microphone nobody talks to the wall', async () => {
   await page.getByRole('button', { name: 'Cancel' }).click();
 });
 
-/** Has speech sent while it is spoken. */
+/** Has speech sent while it is spoken. A page that is left may write its own settings over that, so it is seen to. */
 async function chooseStreaming(page: Page): Promise<void> {
-  await page.evaluate(async () => {
-    const opening = indexedDB.open('corvanta');
-    await new Promise((resolve) => opening.addEventListener('success', resolve));
-    for (let settings: string | undefined; !settings; ) {
+  await stored(page, 'batch');
+  while (!(await storedTexts(page, ['streaming'])).length) {
+    await page.evaluate(async () => {
+      const opening = indexedDB.open('corvanta');
+      await new Promise((resolve) => opening.addEventListener('success', resolve));
       const records = opening.result.transaction('records', 'readwrite').objectStore('records');
       const reading = records.get('settings-store');
       await new Promise((resolve) => reading.addEventListener('success', resolve));
-      settings = reading.result;
-      if (settings) records.put(settings.replace('"batch"', '"streaming"'), 'settings-store');
-    }
-  });
-  const isLive = liveConnection(page);
-  await page.reload();
-  await isLive;
+      records.put(reading.result.replace('"batch"', '"streaming"'), 'settings-store');
+    });
+    const isLive = liveConnection(page);
+    await page.reload();
+    await isLive;
+  }
 }
