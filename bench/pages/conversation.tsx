@@ -10,7 +10,7 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { i18n } from '@/i18n';
 import { splash } from '@/platform/splash';
 import { markChatContractSupported } from '@/services/chat/chatContract';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { createStreamingProgress } from '@/sync/chat/streamingProgress';
 
 const MINUTE_MS = 60_000;

@@ -1,6 +1,6 @@
 import { getIpAddress, isAirplaneModeOn } from '@/platform/networkDetails';
 import { getNetworkState } from '@/platform/networkEvents';
-import type { AddDebugLog } from '@/store/debug';
+import type { AddDebugLog } from '@/store/shell/debug';
 import { getApiUrl, runProbeDiagnostic } from './http/apiLines';
 
 /** Writes the phone's connection and a probe of every way to the service into the debug log. */

@@ -1,7 +1,7 @@
 import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { onNetworkEvent } from '@/platform/networkEvents';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { getApiUrl } from './http/apiLines';
 import { onServiceAnswer } from './http/appTraffic';
 import { fetchInTime } from './http/fetchInTime';

@@ -1,5 +1,5 @@
 import type { AppUser } from '@/domain/account/appUser';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { apiClient } from './http/apiClient';
 import { syncSettingsToServer } from './settingsSync';
 

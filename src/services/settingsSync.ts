@@ -1,5 +1,5 @@
 import type { AppSettings } from '@/domain/settings/appSettings';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { updateFocusSettings } from './focus/focusSettings';
 import { updateDayStartPreference, updateUserProfile } from './userService';
 

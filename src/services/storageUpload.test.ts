@@ -1,7 +1,7 @@
 import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { AppUser } from '@/domain/account/appUser';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { uploadToStorage } from './storageUpload';
 
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));

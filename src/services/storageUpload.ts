@@ -1,7 +1,7 @@
 import axios, { CanceledError } from 'axios';
 import { i18n } from '@/i18n';
 import { readFileBytes } from '@/platform/readFileBytes';
-import { signedInUserId } from '@/store/auth';
+import { signedInUserId } from '@/store/account/auth';
 import { apiClient } from './http/apiClient';
 
 export interface Upload {

@@ -4,7 +4,7 @@ import { appendFile } from '@/platform/localFile';
 import { noteDeletion } from '@/services/auth/accountDeletion';
 import { apiClient } from '@/services/http/apiClient';
 import { payloadOf, ServiceRefusal } from '@/services/http/payloadOf';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 export type ProfileFields = Partial<
   Pick<

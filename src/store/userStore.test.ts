@@ -1,5 +1,5 @@
 import type { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
-import type { userStore } from './userStore';
+import type { userStore } from '@/store/userStore';
 
 /** What the device keeps, and how its disk behaves just now. */
 const mockDisk = { records: new Map<string, string>(), slowMs: 0, isFull: false };
@@ -45,7 +45,7 @@ interface Run {
 function startApp(name = 'notes') {
   let run = {} as Run;
   jest.isolateModules(() => {
-    run = { ...require('./userStore'), ...require('@/services/auth/wipeLocalData') };
+    run = { ...require('@/store/userStore'), ...require('@/services/auth/wipeLocalData') };
   });
   const store = run.userStore<Notes>(() => ({ notes: [], title: '', isOpen: false, hasHydrated: false }), {
     name,

@@ -1,5 +1,5 @@
 import { useSession } from '@/services/auth/session';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 /**
  * The id of the user whose data may be sent and stored now. Null while nobody is signed in and while one account

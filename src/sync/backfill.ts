@@ -2,7 +2,7 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
 import { fetchSyncChanges } from '@/services/syncApi';
-import { type BackfillType, EPOCH, useSyncStore } from '@/store/sync';
+import { type BackfillType, EPOCH, useSyncStore } from '@/store/shell/sync';
 import { accountInForce } from './accountInForce';
 import { mergeChangesForType } from './mergeChanges';
 

@@ -44,7 +44,7 @@ export function onClearAllCache(name: string, clear: () => unknown): void {
 export async function clearAllCache(): Promise<void> {
   await clearHeldCaches();
   try {
-    const { useChatStore } = await import('@/store/chat');
+    const { useChatStore } = await import('@/store/chat/chat');
     useChatStore.getState().clearAllUserData();
   } catch (error) {
     console.log('[Cache] 清空聊天缓存失败:', error);

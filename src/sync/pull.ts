@@ -3,7 +3,7 @@ import type { SyncChangesResponse, SyncTypeChanges } from '@/domain/sync/syncWir
 import { i18n } from '@/i18n';
 import { flushPersisted } from '@/platform/persistStorage';
 import { fetchSyncChanges } from '@/services/syncApi';
-import { EPOCH, useSyncStore } from '@/store/sync';
+import { EPOCH, useSyncStore } from '@/store/shell/sync';
 import { accountInForce } from './accountInForce';
 import { startBackfill } from './backfill';
 import { canMerge, mergeChangesForType } from './mergeChanges';

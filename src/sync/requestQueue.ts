@@ -4,7 +4,7 @@ import { whenPersisted } from '@/platform/persistStorage';
 import { randomBase36 } from '@/platform/randomId';
 import { onOtherUser } from '@/services/auth/signOutWipe';
 import { onServiceRecovered } from '@/services/reachability';
-import { debugLog, useDebugStore } from '@/store/debug';
+import { debugLog, useDebugStore } from '@/store/shell/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
 import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
 import { judge, type PayloadOf, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';

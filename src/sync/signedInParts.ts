@@ -16,6 +16,6 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,
   'Start-up sync': async () => (await import('./startupSync')).catchUp,
   'Onboarding state': async () =>
-    (await import('@/store/onboarding')).useOnboardingStore.getState().syncFromServer,
+    (await import('@/store/account/onboarding')).useOnboardingStore.getState().syncFromServer,
   Attribution: async () => (await import('@/services/attribution')).reportSignupAttribution,
 };

@@ -2,9 +2,9 @@ import type { SyncResult, SyncType } from '@/domain/sync/syncTypes';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { useAuthStore } from '@/store/auth';
-import { useOnboardingStore } from '@/store/onboarding';
-import type { SyncStatus } from '@/store/sync';
+import { useAuthStore } from '@/store/account/auth';
+import { useOnboardingStore } from '@/store/account/onboarding';
+import type { SyncStatus } from '@/store/shell/sync';
 import { syncOnStartup } from './syncEngine';
 import { untilPulled } from './untilPulled';
 

@@ -1,5 +1,5 @@
 import { SYNC_TYPES, type SyncResult, type SyncType } from '@/domain/sync/syncTypes';
-import { useSyncStore } from '@/store/sync';
+import { useSyncStore } from '@/store/shell/sync';
 import { accountInForce } from './accountInForce';
 import { startBackfill } from './backfill';
 import { NOTHING_TO_PULL, pull, type SyncOptions, type SyncProgressListener } from './pull';

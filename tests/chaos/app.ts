@@ -1,9 +1,9 @@
 import type { Task } from '@/domain/tasks/task';
 import { followSession } from '@/services/auth/followSession';
 import { bootstrapApiUrl } from '@/services/http/apiLines';
-import { useAuthStore } from '@/store/auth';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { useAuthStore } from '@/store/account/auth';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { mergePulledWith } from '@/sync/mergeChanges';
 import { pulledMerges } from '@/sync/pulledMerges';
 import type { QueuedRequest } from '@/sync/queuedRequest';

@@ -2,15 +2,15 @@ import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
 import { i18n } from '@/i18n';
 import { getChatHistory } from '@/services/chat/chatHistoryApi';
 import { websocketService } from '@/services/socket/websocketService';
-import { useAuthStore } from '@/store/auth';
-import { useChatStore } from '@/store/chat';
+import { useAuthStore } from '@/store/account/auth';
+import { useChatStore } from '@/store/chat/chat';
 import { createChatSender } from '@/sync/chat/chatSender';
 import { rewriteTurn } from '@/sync/chat/turnRewrite';
 import { syncIncremental } from '@/sync/syncEngine';
 
 // The app's chat without its screens.
 
-export { resolveConversationAlias, useConversationStore } from '@/store/conversations';
+export { resolveConversationAlias, useConversationStore } from '@/store/chat/conversations';
 export { loadConversations } from '@/sync/chat/loadConversations';
 export { start } from '../chaos/app';
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { renderInApp } from '@/components/ui/testing';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { replaceClock } from '@/platform/clock';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { CalendarScreen } from './CalendarScreen';
 
 jest.mock('expo-router', () => ({

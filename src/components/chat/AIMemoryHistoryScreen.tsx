@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
 import type { ChatHistoryItem } from '@/domain/chat/messageHistory';
 import { messageWords, quoteText } from '@/domain/chat/quoteText';
-import { useChatPendingQuoteStore } from '@/store/chatPendingQuote';
+import { useChatPendingQuoteStore } from '@/store/chat/chatPendingQuote';
 import { ChatHistoryList } from './history/ChatHistoryList';
 
 /** The whole chat history; what is quoted from it waits in the chat's composer. */

@@ -18,8 +18,8 @@ import { probeChatContract, useChatContractSupported } from '@/services/chat/cha
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
 import { uploadChatImages } from '@/services/chat/uploadChatImages';
 import { stopSpeaking } from '@/services/voice/speech';
-import { useAuthStore } from '@/store/auth';
-import { useDayStartMinute } from '@/store/settings';
+import { useAuthStore } from '@/store/account/auth';
+import { useDayStartMinute } from '@/store/shell/settings';
 import { submitMessageFeedback } from '@/sync/chat/messageFeedback';
 import { ChatView } from './ChatView';
 import { CelebrationOverlay } from './container/CelebrationOverlay';

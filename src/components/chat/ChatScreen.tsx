@@ -9,7 +9,7 @@ import { useMainConversationPreload } from '@/hooks/chat/useMainConversationPrel
 import { useOpenConversation } from '@/hooks/chat/useOpenConversation';
 import { useQuickThoughtsRead } from '@/hooks/chat/useQuickThoughtsRead';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { ChatContainer } from './ChatContainer';
 import { DrawerButton } from './drawer';
 import { ChatHeaderActions } from './header/ChatHeaderActions';

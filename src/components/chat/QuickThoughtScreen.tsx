@@ -10,7 +10,7 @@ import { useMainConversationPreload } from '@/hooks/chat/useMainConversationPrel
 import { useQuickThoughtsRead } from '@/hooks/chat/useQuickThoughtsRead';
 import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { ChatContainer } from './ChatContainer';
 import { CompanionPicture } from './header/CompanionPicture';
 

@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DropdownMenu, type DropdownMenuItem } from '@/components/ui/header';
 import { useThemeContext } from '@/components/ui/theme';
 import { AMBIENT_TRACKS } from '@/domain/focus/ambientTracks';
-import { useFocusBackgroundAudioSettings, useSetFocusBackgroundAudioSettings } from '@/store/settings';
+import { useFocusBackgroundAudioSettings, useSetFocusBackgroundAudioSettings } from '@/store/shell/settings';
 
 /** What sounds while the timer runs. The track that plays is silenced by choosing it again. */
 export function AudioMenu({ onEnterFullscreen }: { onEnterFullscreen: () => void }) {

@@ -6,7 +6,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
 import { useFocusScreen } from '@/hooks/focus/useFocusScreen';
-import { useFocusActions, useFocusStore } from '@/store/focus';
+import { useFocusActions, useFocusStore } from '@/store/focus/focus';
 import { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 import { FocusScreenView } from './FocusScreenView';
 

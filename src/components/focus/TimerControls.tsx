@@ -4,7 +4,7 @@ import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
 import { readableOn, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { FocusMode } from '@/domain/focus/focusRecords';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 import { FocusButton } from './FocusButton';
 
 export interface TimerControlsProps {

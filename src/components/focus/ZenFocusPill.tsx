@@ -6,7 +6,7 @@ import { DoodleIcon } from '@/components/ui/doodles';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { runningTime } from '@/domain/time';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 
 /** Shows a timer that runs or rests, and leads back to it. */
 export function ZenFocusPill() {

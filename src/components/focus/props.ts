@@ -1,7 +1,7 @@
 import type { ClassicGlyph } from '@/components/ui/glyphs/Glyph';
 import type { FocusMode, FocusTask, TimerConfigs } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 
 /** What other areas give to the parts of the focus timer that they show, too. */
 

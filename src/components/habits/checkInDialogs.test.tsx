@@ -5,7 +5,7 @@ import type { HabitLogResult } from '@/domain/habits/habit';
 import { buildNewHabit } from '@/domain/habits/localHabit';
 import { useHabitCheckIn } from '@/hooks/habits/useHabitCheckIn';
 import { replaceClock } from '@/platform/clock';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 import { logHabit, noteCheckIn } from '@/sync/habits';
 import { HabitBackfillDialog } from './detail/HabitBackfillDialog';
 import { HabitCheckInDialog } from './HabitCheckInDialog';

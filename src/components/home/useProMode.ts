@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { appStorage } from '@/platform/storage';
-import { useHomeModeStore } from '@/store/homeMode';
+import { useHomeModeStore } from '@/store/home/homeMode';
 
 const HINT_KEY = 'home-shake-hint-disabled';
 

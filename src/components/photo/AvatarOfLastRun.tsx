@@ -4,7 +4,7 @@ import { useToast } from '@/components/ui/toast';
 import { useAuthActions } from '@/hooks/account/useAuthActions';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { type Photo, photoOfLastRun } from '@/platform/photos';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { AvatarCropper } from './AvatarCropper';
 import { useAvatarChange } from './useAvatarChange';
 

@@ -2,7 +2,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
-import { useDebugStore } from '@/store/debug';
+import { useDebugStore } from '@/store/shell/debug';
 import { useUpdateCheck } from './useUpdateCheck';
 
 /** What concerns the app itself: its version, and the log that helps to find faults. */

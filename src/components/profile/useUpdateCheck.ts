@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { config } from '@/platform/config';
-import { useUpdateStore } from '@/store/update';
+import { useUpdateStore } from '@/store/shell/update';
 
 /** Looks for a newer release at once and says what came of it. */
 export function useUpdateCheck() {

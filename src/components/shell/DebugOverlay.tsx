@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDebugStore } from '@/store/debug';
+import { useDebugStore } from '@/store/shell/debug';
 import { DebugButton } from './debug/DebugButton';
 import { DebugConsole } from './debug/DebugConsole';
 

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { Text } from 'react-native';
 import { i18n } from '@/i18n';
 import { fetchTable } from '@/i18n/tables';
-import { pushSettingsWith, useSettingsStore } from '@/store/settings';
+import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
 import { LocalizationProvider, useLocalization } from './LocalizationProvider';
 
 let localization: ReturnType<typeof useLocalization>;

@@ -14,7 +14,7 @@ import {
   usePreferredLanguage,
   useSetPreferredLanguage,
   useSettingsHasHydrated,
-} from '@/store/settings';
+} from '@/store/shell/settings';
 
 interface Localization {
   /** Another function for each language, so that whatever was rendered with it is rendered anew. */

@@ -10,7 +10,7 @@ import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
 import { splash } from '@/platform/splash';
 import { bootstrapApiUrl } from '@/services/http/apiLines';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { DebugOverlay } from './DebugOverlay';
 import { LocalizationProvider } from './LocalizationProvider';
 import { NetworkProvider } from './NetworkProvider';

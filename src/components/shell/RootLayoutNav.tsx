@@ -7,7 +7,7 @@ import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
 import { useUsersPlace } from '@/hooks/shell/useUsersPlace';
-import { useUpdateStore } from '@/store/update';
+import { useUpdateStore } from '@/store/shell/update';
 import { useLocalization } from './LocalizationProvider';
 import { loadPartsAhead } from './loadPartsAhead';
 import { RootNavigatorView } from './RootNavigatorView';

@@ -2,7 +2,7 @@ import { CustomDialog } from '@/components/ui/dialogs';
 import type { Translate } from '@/i18n';
 import { config } from '@/platform/config';
 import { openLink } from '@/platform/openLink';
-import type { UpdateInfo } from '@/store/update';
+import type { UpdateInfo } from '@/store/shell/update';
 
 export interface UpdateDialogProps {
   showUpdateDialog: boolean;

@@ -2,8 +2,8 @@ import { type Href, router, useSegments } from 'expo-router';
 import { FocusCompletionDialog } from '@/components/focus/FocusCompletionDialog';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { Translate } from '@/i18n';
-import { useCommentsStore } from '@/store/comments';
-import { type CompletionPromptTarget, useCompletionPromptStore } from '@/store/completionPrompt';
+import { useCommentsStore } from '@/store/tasks/comments';
+import { type CompletionPromptTarget, useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 
 /** Takes a note on what was finished, keeps it, and hands it to the chat so that the user can go on from there. */

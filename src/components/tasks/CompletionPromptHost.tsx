@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 import { lazyScreen } from '@/components/shell/lazyScreen';
-import { useCompletionPromptStore } from '@/store/completionPrompt';
+import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 
 const CompletionNoteDialog = lazyScreen(
   async () => (await import('./CompletionNoteDialog')).CompletionNoteDialog,

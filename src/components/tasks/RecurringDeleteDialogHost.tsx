@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { DialogButtons, DialogFrame, DialogMessage, PillButton } from '@/components/ui/dialogs';
-import { useRecurringDeletePromptStore } from '@/store/recurringDeletePrompt';
+import { useRecurringDeletePromptStore } from '@/store/tasks/recurringDeletePrompt';
 
 /** Stands in the root layout and asks which occurrences of a repeating task are to be deleted. */
 export function RecurringDeleteDialogHost() {

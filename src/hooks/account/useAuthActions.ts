@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { clock } from '@/platform/clock';
 import * as actions from '@/services/auth/signInActions';
 import { signOutOfDevice } from '@/services/auth/signOutOfDevice';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 const SETTLE_MS = 1000;
 

@@ -1,5 +1,5 @@
 import { useShallow } from 'zustand/react/shallow';
-import { type AuthState, useAuthStore } from '@/store/auth';
+import { type AuthState, useAuthStore } from '@/store/account/auth';
 
 /** What screens and the route guard need to know of the signed-in user. */
 export function useAuthState() {

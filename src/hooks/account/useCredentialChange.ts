@@ -9,7 +9,7 @@ import { clock } from '@/platform/clock';
 import type { AuthResult } from '@/services/auth/authClient';
 import { refreshUser } from '@/services/auth/signInActions';
 import { refreshSession } from '@/services/http/sessionExpiry';
-import { signedInUserId } from '@/store/auth';
+import { signedInUserId } from '@/store/account/auth';
 
 export interface CredentialChange {
   canSave: boolean;

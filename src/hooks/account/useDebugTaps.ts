@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { clock } from '@/platform/clock';
-import { useDebugStore } from '@/store/debug';
+import { useDebugStore } from '@/store/shell/debug';
 
 const TAPS = 5;
 const LONGEST_PAUSE_MS = 2000;

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { dropSession } from '@/services/auth/authClient';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { useAuthActions } from './useAuthActions';
 
 /** Signs the user out. Without an answer from the service they stay signed in, and are told so. */

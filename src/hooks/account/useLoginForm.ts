@@ -11,7 +11,7 @@ import {
 import { i18n, type MessageKey } from '@/i18n';
 import { config } from '@/platform/config';
 import { openLink } from '@/platform/openLink';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { useAuthActions } from './useAuthActions';
 import { useCountdown } from './useCountdown';
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import type { PushedSettings } from '@/domain/socket/protocol';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { websocketService } from '@/services/socket/websocketService';
-import { useAuthStore } from '@/store/auth';
-import { useSettingsStore } from '@/store/settings';
+import { useAuthStore } from '@/store/account/auth';
+import { useSettingsStore } from '@/store/shell/settings';
 
 /** Takes in what the user's other devices change of settings and profile; the root navigator mounts it once. */
 export function useSettingsSync(): void {

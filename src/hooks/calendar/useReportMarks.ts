@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { getCalendarDisplayDates } from '@/domain/calendar/months';
 import { checkReportsExistBatch } from '@/services/reports/dailyReportService';
-import { useDailyReportStore } from '@/store/dailyReports';
+import { useDailyReportStore } from '@/store/reports/dailyReports';
 import { whileUserStays } from '@/sync/usersWork';
 
 /** The days with a report of the assistant. Each month that is shown is asked for; what is known stays without the service. */

@@ -1,6 +1,6 @@
 import { clock } from '@/platform/clock';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 
 /** Where a chat screen keeps the handle of the conversation that it shows. */
 export type ChatContainerSlot = { readonly current: ChatContainerHandle | null };

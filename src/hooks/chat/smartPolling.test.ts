@@ -1,5 +1,5 @@
 import { checkForNewMessages, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { createSmartPolling } from './smartPolling';
 
 jest.mock('@/services/chat/chatHistoryApi');

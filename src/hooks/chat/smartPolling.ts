@@ -3,7 +3,7 @@ import { isTempConversationId } from '@/domain/chat/conversation';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { checkForNewMessages, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 
 export const SMART_POLL_INTERVALS = {
   WAITING_AI_RESPONSE: 5_000,

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { syncIncremental } from '@/sync/syncEngine';
 import { useChatActions } from './useChatActions';
 

@@ -5,7 +5,7 @@ import type { ChatAction } from '@/domain/socket/protocol';
 import type { Task } from '@/domain/tasks/task';
 import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { syncIncremental } from '@/sync/syncEngine';
 
 interface Presses {

@@ -7,7 +7,7 @@ import {
   useChatBubbleColorSettings,
   useSetChatBubbleColorSettings,
   useSettingsHasHydrated,
-} from '@/store/settings';
+} from '@/store/shell/settings';
 
 type ThemeName = 'light' | 'dark';
 type Conversation = 'mainConversation' | 'secondaryConversation';

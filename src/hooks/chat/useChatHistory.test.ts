@@ -3,8 +3,8 @@ import { emitChatMessageAdded } from '@/domain/chat/chatEvents';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { getChatHistory, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
 import { websocketService } from '@/services/socket/websocketService';
-import { useAuthStore } from '@/store/auth';
-import { useChatStore } from '@/store/chat';
+import { useAuthStore } from '@/store/account/auth';
+import { useChatStore } from '@/store/chat/chat';
 import { useChatHistory } from './useChatHistory';
 
 const mockErrors: string[] = [];

@@ -3,8 +3,8 @@ import { useToast } from '@/components/ui/toast';
 import type { ChatMessageRuntime } from '@/domain/chat/chatMessageRuntime';
 import type { LinkedTaskContext } from '@/domain/chat/chatTurn';
 import type { Task } from '@/domain/tasks/task';
-import { useAuthStore } from '@/store/auth';
-import { useConversationStore } from '@/store/conversations';
+import { useAuthStore } from '@/store/account/auth';
+import { useConversationStore } from '@/store/chat/conversations';
 import { useSmartPolling } from './useSmartPolling';
 
 export type ChatRuntimeOptions = Pick<

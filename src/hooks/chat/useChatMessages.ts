@@ -1,8 +1,8 @@
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
 import { clock } from '@/platform/clock';
-import { useChatStore } from '@/store/chat';
-import { useIsAssistantTyping } from '@/store/chatTyping';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { useChatStore } from '@/store/chat/chat';
+import { useIsAssistantTyping } from '@/store/chat/chatTyping';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 import { deleteMessage } from '@/sync/chat/deleteMessage';
 import { type ChatRuntimeOptions, useChatMessageRuntime } from './useChatMessageRuntime';
 import { useStreamingChatMessages } from './useStreamingChatMessages';

@@ -1,5 +1,5 @@
 import type { ChatMode } from '@/domain/chat/chatMetadata';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 
 /** The mode in which the assistant answers in a conversation, and what changes it. */
 export function useChatMode(conversationId: string | undefined) {

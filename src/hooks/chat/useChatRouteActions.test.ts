@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ChatRouteParams } from '@/services/chat/chatHandOffs';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
-import { useConversationStore } from '@/store/conversations';
-import { focusCompletionStore, registerFocusCompletionPayload } from '@/store/focusCompletion';
+import { useConversationStore } from '@/store/chat/conversations';
+import { focusCompletionStore, registerFocusCompletionPayload } from '@/store/focus/focusCompletion';
 import { useChatRouteActions } from './useChatRouteActions';
 
 let mockParams: ChatRouteParams = {};

@@ -2,8 +2,8 @@ import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { CHAT_ROUTE_PARAMS, type ChatRouteParams, chatHandOff } from '@/services/chat/chatHandOffs';
-import { useConversationStore } from '@/store/conversations';
-import { consumeFocusCompletionPayload } from '@/store/focusCompletion';
+import { useConversationStore } from '@/store/chat/conversations';
+import { consumeFocusCompletionPayload } from '@/store/focus/focusCompletion';
 import { type ChatContainerSlot, deliverWhenReady } from './deliverWhenReady';
 
 /** Does once what another screen has asked of the chat by its route's parameters, and clears them. */

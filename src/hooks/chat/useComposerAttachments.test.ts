@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { ImageUploader } from '@/domain/chat/composerAttachment';
 import { onAppActive } from '@/platform/appState';
-import { useComposerAttachmentStore } from '@/store/composerAttachments';
-import { replaceConversationId } from '@/store/conversationIds';
+import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
+import { replaceConversationId } from '@/store/chat/conversationIds';
 import { useComposerAttachments } from './useComposerAttachments';
 
 jest.mock('expo-image', () => ({ Image: { prefetch: async () => true } }));

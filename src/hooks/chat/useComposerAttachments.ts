@@ -10,8 +10,8 @@ import { clock } from '@/platform/clock';
 import { releaseFile } from '@/platform/localFile';
 import { randomBase36 } from '@/platform/randomId';
 import { cancelComposerImageUpload, startComposerImageUpload } from '@/services/chat/composerImageUpload';
-import { EMPTY_COMPOSER_ATTACHMENTS, useComposerAttachmentStore } from '@/store/composerAttachments';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { EMPTY_COMPOSER_ATTACHMENTS, useComposerAttachmentStore } from '@/store/chat/composerAttachments';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 
 interface Options {
   conversationKey?: string;

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
+import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
 import { useComposerDraft } from './useComposerDraft';
 
 const DAY = 86_400_000;

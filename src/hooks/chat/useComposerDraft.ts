@@ -11,7 +11,7 @@ import type { TextInput } from 'react-native';
 import { onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
-import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
+import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
 
 const DRAFT_SAVE_DELAY_MS = 250;
 /** Holds what is written on a new device before that knows its user's conversations. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { chatEventEmitter } from '@/domain/chat/chatEvents';
 import { listConversations } from '@/services/chat/conversationApi';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { loadConversations } from '@/sync/chat/loadConversations';
 
 /** The user's chats, or with a `source` its conversations alone; kept current as long as their list is shown. */

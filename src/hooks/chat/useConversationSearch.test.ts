@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { apiClient } from '@/services/http/apiClient';
-import { discardConversation } from '@/store/discardConversation';
+import { discardConversation } from '@/store/chat/discardConversation';
 import { useConversationSearch } from './useConversationSearch';
 
 test('only the answer to the last words counts, and what is deleted goes from it', async () => {

@@ -3,8 +3,8 @@ import { useShallow } from 'zustand/react/shallow';
 import { clock } from '@/platform/clock';
 import { markChatContractSupported } from '@/services/chat/chatContract';
 import { type ConversationSearchResult, searchConversations } from '@/services/chat/conversationApi';
-import { isClosedConversation } from '@/store/conversationIds';
-import { useConversationStore } from '@/store/conversations';
+import { isClosedConversation } from '@/store/chat/conversationIds';
+import { useConversationStore } from '@/store/chat/conversations';
 
 const PAUSE_MS = 300;
 const LEAST_LETTERS = 2;

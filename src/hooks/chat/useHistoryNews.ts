@@ -4,8 +4,8 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { clock } from '@/platform/clock';
 import { websocketService } from '@/services/socket/websocketService';
-import { useChatStore } from '@/store/chat';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { useChatStore } from '@/store/chat/chat';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 import { CATCH_UP_LIMIT, loadHistoryNews } from '@/sync/chat/chatHistory';
 
 interface Loads {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isTempConversationId } from '@/domain/chat/conversation';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 
 interface Lasting {
   /** For what begins anew with another conversation, the composer included. */

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { Task } from '@/domain/tasks/task';
 import { findTask } from '@/domain/tasks/taskLists';
 import { getTask } from '@/services/tasks';
-import { useConversationStore } from '@/store/conversations';
-import { useTaskListStore } from '@/store/taskList';
+import { useConversationStore } from '@/store/chat/conversations';
+import { useTaskListStore } from '@/store/tasks/taskList';
 
 /** The task that the conversation belongs to, fetched anew whenever it is opened; offline, what the device holds. */
 export function useLinkedTask(conversationId: string | undefined): Task | undefined {

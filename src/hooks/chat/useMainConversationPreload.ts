@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { onServiceRecovered } from '@/services/reachability';
 import { websocketService } from '@/services/socket/websocketService';
-import { useAuthStore } from '@/store/auth';
-import { useChatStore } from '@/store/chat';
-import { resolveConversationAlias } from '@/store/conversationIds';
-import { useConversationStore } from '@/store/conversations';
+import { useAuthStore } from '@/store/account/auth';
+import { useChatStore } from '@/store/chat/chat';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
+import { useConversationStore } from '@/store/chat/conversations';
 import { loadHistoryPage } from '@/sync/chat/chatHistory';
 import { loadConversations } from '@/sync/chat/loadConversations';
 

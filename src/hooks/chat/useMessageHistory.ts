@@ -6,8 +6,8 @@ import {
   countHistory,
 } from '@/domain/chat/messageHistory';
 import { getMessageStats } from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
-import { isPrivacyTempConversation } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { isPrivacyTempConversation } from '@/store/chat/conversations';
 import { whenReadBack } from '@/sync/readBack';
 
 interface MessageHistory {

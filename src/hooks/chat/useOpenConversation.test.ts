@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useChatStore } from '@/store/chat';
-import { useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { useConversationStore } from '@/store/chat/conversations';
 import { useOpenConversation } from './useOpenConversation';
 
 test('a private chat stays when the service names it, and goes when another one is opened', () => {

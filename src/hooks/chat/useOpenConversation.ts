@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { resolveConversationAlias } from '@/store/conversationIds';
-import { useConversationStore } from '@/store/conversations';
-import { leaveConversation } from '@/store/discardConversation';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
+import { useConversationStore } from '@/store/chat/conversations';
+import { leaveConversation } from '@/store/chat/discardConversation';
 
 /** The id of the conversation that the chat shows. One that another takes the place of is left. */
 export function useOpenConversation(): string | undefined {

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { useQuickThoughtsRead } from './useQuickThoughtsRead';
 
 // A screen that is left and a tab that is changed are the same to it.

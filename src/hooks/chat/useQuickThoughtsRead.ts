@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 
 /** Replies in the main conversation count as read while a screen shows it; tabs stay mounted when they are left. */
 export function useQuickThoughtsRead(isMainShown: boolean): void {

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useChatPendingQuoteStore } from '@/store/chatPendingQuote';
+import { useChatPendingQuoteStore } from '@/store/chat/chatPendingQuote';
 import { useQuotedMessage } from './useQuotedMessage';
 
 test('a quote that was chosen on another screen is for one message only', () => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { QuotedMessage } from '@/domain/chat/chatMetadata';
-import { useChatPendingQuoteStore } from '@/store/chatPendingQuote';
+import { useChatPendingQuoteStore } from '@/store/chat/chatPendingQuote';
 
 /** The message that the next one quotes; with `accepts` also one that was chosen on another screen. */
 export function useQuotedMessage(accepts: boolean) {

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
-import { useAuthStore } from '@/store/auth';
-import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
-import { replaceConversationId } from '@/store/conversationIds';
+import { useAuthStore } from '@/store/account/auth';
+import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
+import { replaceConversationId } from '@/store/chat/conversationIds';
 import { useSpokenText } from './useSpokenText';
 
 const setMessage = jest.fn();

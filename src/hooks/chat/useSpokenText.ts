@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useCallback, useEffect, useRef, useState } from 'react';
-import { signedInUserId } from '@/store/auth';
-import { getChatDraft, useChatDraftStore } from '@/store/chatDrafts';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { signedInUserId } from '@/store/account/auth';
+import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 
 type SetText = Dispatch<SetStateAction<string>>;
 

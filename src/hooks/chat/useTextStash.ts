@@ -1,6 +1,6 @@
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent } from 'react';
 import { isTempConversationId } from '@/domain/chat/conversation';
-import { useComposerAttachmentStore } from '@/store/composerAttachments';
+import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
 
 /** Takes the text of a conversation along when the service names it, though its screen may be built anew for that. */
 export function useTextStash(

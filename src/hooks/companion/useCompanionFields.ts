@@ -1,6 +1,6 @@
 import type { AppUser } from '@/domain/account/appUser';
-import { useAuthStore } from '@/store/auth';
-import { readCompanionSnapshot } from '@/store/companionSnapshot';
+import { useAuthStore } from '@/store/account/auth';
+import { readCompanionSnapshot } from '@/store/companion/companionSnapshot';
 
 /** The companion's picture and name; until the user's profile has been read, those that this device last knew. */
 export function useCompanionFields(): Pick<AppUser, 'companionAvatarUrl' | 'companionName'> {

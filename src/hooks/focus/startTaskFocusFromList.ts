@@ -1,6 +1,6 @@
 import type { Href } from 'expo-router';
 import type { Task } from '@/domain/tasks/task';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 
 /** Makes a task the one to focus on and opens the focus tab at once; the promise tells whether the service took it. */
 export function startTaskFocusFromList(task: Task, navigate: (to: Href) => void): Promise<unknown> {

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useCalendarFocusHistory } from './useCalendarFocusHistory';
 
 const session = (id: number, begun: Date, ended: Date, elapsedSec = 1500): FocusHistoryRecord => ({

@@ -5,9 +5,9 @@ import {
   buildFocusLockScreenMetadata,
   focusAmbientAudio,
 } from '@/services/focus/ambientAudio';
-import { useFocusStore } from '@/store/focus';
-import type { FocusTimerState } from '@/store/focusState';
-import type { FocusBackgroundAudioSettings } from '@/store/settings';
+import { useFocusStore } from '@/store/focus/focus';
+import type { FocusTimerState } from '@/store/focus/focusState';
+import type { FocusBackgroundAudioSettings } from '@/store/shell/settings';
 
 interface AmbientPlayback {
   /** Of several focus screens only one plays. */

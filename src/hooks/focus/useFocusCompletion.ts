@@ -4,7 +4,7 @@ import type { FocusContext, FocusHabitRef, FocusMode, FocusSession } from '@/dom
 import type { Task } from '@/domain/tasks/task';
 import type { Translate } from '@/i18n';
 import { completionReport, type ReportedTask, reportParams } from '@/services/focus/completionReport';
-import { registerFocusCompletionPayload } from '@/store/focusCompletion';
+import { registerFocusCompletionPayload } from '@/store/focus/focusCompletion';
 import { saveSessionSummary } from '@/sync/focus/focusRecordEdit';
 import type { SafeSetTimeout } from './useManagedTimeouts';
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { getFocusStats } from '@/services/focus/focusStatistics';
-import { useFocusFiguresStore } from '@/store/focusFigures';
+import { useFocusFiguresStore } from '@/store/focus/focusFigures';
 import { useFocusData } from './useFocusData';
 
 jest.mock('@/services/focus/focusStatistics');

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { clock } from '@/platform/clock';
 import { type FocusStats, getFocusStats } from '@/services/focus/focusStatistics';
-import { useFocusFiguresStore } from '@/store/focusFigures';
+import { useFocusFiguresStore } from '@/store/focus/focusFigures';
 import { usersWork } from '@/sync/usersWork';
 
 const HOUR_MS = 3_600_000;

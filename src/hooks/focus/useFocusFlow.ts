@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { TimerConfigs } from '@/domain/focus/focusRecords';
-import { useFocusActions, useFocusStore } from '@/store/focus';
+import { useFocusActions, useFocusStore } from '@/store/focus/focus';
 import { useFocusCompletion } from './useFocusCompletion';
 import { useFocusCompletionHandlers } from './useFocusCompletionHandlers';
 import { useFocusDialogs } from './useFocusDialogs';

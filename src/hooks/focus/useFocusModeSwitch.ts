@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import type { FocusMode } from '@/domain/focus/focusRecords';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 
 /**
  * The way in which a focus screen goes to another mode. A session that was started elsewhere meanwhile, such as by the

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { makeTask } from '@/domain/tasks/taskFixture';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { useFocusRouteTaskSync } from './useFocusRouteTaskSync';
 
 let mockParams: { taskId?: string; taskTitle?: string } = {};

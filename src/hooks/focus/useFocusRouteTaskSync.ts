@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { FocusTask } from '@/domain/focus/focusRecords';
 import { buildNewTask } from '@/domain/tasks/localTask';
-import { findListedTask, useTaskListStore } from '@/store/taskList';
+import { findListedTask, useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 

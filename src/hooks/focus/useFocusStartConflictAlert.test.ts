@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { showAlert } from '@/components/ui/dialogs';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 import { useFocusStartConflictAlert } from './useFocusStartConflictAlert';
 
 jest.mock('@/components/ui/dialogs', () => ({ showAlert: jest.fn() }));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 
 /** Tells the user, once a focus screen is in front, that their start met a session that runs already. */
 export function useFocusStartConflictAlert(isScreenFocused: boolean): void {

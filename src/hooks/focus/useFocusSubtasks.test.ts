@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { makeTask } from '@/domain/tasks/taskFixture';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { useFocusSubtasks } from './useFocusSubtasks';
 
 jest.mock('@/sync/tasks/taskMutations');

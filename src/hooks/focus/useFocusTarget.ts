@@ -1,6 +1,6 @@
 import type { FocusHabitRef, FocusTask } from '@/domain/focus/focusRecords';
 import { useTask } from '@/hooks/tasks/useTask';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 
 interface Target {
   task: FocusTask | null;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onAppActive } from '@/platform/appState';
 import { keepAwake } from '@/platform/keepAwake';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 
 interface TimerRuntime {
   timerState: FocusTimerState;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useFocusImmersiveStore } from '@/store/focusImmersive';
+import { useFocusImmersiveStore } from '@/store/focus/focusImmersive';
 
 interface Options {
   /** A session runs or is paused. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useFocusScreensStore } from '@/store/focusScreens';
+import { useFocusScreensStore } from '@/store/focus/focusScreens';
 
 /**
  * Whether this screen deals with what the timer does, such as its end. Of all open focus screens it is the one that the

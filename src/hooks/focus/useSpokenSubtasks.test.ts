@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { cacheSpeech, speakCached } from '@/services/voice/cachedSpeech';
-import { useVoiceChatStore } from '@/store/voiceChat';
+import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import { useSpokenSubtasks } from './useSpokenSubtasks';
 
 jest.mock('@/services/voice/cachedSpeech');

@@ -3,7 +3,7 @@ import { subtaskSpeechText } from '@/domain/focus/steps';
 import type { Task } from '@/domain/tasks/task';
 import { cacheSpeech, speakCached } from '@/services/voice/cachedSpeech';
 import { stopSpeaking } from '@/services/voice/speech';
-import { useVoiceChatStore } from '@/store/voiceChat';
+import { useVoiceChatStore } from '@/store/voice/voiceChat';
 
 interface SpokenSubtasksOptions {
   isRunning: boolean;

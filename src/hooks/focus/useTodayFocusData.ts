@@ -1,7 +1,7 @@
 import type { FocusSettings } from '@/domain/settings/appSettings';
 import { getTodayFocusStats } from '@/services/focus/focusStatistics';
-import { useTodayFocusStore } from '@/store/focusFigures';
-import { useSyncStore } from '@/store/sync';
+import { useTodayFocusStore } from '@/store/focus/focusFigures';
+import { useSyncStore } from '@/store/shell/sync';
 import { syncIncremental } from '@/sync/syncEngine';
 import { usersWork } from '@/sync/usersWork';
 

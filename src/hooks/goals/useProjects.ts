@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { getProjects } from '@/services/projectService';
-import { useProjectListStore } from '@/store/projectList';
+import { useProjectListStore } from '@/store/goals/projectList';
 
 /** The user's projects, the last changed first, and fetched anew; `isLoading` while there is nothing to show yet. */
 export function useProjects() {

@@ -2,9 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { makeHabit } from '@/domain/habits/habitFixture';
 import { habitApi } from '@/services/habits/habitApi';
-import { useHabitHistoryStore } from '@/store/habitHistory';
-import { useHabitListStore } from '@/store/habitList';
-import { useSettingsStore } from '@/store/settings';
+import { useHabitHistoryStore } from '@/store/habits/habitHistory';
+import { useHabitListStore } from '@/store/habits/habitList';
+import { useSettingsStore } from '@/store/shell/settings';
 import { useHabit } from './useHabit';
 
 const lost = new AxiosError('Network Error');

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import type { Habit, HabitStats } from '@/domain/habits/habit';
 import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
-import { useHabitListStore, useHabits } from '@/store/habitList';
+import { useHabitListStore, useHabits } from '@/store/habits/habitList';
 import { currentHabitId, getHabit, getHabitStats } from '@/sync/habits';
 import { statusOf } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';

@@ -3,7 +3,7 @@ import type { HabitDayKey } from '@/domain/habits/habitDay';
 import { onAppActive } from '@/platform/appState';
 import { eachMinute } from '@/platform/eachSecond';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 /** The user's habit day; it changes while the screen is left open, too. */
 export const useHabitDay = (): HabitDayKey => useSyncExternalStore(onMoment, getCurrentHabitDayKey);

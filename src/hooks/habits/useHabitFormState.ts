@@ -1,6 +1,6 @@
 import { fillHabitForm, type HabitFormParams, habitDraftKey } from '@/domain/habits/habitForm';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { currentHabitId } from '@/sync/habits';
 
 /** What stands in the habit form, also after it was left without saving. */

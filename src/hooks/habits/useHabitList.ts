@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { Habit } from '@/domain/habits/habit';
-import { useHabitListStore, useHabits } from '@/store/habitList';
+import { useHabitListStore, useHabits } from '@/store/habits/habitList';
 import { getHabits } from '@/sync/habits';
 
 interface HabitList {

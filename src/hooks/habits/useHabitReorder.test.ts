@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { makeHabit } from '@/domain/habits/habitFixture';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { reorderHabits } from '@/sync/habits';
 import { useHabitReorder } from './useHabitReorder';
 

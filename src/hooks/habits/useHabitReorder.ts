@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { reorderHabits } from '@/sync/habits';
 
 /** The time in which the user moves habits: nothing is saved before its end, and nothing that is as it was. */

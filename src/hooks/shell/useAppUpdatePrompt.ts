@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { clock } from '@/platform/clock';
-import { useUpdateStore } from '@/store/update';
+import { useUpdateStore } from '@/store/shell/update';
 
 const CHECK_AFTER_MS = 300_000;
 

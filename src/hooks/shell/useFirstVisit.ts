@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Standing } from '@/domain/shell/usersPlace';
-import { useAuthStore } from '@/store/auth';
-import { useOnboardingStore } from '@/store/onboarding';
+import { useAuthStore } from '@/store/account/auth';
+import { useOnboardingStore } from '@/store/account/onboarding';
 
 /**
  * Takes newcomers through the onboarding: it has no steps, so the service is only told that it is done. True until they

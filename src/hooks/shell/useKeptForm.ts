@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { dropFormDraft, keepFormChanges, readFormDraft, useFormDrafts } from '@/store/formDrafts';
+import { dropFormDraft, keepFormChanges, readFormDraft, useFormDrafts } from '@/store/shell/formDrafts';
 
 interface FormSource<Filled> {
   /** What the form belongs to. */

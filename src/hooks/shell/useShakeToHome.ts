@@ -4,7 +4,7 @@ import { isShake, SHAKE_INTERVAL_MS } from '@/domain/shell/shake';
 import { onAcceleration } from '@/platform/accelerometer';
 import { clock } from '@/platform/clock';
 import { impact } from '@/platform/haptics';
-import { useShakeSensitivity } from '@/store/settings';
+import { useShakeSensitivity } from '@/store/shell/settings';
 
 /** A shake of the phone opens the home screen; after one, the next counts only on another screen. */
 export function useShakeToHome({ allowed, path }: { allowed: boolean; path: string }): void {

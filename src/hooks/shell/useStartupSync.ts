@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';
-import { useSyncProgress } from '@/store/sync';
+import { useSyncProgress } from '@/store/shell/sync';
 import { IDLE, startupSync } from '@/sync/startupSync';
 
 /** The start-up sync for a screen that shows its progress. */

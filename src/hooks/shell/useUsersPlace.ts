@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { type Standing, usersPlace } from '@/domain/shell/usersPlace';
 import { showSignIn, useSession } from '@/services/auth/session';
 import { noteLaunchTab } from '@/services/openingAddress';
-import { useAuthStore } from '@/store/auth';
-import { useOnboardingStore } from '@/store/onboarding';
-import { useLaunchTab } from '@/store/settings';
+import { useAuthStore } from '@/store/account/auth';
+import { useOnboardingStore } from '@/store/account/onboarding';
+import { useLaunchTab } from '@/store/shell/settings';
 import { useFirstVisit } from './useFirstVisit';
 import { useMove } from './useMove';
 

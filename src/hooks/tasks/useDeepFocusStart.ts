@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { buildNewTask } from '@/domain/tasks/localTask';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 import { findHeldTask } from '@/sync/tasks/heldTasks';
 
 /** Opens the deep focus on a task. A timer that runs, or rests, keeps the one that it has. */

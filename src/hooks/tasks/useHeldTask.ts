@@ -1,7 +1,7 @@
 import type { Task } from '@/domain/tasks/task';
 import { findTask } from '@/domain/tasks/taskLists';
-import { findSubtask, useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { findSubtask, useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { useTask } from './useTask';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readFormDraft, useFormDrafts } from '@/store/formDrafts';
+import { readFormDraft, useFormDrafts } from '@/store/shell/formDrafts';
 
 /**
  * What somebody was writing when the app went away under them; null for nothing. What is written from now on is no

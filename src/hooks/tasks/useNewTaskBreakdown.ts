@@ -3,8 +3,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { failureText } from '@/services/failureText';
 import { createRequestId } from '@/services/http/requestId';
 import { createAndDecomposeTask, type TaskBreakdownResult } from '@/services/tasks/breakdownApi';
-import { dropFormDraft, keepFormDraft, readFormDraft, useFormDrafts } from '@/store/formDrafts';
-import { useZenBreakdownStore } from '@/store/zenBreakdown';
+import { useZenBreakdownStore } from '@/store/home/zenBreakdown';
+import { dropFormDraft, keepFormDraft, readFormDraft, useFormDrafts } from '@/store/shell/formDrafts';
 import { holdBreakdown } from '@/sync/tasks/holdBreakdown';
 import { usersWork } from '@/sync/usersWork';
 

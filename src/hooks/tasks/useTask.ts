@@ -1,5 +1,5 @@
 import type { Task } from '@/domain/tasks/task';
-import { findListedTask, useTaskListStore } from '@/store/taskList';
+import { findListedTask, useTaskListStore } from '@/store/tasks/taskList';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 
 /**

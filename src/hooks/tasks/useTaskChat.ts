@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { Task } from '@/domain/tasks/task';
 import { getOrCreateTaskConversation } from '@/services/chat/conversationApi';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { usersWork } from '@/sync/usersWork';
 

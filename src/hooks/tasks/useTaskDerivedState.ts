@@ -5,8 +5,8 @@ import { countTasks, shownTasks } from '@/domain/tasks/taskView';
 import { toDayKey } from '@/domain/time/wallTime';
 import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
-import { useDayStartMinute, useTimezone } from '@/store/settings';
-import { useTaskListStore } from '@/store/taskList';
+import { useDayStartMinute, useTimezone } from '@/store/shell/settings';
+import { useTaskListStore } from '@/store/tasks/taskList';
 
 /**
  * The tasks that a filter shows, and the figures. Both are worked out when they are read, and after the screen has

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import { getTask } from '@/services/tasks/taskApi';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { statusOf } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { takeIn } from '@/sync/tasks/confirmTask';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { useInlineToast } from '@/components/ui/toast';
 import { type FocusRecordEdit, getFocusHistory } from '@/services/focus/focusStatistics';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { updateFocusHistoryRecordLocalFirst } from '@/sync/focus/focusRecordEdit';
 import { whenReadBack } from '@/sync/readBack';
 import { currentTaskId } from '@/sync/tasks/serviceIds';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
-import { useCompletionPromptStore } from '@/store/completionPrompt';
+import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 import { useTaskListData } from './useTaskListData';
 
 jest.mock('@/components/shell/LocalizationProvider', () => {

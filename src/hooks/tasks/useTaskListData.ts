@@ -9,8 +9,8 @@ import {
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { buildListRows, overdueTasksOf } from '@/domain/tasks/taskListRows';
 import { clock } from '@/platform/clock';
-import { useCompletionPromptStore } from '@/store/completionPrompt';
-import { useDayStartMinute } from '@/store/settings';
+import { useDayStartMinute } from '@/store/shell/settings';
+import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 
 /** How long a task that was ticked stays in its place. */
 const LINGER_MS = 1000;

@@ -1,6 +1,6 @@
 import { type RefObject, useMemo, useRef, useState } from 'react';
 import type { TaskQuery } from '@/domain/tasks/taskQuery';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { accountInForce } from '@/sync/accountInForce';
 import { whenReadBack } from '@/sync/readBack';
 import { loadCancelledTasks, loadCompletedTasks, loadOpenTasks, loadTemplates } from '@/sync/tasks/loadTasks';

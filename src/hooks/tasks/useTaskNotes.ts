@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Comment } from '@/domain/tasks/comment';
 import { fetchComments } from '@/services/commentsService';
-import { useCommentsStore } from '@/store/comments';
+import { useCommentsStore } from '@/store/tasks/comments';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 
 const NONE: Comment[] = [];

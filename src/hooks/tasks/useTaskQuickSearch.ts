@@ -1,7 +1,7 @@
 import { useDeferredValue, useMemo } from 'react';
 import { suggestTasks } from '@/domain/chat/mentions';
 import type { Task } from '@/domain/tasks/task';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 
 const NONE: Task[] = [];
 

@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { Task } from '@/domain/tasks/task';
 import { clock } from '@/platform/clock';
-import { useSubtaskStore, useSubtasks } from '@/store/subtasks';
+import { useSubtaskStore, useSubtasks } from '@/store/tasks/subtasks';
 import { whenReadBack } from '@/sync/readBack';
 import { loadSubtasks } from '@/sync/tasks/loadSubtasks';
 

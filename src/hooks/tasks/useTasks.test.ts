@@ -5,8 +5,8 @@ import type { TaskPage } from '@/domain/tasks/taskQuery';
 import { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { createTask, getTask, getTasks } from '@/services/tasks/taskApi';
-import { useAuthStore } from '@/store/auth';
-import { useTaskListStore } from '@/store/taskList';
+import { useAuthStore } from '@/store/account/auth';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { useTask } from './useTask';
 import { useTasks } from './useTasks';
 

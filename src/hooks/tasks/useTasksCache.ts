@@ -2,7 +2,7 @@ import { filterTasksOffline, paginateTasksOffline, sortTasksOffline } from '@/do
 import type { Task } from '@/domain/tasks/task';
 import { sortByCompletedTime, sortByDueDate } from '@/domain/tasks/taskOrder';
 import { PAGE_SIZE, type TaskQuery } from '@/domain/tasks/taskQuery';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 
 /** A page of the held tasks that answer a query; null when there are none, and for checklists. */
 async function loadFromCache(

@@ -2,7 +2,7 @@ import { type RefObject, useMemo } from 'react';
 import type { TaskMutationInput, TaskStatus } from '@/domain/tasks/task';
 import { clock } from '@/platform/clock';
 import { getTask } from '@/services/tasks/taskApi';
-import { findListedTask } from '@/store/taskList';
+import { findListedTask } from '@/store/tasks/taskList';
 import { loadSubtasks } from '@/sync/tasks/loadSubtasks';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';

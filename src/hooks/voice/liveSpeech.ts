@@ -10,7 +10,7 @@ import {
 import { i18n } from '@/i18n';
 import { clock, pause } from '@/platform/clock';
 import { websocketService } from '@/services/socket/websocketService';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 export interface StreamingVoiceState {
   /** Somebody is being written down. */

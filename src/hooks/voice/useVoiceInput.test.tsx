@@ -7,7 +7,7 @@ import { askForMicrophone, readMicrophoneAccess } from '@/platform/microphoneAcc
 import { recordVoice } from '@/platform/recordVoice';
 import { websocketService } from '@/services/socket/websocketService';
 import { transcribeAudio, transcribeAudioChunks } from '@/services/voice/transcription';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 import { useVoiceInput } from './useVoiceInput';
 
 jest.mock('@/platform/microphoneAccess');

@@ -14,7 +14,7 @@ import { onAppStateChange } from '@/platform/appState';
 import { clock, endsWithin } from '@/platform/clock';
 import { recordVoice, type VoiceRecording } from '@/platform/recordVoice';
 import { transcribeAudio, transcribeAudioChunks } from '@/services/voice/transcription';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 import { useMicrophonePermission } from './useMicrophonePermission';
 import { useRecordingLevel } from './useRecordingLevel';
 import { useStreamingVoiceInput } from './useStreamingVoiceInput';

@@ -6,7 +6,7 @@ import {
   type UserId,
 } from '@/domain/account/appUser';
 import { clock } from '@/platform/clock';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { isDeletionAsked } from './accountDeletion';
 import { authStorage } from './authStorage';
 import { takeOverDevice } from './deviceOwner';

@@ -3,7 +3,7 @@ import { mapDeviceLanguage } from '@/i18n';
 import { deviceZoneOrUtc } from '@/platform/deviceInfo';
 import { appStorage } from '@/platform/storage';
 import { updateUserProfile } from '@/services/userService';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 /** Stays on the device whoever signs in. */
 const TIMEZONE_SET = 'timezone_manually_updated';

@@ -1,6 +1,6 @@
 import type { AppUser } from '@/domain/account/appUser';
 import { getProfile } from '@/services/userService';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { syncCompanionFields } from './companionSync';
 
 jest.mock('@/services/userService', () => ({ getProfile: jest.fn() }));

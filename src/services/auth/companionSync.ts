@@ -1,6 +1,6 @@
 import type { UserId } from '@/domain/account/appUser';
 import { getProfile } from '@/services/userService';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { persistUserSnapshot } from './adoptUser';
 
 let lastSynced: UserId | null = null;

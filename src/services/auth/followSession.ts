@@ -5,7 +5,7 @@ import { clock } from '@/platform/clock';
 import { otaUpdates } from '@/platform/otaUpdates';
 import { onSecretChangedElsewhere } from '@/platform/otherTabs';
 import { closeStorage } from '@/platform/storage';
-import { shouldRefreshSession, useAuthStore } from '@/store/auth';
+import { shouldRefreshSession, useAuthStore } from '@/store/account/auth';
 import { forgetDeletion, isDeletionAsked } from './accountDeletion';
 import { adoptIfStill, adoptUser, forgetUser } from './adoptUser';
 import { getSession } from './authClient';

@@ -1,4 +1,4 @@
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { adoptIfStill } from './adoptUser';
 import { getSession } from './authClient';
 

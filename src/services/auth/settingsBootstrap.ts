@@ -1,6 +1,6 @@
 import type { SyncedSettings } from '@/domain/account/appUser';
 import type { FocusSettings } from '@/domain/settings/appSettings';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 /** The settings store takes them once per sign-in; from then on the device's own settings count. */
 export const initializeSettingsFromUser = (values: SyncedSettings): void => initialize(values);

@@ -1,8 +1,8 @@
 import type { AppUser } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
 import { deviceZoneOrUtc } from '@/platform/deviceInfo';
-import { useAuthStore } from '@/store/auth';
-import { useOnboardingStore } from '@/store/onboarding';
+import { useAuthStore } from '@/store/account/auth';
+import { useOnboardingStore } from '@/store/account/onboarding';
 import { adoptUser } from './adoptUser';
 import { type SignInResult, sendEmailSignInCode, signIn, signInWithEmailOtp, signUp } from './authClient';
 import { autoSetupNewUser } from './autoSetupNewUser';

@@ -1,4 +1,4 @@
-import { resetSessionRefreshFlag, useAuthStore } from '@/store/auth';
+import { resetSessionRefreshFlag, useAuthStore } from '@/store/account/auth';
 import { forgetUser } from './adoptUser';
 import { signOut } from './authClient';
 import { missSession } from './session';

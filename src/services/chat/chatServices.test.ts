@@ -1,7 +1,7 @@
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
-import { useChatWebSearchStore } from '@/store/chatWebSearch';
+import { useChatWebSearchStore } from '@/store/chat/chatWebSearch';
 import { celebrateIfNeeded, onCelebration } from './celebrations';
 import { isChatContractSupported, probeChatContract } from './chatContract';
 import { checkForNewMessages, clearChatHistory, getChatHistory, loadAllChatHistory } from './chatHistoryApi';

@@ -2,7 +2,7 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatSendOptions, ChatTurnRequest } from '@/domain/chat/chatTurn';
 import { getDeviceTimezone } from '@/domain/time';
 import { clock } from '@/platform/clock';
-import { isChatWebSearchEnabled } from '@/store/chatWebSearch';
+import { isChatWebSearchEnabled } from '@/store/chat/chatWebSearch';
 import { buildHistoryContextBlock, contextHistoryOf } from './historyContext';
 
 interface Turn {

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { ImageUploader } from '@/domain/chat/composerAttachment';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { useComposerAttachmentStore } from '@/store/composerAttachments';
+import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
 
 const MAX_CONCURRENT_IMAGE_UPLOADS = 3;
 /** The bar is full only when the service has answered. */

@@ -5,7 +5,7 @@ import { clock } from '@/platform/clock';
 import { appendFile } from '@/platform/localFile';
 import { saveAsJpeg } from '@/platform/photos';
 import { apiClient } from '@/services/http/apiClient';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 
 /** Sends pictures for a conversation to the service; a refusal answers an empty list. */
 export const uploadChatImages: ImageUploader = async (uris, conversationId, { signal, onProgress } = {}) => {

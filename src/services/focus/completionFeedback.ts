@@ -1,6 +1,6 @@
 import { vibrate } from '@/platform/haptics';
 import { playSound, soundThroughSilence } from '@/platform/soundPlayer';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 /** The phone shakes twice. */
 export const vibrateForEnd = (): void => vibrate([0, 500, 200, 500]);

@@ -2,7 +2,7 @@ import type { HabitFigures, HabitHeatmap } from '@/domain/habits/habit';
 import { formatHabitDayKey, type HabitDayKey, type HabitTimeConfig } from '@/domain/habits/habitDay';
 import { heatmapFigures } from '@/domain/habits/habitStats';
 import { clock } from '@/platform/clock';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 export {
   clampHabitDayStart,

@@ -1,6 +1,6 @@
 import { hostname } from '@/domain/network/endpointChoice';
 import { config } from '@/platform/config';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { type ApiRoute, getRouteForUrl } from './candidateLines';
 
 let activeUrl: string | null = null;

@@ -5,7 +5,7 @@ import * as appState from '@/platform/appState';
 import { replaceClock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { useSession } from '@/services/auth/session';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { adoptChain, getApiUrl } from './activeLine';
 import { apiClient } from './apiClient';
 import { initApiUrl } from './apiLines';

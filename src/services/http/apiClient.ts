@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { signedInUserId } from '@/store/auth';
+import { signedInUserId } from '@/store/account/auth';
 import { loadTransport } from './loadTransport';
 import { quietConsole } from './quietConsole';
 import { createRequestId, REQUEST_ID } from './requestId';

@@ -3,7 +3,7 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { onNetworkEvent } from '@/platform/networkEvents';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { activeHost, adoptChain, hasActiveLine, isSelectionOn } from './activeLine';
 import { getPreferredChain } from './candidateLines';
 import { reprobe, selectLine } from './lineSelection';

@@ -6,7 +6,7 @@ import {
   portOf,
 } from '@/domain/network/endpointChoice';
 import { config } from '@/platform/config';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { getApiUrl, getFallbackChain } from './activeLine';
 import { type ApiRoute, candidateLines, getPreferredChain, getRouteForUrl } from './candidateLines';
 import { detectCountry, probeLines } from './lineProbes';

@@ -1,7 +1,7 @@
 import { type CountryResult, type EndpointProbeResult, hostname } from '@/domain/network/endpointChoice';
 import { clock } from '@/platform/clock';
 import { config } from '@/platform/config';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { candidateLines } from './candidateLines';
 import { fetchInTime } from './fetchInTime';
 

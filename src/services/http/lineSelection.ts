@@ -9,7 +9,7 @@ import {
 } from '@/domain/network/endpointChoice';
 import { clock } from '@/platform/clock';
 import { config } from '@/platform/config';
-import { debugLog } from '@/store/debug';
+import { debugLog } from '@/store/shell/debug';
 import { adoptChain, getApiUrl, getFallbackChain } from './activeLine';
 import { hasAnsweredSince, requestsInFlight, waitForQuiet } from './appTraffic';
 import { type ApiRoute, candidateLines, getPreferredChain, getRouteForUrl } from './candidateLines';

@@ -2,7 +2,7 @@ import { isAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { authClient } from '@/services/auth/authClient';
 import { missSession } from '@/services/auth/session';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 const GUARD_MS = 3000;
 

@@ -4,7 +4,7 @@ import { getClientId } from '@/platform/clientId';
 import { clientInfoHeaders } from '@/platform/clientInfo';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { sessionHeaders } from '@/services/auth/sessionHeaders';
-import { signedInUserId, useAuthStore } from '@/store/auth';
+import { signedInUserId, useAuthStore } from '@/store/account/auth';
 import { flattenEnvelope } from './apiEnvelope';
 import { getApiUrl, markEndpointResponded, trackRequestEnd, trackRequestStart } from './apiLines';
 import { leaveLine } from './leaveLine';

@@ -1,5 +1,5 @@
 import type { GenericAbortSignal } from 'axios';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 import { createSessionExpiredError } from './sessionErrors';
 
 const running = new Set<() => void>();

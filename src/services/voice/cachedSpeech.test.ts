@@ -1,6 +1,6 @@
 import { hashKey } from '@/domain/voice/hashKey';
 import { findSpokenFile, keepSpokenFile } from '@/platform/spokenFiles';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 import { cacheSpeech, speakCached } from './cachedSpeech';
 import { playSpeechClip, stopSpeaking, synthesizeSpeech } from './speech';
 

@@ -1,6 +1,6 @@
 import { playSound } from '@/platform/soundPlayer';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { useVoiceChatStore } from '@/store/voiceChat';
+import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import { markVoiceTurn } from './voiceTurnTiming';
 
 /** A reply that is still being spoken. */

@@ -1,7 +1,7 @@
 import type { SoundEvents } from '@/platform/soundPlayer';
 import { playSound } from '@/platform/soundPlayer';
 import { apiClient } from '@/services/http/apiClient';
-import { useVoiceChatStore } from '@/store/voiceChat';
+import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import {
   beginServerSpeech,
   beginStreamingSpeech,

@@ -1,6 +1,6 @@
 import { resolveTtsVoice } from '@/domain/voice/ttsVoice';
 import { i18n } from '@/i18n';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 export interface SpeechPreferences {
   voice: string;

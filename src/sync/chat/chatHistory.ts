@@ -1,8 +1,8 @@
 import { isUnsent, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { getChatHistory, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { useChatStore } from '@/store/chat/chat';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 
 /** Adds to a message what the service leaves out. */
 type Complete = (message: ChatMessageRecord) => ChatMessageRecord;

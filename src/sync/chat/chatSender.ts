@@ -5,8 +5,8 @@ import { buildUserMessageMetadata, getOptimisticImages, isBatchableChatSend } fr
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
 import type { OutboxEntry } from '@/domain/chat/outboxEntry';
 import { clock } from '@/platform/clock';
-import { useChatStore } from '@/store/chat';
-import { hasAnyId } from '@/store/chatState';
+import { useChatStore } from '@/store/chat/chat';
+import { hasAnyId } from '@/store/chat/chatState';
 import { enqueueOutboxSend } from './chatOutbox';
 import { registerPendingSend } from './pendingSends';
 import { sendGroup } from './sendGroup';

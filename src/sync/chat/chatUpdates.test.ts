@@ -1,7 +1,7 @@
 import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
-import { useChatStore } from '@/store/chat';
-import { tempConversation, useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { tempConversation, useConversationStore } from '@/store/chat/conversations';
 import { requestQueue } from '@/sync/requestQueue';
 import { followChatUpdates } from './chatUpdates';
 import { renameConversation } from './conversationOperations';

@@ -5,9 +5,9 @@ import {
 } from '@/domain/chat/chatEvents';
 import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
-import { useChatStore } from '@/store/chat';
-import { useConversationStore } from '@/store/conversations';
-import { discardConversation } from '@/store/discardConversation';
+import { useChatStore } from '@/store/chat/chat';
+import { useConversationStore } from '@/store/chat/conversations';
+import { discardConversation } from '@/store/chat/discardConversation';
 import { whenReadBack } from '@/sync/readBack';
 import { takeTitle } from './conversationOperations';
 import { loadConversations } from './loadConversations';

@@ -1,8 +1,8 @@
 import type { Conversation } from '@/domain/chat/conversation';
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
-import { useChatDraftStore } from '@/store/chatDrafts';
-import { tempConversation, useConversationStore } from '@/store/conversations';
+import { useChatDraftStore } from '@/store/chat/chatDrafts';
+import { tempConversation, useConversationStore } from '@/store/chat/conversations';
 import { requestQueue } from '@/sync/requestQueue';
 import {
   applyPendingConversationOps,

@@ -1,9 +1,9 @@
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { cutText } from '@/domain/chat/cutText';
 import { getConversation } from '@/services/chat/conversationApi';
-import { isClosedConversation, resolveConversationAlias } from '@/store/conversationIds';
-import { useConversationStore } from '@/store/conversations';
-import { discardConversation } from '@/store/discardConversation';
+import { isClosedConversation, resolveConversationAlias } from '@/store/chat/conversationIds';
+import { useConversationStore } from '@/store/chat/conversations';
+import { discardConversation } from '@/store/chat/discardConversation';
 import type { QueuedRequest } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';
 

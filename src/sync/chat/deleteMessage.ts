@@ -1,6 +1,6 @@
 import { deleteChatMessage } from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
-import { hasAnyId } from '@/store/chatState';
+import { useChatStore } from '@/store/chat/chat';
+import { hasAnyId } from '@/store/chat/chatState';
 import { withdrawOutboxSend } from './chatOutbox';
 import { resolveTargetConversationId } from './turnContext';
 

@@ -1,11 +1,11 @@
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { createConversation } from '@/services/chat/conversationApi';
-import { useChatStore } from '@/store/chat';
-import { useChatTypingStore } from '@/store/chatTyping';
-import { useComposerAttachmentStore } from '@/store/composerAttachments';
-import { resolveConversationAlias } from '@/store/conversationIds';
-import { isPrivacyTempConversation, useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { useChatTypingStore } from '@/store/chat/chatTyping';
+import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
+import { isPrivacyTempConversation, useConversationStore } from '@/store/chat/conversations';
 import { whileUserStays } from '@/sync/usersWork';
 import { migrateChatSendQueueKey } from './chatSendQueue';
 import { tellWhatWasDoneBefore } from './conversationOperations';

@@ -1,7 +1,7 @@
 import { isTempConversationId } from '@/domain/chat/conversation';
-import { useChatStore } from '@/store/chat';
-import { tempConversation, touchConversationPreview, useConversationStore } from '@/store/conversations';
-import { discardConversation } from '@/store/discardConversation';
+import { useChatStore } from '@/store/chat/chat';
+import { tempConversation, touchConversationPreview, useConversationStore } from '@/store/chat/conversations';
+import { discardConversation } from '@/store/chat/discardConversation';
 
 /**
  * The messages of a new chat and its entry in the list are stored one after the other. When the app has ended between

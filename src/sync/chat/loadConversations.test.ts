@@ -1,8 +1,8 @@
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { apiClient } from '@/services/http/apiClient';
-import { useChatStore } from '@/store/chat';
-import { tempConversation, useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { tempConversation, useConversationStore } from '@/store/chat/conversations';
 import { requestQueue } from '@/sync/requestQueue';
 import { renameConversation } from './conversationOperations';
 import { loadConversations } from './loadConversations';
@@ -38,7 +38,7 @@ test.each(['was not stored in time', 'was stored without it'])(
       const { apiClient } = require('@/services/http/apiClient');
       jest.spyOn(apiClient, 'get').mockRejectedValue(new Error('Network Error'));
       await expect(loadConversations()).rejects.toThrow();
-      const { conversations } = require('@/store/conversations').useConversationStore.getState();
+      const { conversations } = require('@/store/chat/conversations').useConversationStore.getState();
       expect(conversations).toEqual([
         expect.objectContaining({
           _isTemp: true,
@@ -114,7 +114,7 @@ test('a start right after a title was changed offline shows it, not what the ser
     const answer = { success: true, mainConversationId: 'a', conversations };
     jest.spyOn(require('@/services/http/apiClient').apiClient, 'get').mockResolvedValue({ data: answer });
     await loadConversations();
-    const { useConversationStore } = require('@/store/conversations');
+    const { useConversationStore } = require('@/store/chat/conversations');
     expect(useConversationStore.getState().conversations[0].title).toBe('Roses');
     await require('@/sync/requestQueue').requestQueue.clearAll();
   });

@@ -1,7 +1,7 @@
 import { getMainConversation, listConversations } from '@/services/chat/conversationApi';
-import { useChatStore } from '@/store/chat';
-import { resolveConversationAlias } from '@/store/conversationIds';
-import { useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
+import { useConversationStore } from '@/store/chat/conversations';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { applyPendingConversationOps, wasContested } from './conversationOperations';

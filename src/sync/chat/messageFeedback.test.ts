@@ -2,7 +2,7 @@ import type { MessageFeedback, MessageFeedbackInput } from '@/domain/chat/chatMe
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
 import { websocketService } from '@/services/socket/websocketService';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { requestQueue } from '@/sync/requestQueue';
 import { followChatUpdates } from './chatUpdates';
 import { messageFeedbackWrite, submitMessageFeedback } from './messageFeedback';

@@ -2,7 +2,7 @@ import type { MessageFeedbackInput } from '@/domain/chat/chatMetadata';
 import { tidyFeedback } from '@/domain/chat/messageFeedback';
 import { clock } from '@/platform/clock';
 import { apiClient } from '@/services/http/apiClient';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { requestQueue } from '@/sync/requestQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { queuedFeedback } from './pendingFeedback';

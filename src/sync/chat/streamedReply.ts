@@ -1,8 +1,8 @@
 import { newChatId } from '@/domain/chat/chatIds';
 import type { ChatStreamCallbacks } from '@/domain/chat/chatStreamCallbacks';
 import { markChatContractSupported } from '@/services/chat/chatContract';
-import { applyAiReaction } from '@/store/aiReaction';
-import { useChatStore } from '@/store/chat';
+import { applyAiReaction } from '@/store/chat/aiReaction';
+import { useChatStore } from '@/store/chat/chat';
 import { usersWork } from '@/sync/usersWork';
 import { createStreamingProgress } from './streamingProgress';
 import { type TurnPlace, withVoiceSession } from './turnOutcome';

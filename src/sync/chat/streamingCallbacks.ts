@@ -1,6 +1,6 @@
 import type { ChatStreamCallbacks } from '@/domain/chat/chatStreamCallbacks';
 import type { OutboxEntry } from '@/domain/chat/outboxEntry';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { beginStreamedReply } from './streamedReply';
 import type { StreamingRestFallback } from './streamingRestFallback';
 import { isInterruption } from './turnFailures';

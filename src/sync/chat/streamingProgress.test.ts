@@ -1,6 +1,6 @@
 import { i18n } from '@/i18n';
 import { flushPersisted } from '@/platform/persistStorage';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { createStreamingProgress, type StreamingProgress } from './streamingProgress';
 
 let progress: StreamingProgress;

@@ -4,7 +4,7 @@ import { commonLength, nextRevealEnd, REVEAL_TICK_MS } from '@/domain/chat/textR
 import { closeMarks } from '@/domain/markdown/closeMarks';
 import { dynamicKey, type Translate } from '@/i18n';
 import { clock } from '@/platform/clock';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 
 type Step = LiveProcess['steps'][number];
 

@@ -2,7 +2,7 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { RewriteMode, TurnRewrite } from '@/domain/chat/chatTurn';
 import { isTurnReply } from '@/domain/chat/turnReplies';
 import { getChatHistory } from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 
 /** The turn is among the newest, whatever was written since. */
 const LATEST = 100;

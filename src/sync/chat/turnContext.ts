@@ -1,7 +1,7 @@
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { getRecentMessages } from '@/domain/chat/recentMessages';
-import { useChatStore } from '@/store/chat';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { useChatStore } from '@/store/chat/chat';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 import { isPendingSend } from './pendingSends';
 
 /** What is spoken stays short. */

@@ -6,10 +6,10 @@ import type { OutboxEntry } from '@/domain/chat/outboxEntry';
 import { celebrateIfNeeded } from '@/services/chat/celebrations';
 import { markChatContractSupported } from '@/services/chat/chatContract';
 import { failureText } from '@/services/failureText';
-import { applyAiReaction } from '@/store/aiReaction';
-import { useChatStore } from '@/store/chat';
-import { isClosedConversation } from '@/store/conversationIds';
-import { touchConversationPreview, useConversationStore } from '@/store/conversations';
+import { applyAiReaction } from '@/store/chat/aiReaction';
+import { useChatStore } from '@/store/chat/chat';
+import { isClosedConversation } from '@/store/chat/conversationIds';
+import { touchConversationPreview, useConversationStore } from '@/store/chat/conversations';
 import { fileTask } from '@/sync/tasks/heldTasks';
 import { isSavedAllTheSame } from './turnFailures';
 

@@ -1,7 +1,7 @@
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { FocusHabitRef, FocusSession, FocusTask } from '@/domain/focus/focusRecords';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { requestQueue } from '@/sync/requestQueue';
 import { findHeldTask } from '@/sync/tasks/heldTasks';
 import { currentTaskId } from '@/sync/tasks/serviceIds';

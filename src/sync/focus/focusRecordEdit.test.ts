@@ -1,8 +1,8 @@
 import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
 import { finishFocusSession } from '@/services/focus/focusSessions';
 import { saveFocusSessionSummary } from '@/services/focus/focusStatistics';
-import { useFocusStore } from '@/store/focus';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
 import type { PayloadOf, RequestType } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';

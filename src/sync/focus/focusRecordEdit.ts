@@ -2,7 +2,7 @@ import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import { clock } from '@/platform/clock';
 import { randomBase36 } from '@/platform/randomId';
 import { type FocusRecordEdit, saveFocusSessionSummary } from '@/services/focus/focusStatistics';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';

@@ -11,8 +11,8 @@ import {
   setCurrentFocusTask,
   startFocusSession,
 } from '@/services/focus/focusSessions';
-import { useFocusStore } from '@/store/focus';
-import { learnClock, moved, serviceTime } from '@/store/focusClock';
+import { useFocusStore } from '@/store/focus/focus';
+import { learnClock, moved, serviceTime } from '@/store/focus/focusClock';
 import { currentHabitId } from '@/sync/habits/habitIds';
 import { isHabitWaiting } from '@/sync/habits/habitQueue';
 import { NotReadyError, statusOf } from '@/sync/networkErrors';

@@ -1,5 +1,5 @@
-import { useFocusStore } from '@/store/focus';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { FOCUS_LINE } from './focusSteps';

@@ -6,7 +6,7 @@ import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { habitApi } from '@/services/habits/habitApi';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { isPassingFailure, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendOrQueue } from '@/sync/sendOrQueue';

@@ -2,8 +2,8 @@ import type { Habit, HabitHeatmap, HabitStats } from '@/domain/habits/habit';
 import { currentHeatmap } from '@/domain/habits/habitCounts';
 import { habitApi } from '@/services/habits/habitApi';
 import { calculateStatsFromHeatmap, getHabitTimeConfig } from '@/services/habits/habitDay';
-import { findHeatmap, useHabitHistoryStore } from '@/store/habitHistory';
-import { useHabitListStore } from '@/store/habitList';
+import { findHeatmap, useHabitHistoryStore } from '@/store/habits/habitHistory';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { usersWork } from '@/sync/usersWork';
 
 /** The statistics of one habit from the service; the device keeps them. */

@@ -1,7 +1,7 @@
 import { habitDraftKey } from '@/domain/habits/habitForm';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { moveFormDraft } from '@/store/formDrafts';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
+import { moveFormDraft } from '@/store/shell/formDrafts';
 import { requestQueue } from '@/sync/requestQueue';
 import { type HabitCreation, lineOf } from './habitQueue';
 

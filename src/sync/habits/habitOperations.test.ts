@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { buildNewHabit } from '@/domain/habits/localHabit';
 import { habitApi } from '@/services/habits/habitApi';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { archiveHabit, deleteHabit, getArchivedHabits, unarchiveHabit } from '.';
 
 jest.useFakeTimers();

@@ -4,7 +4,7 @@ import { i18n, type MessageKey } from '@/i18n';
 import { type HabitOrder, habitApi } from '@/services/habits/habitApi';
 import type { RequestOptions } from '@/services/http/apiClient';
 import { pushChanges } from '@/services/syncApi';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { isPassingFailure, NotReadyError, statusOf } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';

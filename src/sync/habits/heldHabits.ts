@@ -5,7 +5,7 @@ import { getClientTimestamp, getServerTimestamp } from '@/domain/records/changeT
 import { listAfterAnswer } from '@/domain/records/completeAnswer';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { isGone, noteGone } from './goneHabits';
 import { keepDaysOf } from './habitHistories';
 import { adoptHabitId } from './habitIds';

@@ -2,7 +2,7 @@ import type { Habit } from '@/domain/habits/habit';
 import { getServerTimestamp } from '@/domain/records/changeTimes';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { habitApi } from '@/services/habits/habitApi';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { whenReadBack } from '@/sync/readBack';
 import { usersWork } from '@/sync/usersWork';
 import { takeInHabitList, takeInHabits } from './heldHabits';

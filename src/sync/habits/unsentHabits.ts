@@ -2,7 +2,7 @@ import type { Habit, HabitInput, LocalTap } from '@/domain/habits/habit';
 import { withTap } from '@/domain/habits/habitCounts';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { requestQueue } from '@/sync/requestQueue';
 import { adoptHabitId, currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';

@@ -2,7 +2,7 @@ import { messageTime } from '@/domain/chat/chatMessage';
 import { convertMessages } from '@/domain/chat/convertMessage';
 import type { ServerChatMessage } from '@/domain/chat/serverMessage';
 import type { SyncChatMessage } from '@/domain/sync/syncWire';
-import { useChatStore } from '@/store/chat';
+import { useChatStore } from '@/store/chat/chat';
 import { whenReadBack } from '@/sync/readBack';
 
 const MAIN_CONVERSATION = 'default';

@@ -1,5 +1,5 @@
 import type { DailyReport } from '@/domain/reports/dailyReport';
-import { useDailyReportStore } from '@/store/dailyReports';
+import { useDailyReportStore } from '@/store/reports/dailyReports';
 import { whenReadBack } from '@/sync/readBack';
 
 export async function mergeDailyReports(updated: DailyReport[], deletedIds: DailyReport['id'][]) {

@@ -1,7 +1,7 @@
 import { FOCUS_ORDERS, type FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { SyncFocusSession } from '@/domain/sync/syncWire';
 import { toDayKey } from '@/domain/time/wallTime';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { Cache } from '@/sync/localCache';
 import { whenReadBack } from '@/sync/readBack';
 

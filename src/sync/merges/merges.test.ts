@@ -1,8 +1,8 @@
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { SyncFocusSession } from '@/domain/sync/syncWire';
 import { flushPersisted } from '@/platform/persistStorage';
-import { useChatStore } from '@/store/chat';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useChatStore } from '@/store/chat/chat';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { Cache } from '@/sync/localCache';
 import { mergeChatMessages } from './mergeChatMessages';
 import { mergeFocusSessions } from './mergeFocusSessions';

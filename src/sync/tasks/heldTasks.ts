@@ -1,8 +1,8 @@
 import type { Task } from '@/domain/tasks/task';
 import { findSameTask, upsertIntoList } from '@/domain/tasks/taskLists';
 import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
-import { findSubtask, useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { findSubtask, useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { isDeleted, noteDeleted } from './deletedTasks';
 
 type TaskKey = Pick<Task, 'id'> & Partial<Pick<Task, 'clientId' | 'parentId'>>;

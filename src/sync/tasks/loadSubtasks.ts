@@ -3,7 +3,7 @@ import type { Task } from '@/domain/tasks/task';
 import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
 import { sortSteps } from '@/domain/tasks/taskOrder';
 import { getTasks } from '@/services/tasks/taskApi';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { accountInForce } from '@/sync/accountInForce';
 import { whenReadBack } from '@/sync/readBack';
 import { withoutDeleted } from './deletedTasks';

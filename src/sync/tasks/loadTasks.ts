@@ -5,7 +5,7 @@ import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
 import { PAGE_SIZE, type TaskPage, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { getTasks } from '@/services/tasks/taskApi';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { withoutDeleted } from './deletedTasks';
 import { holdChecklists } from './mergeTasks';

@@ -1,7 +1,7 @@
 import { changedChecklists } from '@/domain/tasks/checklists';
 import type { Task } from '@/domain/tasks/task';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { noteDeleted, withoutDeleted } from './deletedTasks';

@@ -1,7 +1,7 @@
 import { getClientTimestamp } from '@/domain/records/changeTimes';
 import { mergeTaskWithLww } from '@/domain/tasks/taskMerge';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { fileTask, findHeldTask, forgetTask } from './heldTasks';

@@ -1,7 +1,7 @@
 import type { Task } from '@/domain/tasks/task';
 import { findSameTask } from '@/domain/tasks/taskLists';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { requestQueue } from '@/sync/requestQueue';
 import { fileTask, findHeldTask } from './heldTasks';
 import { getSyncQueueStatus } from './taskQueue';

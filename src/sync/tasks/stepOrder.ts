@@ -1,6 +1,6 @@
 import { changeTimeAfter, getServerTimestamp } from '@/domain/records/changeTimes';
 import { saveSubtaskOrder } from '@/services/tasks/taskApi';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';

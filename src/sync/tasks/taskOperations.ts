@@ -4,9 +4,9 @@ import type { RecurringDeleteScope, Task, TaskMutationInput } from '@/domain/tas
 import { emitTaskCreated, emitTaskDeleted, emitTaskUpdated } from '@/domain/tasks/taskEvents';
 import { isRecurringInstance } from '@/domain/tasks/taskStatus';
 import { newClientId, nextLocalId } from '@/platform/localId';
-import { useAuthStore } from '@/store/auth';
-import { askRecurringDeleteScope } from '@/store/recurringDeletePrompt';
-import { useTaskListStore } from '@/store/taskList';
+import { useAuthStore } from '@/store/account/auth';
+import { askRecurringDeleteScope } from '@/store/tasks/recurringDeletePrompt';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { fileTask, findHeldTask, forgetTask } from './heldTasks';
 import { currentTaskId } from './serviceIds';
 import { syncTaskMutationOnlineFirst } from './taskMutations';

@@ -6,7 +6,7 @@ import {
   saveRecurringTemplateSubtaskChecklist,
   type TemplateChecklistItem,
 } from '@/services/tasks/recurrenceTemplateApi';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { requestQueue } from '@/sync/requestQueue';
 import { loadTemplateChecklist, saveTemplateChecklist, templateChecklistWrite } from './templateChecklist';
 

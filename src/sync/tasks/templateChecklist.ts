@@ -10,7 +10,7 @@ import {
   getRecurringTemplateSubtasks,
   saveRecurringTemplateSubtaskChecklist,
 } from '@/services/tasks/recurrenceTemplateApi';
-import { useSubtaskStore } from '@/store/subtasks';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { requestQueue } from '@/sync/requestQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { findHeldTask } from './heldTasks';

@@ -1,6 +1,6 @@
-import { useFocusStore } from '@/store/focus';
-import { useFocusHistoryStore } from '@/store/focusHistory';
-import { useTaskListStore } from '@/store/taskList';
+import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { syncIncremental } from '@/sync/syncEngine';
 
 // The app's focus timer on a device of the chaos test: what its screens call, without the screens.

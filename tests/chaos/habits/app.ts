@@ -1,6 +1,6 @@
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
-import { useHabitListStore } from '@/store/habitList';
-import { useSettingsStore } from '@/store/settings';
+import { useHabitListStore } from '@/store/habits/habitList';
+import { useSettingsStore } from '@/store/shell/settings';
 import { getAllHabitsStats, getHabits } from '@/sync/habits';
 import { requestQueue } from '@/sync/requestQueue';
 import { syncIncremental } from '@/sync/syncEngine';

@@ -9,7 +9,7 @@ import { getTaskColor } from '@/domain/calendar/taskColor';
 import { formatMinutes } from '@/domain/calendar/taskPlacement';
 import { isFinished, type Task, type TaskStatus } from '@/domain/tasks/task';
 import type { Translate } from '@/i18n';
-import { useProjectListStore } from '@/store/projectList';
+import { useProjectListStore } from '@/store/goals/projectList';
 import { TickBox } from '../TickBox';
 
 const CHECK_COLOR = { light: 'rgba(0,0,0,0.28)', dark: 'rgba(255,255,255,0.35)' };

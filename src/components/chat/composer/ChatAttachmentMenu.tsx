@@ -7,7 +7,7 @@ import { useStepBack } from '@/components/ui/navigation';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { ChatMode } from '@/domain/chat/chatMetadata';
 import { clock } from '@/platform/clock';
-import { useChatWebSearchStore } from '@/store/chatWebSearch';
+import { useChatWebSearchStore } from '@/store/chat/chatWebSearch';
 import { cardLook } from './cardLook';
 import { KEEPS_KEYBOARD } from './keepKeyboard';
 

@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
 import { makeTask } from '@/domain/tasks/taskFixture';
-import { useComposerAttachmentStore } from '@/store/composerAttachments';
-import { replaceConversationId } from '@/store/conversationIds';
-import { useTaskListStore } from '@/store/taskList';
+import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
+import { replaceConversationId } from '@/store/chat/conversationIds';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { ChatInput, type ChatInputProps } from './ChatInput';
 
 jest.mock('@/components/ui/form/GrowingField', () => ({

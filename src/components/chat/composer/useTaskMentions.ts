@@ -3,7 +3,7 @@ import type { NativeSyntheticEvent, TextInput, TextInputSelectionChangeEventData
 import { moveCaret } from '@/components/ui/form';
 import { type InsertedMention, insertMention, suggestTasks, typedMention } from '@/domain/chat/mentions';
 import type { Task } from '@/domain/tasks/task';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 
 /** Offers the user's open tasks while they type one after an "@", and remembers which they chose. */
 export function useTaskMentions(

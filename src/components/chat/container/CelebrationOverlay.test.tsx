@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { celebrateIfNeeded } from '@/services/chat/celebrations';
-import { replaceConversationId } from '@/store/conversationIds';
+import { replaceConversationId } from '@/store/chat/conversationIds';
 import { CelebrationOverlay } from './CelebrationOverlay';
 
 let mockIsFocused = true;

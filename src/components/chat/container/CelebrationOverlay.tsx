@@ -5,7 +5,7 @@ import { useReduceMotion } from '@/components/ui/motion';
 import { clock } from '@/platform/clock';
 import { notify } from '@/platform/haptics';
 import { onCelebration } from '@/services/chat/celebrations';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 import { BURST_DURATION_MS, ConfettiBurst } from './ConfettiBurst';
 
 const SPARKLE_MS = 1000;

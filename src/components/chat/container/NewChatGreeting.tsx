@@ -7,7 +7,7 @@ import { MOTION_DURATION } from '@/components/ui/motion';
 import { SERIF_FONT, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { greetingPeriod } from '@/domain/chat/greetingPeriod';
 import { clock } from '@/platform/clock';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 /** What an empty new chat says: a greeting by the time of day, or that nothing of it will be kept. */
 export function NewChatGreeting({ privacy = false }: { privacy?: boolean }) {

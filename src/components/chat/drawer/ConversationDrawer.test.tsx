@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { apiClient } from '@/services/http/apiClient';
-import { tempConversation, useConversationStore } from '@/store/conversations';
+import { tempConversation, useConversationStore } from '@/store/chat/conversations';
 import { ConversationDrawer } from './ConversationDrawer';
 
 test('for another source it lists only that, and new conversations are made on the service', async () => {

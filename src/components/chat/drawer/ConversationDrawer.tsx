@@ -4,7 +4,7 @@ import type { Conversation } from '@/domain/chat/conversation';
 import { findSideChats, mentionsWords } from '@/domain/chat/conversationList';
 import { useConversationList } from '@/hooks/chat/useConversationList';
 import { useConversationSearch } from '@/hooks/chat/useConversationSearch';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { renameConversation } from '@/sync/chat/conversationOperations';
 import { RenameConversationDialog } from '../RenameConversationDialog';
 import { ConversationDrawerView } from './ConversationDrawerView';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { useThemeContext } from '@/components/ui/theme';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { ConversationDrawer } from './ConversationDrawer';
 
 /** Opens the drawer from the chat's header; what is chosen there becomes the open conversation. */

@@ -6,10 +6,10 @@ import type { Conversation } from '@/domain/chat/conversation';
 import { getConversationTitle, toConversation } from '@/domain/chat/conversationList';
 import { impact } from '@/platform/haptics';
 import { type ConversationSearchHit, createConversation } from '@/services/chat/conversationApi';
-import { useChatStore } from '@/store/chat';
-import { useChatJumpTargetStore } from '@/store/chatJumpTarget';
-import { useConversationStore } from '@/store/conversations';
-import { leaveConversation } from '@/store/discardConversation';
+import { useChatStore } from '@/store/chat/chat';
+import { useChatJumpTargetStore } from '@/store/chat/chatJumpTarget';
+import { useConversationStore } from '@/store/chat/conversations';
+import { leaveConversation } from '@/store/chat/discardConversation';
 import { removeConversationEverywhere } from '@/sync/chat/conversationOperations';
 import type { ConversationDrawerProps } from './ConversationDrawer';
 

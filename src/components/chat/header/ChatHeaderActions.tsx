@@ -5,7 +5,7 @@ import { DropdownMenu } from '@/components/ui/header';
 import { useToast } from '@/components/ui/toast';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { generateConversationTitle } from '@/services/chat/conversationApi';
-import { useConversationStore } from '@/store/conversations';
+import { useConversationStore } from '@/store/chat/conversations';
 import { removeConversationEverywhere, renameConversation } from '@/sync/chat/conversationOperations';
 import { RenameConversationDialog } from '../RenameConversationDialog';
 import { PrivacyButton } from './PrivacyButton';

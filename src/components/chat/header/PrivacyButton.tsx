@@ -3,8 +3,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
-import { useChatStore } from '@/store/chat';
-import { useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { useConversationStore } from '@/store/chat/conversations';
 
 /** Makes a new chat private, or ordinary again; one that has begun privately is left for a new ordinary one. */
 export function PrivacyButton({ conversation }: { conversation: Conversation }) {

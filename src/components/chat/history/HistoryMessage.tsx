@@ -5,7 +5,7 @@ import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
 import type { ChatHistoryItem } from '@/domain/chat/messageHistory';
 import { messageWords } from '@/domain/chat/quoteText';
 import { formatMediumDateTime } from '@/domain/time';
-import { useAuthStore } from '@/store/auth';
+import { useAuthStore } from '@/store/account/auth';
 
 interface Props {
   item: ChatHistoryItem;

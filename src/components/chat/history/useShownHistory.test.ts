@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { flushPersisted } from '@/platform/persistStorage';
 import * as api from '@/services/chat/chatHistoryApi';
-import { useChatStore } from '@/store/chat';
-import { useConversationStore } from '@/store/conversations';
+import { useChatStore } from '@/store/chat/chat';
+import { useConversationStore } from '@/store/chat/conversations';
 import { useShownHistory } from './useShownHistory';
 
 const said = (content: string): ChatMessageRecord => ({

@@ -7,7 +7,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { callLength } from '@/domain/chat/callLength';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { impact } from '@/platform/haptics';
-import { useVoiceCallAnswer, useVoiceCallEnd, voiceCallStartMs } from '@/store/voiceCallRecords';
+import { useVoiceCallAnswer, useVoiceCallEnd, voiceCallStartMs } from '@/store/voice/voiceCallRecords';
 import { BubbleTail } from '../message/BubbleTail';
 import { MessageAvatar } from '../message/MessageAvatar';
 import { getMenuPosition, MessageMenu } from '../message/menu';

@@ -1,8 +1,8 @@
 import { type RefObject, useEffect } from 'react';
 import { clock } from '@/platform/clock';
 import type { ChatListRow } from '@/services/chat/screenTypes';
-import { CHAT_JUMP_TARGET_TTL_MS, useChatJumpTargetStore } from '@/store/chatJumpTarget';
-import { resolveConversationAlias } from '@/store/conversationIds';
+import { CHAT_JUMP_TARGET_TTL_MS, useChatJumpTargetStore } from '@/store/chat/chatJumpTarget';
+import { resolveConversationAlias } from '@/store/chat/conversationIds';
 import type { ChatScroller } from './types';
 import type { MessageLookup } from './useChatRows';
 

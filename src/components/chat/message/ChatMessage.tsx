@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { isStoredAiReaction } from '@/store/aiReaction';
+import { isStoredAiReaction } from '@/store/chat/aiReaction';
 import { CompanionSticker } from './CompanionSticker';
 import { MessageAvatar } from './MessageAvatar';
 import { ChatMessageOverlays, extraMenuEntries, useChatMessageInteractions } from './menu';

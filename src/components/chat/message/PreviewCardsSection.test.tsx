@@ -4,7 +4,7 @@ import { renderInApp } from '@/components/ui/testing';
 import { THEME_PALETTES } from '@/components/ui/theme';
 import { getCardVisibility } from '@/domain/chat/cardVisibility';
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 import { PreviewCardsSection } from './PreviewCardsSection';
 import { useCardHandlers } from './useCardHandlers';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { isStoredAiReaction } from '@/store/aiReaction';
+import { isStoredAiReaction } from '@/store/chat/aiReaction';
 import { ReactionBadge } from './ReactionBadge';
 import { RetryButton } from './RetryButton';
 import { styles } from './styles';

@@ -1,6 +1,6 @@
 import { type Href, router } from 'expo-router';
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
-import { useWeatherDetailStore } from '@/store/weatherDetail';
+import { useWeatherDetailStore } from '@/store/household/weatherDetail';
 import type { CardHandlers, CardPresses } from './types';
 
 /** Where a press on each card leads: to what the assistant has touched, unless the screen does something itself. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
-import { useFocusStore } from '@/store/focus';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import type { ZenClockProps } from '../props';
 import { ClockPicture } from './ClockPicture';
 import { useClockTime } from './useClockTime';

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { FocusMode } from '@/domain/focus/focusRecords';
 import { impact } from '@/platform/haptics';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 import type { ZenDialGestures } from '../props';
 import { dialControls } from './dialControls';
 import { ModeButtons } from './ModeButtons';

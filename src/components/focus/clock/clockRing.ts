@@ -1,5 +1,5 @@
 import type { FocusMode } from '@/domain/focus/focusRecords';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 import { FULL_TURN } from './clockShapes';
 
 interface RingInput {

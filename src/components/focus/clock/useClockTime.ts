@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { clock } from '@/platform/clock';
 import { eachSecond } from '@/platform/eachSecond';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 
 export interface ClockTime {
   /** A whole second. */

@@ -7,7 +7,7 @@ import { GrowingField, useHabitPaper } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { FocusRecordEdit } from '@/services/focus/focusStatistics';
-import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/formDrafts';
+import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { DurationFields } from './DurationFields';
 
 interface Props {

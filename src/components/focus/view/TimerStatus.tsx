@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { type FocusMode, getLocalizedTimerConfigs } from '@/domain/focus/focusRecords';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 
 interface Props {
   timerState: FocusTimerState;

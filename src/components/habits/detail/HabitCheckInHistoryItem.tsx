@@ -16,7 +16,7 @@ import { useToast } from '@/components/ui/toast';
 import type { HabitLogEntry } from '@/domain/habits/habit';
 import { formatTime } from '@/domain/time/convertTime';
 import { failureText } from '@/services/failureText';
-import { dropFormDraft, keepFormDraft, useFormDrafts } from '@/store/formDrafts';
+import { dropFormDraft, keepFormDraft, useFormDrafts } from '@/store/shell/formDrafts';
 import { updateHabitLogNote } from '@/sync/habits';
 
 interface Props {

@@ -7,7 +7,7 @@ import type { HabitFormParams } from '@/domain/habits/habitForm';
 import { habitFormParams } from '@/domain/habits/habitFormParams';
 import { buildNewHabit } from '@/domain/habits/localHabit';
 import { clearKeptRecords } from '@/services/auth/wipeLocalData';
-import { useHabitListStore } from '@/store/habitList';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { archiveHabit, createHabit, deleteHabit, getHabits, updateHabit } from '@/sync/habits';
 import { adoptHabitId } from '@/sync/habits/habitIds';
 import { HabitFormScreen } from './HabitFormScreen';

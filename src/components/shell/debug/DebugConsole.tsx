@@ -1,7 +1,7 @@
 import { Dimensions, FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { copyText } from '@/platform/clipboard';
-import { type DebugLogEntry, useDebugStore } from '@/store/debug';
+import { type DebugLogEntry, useDebugStore } from '@/store/shell/debug';
 import { clockText, debugText } from './debugText';
 
 const HEIGHT = Dimensions.get('window').height * 0.55;

@@ -1,4 +1,4 @@
-import type { DebugLogEntry } from '@/store/debug';
+import type { DebugLogEntry } from '@/store/shell/debug';
 
 /** The log as text to send to somebody, one line an entry. */
 export function debugText(logs: readonly DebugLogEntry[]): string {

@@ -4,11 +4,11 @@ import { renderInApp } from '@/components/ui/testing';
 import { createAndDecomposeTask, type TaskBreakdownResult } from '@/services/tasks/breakdownApi';
 import { getTask } from '@/services/tasks/taskApi';
 import { speakCached } from '@/services/voice/cachedSpeech';
-import { useFocusStore } from '@/store/focus';
-import { useFormDrafts } from '@/store/formDrafts';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
-import { useZenBreakdownStore } from '@/store/zenBreakdown';
+import { useFocusStore } from '@/store/focus/focus';
+import { useZenBreakdownStore } from '@/store/home/zenBreakdown';
+import { useFormDrafts } from '@/store/shell/formDrafts';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 import { TaskBreakdown } from './TaskBreakdown';
 

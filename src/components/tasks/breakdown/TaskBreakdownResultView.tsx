@@ -11,7 +11,7 @@ import { useDeepFocusStart } from '@/hooks/tasks/useDeepFocusStart';
 import type { TaskBreakdownResult } from '@/services/tasks/breakdownApi';
 import { speakCached } from '@/services/voice/cachedSpeech';
 import { stopSpeaking } from '@/services/voice/speech';
-import { useSubtasks } from '@/store/subtasks';
+import { useSubtasks } from '@/store/tasks/subtasks';
 import { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 import { BreakdownStep } from './BreakdownStep';
 import type { TaskBreakdownPalette } from './breakdownPalette';

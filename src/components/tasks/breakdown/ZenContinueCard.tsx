@@ -8,8 +8,8 @@ import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { isFinished } from '@/domain/tasks/task';
 import { useTaskDetail } from '@/hooks/tasks/useTaskDetail';
-import { useSubtasks } from '@/store/subtasks';
-import { useZenBreakdownStore } from '@/store/zenBreakdown';
+import { useZenBreakdownStore } from '@/store/home/zenBreakdown';
+import { useSubtasks } from '@/store/tasks/subtasks';
 import { getTaskBreakdownPalette } from './breakdownPalette';
 import { taskBreakdownStyles } from './breakdownStyles';
 

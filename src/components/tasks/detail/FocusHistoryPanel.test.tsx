@@ -4,7 +4,7 @@ import { renderInApp } from '@/components/ui/testing';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import { useTaskFocusHistory } from '@/hooks/tasks/useTaskFocusHistory';
 import { getFocusHistory } from '@/services/focus/focusStatistics';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { requestQueue } from '@/sync/requestQueue';
 import { FocusHistoryPanel } from './FocusHistoryPanel';
 

@@ -7,7 +7,7 @@ import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { inReadingOrder } from '@/domain/tasks/taskOrder';
 import { useLeftDraft } from '@/hooks/tasks/useLeftDraft';
 import type { Translate } from '@/i18n';
-import { dropFormDraft } from '@/store/formDrafts';
+import { dropFormDraft } from '@/store/shell/formDrafts';
 import { SubtaskChecklistEditor } from './checklist/SubtaskChecklistEditor';
 import type { ChecklistDraft } from './checklist/useChecklistRows';
 import { RevealSubtask } from './RevealSubtask';

@@ -6,7 +6,7 @@ import { ChatMarkdown, preprocessMarkdown } from '@/components/ui/markdown';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { useLeftDraft } from '@/hooks/tasks/useLeftDraft';
 import { clock } from '@/platform/clock';
-import { dropFormDraft, readFormDraft } from '@/store/formDrafts';
+import { dropFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { descriptionMarkdown } from './descriptionMarkdown';
 import { TaskDescriptionEditor } from './TaskDescriptionEditor';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
-import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/formDrafts';
+import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { FullScreenEditor } from './FullScreenEditor';
 
 export interface TaskDescriptionEditorProps {

@@ -6,10 +6,10 @@ import { makeTask } from '@/domain/tasks/taskFixture';
 import { replaceClock } from '@/platform/clock';
 import { decomposeTask } from '@/services/tasks/breakdownApi';
 import { getTask, getTasks, rescheduleTaskToToday } from '@/services/tasks/taskApi';
-import { useCompletionPromptStore } from '@/store/completionPrompt';
-import { useFormDrafts } from '@/store/formDrafts';
-import { useSubtaskStore } from '@/store/subtasks';
-import { useTaskListStore } from '@/store/taskList';
+import { useFormDrafts } from '@/store/shell/formDrafts';
+import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { syncTaskMutationOnlineFirst } from '@/sync/tasks/taskMutations';
 import { TaskDetailScreen } from './TaskDetailScreen';
 

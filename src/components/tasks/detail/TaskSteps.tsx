@@ -6,7 +6,7 @@ import { SPACE } from '@/components/ui/theme';
 import type { ChecklistItemInput } from '@/domain/tasks/checklistRows';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import type { TaskBreakdown } from '@/hooks/tasks/useTaskBreakdown';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 import { saveStepChecklist } from '@/sync/tasks/stepChecklist';
 import { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 import { saveTemplateChecklist } from '@/sync/tasks/templateChecklist';

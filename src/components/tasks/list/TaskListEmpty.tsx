@@ -5,7 +5,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { PillButton } from '@/components/ui/dialogs';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 
 interface Props {
   isLoading: boolean;

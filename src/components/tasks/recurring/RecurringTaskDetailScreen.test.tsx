@@ -8,7 +8,7 @@ import {
   getRecurringTemplateSubtasks,
 } from '@/services/tasks/recurrenceTemplateApi';
 import { getTask, getTasks } from '@/services/tasks/taskApi';
-import { useTaskListStore } from '@/store/taskList';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { editTask } from '@/sync/tasks/taskOperations';
 import { RecurringTaskDetailScreen } from './RecurringTaskDetailScreen';
 

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 import { TaskItemCompact } from './TaskItemCompact';
 
 const mockPush = jest.fn();

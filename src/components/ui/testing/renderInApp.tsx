@@ -7,7 +7,7 @@ import { LocalizationProvider } from '@/components/shell/LocalizationProvider';
 import { ThemeProvider } from '@/components/ui/theme';
 import { ToastProvider } from '@/components/ui/toast';
 import { flushPersisted } from '@/platform/persistStorage';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 
 /** For tests: draws a component within the providers that every screen has around it, in English. */
 export async function renderInApp(element: ReactElement) {

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { useColorScheme } from 'react-native';
-import { useSettingsStore } from '@/store/settings';
+import { useSettingsStore } from '@/store/shell/settings';
 import { THEME_PALETTES, type ThemeContextValue, ThemeProvider, useThemeContext } from '.';
 
 jest.mock('react-native/Libraries/Utilities/useColorScheme', () => ({

@@ -1,5 +1,5 @@
 import { useColorScheme } from 'react-native';
-import { useSetThemeMode, useSettingsHasHydrated, useThemeMode } from '@/store/settings';
+import { useSetThemeMode, useSettingsHasHydrated, useThemeMode } from '@/store/shell/settings';
 import type { ThemeName } from './palettes';
 
 export type ThemeMode = ThemeName | 'system';

@@ -7,7 +7,7 @@ import { ILLUSTRATION_IMAGES } from '@/components/ui/illustrations';
 import { useThemeContext } from '@/components/ui/theme';
 import { extractFirstMarkdownImage, getFallbackCover } from '@/domain/reports/journalCover';
 import { reportDay } from '@/domain/reports/reportDates';
-import { useDailyReportStore } from '@/store/dailyReports';
+import { useDailyReportStore } from '@/store/reports/dailyReports';
 import { CardFrame } from './CardFrame';
 import { CardLabel } from './CardRow';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
 import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
-import { useFocusStore } from '@/store/focus';
+import { useFocusStore } from '@/store/focus/focus';
 import { userStore } from '@/store/userStore';
 import { CardFrame } from './CardFrame';
 

@@ -7,8 +7,8 @@ import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
 import { isTaskOverdue } from '@/domain/time';
-import { useFocusHistoryStore } from '@/store/focusHistory';
-import { useTaskListStore } from '@/store/taskList';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useTaskListStore } from '@/store/tasks/taskList';
 import { CardFrame } from './CardFrame';
 
 interface Props {

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { flushPersisted } from '@/platform/persistStorage';
-import { useFocusStore } from '@/store/focus';
-import { useFocusHistoryStore } from '@/store/focusHistory';
+import { useFocusStore } from '@/store/focus/focus';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { requestQueue } from '@/sync/requestQueue';
 import { FocusTargetPreviewCard } from '.';
 

@@ -4,7 +4,7 @@ import { DurationPickerModal } from '@/components/focus/DurationPickerModal';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { getLocalizedTimerConfigs, TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
-import { useFocusActions, useFocusStore } from '@/store/focus';
+import { useFocusActions, useFocusStore } from '@/store/focus/focus';
 import { FocusPreviewCard } from './FocusPreviewCard';
 import { FocusTargetChoices } from './FocusTargetChoices';
 

@@ -12,7 +12,7 @@ import {
 } from '@/domain/tasks/checklistRows';
 import type { Task } from '@/domain/tasks/task';
 import { selectionTick } from '@/platform/haptics';
-import { keepFormDraft, readFormDraft } from '@/store/formDrafts';
+import { keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 
 /** An editor that was left in the middle: its rows, and the steps with which it was opened. */
 export interface ChecklistDraft {

@@ -8,7 +8,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import { type FocusMode, getLocalizedTimerConfigs } from '@/domain/focus/focusRecords';
-import type { FocusTimerState } from '@/store/focusState';
+import type { FocusTimerState } from '@/store/focus/focusState';
 import { Caption, SampleGroup, SampleRow, ShowButton } from '../Sample';
 
 type Sample = {

@@ -9,7 +9,7 @@ import {
 import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
 import { uploadChatImages } from '@/services/chat/uploadChatImages';
-import { useComposerAttachmentStore } from '@/store/composerAttachments';
+import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
 import { Caption, SampleGroup } from '../Sample';
 
 export function ComposerSamples() {

@@ -1,0 +1,36 @@
+import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
+import { clock } from '@/platform/clock';
+import { userStore } from '@/store/userStore';
+import { focusContextActions } from './focusContextActions';
+import type { FocusActions, FocusStoreState } from './focusState';
+import { focusTimerActions } from './focusTimerActions';
+
+/**
+ * The focus timer. What the user does counts at once, by the service's clock as this device knows it, and reaches the
+ * service through the request queue; `sync/focus` keeps both in step.
+ */
+export const useFocusStore = userStore<FocusStoreState>((set, get) => ({
+  timerState: 'idle',
+  currentMode: 'focus',
+  timeLeft: TIMER_CONFIGS.focus.duration,
+  activeSession: null,
+  currentTask: null,
+  currentHabit: null,
+  focusTarget: { type: 'none' },
+  focusTargetRevision: 0,
+  isTargetUntold: false,
+  serverNow: clock.now(),
+  timeOffset: 0,
+  completionHandled: false,
+  subtaskRefreshTrigger: 0,
+  isConnected: false,
+  isRestoring: false,
+  isOperating: false,
+  activeSessionConflictAt: null,
+  lastSyncedServerNow: 0,
+  isBehind: false,
+  lastHttpActionAt: 0,
+  actions: { ...focusTimerActions(set, get), ...focusContextActions(set, get) },
+}));
+
+export const useFocusActions = (): FocusActions => useFocusStore((state) => state.actions);
