@@ -13,6 +13,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { asTitle, matterOf } from '../understanding/matterOf';
 import { rhythmIn } from '../understanding/rhythmIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { toTakeBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
@@ -22,7 +23,8 @@ export function habitAbility(service: Service): Ability {
   const findOpen = openTasks(service.db);
 
   return (said) => {
-    if (hearTaskCommand(said.text, said.language)?.command === 'undo') return undo(said);
+    const done = toTakeBack<WayBack>(AREA, said);
+    if (done) return undo(done, said);
     const heard = hearHabitCommand(said.text, said.language) ?? hearDone(said);
     if (!heard) return null;
     const { command, what, language } = heard;
@@ -48,23 +50,19 @@ export function habitAbility(service: Service): Ability {
     return answer('HABIT_CREATED', say(texts.created, { title }), habit, SAVE, {}, { added: habit.id });
   };
 
-  /** Takes back the last thing that was done, if it was about a habit; tasks have their own way. */
-  function undo({ before, userId, language, push }: Said): Answer | null {
-    if (before[0]?.metadata.question) return null;
-    const undone = before.map(({ metadata }) => metadata.undoneMessageId);
-    const last = before.find(
-      ({ id, metadata }) => (metadata.undo || metadata.undoHabit) && !undone.includes(id),
-    );
-    const { added, checkedIn } = (last?.metadata.undoHabit ?? {}) as WayBack;
+  function undo(
+    { id, way: { added, checkedIn } }: { id: string; way: WayBack },
+    { userId, language, push }: Said,
+  ): Answer | null {
     const habit = desk.store.find(userId, added ?? checkedIn ?? 0);
-    if (!last || !habit) return null;
+    if (!habit) return null;
     if (added) desk.store.remove(habit);
     else desk.takeBack(habit, {});
     if (added) tell({ push }, 'deleted', added);
     else tell({ push }, 'decremented', desk.readOne(habit));
     const { removed, restored } = TASK_TEXTS[language];
     const text = say(added ? removed : restored, { title: habit.title });
-    return { text, metadata: { undoneMessageId: last.id }, tools: [SAVE] };
+    return { text, metadata: { undoneMessageId: id }, tools: [SAVE] };
   }
 
   /** "Done stretching" is about a habit when no task is called so. */
@@ -114,7 +112,9 @@ export function habitAbility(service: Service): Ability {
   }
 }
 
-/** What was done with a habit, by its id; it stands on the answer's message. */
+const AREA = 'habits';
+
+/** What was done with a habit, by its id. */
 interface WayBack {
   added?: number;
   checkedIn?: number;
@@ -136,7 +136,7 @@ function answer(
   habit: Habit,
   tool: ToolUse,
   more: object = {},
-  undoHabit?: WayBack,
+  undo?: WayBack,
 ): Answer {
   return {
     text,
@@ -148,7 +148,7 @@ function answer(
       habitColor: habit.color,
       habitFrequency: habit.frequency,
       habitIsCompleted: habit.todayCount > 0,
-      ...(undoHabit && { undoHabit }),
+      ...(undo && { undo: { area: AREA, ...undo } }),
     },
     tools: [tool],
   };

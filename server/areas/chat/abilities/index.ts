@@ -7,14 +7,22 @@ import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
 import { crisis, smallTalk } from './smallTalk';
 import { taskAbility } from './tasks';
+import { reportedTask } from './tasks/reportedTask';
 
-/** What the assistant can do, in the order in which it is tried. Each area adds its own here. */
+/** What the assistant can do, in the order in which it is tried. */
 export const abilities: AbilityMaker[] = [
   sceneAbility,
   () => crisis,
   () => praise,
   planAbility,
-  (service) => severalWishes(focusAbility(service), habitAbility(service), taskAbility(service)),
+  (service) =>
+    severalWishes(
+      reportedTask(service),
+      // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
+      focusAbility(service),
+      habitAbility(service),
+      taskAbility(service),
+    ),
   () => brainstorm,
   () => smallTalk,
 ];

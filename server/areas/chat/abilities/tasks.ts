@@ -10,6 +10,7 @@ import { readShift, type SpokenShift } from '../understanding/readShift';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
 import { wishesOf } from '../understanding/wishesOf';
+import { askedBy } from './areaMemory';
 import { addTasks, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
 import { type Change, changeTask } from './tasks/changeTask';
 import { about, checkTask } from './tasks/checkTask';
@@ -32,7 +33,7 @@ export function taskAbility(service: Service): Ability {
 
   return (asked) => {
     const open = findOpen(asked.userId);
-    const question = asked.before[0]?.metadata.question as Question | undefined;
+    const question = askedBy<Question>('tasks', asked);
     const answered = question && hearAnswer(question, asked, open, desk);
     if (answered) return answered;
 

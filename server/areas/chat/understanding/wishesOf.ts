@@ -1,12 +1,12 @@
-import { hearFocusCommand } from './focusCommands';
+import { isForArea } from './areaCommands';
 import type { ChatLanguage } from './languageOf';
 import { readTime } from './readTime';
 import { hearTaskCommand, type TaskCommand } from './taskCommands';
 
 export interface Piece {
   text: string;
-  /** What is to be done with a task or the focus timer, if it sounds like that. */
-  wish: TaskCommand | 'focus' | null;
+  /** What is to be done with a task, or that another area is meant, if it sounds like that. */
+  wish: TaskCommand | 'area' | null;
   /** The words are a thing to do by their place alone: "call mum at 5 and the flowers". */
   isListed?: boolean;
 }
@@ -55,7 +55,7 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
 }
 
 const wishIn = (text: string, language: ChatLanguage): Piece['wish'] =>
-  hearFocusCommand(text, language) ? 'focus' : (hearTaskCommand(text, language)?.command ?? null);
+  isForArea(text, language) ? 'area' : (hearTaskCommand(text, language)?.command ?? null);
 
 /** Where the verb comes last, it closes a thing to do; elsewhere a time may. */
 function isComplete({ text, wish }: Piece, next: string, language: ChatLanguage): boolean {

@@ -16,6 +16,9 @@ export function matchTitles<T extends { title: string }>(words: string, tasks: T
   return tasks.filter(({ title }) => title.length > 2 && likeness(plain(title), asked) === 1);
 }
 
+/** Whether somebody calls a thing by its whole name. */
+export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
+
 const FILLERS = new Set(
   'the a an my to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc'.split(
     ' ',

@@ -3,6 +3,7 @@ import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { lastDone, toTakeBack } from '../areaMemory';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 
 /** What would take back an answer's action; it stands on its message. */
@@ -13,16 +14,12 @@ export type WayBack =
   /** This was deleted, with its steps. */
   | { lost: TaskInput; steps: TaskInput[] };
 
-const RECENT = 12;
-
-/** Takes back what was done last with tasks, and then what was done before that. */
+/** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, desk: TaskDesk): Answer | null {
-  const recent = said.before.slice(0, RECENT);
-  const undone = recent.map(({ metadata }) => metadata.undoneMessageId);
-  const last = recent.find(({ id, metadata }) => metadata.undo && !undone.includes(id));
-  if (!last) return null;
-  const answer = takeBack(last.metadata.undo as WayBack, said, desk);
-  return answer && { ...answer, metadata: { ...answer.metadata, undoneMessageId: last.id } };
+  const done = toTakeBack<WayBack>('tasks', said);
+  const answer = done && takeBack(done.way, said, desk);
+  if (answer) return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
+  return lastDone(said) ? { text: TASK_TEXTS[said.language].cannotUndo } : null;
 }
 
 function takeBack(way: WayBack, { userId, language, push }: Said, desk: TaskDesk): Answer | null {

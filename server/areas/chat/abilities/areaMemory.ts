@@ -1,0 +1,41 @@
+import type { Said } from '../assistantTypes';
+import { hearTaskCommand } from '../understanding/taskCommands';
+
+/** Whose question or action it was; what bears no name is the tasks'. */
+interface Owned {
+  area?: string;
+}
+
+/** The question that an area's last message asked; it stands there as `question`, with the `area`. */
+export function askedBy<Question>(area: string, { before }: Said): Question | null {
+  const question = before[0]?.metadata.question as Owned | undefined;
+  return question && ownerOf(question) === area ? (question as Question) : null;
+}
+
+/**
+ * What an area did last, when the user wants it taken back. The way back stands on the action's message as `undo`, with
+ * the `area`; the answer notes the message's id as `undoneMessageId`.
+ */
+export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way: WayBack } | null {
+  // "Cancel" after a question is an answer to it.
+  const isAsked = said.before[0]?.metadata.question !== undefined;
+  if (isAsked || hearTaskCommand(said.text, said.language)?.command !== 'undo') return null;
+  const last = lastDone(said);
+  const way = last?.metadata.undo as Owned | undefined;
+  return last && way && ownerOf(way) === area ? { id: last.id, way: way as WayBack } : null;
+}
+
+/** The last message that changed something and was not taken back yet, whichever area it was about. */
+export function lastDone({ before }: Said): Said['before'][number] | null {
+  const recent = before.slice(0, RECENT);
+  const undone = recent.map(({ metadata }) => metadata.undoneMessageId);
+  const hasActed = ({ id, metadata }: Said['before'][number]) =>
+    metadata.undoneMessageId === undefined &&
+    !undone.includes(id) &&
+    (metadata.undo !== undefined || metadata.process?.hasSideEffects === true);
+  return recent.find(hasActed) ?? null;
+}
+
+const RECENT = 12;
+
+const ownerOf = ({ area = 'tasks' }: Owned) => area;

@@ -1,0 +1,30 @@
+import type { Service } from '../../../../core/area';
+import { taskDesk } from '../../../tasks/taskDesk';
+import type { Ability } from '../../assistantTypes';
+import { matterOf } from '../../understanding/matterOf';
+import { hearTaskCommand } from '../../understanding/taskCommands';
+import { changeTask } from './changeTask';
+import { isSameTitle } from './matchTasks';
+import { isIt, openTasks, tasksBy } from './meantTasks';
+import { offerToTick } from './questions';
+
+/** "I bought milk" is about the open task of that name, before any other area hears it. */
+export function reportedTask(service: Service): Ability {
+  const desk = taskDesk(service);
+  const findOpen = openTasks(service.db);
+
+  return (said) => {
+    const heard = hearTaskCommand(said.text, said.language);
+    if (heard?.command !== 'report') return null;
+    const matter = matterOf(heard.what, heard.language);
+    const [task, ...others] = isIt(matter) ? [] : tasksBy(matter, said, findOpen(said.userId));
+    if (!task || others.length > 0) return null;
+    const title = BOUGHT.test(said.text) ? task.title.replace(BUY, '') : task.title;
+    return isSameTitle(matter, title)
+      ? changeTask({ command: 'finish' }, [task], said, desk)
+      : offerToTick(task, said);
+  };
+}
+
+const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
+const BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
