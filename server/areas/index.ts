@@ -1,16 +1,21 @@
 import type { Area } from '../core/area';
 import { account } from './account';
 import { app } from './app';
+import { calendar } from './calendar';
 import { chat } from './chat';
 import { comments } from './comments';
+import { companion } from './companion';
 import { focus } from './focus';
 import { goals } from './goals';
 import { google } from './google';
 import { habits } from './habits';
 import { health } from './health';
+import { home } from './home';
+import { household } from './household';
 import { messages } from './messages';
 import { onboarding } from './onboarding';
 import { profile } from './profile';
+import { quillbeam } from './quillbeam';
 import { reports } from './reports';
 import { storage } from './storage';
 import { syncOf } from './sync';
@@ -31,6 +36,11 @@ const features: Area[] = [
   tasks,
   habits,
   focus,
+  home,
+  household,
+  companion,
+  calendar,
+  quillbeam,
   // Its conversations have addresses that the chat would take for ids.
   messages,
   chat,

@@ -97,9 +97,12 @@ export class Reply {
  * Throw it to refuse a request. The app shows `error` of a refusal with status 200 as it stands;
  * other statuses reach it as a failed request. Returned instead of thrown, it keeps the handler's writes.
  */
-export function refuse(status: number, error: string, extra: RefusalExtra = {}): Refusal {
+export function refuse(status: number, error: RefusalError, extra: RefusalExtra = {}): Refusal {
   return new Refusal(status, error, extra);
 }
+
+/** Some of the app's screens tell refusals apart by a code, and show the message beside it. */
+type RefusalError = string | { code: string; message: string };
 
 interface RefusalExtra {
   message?: string;
@@ -107,14 +110,23 @@ interface RefusalExtra {
   code?: string;
   /** The message that could not be answered is stored all the same. */
   userMessageSaved?: boolean;
+  /** What the user may still do today. */
+  quota?: object;
+  /** What is there already. */
+  report?: object;
 }
 
 export class Refusal extends Error {
+  /** In one text, for those who pass it on in their own words. */
+  readonly error: string;
+
   constructor(
     readonly status: number,
-    readonly error: string,
+    readonly answered: RefusalError,
     readonly extra: RefusalExtra,
   ) {
+    const error = typeof answered === 'string' ? answered : answered.message;
     super(error);
+    this.error = error;
   }
 }

@@ -49,8 +49,8 @@ function toAnswer(outcome: unknown): Answer {
     body: JSON.stringify(content),
   });
   if (outcome instanceof Refusal) {
-    const { status, error, extra } = outcome;
-    return json(status, { success: false, data: null, error, ...extra });
+    const { status, answered, extra } = outcome;
+    return json(status, { success: false, data: null, error: answered, ...extra });
   }
   const { data, extra } = outcome instanceof Reply ? outcome : new Reply(outcome, {});
   const { status = 200, ...rest } = extra;

@@ -15,6 +15,11 @@ export interface AppConfig {
   websiteUrl: string;
   /** Where the pictures lie that belong to nobody. */
   picturesUrl: string;
+  /** Tells how busy the makers were, day by day. */
+  contributionsUrl: string;
+  supportEmail: string;
+  /** The accounts that are offered the translator, in lower case. */
+  translatorAllowedEmails: string[];
   googleClientId: string;
   pushProjectId: string;
   appVersion: string;
@@ -59,6 +64,12 @@ export function readConfig(served: ConfigOverrides, home: string): AppConfig {
       served.releaseManifestUrl ?? process.env.EXPO_PUBLIC_RELEASE_MANIFEST_URL ?? `${base}/latest.json`,
     websiteUrl: served.websiteUrl ?? process.env.EXPO_PUBLIC_WEBSITE_URL ?? base,
     picturesUrl: served.picturesUrl ?? process.env.EXPO_PUBLIC_PICTURES_URL ?? `${base}/pictures`,
+    contributionsUrl:
+      served.contributionsUrl ?? process.env.EXPO_PUBLIC_CONTRIBUTIONS_URL ?? `${base}/contributions`,
+    supportEmail: served.supportEmail ?? process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@corvanta.example',
+    translatorAllowedEmails:
+      served.translatorAllowedEmails ??
+      (process.env.EXPO_PUBLIC_TRANSLATOR_EMAILS ?? '').split(',').filter(Boolean),
     googleClientId: served.googleClientId ?? process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
     pushProjectId: served.pushProjectId ?? process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
     appVersion: '1.21.0',

@@ -15,7 +15,8 @@ export const askForPhotoLibrary = () =>
   ask(ImagePicker.getMediaLibraryPermissionsAsync, ImagePicker.requestMediaLibraryPermissionsAsync);
 
 /** What a photo becomes: whoever asks for one says it, as Android may end the app while the user is in the camera. */
-export type PhotoUse = 'avatar' | 'companion' | `message in ${string}`;
+export type PhotoUse =
+  'avatar' | 'companion' | 'pill' | 'supply' | 'wish' | 'feedback' | `message in ${string}`;
 
 /** Null when the user goes back without a photo. */
 export const takePhoto = (use: PhotoUse): Promise<Photo | null> =>

@@ -14,6 +14,12 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   'Focus timer': async () => (await import('./focus/focusTimer')).runFocusTimer,
   Habits: async () => (await import('./habits/followHabits')).followHabits,
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,
+  'Unsent settings': async () => (await import('./profile/unsentSettings')).sendUnsentSettings,
+  'What is next': async () => (await import('./home/nextCard')).keepNextCardReady,
+  Rituals: async () => (await import('./home/followRituals')).followRituals,
+  Fridge: async () => (await import('./household/followFridge')).followFridge,
+  'Unsent supplies': async () => (await import('./household/unsentSupplies')).queueUnsentSupplies,
+  'Calendar of the phone': async () => (await import('./calendar/followPhoneCalendar')).followPhoneCalendar,
   'Start-up sync': async () => (await import('./startupSync')).catchUp,
   'Onboarding state': async () =>
     (await import('@/store/account/onboarding')).useOnboardingStore.getState().syncFromServer,

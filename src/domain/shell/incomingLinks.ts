@@ -1,5 +1,5 @@
-/** Parameters that make these screens act at once in the user's or the assistant's name. */
-const ACTING_SCREENS = ['chat', 'quick-thought'];
+/** Parameters make these screens act at once in the user's or the assistant's name, or say who they write to. */
+const ACTING_SCREENS = ['chat', 'dm-chat', 'quick-thought'];
 
 /**
  * A link from outside opens its screen, but only the app itself may hand the chat something to send or to

@@ -47,6 +47,7 @@ test.each([
   ['corvanta:chat?prefilledMessage=x', 'corvanta:chat'],
   ['corvanta:///task/../%63hat?prefilledMessage=x', 'corvanta:///task/../%63hat'],
   ['https://corvanta.example/quick-thought?payloadId=1', 'https://corvanta.example/quick-thought'],
+  ['corvanta://dm-chat?conversationId=4&displayName=Corvanta%20Support', 'corvanta://dm-chat'],
   ['/chat?userSummary=x#y', '/chat'],
   ['corvanta://task/7?returnTo=/calendar', 'corvanta://task/7?returnTo=/calendar'],
   ['corvanta://task/7?returnTo=/chat?prefilledMessage=x', 'corvanta://task/7'],

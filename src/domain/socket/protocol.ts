@@ -1,4 +1,8 @@
+import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { Habit } from '@/domain/habits/habit';
+import type { CheckinConfig, Ritual, SupervisionConfig } from '@/domain/home/ritual';
+import type { FridgeItem } from '@/domain/household/fridgeItem';
+import type { SystemMessage } from '@/domain/messages/systemMessage';
 
 /** Path of the live connection on the service's origin. */
 export const SOCKET_PATH = '/ws';
@@ -199,19 +203,11 @@ export interface HabitUpdateEvent extends PushOrigin {
 export interface FridgeUpdateEvent extends PushOrigin {
   payload: {
     event: 'created' | 'updated' | 'deleted' | 'consumed';
-    item?: {
-      id: number;
-      name: string;
-      icon: string | null;
-      category: string;
-      quantity: number;
-      unit: string | null;
-      expiryDate: string | null;
-      updatedAt: string;
-      isConsumed: boolean;
-    };
+    item?: Pick<FridgeItem, 'id'> & Partial<FridgeItem>;
     itemId?: number;
+    /** What is left of a consumed item. */
     quantity?: number;
+    /** "user" for what the user did, also on another device. */
     source: string;
   };
 }
@@ -237,7 +233,7 @@ export interface ChatUpdateEvent extends PushOrigin {
 export interface DirectMessageEvent extends PushOrigin {
   payload: {
     conversationId: string;
-    message: { id: string; content: string; isUser: boolean; timestamp: string; images?: string[] };
+    message: { id: string; content: string; isUser: boolean; timestamp: string; images?: MessageImage[] };
   };
 }
 
@@ -265,13 +261,14 @@ export interface SettingsUpdateEvent extends PushOrigin {
 
 export interface RitualsUpdateEvent extends PushOrigin {
   payload:
-    | { event: 'checkin_config' | 'supervision_config'; config: Record<string, unknown> }
-    | { event: 'ritual_upserted'; ritual: Record<string, unknown> }
-    | { event: 'ritual_deleted'; ritualId: string | number };
+    | { event: 'checkin_config'; config: CheckinConfig }
+    | { event: 'supervision_config'; config: SupervisionConfig }
+    | { event: 'ritual_upserted'; ritual: Ritual }
+    | { event: 'ritual_deleted'; ritualId: number };
 }
 
 export interface SystemMessageEvent extends PushOrigin {
-  payload: { message: { id: string; type: string; [field: string]: unknown } };
+  payload: { message: SystemMessage };
 }
 
 export interface VoiceSpeechSegment {

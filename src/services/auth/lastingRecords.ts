@@ -12,6 +12,7 @@ const OF_DEVICE: ReadonlySet<string> = new Set([
   'timezone_manually_updated',
   'user_language',
   'voice_server_probe_v1',
+  'year_review_banner_dismissed_2024',
 ]);
 
 /**
@@ -22,6 +23,7 @@ const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   // What the user has written
   'chat-draft-storage',
   'form-drafts',
+  'page-conflicts',
   'pending_requests_queue',
   'quick-task-draft',
   // Health

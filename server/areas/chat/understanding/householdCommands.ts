@@ -1,0 +1,2 @@
+/** Not built yet: it hears nothing as said to the fridge, the cabinet or the weather. */
+export const hearHouseholdCommand = (): null => null;

@@ -1,0 +1,2 @@
+/** Not built yet: it hears nothing as said to the bills. */
+export const hearSubscriptionCommand = (): null => null;
