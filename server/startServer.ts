@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { pushes } from '../src/domain/socket/protocol';
+import { clock } from '../src/platform/clock';
 import { areas as allAreas } from './areas';
 import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
@@ -14,7 +15,6 @@ import { Outbox } from './core/outbox';
 import { precompress } from './core/precompress';
 import { keepDemoAccount } from './core/scenes';
 import { loadSecrets } from './core/secrets';
-import { ServiceClock } from './core/serviceClock';
 import { isLoopbackHost, readSettings, type ServiceSettings } from './core/settings';
 import { Sockets } from './core/sockets';
 
@@ -97,7 +97,6 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
   });
-  const clock = new ServiceClock();
   const service: Service = { settings, url, db, clock, sockets, outbox, auth, secrets, googleIssuer };
   for (const area of areas) sockets.answer(area.socketHandlers?.(service) ?? {});
   buildApp(app, service, areas);

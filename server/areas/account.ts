@@ -1,5 +1,6 @@
 import { createHash, randomInt } from 'node:crypto';
 import { z } from 'zod';
+import { clock } from '../../src/platform/clock';
 import { accountRecords } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
@@ -51,7 +52,7 @@ export const account: Area = {
           const seconds = deletionMails(user.id);
           if (seconds) throw refuse(429, `Please wait ${seconds} seconds before you ask again`);
           const code = String(randomInt(1_000_000)).padStart(6, '0');
-          saveCode.run(user.id, hash(code), Date.now() + CODE_LIFE_MS);
+          saveCode.run(user.id, hash(code), clock.now() + CODE_LIFE_MS);
           afterwards(() =>
             outbox.mail({ to: user.email, subject: 'Your code to delete your account', code }),
           );
@@ -69,12 +70,12 @@ export const account: Area = {
           const proof = hash(`${session}\n${body.verificationCode}`);
           if (!user && findDeletion.get(proof)) return null;
           if (!user) throw refuse(401, 'UNAUTHORIZED');
-          const expected = tryCode.get(user.id, CODE_TRIES, Date.now());
+          const expected = tryCode.get(user.id, CODE_TRIES, clock.now());
           // Returned, not thrown: a wrong try has to stay counted.
           if (expected?.hash !== hash(body.verificationCode)) return refuse(400, 'Invalid or expired code');
           deleteUser.run(user.id);
-          forgetDeletions.run(Date.now() - DELETION_KNOWN_MS);
-          saveDeletion.run(proof, Date.now());
+          forgetDeletions.run(clock.now() - DELETION_KNOWN_MS);
+          saveDeletion.run(proof, clock.now());
           afterwards(() => {
             removeFiles(service, user.id);
             service.sockets.dropEnded(user.id);

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Comment } from '../../src/domain/tasks/comment';
+import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { recordId } from '../core/input';
@@ -75,7 +76,7 @@ export const comments: Area = {
           check(user.id, body);
           const { taskId = null, habitId, subject, content } = body;
           const habit = habitId ? habits.find(user.id, habitId) : null;
-          add.run(user.id, taskId, habit?.id ?? null, subject, content, Date.now());
+          add.run(user.id, taskId, habit?.id ?? null, subject, content, clock.now());
           return find.all({ userId: user.id, taskId: null, habitId: null, limit: 1 }).map(toComment)[0];
         },
       }),

@@ -1,4 +1,5 @@
 import type { Project } from '../../src/domain/goals/project';
+import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
 
@@ -32,7 +33,7 @@ export const goals: Area = {
       const add = db.prepare('INSERT INTO projects (user_id, title, updated_at) VALUES (?, ?, ?)');
       const titles = ['Grandma’s birthday', 'A calmer kitchen', 'Learn to swim', 'The photo albums'];
       for (const [weeksAgo, title] of titles.entries())
-        add.run(user.id, title, Date.now() - weeksAgo * 7 * 86_400_000);
+        add.run(user.id, title, clock.now() - weeksAgo * 7 * 86_400_000);
     },
   },
 };

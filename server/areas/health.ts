@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { HealthSummary, MedicationCheck, MedicationPlan } from '../../src/domain/health/medication';
+import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { recordId } from '../core/input';
@@ -99,7 +100,7 @@ export const health: Area = {
       const [vitamin] = PLANS.map(
         ([name, dosage, times]) => add.run(user.id, name, dosage, JSON.stringify(times)).lastInsertRowid,
       );
-      const yesterday = new Date(Date.now() - DAY_MS).toISOString().slice(0, 10);
+      const yesterday = new Date(clock.now() - DAY_MS).toISOString().slice(0, 10);
       db.prepare('INSERT INTO medication_checks (user_id, plan_id, date, time_slot) VALUES (?, ?, ?, ?)').run(
         user.id,
         vitamin,

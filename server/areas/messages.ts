@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
 import type { Conversation } from '../../src/domain/chat/conversation';
+import { clock } from '../../src/platform/clock';
 import type { DMConversation } from '../../src/services/chat/conversationApi';
 import type { Area } from '../core/area';
 import type { Db } from '../core/database';
@@ -87,7 +88,7 @@ function directChats(db: Db) {
     if (userId === otherId) throw refuse(400, 'You can’t write to yourself');
     if (!hasUser.get(otherId)) throw refuse(404, 'This user no longer exists');
     const known = find(userId, otherId);
-    if (!known) add.run(randomUUID(), userId, otherId, Date.now());
+    if (!known) add.run(randomUUID(), userId, otherId, clock.now());
     return known ?? (find(userId, otherId) as DirectChat);
   }
 

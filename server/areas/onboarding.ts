@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
+import { clock } from '../../src/platform/clock';
 import { accountRecords, LANGUAGE_IDS } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
@@ -51,7 +52,7 @@ export const onboarding: Area = {
           saveStep.run(params.step, user.id);
           if (body.nickname) saveName.run(body.nickname, user.id);
           if (body.onboardingTags) saveTags.run(JSON.stringify(body.onboardingTags), user.id);
-          touch.run(new Date().toISOString(), user.id);
+          touch.run(new Date(clock.now()).toISOString(), user.id);
           return { nickname: records.read(user.id).nickname };
         },
       }),
@@ -65,7 +66,7 @@ export const onboarding: Area = {
         handle({ user, body }) {
           records.read(user.id);
           complete.run(z.enum(LANGUAGE_IDS).safeParse(body.preferredLanguage).data ?? null, user.id);
-          touch.run(new Date().toISOString(), user.id);
+          touch.run(new Date(clock.now()).toISOString(), user.id);
         },
       }),
       endpoint({

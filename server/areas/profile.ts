@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
+import { clock } from '../../src/platform/clock';
 import { accountRecords, LANGUAGE_IDS, pictureUrl, timeZone } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
@@ -134,7 +135,7 @@ export const profile: Area = {
               pushTokenDeviceId,
               pushTokenPlatform,
               user.sessionId,
-              Date.now(),
+              clock.now(),
             );
           }
           for (const { field, statement } of saveColumn) {
@@ -143,7 +144,7 @@ export const profile: Area = {
           const reportChanges = reports.parse(body);
           const kept = { ...readPreferences(user.id), ...reportChanges, ...switches.parse(body) };
           savePreferences.run(JSON.stringify(kept), user.id);
-          touch.run(new Date().toISOString(), user.id);
+          touch.run(new Date(clock.now()).toISOString(), user.id);
           const told = { ...settings.parse(body), ...reportChanges };
           if (Object.keys(told).length) push(pushes.settingsUpdate, { payload: { settings: told } });
           if (PERSONAL.some((field) => body[field] !== undefined)) {
@@ -159,7 +160,7 @@ export const profile: Area = {
         body: z.object({ dayStartMinute: z.number().int().min(0).max(1439) }),
         handle({ user, body, push }) {
           saveDayStart.run(body.dayStartMinute, user.id);
-          touch.run(new Date().toISOString(), user.id);
+          touch.run(new Date(clock.now()).toISOString(), user.id);
           push(pushes.settingsUpdate, { payload: { settings: body } });
           return read(user.id);
         },
@@ -198,7 +199,7 @@ export const profile: Area = {
           storeImage(service, serviceUrl, user.id, avatar.type, await avatar.arrayBuffer()),
         handle({ user, prepared: avatarUrl }) {
           saveImage.run(avatarUrl, user.id);
-          touch.run(new Date().toISOString(), user.id);
+          touch.run(new Date(clock.now()).toISOString(), user.id);
           return { avatarUrl };
         },
       }),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
 import { listOf } from '../core/input';
@@ -33,7 +34,7 @@ export const reports: Area = {
   scenes: {
     everyday(user, { db }) {
       const add = db.prepare('INSERT INTO daily_reports (user_id, date) VALUES (?, ?)');
-      const today = toWall(Date.now(), user.timezone);
+      const today = toWall(clock.now(), user.timezone);
       for (const daysAgo of [1, 2, 4, 5, 8]) {
         add.run(user.id, new Date(today - daysAgo * DAY_MS).toISOString().slice(0, 10));
       }

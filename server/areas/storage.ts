@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path';
 import { Readable } from 'node:stream';
 import { bodyLimit } from 'hono/body-limit';
 import { z } from 'zod';
+import { clock } from '../../src/platform/clock';
 import type { Area, Service } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 
@@ -33,7 +34,7 @@ export const storage: Area = {
       body: z.object({ contentType: z.string() }),
       handle({ user, body, serviceUrl }) {
         const file = nameFile(user.id, body.contentType);
-        const expires = Date.now() + URL_LIFE_MS;
+        const expires = clock.now() + URL_LIFE_MS;
         const query = new URLSearchParams({
           expires: String(expires),
           signature: sign(secrets.uploads, file, expires),
@@ -57,7 +58,7 @@ export const storage: Area = {
         const expected = Buffer.from(sign(secrets.uploads, file, expires));
         const given = Buffer.from(c.req.query('signature') ?? '');
         const signed = given.length === expected.length && timingSafeEqual(given, expected);
-        if (!signed || expires < Date.now()) return c.text('This upload address is not valid', 403);
+        if (!signed || expires < clock.now()) return c.text('This upload address is not valid', 403);
         if (KINDS.get(c.req.header('content-type') ?? '') !== FILE.exec(file)?.[1])
           return c.text('Another kind of file', 415);
         const isSaved = await save(service, file, await c.req.arrayBuffer());

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { SyncOperationResult } from '../../src/domain/sync/syncWire';
+import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { changeClock } from '../core/changeClock';
 import { endpoint, Refusal, refuse } from '../core/endpoint';
@@ -49,7 +50,7 @@ export const syncOf = (areas: Area[]): Area => ({
         return JSON.parse(known);
       }
       const result = pusher.apply(call, operation);
-      saveResult.run(call.user.id, id, JSON.stringify(result), Date.now());
+      saveResult.run(call.user.id, id, JSON.stringify(result), clock.now());
       return result;
     }
 
@@ -87,7 +88,7 @@ export const syncOf = (areas: Area[]): Area => ({
         path: '/api/sync/push',
         body: z.object({ operations: listOf(z.looseObject({ id: z.string().min(1).max(100) })) }),
         handle(call) {
-          forgetResults.run(Date.now() - REMEMBERED_MS);
+          forgetResults.run(clock.now() - REMEMBERED_MS);
           const results: Record<string, SyncOperationResult & { error?: string }> = {};
           for (const operation of call.body.operations) {
             try {

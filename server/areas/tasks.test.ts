@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { SeededAccount } from '../core/scenes';
+import { setClock } from '../core/setClock';
 import { type TestServer, testServer } from '../testServer';
 
 const EPOCH = new Date(0).toISOString();
@@ -294,6 +295,16 @@ test('days and times are those of the user’s zone, and devices hear when it ch
   assert.equal(updated.find(({ id }: { id: number }) => id === task.id).dueAtLocal, '2030-05-10 19:30:00');
   const { stats } = await phone.ask('GET', 'tasks/stats/summary');
   assert.deepEqual([stats.total, stats.completed, stats.pending], [2, 1, 1]);
+});
+
+test('a week’s figures begin anew on Monday', async (t) => {
+  t.after(() => setClock(Date.now()));
+  const phone = await device();
+  setClock(Date.parse('2026-05-10T23:59:00Z'));
+  await phone.add('Rest', { status: 'COMPLETED' });
+  assert.deepEqual(await phone.ask('GET', 'tasks/stats/weekly'), { '2026-05-10': 1 });
+  setClock(Date.parse('2026-05-11T00:01:00Z'));
+  assert.deepEqual(await phone.ask('GET', 'tasks/stats/weekly'), {});
 });
 
 test('a task is broken down into steps once', async () => {

@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import type { SyncType } from '../../src/domain/sync/syncTypes';
 import type { SyncOperation } from '../../src/domain/sync/syncWire';
+import type { Clock } from '../../src/platform/clock';
 import type { GoogleIssuer } from '../auth/googleIssuer';
 import type { Auth } from './auth';
 import type { Db } from './database';
@@ -8,7 +9,6 @@ import type { Endpoint } from './endpoint';
 import type { Outbox } from './outbox';
 import type { Puller, Pusher } from './recordSync';
 import type { Secrets } from './secrets';
-import type { ServiceClock } from './serviceClock';
 import type { ServiceSettings } from './settings';
 import type { SocketHandlers, Sockets } from './sockets';
 
@@ -19,7 +19,8 @@ export interface Service {
   url: string;
   /** A better-sqlite3 database: prepare statements once, in `endpoints`. */
   db: Db;
-  clock: ServiceClock;
+  /** What all of the service reads the time from; whoever has no service at hand imports it. */
+  clock: Clock;
   sockets: Sockets;
   outbox: Outbox;
   auth: Auth;

@@ -1,3 +1,4 @@
+import { clock } from '../../src/platform/clock';
 import type { Db } from './database';
 
 /**
@@ -8,5 +9,5 @@ export function changeClock(db: Db): () => number {
   const tick = db
     .prepare<[number], number>('UPDATE change_clock SET now = max(now + 1, ?) RETURNING now')
     .pluck();
-  return () => tick.get(Date.now()) as number;
+  return () => tick.get(clock.now()) as number;
 }

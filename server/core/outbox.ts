@@ -1,3 +1,4 @@
+import { clock } from '../../src/platform/clock';
 export interface Mail {
   to: string;
   subject: string;
@@ -23,12 +24,12 @@ export class Outbox {
   constructor(private readonly log: (line: string) => void) {}
 
   mail(mail: Omit<Mail, 'sentAt'>): void {
-    keep(this.mails, { ...mail, sentAt: new Date().toISOString() });
+    keep(this.mails, { ...mail, sentAt: new Date(clock.now()).toISOString() });
     this.log(`✉  ${mail.to}: ${[mail.subject, mail.code, mail.link].filter(Boolean).join('  ')}`);
   }
 
   push(push: Omit<DevicePush, 'sentAt'>): void {
-    keep(this.pushes, { ...push, sentAt: new Date().toISOString() });
+    keep(this.pushes, { ...push, sentAt: new Date(clock.now()).toISOString() });
     this.log(`🔔 ${push.title}: ${push.body}`);
   }
 }

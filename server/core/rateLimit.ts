@@ -1,8 +1,9 @@
+import { clock } from '../../src/platform/clock';
 /** Answers 0 while a key stays within `max` uses per `windowMs`, else the seconds to wait. */
 export function createRateLimit(max: number, windowMs: number): (key: string) => number {
   const uses = new Map<string, number[]>();
   return (key) => {
-    const now = Date.now();
+    const now = clock.now();
     for (const [other, times] of uses) if ((times.at(-1) ?? 0) <= now - windowMs) uses.delete(other);
     const recent = (uses.get(key) ?? []).filter((time) => time > now - windowMs);
     const first = recent[0];

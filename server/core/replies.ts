@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Context } from 'hono';
+import { clock } from '../../src/platform/clock';
 import type { Db } from './database';
 import { migrate, whenIdle } from './database';
 
@@ -60,12 +61,12 @@ export function openReplies(db: Db): Replies {
   const giveUp = db.prepare(`DELETE FROM replies WHERE key = ? AND status = ${AT_WORK}`);
 
   function recall(key: string): Answer | undefined {
-    const known = find.get(key, Date.now());
+    const known = find.get(key, clock.now());
     return known && { ...known, headers: JSON.parse(known.headers) };
   }
 
   function keep(key: string, answer: Answer, keptMs: number, owner: { userId?: string; token?: string }) {
-    const now = Date.now();
+    const now = clock.now();
     forgetOld.run(now);
     const { userId = null, token = null } = owner;
     const headers = JSON.stringify(answer.headers);

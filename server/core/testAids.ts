@@ -5,6 +5,7 @@ import { refuse } from './endpoint';
 import { onlyThisComputer } from './onlyThisComputer';
 import { fillScene, SCENES } from './scenes';
 import { envelope } from './serveEndpoints';
+import { setClock } from './setClock';
 
 const fault = z.object({
   /** Beginning of the paths it strikes. */
@@ -40,7 +41,7 @@ export function serveTestAids(app: Hono, service: Service): void {
     return c.json(await fillScene(service, input.scene, input.email));
   });
   app.put('/test/clock', async (c) => {
-    service.clock.set(z.object({ now: z.number() }).parse(await c.req.json()).now);
+    setClock(z.object({ now: z.number() }).parse(await c.req.json()).now);
     return c.json({});
   });
   app.post('/test/faults', async (c) => {

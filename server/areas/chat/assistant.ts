@@ -1,3 +1,4 @@
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { abilities } from './abilities';
 import type { Answer, Said } from './assistantTypes';
@@ -72,7 +73,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         hasPictures: word.images !== null,
         language,
         zone: place?.zone ?? input.userTimezone ?? 'UTC',
-        now: Date.now(),
+        now: clock.now(),
         conversationId: conversation.id,
         messageId: word.id,
         tries,

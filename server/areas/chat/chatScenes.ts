@@ -1,3 +1,4 @@
+import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
 import { conversationStore } from './conversationStore';
@@ -53,7 +54,7 @@ function storyteller(user: SceneUser, { db }: Service) {
     const { habit } = (metadata ?? {}) as { habit?: { title: string } };
     return habit ? { ...metadata, habit: { ...habit, id: findHabit.get(user.id, habit.title) } } : metadata;
   };
-  const today = Math.floor(toWall(Date.now(), user.timezone) / DAY_MS) * DAY_MS;
+  const today = Math.floor(toWall(clock.now(), user.timezone) / DAY_MS) * DAY_MS;
   const timeOf = (daysAgo: number, time: string): number => {
     const [hours = 0, minutes = 0] = time.split(':').map(Number);
     return fromWall(today - daysAgo * DAY_MS + (hours * 60 + minutes) * MINUTE_MS, user.timezone);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Conversation } from '../../../src/domain/chat/conversation';
 import { previewText } from '../../../src/domain/chat/previewText';
+import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 
@@ -79,7 +80,7 @@ export function conversationStore(db: Db) {
   }
 
   function add(userId: string, fields: Partial<StoredConversation> = {}): ConversationRow {
-    const now = Date.now();
+    const now = clock.now();
     const id = randomUUID();
     if (fields.isPrivate) removeLeft.run(userId, now - PRIVATE_MS);
     insert.run({
@@ -104,7 +105,7 @@ export function conversationStore(db: Db) {
     ofTask: (userId: string, taskId: number, title: string) =>
       getOrAdd(userId, findOfTask.get(userId, taskId), { taskId, title }),
     feedback: (userId: string) => getOrAdd(userId, findFeedback.get(userId), { source: 'feedback' }),
-    rename: (id: string, title: string) => rename.run(title, Date.now(), id),
+    rename: (id: string, title: string) => rename.run(title, clock.now(), id),
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
     touch: (id: string, at: number) => touch.run(at, id),
     /** For one that is told after the event. */

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { MessageFeedback } from '../../../src/domain/chat/chatMetadata';
 import { cutText } from '../../../src/domain/chat/cutText';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { instant } from '../../core/input';
@@ -159,7 +160,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
           rating,
           ...(reasons.length > 0 && { reasons: reasons.slice(0, 10) }),
           ...(comment && { comment: cutText(comment, 2000) }),
-          updatedAt: new Date().toISOString(),
+          updatedAt: new Date(clock.now()).toISOString(),
         };
         messages.save({
           ...message,

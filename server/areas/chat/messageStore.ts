@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { MessageImage } from '../../../src/domain/chat/chatMessage';
 import type { ServerChatMessage } from '../../../src/domain/chat/serverMessage';
+import { clock } from '../../../src/platform/clock';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
@@ -102,7 +103,7 @@ export function messageStore(db: Db) {
         id: message.id ?? randomUUID(),
         metadata: JSON.stringify(message.metadata ?? {}),
         images: message.images?.length ? JSON.stringify(message.images) : null,
-        at: Math.max(message.at ?? Date.now(), (last?.at ?? 0) + 1),
+        at: Math.max(message.at ?? clock.now(), (last?.at ?? 0) + 1),
       };
       insert.run({ ...stored, category: categoryOf(message.text), storedAt: tick() });
       return { ...stored, isFavorite: 0 };

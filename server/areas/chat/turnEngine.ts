@@ -1,3 +1,4 @@
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
 import { type Answered, assistant } from './assistant';
@@ -54,7 +55,7 @@ export function turnEngine(service: Service) {
   function react(answers: Answered[]): void {
     for (const { word, answer } of answers) {
       if (!answer.reaction) continue;
-      const aiReaction = { emoji: answer.reaction, createdAt: new Date().toISOString() };
+      const aiReaction = { emoji: answer.reaction, createdAt: new Date(clock.now()).toISOString() };
       messages.save({ ...word, metadata: JSON.stringify({ ...JSON.parse(word.metadata), aiReaction }) });
     }
   }

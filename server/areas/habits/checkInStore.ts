@@ -1,5 +1,6 @@
 import type { HabitHeatmap, HabitLogEntry, HabitLogPage } from '../../../src/domain/habits/habit';
 import type { HabitDayKey } from '../../../src/domain/habits/habitDay';
+import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 
 interface DayCount {
@@ -73,7 +74,7 @@ export function checkInStore(db: Db) {
 
     findTap: (userId: string, opId: string) => findTap.get(userId, opId),
     keepTap(userId: string, opId: string, checkInId: number | null): void {
-      const now = Date.now();
+      const now = clock.now();
       forgetTaps.run(now - REMEMBERED_MS);
       keepTap.run(userId, opId, checkInId, now);
     },

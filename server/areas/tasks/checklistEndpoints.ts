@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { clock } from '../../../src/platform/clock';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { instant, listOf, recordId } from '../../core/input';
 import { type TaskDesk, taskNews } from './taskDesk';
@@ -44,7 +45,7 @@ export function checklistEndpoints(desk: TaskDesk): Endpoint[] {
       handle({ user, params, body, push }) {
         const task = find(user.id, params.id);
         const lastAt = task.subtasksOrderedAt ?? 0;
-        const { clientUpdatedAt: subtasksOrderedAt = Math.max(Date.now(), lastAt) } = body;
+        const { clientUpdatedAt: subtasksOrderedAt = Math.max(clock.now(), lastAt) } = body;
         // One that arrives late must not undo a newer one.
         if (subtasksOrderedAt < lastAt) return readChecklist(task);
         const listed = new Map(body.orderedIds.map((id, place) => [id, place]));

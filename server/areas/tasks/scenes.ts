@@ -1,3 +1,4 @@
+import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
 import { taskDesk } from './taskDesk';
@@ -44,7 +45,7 @@ export const taskScenes: Area['scenes'] = {
 
 function taskAdder(user: SceneUser, service: Service): (task: SceneTask) => void {
   const { store, writer } = taskDesk(service);
-  const now = Date.now();
+  const now = clock.now();
   const today = Math.floor(toWall(now, user.timezone) / DAY_MS) * DAY_MS;
   const projects = service.db
     .prepare<[string], number>('SELECT id FROM projects WHERE user_id = ? ORDER BY id')

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { TaskStatus } from '../../../src/domain/tasks/task';
+import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { wallText } from '../../core/wallClock';
@@ -33,7 +34,7 @@ export function statisticsEndpoints(db: Db): Endpoint[] {
       handle({ user }) {
         const tasks = find.all(user.id);
         const day = dayOf(user.id);
-        const today = day.of(Date.now());
+        const today = day.of(clock.now());
         const count = (matches: (task: Counted) => unknown) => tasks.filter(matches).length;
         const isThisWeek = (time: number | null) => time !== null && weekOf(day.of(time)) === weekOf(today);
         const stats = {
@@ -58,7 +59,7 @@ export function statisticsEndpoints(db: Db): Endpoint[] {
       method: 'GET',
       path: '/api/tasks/stats/weekly',
       handle({ user }) {
-        const monday = mondayOf(wallText(Date.now(), dayOf(user.id).zone));
+        const monday = mondayOf(wallText(clock.now(), dayOf(user.id).zone));
         return countBy(completedDays(user.id).filter((day) => day >= monday));
       },
     }),

@@ -1,5 +1,6 @@
 import { occurrenceAfter } from '../../../src/domain/tasks/occurrences';
 import { isFinished } from '../../../src/domain/tasks/task';
+import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { fromWall, toWall } from '../../core/wallClock';
@@ -141,7 +142,7 @@ export function taskSeries(db: Db, store: TaskStore) {
       const template = templateOf(task);
       if (!template) throw refuse(400, 'This task doesn’t repeat');
       const anchor = anchorOf(template);
-      const now = Date.now();
+      const now = clock.now();
       const due = template.dueAt === null ? 0 : toWall(template.dueAt, zoneOf(template)) - anchor;
       const past = Math.max(task.occurrence ?? 0, toWall(now, zoneOf(template)) - due);
       const occurrence = occurrenceAfter(template.rrule ?? '', anchor, past);

@@ -1,4 +1,5 @@
 import type { RecurringDeleteScope } from '../../../src/domain/tasks/task';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { newerChanges } from '../../core/fieldTimes';
@@ -63,7 +64,7 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     update(task: StoredTask, asked: TaskChanges): StoredTask {
       // A series that no longer repeats is an archived one.
       const isArchived = task.isTemplate && asked.rruleString === null;
-      const changedAt = asked.clientUpdatedAt ?? Math.max(Date.now(), task.changedAt);
+      const changedAt = asked.clientUpdatedAt ?? Math.max(clock.now(), task.changedAt);
       const { clientUpdatedAt, updateTemplate, ...wanted } = asked;
       const newer = newerChanges(
         task,
@@ -94,7 +95,7 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       if (task.isTemplate) series.end(task);
       else store.remove(task);
       if (!template) return null;
-      if (scope === 'this') return series.goOn(template, Date.now());
+      if (scope === 'this') return series.goOn(template, clock.now());
       series.end(template, task.occurrence ?? undefined);
       return null;
     },
@@ -102,7 +103,7 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
 }
 
 function blankTask(userId: string, input: TaskInput): NewTask {
-  const createdAt = input.clientUpdatedAt ?? Date.now();
+  const createdAt = input.clientUpdatedAt ?? clock.now();
   return {
     userId,
     clientId: null,
