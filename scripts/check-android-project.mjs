@@ -15,18 +15,32 @@ const PERMISSIONS = [
   'INTERNET',
   'MODIFY_AUDIO_SETTINGS',
   'POST_NOTIFICATIONS',
+  // Tasks in the phone's calendar.
+  'READ_CALENDAR',
   // Up to Android 12, for photos.
   'READ_EXTERNAL_STORAGE',
   // Reminders outlast a restart of the phone.
   'RECEIVE_BOOT_COMPLETED',
   'RECORD_AUDIO',
   'VIBRATE',
+  // A call goes on while the screen is dark.
+  'WAKE_LOCK',
+  'WRITE_CALENDAR',
   'WRITE_EXTERNAL_STORAGE',
 ];
 
 // The project is generated in a folder of its own, so that nobody's android/ is touched.
 const folder = mkdtempSync(join(tmpdir(), 'corvanta-android-'));
-for (const name of ['app.json', 'package.json', 'assets', 'src', 'tsconfig.json', 'babel.config.js']) {
+for (const name of [
+  'app.json',
+  'package.json',
+  'assets',
+  'modules',
+  'src',
+  'tsconfig.json',
+  'babel.config.js',
+]) {
+  if (!existsSync(join(root, name))) continue;
   cpSync(join(root, name), join(folder, name), { recursive: true });
 }
 symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
