@@ -6,6 +6,7 @@ import { changeClock } from '../core/changeClock';
 import { endpoint, Refusal, refuse } from '../core/endpoint';
 import { instant, listOf } from '../core/input';
 import type { PushCall } from '../core/recordSync';
+import { DELETED_RECORDS } from '../core/recordTables';
 
 const REMEMBERED_MS = 90 * 86_400_000;
 
@@ -28,6 +29,7 @@ export const syncOf = (areas: Area[]): Area => ({
       id TEXT NOT NULL, result TEXT NOT NULL, at INTEGER NOT NULL, PRIMARY KEY (user_id, id)
     ) STRICT;
     CREATE INDEX sync_operations_at ON sync_operations (at)`,
+    DELETED_RECORDS,
   ],
   endpoints(service) {
     const { db } = service;

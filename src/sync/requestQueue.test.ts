@@ -6,6 +6,7 @@ import { useAuthStore } from '@/store/account/auth';
 import { useDebugStore } from '@/store/shell/debug';
 import { isNetworkError, NotReadyError } from './networkErrors';
 import type { QueuedRequest } from './queuedRequest';
+import { onWriteRefused } from './refusedWrites';
 import { RequestQueue } from './requestQueue';
 import { sendQueuedWith, type WriteHandler } from './writeHandlers';
 
@@ -71,6 +72,8 @@ afterEach(() => Promise.all(running.splice(0).map((queue) => queue.clearAll())))
 test('a refused write is tried again at growing intervals and dropped after the fifth refusal', async () => {
   const { queue, sent } = await startQueue(['water_add'], () => Promise.reject(refusal(500)));
   const onGivenUp = jest.fn();
+  const onRefused = jest.fn();
+  const stop = onWriteRefused(onRefused);
   handle('med_check', { send: () => Promise.reject(refusal(400)), onGivenUp });
   await queue.enqueue('water_add', { name: 'a' });
   await queue.enqueue('med_check', { name: 'b' });
@@ -84,6 +87,8 @@ test('a refused write is tried again at growing intervals and dropped after the 
     expect(waits[index]).toBeLessThan(wait + 3);
   });
   expect(onGivenUp).toHaveBeenCalledWith({ name: 'b' });
+  expect(onRefused).toHaveBeenCalledTimes(2);
+  stop();
   expect([queue.length, await stored()]).toEqual([0, []]);
 });
 

@@ -29,7 +29,7 @@ import { DraggableHabitList } from './rows/DraggableHabitList';
 export function HabitsScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { habits, state, refreshing, fetchHabits, refreshHabits } = useHabitList();
+  const { habits, state, refreshing, fetch: fetchHabits, refresh: refreshHabits } = useHabitList();
   const stats = useHabitStats();
   const [isHeatmap, setIsHeatmap] = useState(false);
   const [wasHeatmap, setWasHeatmap] = useState(false);

@@ -4,6 +4,7 @@ import { useSettingsSync } from '@/hooks/account/useSettingsSync';
 import { useAppBadge } from '@/hooks/shell/useAppBadge';
 import { useAppUpdatePrompt } from '@/hooks/shell/useAppUpdatePrompt';
 import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
+import { useRefusedWrites } from '@/hooks/shell/useRefusedWrites';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
 import { useSignedInWork } from '@/hooks/shell/useSignedInWork';
 import { useUsersPlace } from '@/hooks/shell/useUsersPlace';
@@ -26,6 +27,7 @@ export function RootLayoutNav() {
   const isSettled = standing === 'signedIn';
 
   useSignedInWork();
+  useRefusedWrites();
   useAppBadge(isSettled || standing === 'newcomer');
   useShakeToHome({ allowed: isSettled && path !== '/home', path });
   useEffect(loadPartsAhead, []);

@@ -30,6 +30,8 @@ export default {
       'Der Kalenderzugriff wurde abgelehnt. Bitte erlaube ihn in den Einstellungen.',
     network_request_failed: 'Netzwerkanfrage fehlgeschlagen',
     sync_failed: 'Synchronisierung fehlgeschlagen',
+    change_refused: 'Eine Änderung wurde nicht gespeichert',
+    change_refused_desc: 'Sie kam auch nach mehreren Versuchen nicht durch. Bitte sieh nach, was du zuletzt geändert hast.',
     load_item_failed_message: 'Artikeldetails konnten nicht geladen werden',
     save_note_failed: 'Notiz konnte nicht gespeichert werden',
     send_message_failed: 'Nachricht konnte nicht gesendet werden',

@@ -28,6 +28,8 @@ export default {
       'Calendar access was denied. Please enable calendar access in Settings.',
     network_request_failed: 'Network request failed',
     sync_failed: 'Sync failed',
+    change_refused: "A change couldn't be saved",
+    change_refused_desc: "It didn't get through after several tries. Please check what you changed last.",
     load_item_failed_message: "Couldn't load the item details",
     save_note_failed: 'Failed to save note',
     send_message_failed: 'Failed to send message',

@@ -28,6 +28,8 @@ export default {
     calendar_permission_denied_message: 'Corvanta no tiene acceso a tu calendario. Actívalo en Ajustes.',
     network_request_failed: 'Error en la solicitud de red',
     sync_failed: 'Error de sincronización',
+    change_refused: 'No se pudo guardar un cambio',
+    change_refused_desc: 'No se aceptó tras varios intentos. Revisa lo último que cambiaste.',
     load_item_failed_message: 'No se pudieron cargar los detalles del artículo',
     save_note_failed: 'Error al guardar la nota',
     send_message_failed: 'Error al enviar el mensaje',

@@ -29,6 +29,8 @@ export default {
       "L'accès au calendrier a été refusé. Veuillez l'activer dans les Réglages.",
     network_request_failed: 'Échec de la requête réseau',
     sync_failed: 'Échec de la synchronisation',
+    change_refused: "Une modification n'a pas pu être enregistrée",
+    change_refused_desc: "Elle n'est pas passée après plusieurs essais. Vérifiez ce que vous avez modifié en dernier.",
     load_item_failed_message: "Impossible de charger les détails de l'élément",
     save_note_failed: "Échec de l'enregistrement de la note",
     send_message_failed: "Échec de l'envoi du message",

@@ -29,6 +29,8 @@ export default {
       "L'accesso al calendario è disattivato. Puoi attivarlo nelle Impostazioni.",
     network_request_failed: 'Richiesta di rete non riuscita',
     sync_failed: 'Sincronizzazione non riuscita',
+    change_refused: 'Non è stato possibile salvare una modifica',
+    change_refused_desc: 'Non è andata a buon fine dopo vari tentativi. Controlla le ultime modifiche.',
     load_item_failed_message: "Impossibile caricare i dettagli dell'articolo",
     save_note_failed: 'Salvataggio della nota non riuscito',
     send_message_failed: 'Invio del messaggio non riuscito',

@@ -24,6 +24,8 @@ export default {
     calendar_permission_denied_message: 'カレンダーへのアクセスが許可されていません。設定で許可してください。',
     network_request_failed: '通信に失敗しました',
     sync_failed: '同期に失敗しました',
+    change_refused: '保存できなかった変更があります',
+    change_refused_desc: '何度か試しましたが、反映できませんでした。最近の変更をご確認ください。',
     load_item_failed_message: 'アイテムの詳細を読み込めませんでした',
     save_note_failed: 'メモの保存に失敗しました',
     send_message_failed: 'メッセージの送信に失敗しました',

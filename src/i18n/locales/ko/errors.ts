@@ -27,6 +27,8 @@ export default {
     calendar_permission_denied_message: '캘린더 접근이 거부되었어요. 설정에서 캘린더 접근 권한을 켜주세요.',
     network_request_failed: '네트워크 요청 실패',
     sync_failed: '동기화 실패',
+    change_refused: '저장하지 못한 변경 사항이 있어요',
+    change_refused_desc: '여러 번 시도했지만 반영되지 않았어요. 최근에 바꾼 내용을 확인해 주세요.',
     load_item_failed_message: '항목 정보를 불러오지 못했어요',
     save_note_failed: '메모 저장 실패',
     send_message_failed: '메시지 전송 실패',

@@ -29,6 +29,8 @@ export default {
       'Corvanta chưa được phép truy cập lịch. Bạn bật quyền này trong Cài đặt nhé.',
     network_request_failed: 'Không kết nối được mạng',
     sync_failed: 'Đồng bộ thất bại',
+    change_refused: 'Có một thay đổi chưa lưu được',
+    change_refused_desc: 'Đã thử vài lần nhưng không thành công. Bạn kiểm tra lại thay đổi gần nhất nhé.',
     load_item_failed_message: 'Không tải được chi tiết mục này',
     save_note_failed: 'Không lưu được ghi chú',
     send_message_failed: 'Không gửi được tin nhắn',

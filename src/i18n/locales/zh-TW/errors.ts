@@ -24,6 +24,8 @@ export default {
     calendar_permission_denied_message: '沒有行事曆權限，請在系統設定中開啟。',
     network_request_failed: '網路請求失敗',
     sync_failed: '同步失敗',
+    change_refused: '有一項變更未能儲存',
+    change_refused_desc: '多次嘗試後仍未成功，請檢查你最近的變更',
     load_item_failed_message: '無法載入物品詳情',
     save_note_failed: '儲存筆記失敗',
     send_message_failed: '訊息傳送失敗',

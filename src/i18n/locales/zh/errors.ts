@@ -24,6 +24,8 @@ export default {
     calendar_permission_denied_message: '没有日历权限。请在系统设置中允许访问日历。',
     network_request_failed: '网络请求失败',
     sync_failed: '同步失败',
+    change_refused: '有一项更改未能保存',
+    change_refused_desc: '多次尝试后仍未成功，请检查你最近的更改',
     load_item_failed_message: '物品详情加载失败',
     save_note_failed: '记录保存失败',
     send_message_failed: '消息发送失败',

@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { useToast } from '@/components/ui/toast';
+import { i18n } from '@/i18n';
+import { onWriteRefused } from '@/sync/refusedWrites';
+
+/** Says so when a change that waited for the network can't be saved; the root navigator mounts it once. */
+export function useRefusedWrites(): void {
+  const { showError } = useToast();
+  useEffect(
+    () =>
+      onWriteRefused(() => showError(i18n.t('errors.change_refused'), i18n.t('errors.change_refused_desc'))),
+    [showError],
+  );
+}
