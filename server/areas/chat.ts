@@ -10,6 +10,7 @@ import { searchEndpoints } from './chat/searchEndpoints';
 import { streamTurns } from './chat/streamTurns';
 import { turnEndpoint } from './chat/turnEndpoint';
 import { turnEngine } from './chat/turnEngine';
+import { loadLanguages } from './chat/understanding/languageOf';
 
 /** The conversations with the assistant. */
 export const chat: Area = {
@@ -32,5 +33,8 @@ export const chat: Area = {
     const { stream } = streamTurns(service, turnEngine(service));
     return { 'chat:turn:start': stream };
   },
-  resume: (service) => streamTurns(service, turnEngine(service)).resume(),
+  async resume(service) {
+    await loadLanguages();
+    await streamTurns(service, turnEngine(service)).resume();
+  },
 };

@@ -1,16 +1,19 @@
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { abilities } from './abilities';
+import { notAll } from './answers/notAll';
 import type { Answer, Said } from './assistantTypes';
 import type { StoredConversation } from './conversationStore';
 import type { MessageStore, StoredMessage } from './messageStore';
 import { sceneNamed } from './scenes';
 import type { Asker } from './turnEngine';
 import type { TurnInput } from './turnInput';
-import { languageOf } from './understanding/languageOf';
+import { type ChatLanguage, languageOf } from './understanding/languageOf';
 import { spellOut } from './understanding/spellOut';
 
 const REMEMBERED = 20;
+/** Nobody wraps a wish in more words than these, and the patterns that look for one take long in long texts. */
+const MOST_SIGNS = 2000;
 
 interface Turn {
   asker: Asker;
@@ -51,21 +54,23 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
       .map(({ id, role, text, metadata }) => ({
         id,
         isUser: role === 'user',
-        text,
+        text: role === 'user' ? withSingleBlanks(text).slice(0, MOST_SIGNS) : text,
         metadata: JSON.parse(metadata),
       }));
-    const spoken = before.filter(({ isUser }) => isUser).slice(0, 3);
     const preferred = input.userContext?.preferredLanguage ?? place?.language;
-    // "No" is a word of many languages: it goes on in the one that was spoken.
-    const usual = spoken.length ? languageOf(spoken.map(({ text }) => text).join(' '), preferred) : preferred;
+    let language: ChatLanguage | undefined;
+    for (const { isUser, text } of [...before].reverse()) {
+      if (isUser) language = languageOf(text, preferred, language);
+    }
     const answered: Answered[] = [];
     for (const word of words) {
-      const written = word.text.trim();
-      const language = languageOf(written, usual);
+      const whole = withSingleBlanks(word.text);
+      const written = whole.slice(0, MOST_SIGNS);
+      language = languageOf(written, preferred, language);
       const text = sceneNamed(written) ? written : spellOut(written, language);
       // What was answered in the same turn counts as said.
       const said = answered.map(({ answer }) => ({ id: '', isUser: false, metadata: {}, ...answer }));
-      const answer = answerTo({
+      const reply = answerTo({
         userId,
         push,
         text,
@@ -80,11 +85,18 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         request: input,
         before: [...said.reverse(), ...before],
       });
+      const answer = written !== whole && reply.action ? notAll(reply, language) : reply;
       answered.push(...[...(answer.earlier ?? []), answer].map((answer) => ({ word, answer })));
     }
     return joinTalk(answered);
   };
 }
+
+const withSingleBlanks = (text: string): string =>
+  text
+    .replace(/[^\S\n]+/g, ' ')
+    .replace(/(?: ?\n ?)+/g, '\n')
+    .trim();
 
 /** Several messages in a row get one reply, but for what was done: each action has a message of its own. */
 function joinTalk(answered: Answered[]): Answered[] {

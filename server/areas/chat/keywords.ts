@@ -1,4 +1,4 @@
-import { isCommonWord } from './understanding/languageOf';
+import { isCommonWord } from './understanding/commonWords';
 
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 
@@ -7,8 +7,11 @@ export function keywordsOf(texts: string[]): { keyword: string; count: number }[
   const counts = new Map<string, number>();
   for (const text of texts) {
     const said = new Set<string>();
-    for (const { segment, isWordLike } of words.segment(text.toLowerCase())) {
-      if (isWordLike && saysSomething(segment)) said.add(segment);
+    // The segmenter copies all that it is given into each word.
+    for (const [piece] of text.toLowerCase().matchAll(PIECES)) {
+      for (const { segment, isWordLike } of words.segment(piece)) {
+        if (isWordLike && saysSomething(segment)) said.add(segment);
+      }
     }
     for (const word of said) counts.set(word, (counts.get(word) ?? 0) + 1);
   }
@@ -16,6 +19,8 @@ export function keywordsOf(texts: string[]): { keyword: string; count: number }[
     .map(([keyword, count]) => ({ keyword, count }))
     .sort((a, b) => b.count - a.count || (a.keyword < b.keyword ? -1 : 1));
 }
+
+const PIECES = /.{1,500}(?!\p{L})|.{500}/gsu;
 
 /** Words of two Chinese signs are whole words; of Latin letters hardly any shorter than four is a subject. */
 const saysSomething = (word: string) =>

@@ -5,6 +5,7 @@ import { type Endpoint, endpoint } from '../../core/endpoint';
 import { conversationRecord, conversationStore } from './conversationStore';
 import { keywordsOf } from './keywords';
 import { SELECT_MESSAGES, type StoredMessage } from './messageStore';
+import { searchWords } from './searchWords';
 
 /** How much of a long message stands around what was found. */
 const BEFORE = 30;
@@ -28,7 +29,7 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
       method: 'GET',
       path: '/api/conversations/search',
       query: z.object({
-        q: z.string().default(''),
+        q: searchWords.default(''),
         limit: z.coerce.number().int().min(1).max(100).default(20),
         offset: z.coerce.number().int().min(0).default(0),
       }),

@@ -1,11 +1,11 @@
+import { notAll } from '../answers/notAll';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
-import { isPlainList, manyAdded } from './tasks/addTasks';
+import { isPlainList, MOST_TASKS, manyAdded } from './tasks/addTasks';
 import type { Question } from './tasks/questions';
 
-const MOST = 30;
 /** So many things are added by one word. */
 const MANY = 3;
 
@@ -32,13 +32,15 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
     const answers: Answer[] = [];
     const talk: string[] = [];
+    let isAllHeard = true;
     for (const piece of wishes) {
       const { text, wish, isListed } = piece;
       const isHeard = wish || (question && piece === first);
-      const answer =
-        isHeard && answers.length < MOST
-          ? ability(after(answers, { ...said, text, isAlone, isListed }))
-          : null;
+      if (isHeard && answers.length === MOST_TASKS) {
+        isAllHeard = false;
+        break;
+      }
+      const answer = isHeard ? ability(after(answers, { ...said, text, isAlone, isListed })) : null;
       if (answer) answers.push(answer);
       else talk.push(text);
     }
@@ -47,12 +49,13 @@ export function severalWishes(...abilities: Ability[]): Ability {
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
     );
     if (added.length >= MANY && added.length === answers.length)
-      answers.splice(0, MOST, manyAdded(added, said));
+      answers.splice(0, answers.length, manyAdded(added, said));
     // What is asked back stands last, where the next words answer it.
     answers.sort((a, b) => Number(!!a.metadata?.question) - Number(!!b.metadata?.question));
     const [head, ...others] = answers as [Answer, ...Answer[]];
     const all = [{ ...head, text: [...wordOn(talk.join(' '), said), head.text].join('\n\n') }, ...others];
-    return { ...(all.at(-1) as Answer), earlier: all.slice(0, -1) };
+    const last = all.at(-1) as Answer;
+    return { ...(isAllHeard ? last : notAll(last, said.language)), earlier: all.slice(0, -1) };
   };
 }
 

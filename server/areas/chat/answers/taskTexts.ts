@@ -5,6 +5,8 @@ export interface TaskTexts {
   added: string[];
   addedFor: string[];
   addedMany: string;
+  /** More than fits into one message. */
+  notAll: string;
   offer: string;
   yes: string;
   no: string;
@@ -47,6 +49,7 @@ const TAIWAN: TaskTexts = {
   added: ['「{title}」已經在你的清單上了。', '好，「{title}」記下來了，你不用再惦記。'],
   addedFor: ['「{title}」記下來了：{when}。', '好，{when}，「{title}」。到時候我會幫你記得。'],
   addedMany: '{count} 件事都在你的清單上了。',
+  notAll: '一次我只能記這麼多。剩下的還沒放進清單，請再傳一次給我。',
   offer: '要把「{title}」放進清單嗎？',
   yes: '好，放進去',
   no: '不用，只是說說',
@@ -96,6 +99,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Noted: “{title}”, {when}. One thing less to carry around.',
     ],
     addedMany: '{count} things are on your list now. Your head can let go of them.',
+    notAll: 'That’s as much as I can take in at once. The rest isn’t on your list yet: send it to me again.',
     offer: 'Shall I put “{title}” on your list?',
     yes: 'Yes, please',
     no: 'No, just saying',
@@ -146,6 +150,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Notiert: „{title}“, {when}. Eine Sache weniger im Kopf.',
     ],
     addedMany: '{count} Dinge stehen jetzt auf deiner Liste. Dein Kopf darf sie loslassen.',
+    notAll:
+      'Mehr kann ich auf einmal nicht aufnehmen. Der Rest steht noch nicht auf deiner Liste: Schick ihn mir noch einmal.',
     offer: 'Soll ich „{title}“ auf deine Liste setzen?',
     yes: 'Ja, bitte',
     no: 'Nein, nur so gesagt',
@@ -196,6 +202,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     ],
     addedFor: ['「{title}」をリストに入れました（{when}）。', '「{title}」、{when}ですね。メモしました。'],
     addedMany: '{count}件ともリストに入れました。',
+    notAll: '一度に覚えられるのはここまでです。残りはまだリストに入っていないので、もう一度送ってください。',
     offer: '「{title}」をリストに入れましょうか？',
     yes: 'はい、お願い',
     no: 'いいえ、言ってみただけ',
@@ -243,6 +250,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     added: ['“{title}”已经在你的清单上了。', '好，“{title}”记下了，你不用再惦记。'],
     addedFor: ['“{title}”记下了：{when}。', '好，{when}，“{title}”。脑子里少装一件事。'],
     addedMany: '{count}件事都在你的清单上了。',
+    notAll: '一次我只能记这么多。剩下的还没放进清单，请再发一次给我。',
     offer: '要把“{title}”放进清单吗？',
     yes: '好，放进去',
     no: '不用，只是说说',
@@ -292,6 +300,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     added: ['‘{title}’ 목록에 넣었어요.', '‘{title}’ 적어 뒀어요. 이제 머릿속에 담아 두지 않아도 돼요.'],
     addedFor: ['‘{title}’ 목록에 넣었어요: {when}.', '‘{title}’, {when}. 적어 뒀어요.'],
     addedMany: '{count}개 모두 목록에 넣었어요.',
+    notAll: '한 번에 담을 수 있는 건 여기까지예요. 나머지는 아직 목록에 없으니 다시 보내 주세요.',
     offer: '‘{title}’ 목록에 넣을까요?',
     yes: '네, 넣어 줘요',
     no: '아니요, 그냥 말해 본 거예요',
@@ -340,6 +349,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'C’est noté : « {title} », {when}. Une chose de moins en tête.',
     ],
     addedMany: '{count} choses sont maintenant sur ta liste. Ta tête peut les lâcher.',
+    notAll:
+      'Je ne peux pas en retenir plus d’un coup. Le reste n’est pas encore sur ta liste : envoie-le-moi à nouveau.',
     offer: 'Je mets « {title} » sur ta liste ?',
     yes: 'Oui, merci',
     no: 'Non, je disais ça comme ça',
@@ -391,6 +402,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Apuntado: «{title}», {when}. Una cosa menos en la cabeza.',
     ],
     addedMany: '{count} cosas están ya en tu lista. Tu cabeza puede soltarlas.',
+    notAll: 'No puedo con más de una vez. El resto aún no está en tu lista: envíamelo otra vez.',
     offer: '¿Pongo «{title}» en tu lista?',
     yes: 'Sí, por favor',
     no: 'No, era solo un comentario',
@@ -436,6 +448,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     added: ['«{title}» è nella tua lista.', 'Segnato: «{title}». Non devi più tenerlo a mente.'],
     addedFor: ['«{title}» è nella tua lista: {when}.', 'Segnato: «{title}», {when}. Un pensiero in meno.'],
     addedMany: '{count} cose sono ora nella tua lista. La testa può lasciarle andare.',
+    notAll: 'Di più in una volta non riesco. Il resto non è ancora nella tua lista: mandamelo di nuovo.',
     offer: 'Metto «{title}» nella tua lista?',
     yes: 'Sì, grazie',
     no: 'No, dicevo così per dire',
@@ -487,6 +500,8 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
       'Ghi rồi nhé: “{title}”, {when}. Bớt một việc phải nhớ.',
     ],
     addedMany: 'Cả {count} việc đã vào danh sách của bạn.',
+    notAll:
+      'Mỗi lần mình chỉ ghi được chừng này. Phần còn lại chưa có trong danh sách: bạn gửi lại cho mình nhé.',
     offer: 'Mình thêm “{title}” vào danh sách nhé?',
     yes: 'Có, thêm giúp mình',
     no: 'Không, mình chỉ nói vậy thôi',

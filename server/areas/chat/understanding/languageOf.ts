@@ -2,57 +2,39 @@ import { LANGUAGES } from '../../../../src/i18n/languages';
 
 export type ChatLanguage = 'en' | 'de' | 'ja' | 'zh' | 'zh-TW' | 'zh-HK' | 'ko' | 'fr' | 'es' | 'it' | 'vi';
 
-/** Short words that a sentence of the language hardly does without, and few others have. */
-const COMMON_WORDS: Partial<Record<ChatLanguage, string>> = {
-  en: 'the is are what you my me i i’m am add at on to of and do how hi hello thanks thank with for this that can it not please tomorrow today show delete no a in',
-  de: 'der die das ist ich du mir mich und was wie nicht bitte heute morgen um auf ein eine einen danke hallo mit für zu kann bin habe steht mach lösche',
-  fr: 'le la les est je tu vous mon ma et que quoi pas merci bonjour salut pour avec un une des du suis demain aujourd’hui ajoute à me te se de du des en sur ne au aux avec dans c’est j’ai ai fait plus ce ça où si',
-  es: 'el los las es yo tú mi y qué que gracias hola para con un una por estoy mañana hoy añade cómo la las al del de en a me mi te se no este esta lo ya he ha si más mas pero por porque cual donde estaba tengo hay',
-  it: 'il lo gli è io mio e che cosa non grazie ciao per con un una sono domani oggi aggiungi come la le i mi ti si di del della al alle da in no ho lo ha se più ma questo già fatto',
-  vi: 'là tôi bạn gì không cảm ơn chào và của có hôm nay ngày mai thêm cho mình rồi này đi với lúc',
-};
+const LATIN: ChatLanguage[] = ['en', 'de', 'fr', 'es', 'it', 'vi'];
 
-/** Says too little to be what a message is about. */
-export const isCommonWord = (word: string): boolean => COMMON.has(word);
+let detector: typeof import('eld/extrasmall').eld | undefined;
 
-const COMMON = new Set([
-  ...Object.values(COMMON_WORDS).flatMap((words) => words.split(' ')),
-  ...'about have been from just like that there they want will would could should really some then what when where which your need'.split(
-    ' ',
-  ),
-  ...'after again also always back because before done even every everything feel first going good guess half into keep know last long made make managed many maybe more much never next nothing only over putting same something start started still take than thing things think this time today tomorrow took very week well went while with yesterday'.split(
-    ' ',
-  ),
-  ...'aber auch dann doch noch schon sehr sind wenn wird eine einen haben'.split(' '),
-  ...'今天 明天 什么 什麼 怎么 怎麼 可以 我们 我們 一个 一個 没有 沒有 不是 这个 這個 今日 明日'.split(' '),
-]);
+/** Gets the tables by which the languages are told apart; until then nothing is decided. */
+export async function loadLanguages(): Promise<void> {
+  detector = (await import('eld/extrasmall')).eld;
+}
 
-const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;
-
-/** The language that somebody writes in; where it doesn't show, it is that of their app. */
-export function languageOf(text: string, preferred: string | null | undefined): ChatLanguage {
+/**
+ * The language that somebody writes in. What doesn't show it stays in the one spoken before, at first their app's;
+ * these two are also more likely than others where a few words could be of several.
+ */
+export function languageOf(
+  text: string,
+  preferred: string | null | undefined,
+  spoken?: ChatLanguage,
+): ChatLanguage {
   const own = LANGUAGES.find(({ id }) => id === preferred)?.id as ChatLanguage | undefined;
+  const usual = spoken ?? own ?? 'en';
   if (/[\u3040-\u30ff]/.test(text)) return 'ja';
   if (/\p{Script=Hangul}/u.test(text)) return 'ko';
   if (/\p{Script=Han}/u.test(text)) {
-    if (own === 'ja' || own?.startsWith('zh-')) return own;
-    return TRADITIONAL.test(text) ? 'zh-TW' : 'zh';
+    const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
+    return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
-  const words = text
-    .toLowerCase()
-    .replaceAll("'", '’')
-    .split(/[^\p{L}’]+/u);
-  let best = own ?? 'en';
-  let most = 0;
-  for (const [language, common = ''] of Object.entries(COMMON_WORDS) as [ChatLanguage, string][]) {
-    const known = common.split(' ');
-    // One word may be another language's by chance.
-    const bonus = language === own && own !== 'en' ? 1 : 0;
-    const count = words.filter((word) => known.includes(word)).length + bonus;
-    if (count > most || (count === most && count > 0 && language === own)) {
-      best = language;
-      most = count;
-    }
-  }
-  return best;
+  // A single word may be a name, or be understood everywhere.
+  if (!detector || !/\p{L}[^\p{L}]*\s[^\p{L}]*\p{L}/u.test(text)) return usual;
+  const scores = detector.detect(text.replaceAll('’', "'")).getScores();
+  const likely = (language: ChatLanguage) =>
+    (scores[language] ?? 0) * (language === usual ? 1.25 : language === own ? 1.2 : 1);
+  const best = LATIN.reduce((best, language) => (likely(language) > likely(best) ? language : best));
+  return likely(best) > 0 ? best : usual;
 }
+
+const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;

@@ -1,4 +1,4 @@
-import { isCommonWord } from './languageOf';
+import { isCommonWord } from './commonWords';
 import { EAST, WORDS } from './topicWords';
 import { withoutAccents } from './withoutAccents';
 

@@ -1,6 +1,7 @@
 import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { Task } from '../../../../../src/domain/tasks/task';
 import type { TaskDesk } from '../../../tasks/taskDesk';
+import { notAll } from '../../answers/notAll';
 import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
@@ -14,8 +15,12 @@ import type { Piece } from '../../understanding/wishesOf';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 import type { WayBack } from './undo';
 
+/** So many tasks are made of one message. */
+export const MOST_TASKS = 20;
+
 /** Adds what was named, for the given time or each thing for its own. */
-export function addTasks(matters: string[], time: SpokenTime | null, said: Said, desk: TaskDesk): Answer {
+export function addTasks(named: string[], time: SpokenTime | null, said: Said, desk: TaskDesk): Answer {
+  const matters = named.slice(0, MOST_TASKS);
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
   const items = matters.length > 1 && !time ? matters.map((matter) => itemIn(matter, said)) : [];
@@ -39,7 +44,8 @@ export function addTasks(matters: string[], time: SpokenTime | null, said: Said,
     const text = say(pick(time ? texts.addedFor : texts.added, before.length >> 1), values);
     return taskAnswer('TASK_CREATED', text, first, undo);
   }
-  return manyAdded(tasks, said);
+  const added = manyAdded(tasks, said);
+  return matters.length < named.length ? notAll(added, language) : added;
 }
 
 /** A line of a list: "i need to call mom tomorrow". */

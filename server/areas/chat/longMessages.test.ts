@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../../testServer';
+import { chatDevice } from './chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+const SIGNS = 60_000;
+
+test('whatever somebody pastes, the others don’t wait for it', { timeout: 20_000 }, async () => {
+  const phone = await chatDevice(server);
+  const pasted = ['a', 'あ', 'a,', 'add milk and ', 'The fox writes letters. '].map((text) =>
+    text.repeat(SIGNS / text.length),
+  );
+  for (const text of [...pasted, `add bread${' '.repeat(SIGNS)}today`]) await phone.say(text);
+  await phone.ask('GET', 'ai/chat/keywords');
+  const words = encodeURIComponent('a '.repeat(5000));
+  assert.equal((await phone.ask('GET', `conversations/search?q=${words}`)).results.length, 0);
+});
+
+test('one message makes so many tasks and says that the rest is left out', async () => {
+  const things = Array.from({ length: 30 }, (_, at) => `thing ${at}`);
+  for (const message of [`add ${things.join(', ')}`, `add ${things.join(', add ')}`]) {
+    const { response, action } = await (await chatDevice(server)).say(message);
+    assert.equal(action.payload.results.length, 20);
+    assert.match(response, /The rest isn’t on your list yet/);
+  }
+});
