@@ -4,18 +4,13 @@ import { useToast } from '@/components/ui/toast';
 import type { ChatAction } from '@/domain/socket/protocol';
 import type { Task } from '@/domain/tasks/task';
 import type { MessageKey } from '@/i18n';
-import { clock } from '@/platform/clock';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
-import { syncIncremental } from '@/sync/syncEngine';
 
 interface Presses {
   onTaskPress?: (id: string) => void;
   onHabitPress?: (id: string) => void;
   onFridgeItemPress?: (id: string) => void;
 }
-
-/** The service tells of its change at the same moment; one reload takes both in. */
-const REFRESH_DELAY_MS = 100;
 
 /** Tells the user what the assistant did with their records, and opens what its cards stand for. */
 export function useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress }: Presses = {}) {
@@ -30,9 +25,6 @@ export function useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress }:
       return;
     }
     if (isDecomposition(type)) storeSubtasks(payload);
-    if (type.includes('TASK') || type.startsWith('RECURRENCE_TEMPLATE_')) {
-      clock.setTimeout(() => void syncIncremental(['tasks'], undefined, { hasNews: true }), REFRESH_DELAY_MS);
-    }
     const toast = toastOf(type, payload);
     if (toast) showSuccess(t(toast));
   };

@@ -15,6 +15,7 @@ import { useChatTypingStore } from '@/store/chat/chatTyping';
 import { useConversationStore } from '@/store/chat/conversations';
 import { discardConversation } from '@/store/chat/discardConversation';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
+import { syncIncremental } from '@/sync/syncEngine';
 import { createChatSender } from './chatSender';
 import { deleteMessage } from './deleteMessage';
 import { rewriteTurn } from './turnRewrite';
@@ -25,6 +26,7 @@ jest.mock('@/services/voice/speech', () => ({
   beginStreamingSpeech: jest.fn(),
   beginServerSpeech: jest.fn(),
 }));
+jest.mock('@/sync/syncEngine', () => ({ syncIncremental: jest.fn(async () => ({ success: true })) }));
 jest.mock('@/services/http/apiClient', () => ({
   apiClient: { post: jest.fn(), get: jest.fn(), delete: jest.fn() },
 }));
@@ -145,6 +147,20 @@ test('several messages are one turn, whose reply grows until it is whole', async
   expect(held()[2]?.metadata?.aiReaction).toMatchObject({ emoji: '👍' });
   expect(runtime.onActionComplete).toHaveBeenCalledWith({ type: 'TASKS_QUERIED' });
   expect(runtime.onAIResponseReceived).toHaveBeenCalled();
+});
+
+test.each([
+  ['HABIT_CREATED', true, [undefined]],
+  ['TASKS_QUERIED', false, [['tasks']]],
+  ['HABITS_QUERIED', false, []],
+])('after %s (written: %s) these types are pulled: %j', async (type, hasSideEffects, pulled) => {
+  jest.mocked(syncIncremental).mockClear();
+  send('a');
+  await pass(1000);
+  const process = { steps: [{ name: 'tool', kind: 'write', status: 'done' }], durationMs: 1, hasSideEffects };
+  streams[0]?.tell(complete('Done', { action: { type }, process }));
+  await pass(1000);
+  expect(jest.mocked(syncIncremental).mock.calls.map(([types]) => types)).toEqual(pulled);
 });
 
 test('what was deleted while it waited is not sent, nor is anything of a chat that was left for good', async () => {

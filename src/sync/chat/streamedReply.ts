@@ -4,6 +4,7 @@ import { markChatContractSupported } from '@/services/chat/chatContract';
 import { applyAiReaction } from '@/store/chat/aiReaction';
 import { useChatStore } from '@/store/chat/chat';
 import { usersWork } from '@/sync/usersWork';
+import { pullAfterReply } from './pullAfterReply';
 import { createStreamingProgress } from './streamingProgress';
 import { type TurnPlace, withVoiceSession } from './turnOutcome';
 
@@ -39,11 +40,13 @@ export function beginStreamedReply(place: TurnPlace, reactedTo: string | undefin
         markChatContractSupported();
         applyAiReaction(conversationId, { emoji, userClientMessageId }, reactedTo);
       }),
-      onIntermediateMessage: whileActive(({ message, action }) => {
+      onIntermediateMessage: whileActive((reply) => {
+        const { message, action } = reply;
         finalizeStreamingMessage(conversationId, withVoiceSession(message, voiceSessionId));
         progress.reset();
         startStreamingMessage(conversationId, newChatId('ai-cont'));
         if (action) runtime.onActionComplete?.(action);
+        pullAfterReply(reply);
       }),
     } satisfies ChatStreamCallbacks,
   };

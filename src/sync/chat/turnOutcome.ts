@@ -11,6 +11,7 @@ import { useChatStore } from '@/store/chat/chat';
 import { isClosedConversation } from '@/store/chat/conversationIds';
 import { touchConversationPreview, useConversationStore } from '@/store/chat/conversations';
 import { fileTask } from '@/sync/tasks/heldTasks';
+import { pullAfterReply } from './pullAfterReply';
 import { isSavedAllTheSame } from './turnFailures';
 
 /** Where a turn takes place, and for which screen. */
@@ -84,6 +85,7 @@ export function applyReply(
   }
   if (metadata?.task && reply.action?.type.includes('TASK')) fileTask(metadata.task);
   if (reply.action) runtime.onActionComplete?.(reply.action);
+  pullAfterReply(reply);
 }
 
 /** What is said in a call belongs to it. */
