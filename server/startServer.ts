@@ -3,7 +3,6 @@ import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { pushes } from '../src/domain/socket/protocol';
-import { clock } from '../src/platform/clock';
 import { areas as allAreas } from './areas';
 import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
@@ -97,7 +96,7 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
   });
-  const service: Service = { settings, url, db, clock, sockets, outbox, auth, secrets, googleIssuer };
+  const service: Service = { settings, url, db, sockets, outbox, auth, secrets, googleIssuer };
   for (const area of areas) sockets.answer(area.socketHandlers?.(service) ?? {});
   buildApp(app, service, areas);
   return service;

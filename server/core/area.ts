@@ -1,7 +1,6 @@
 import type { Hono } from 'hono';
 import type { SyncType } from '../../src/domain/sync/syncTypes';
 import type { SyncOperation } from '../../src/domain/sync/syncWire';
-import type { Clock } from '../../src/platform/clock';
 import type { GoogleIssuer } from '../auth/googleIssuer';
 import type { Auth } from './auth';
 import type { Db } from './database';
@@ -19,8 +18,6 @@ export interface Service {
   url: string;
   /** A better-sqlite3 database: prepare statements once, in `endpoints`. */
   db: Db;
-  /** What all of the service reads the time from; whoever has no service at hand imports it. */
-  clock: Clock;
   sockets: Sockets;
   outbox: Outbox;
   auth: Auth;

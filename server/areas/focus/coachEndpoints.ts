@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { recordId } from '../../core/input';
@@ -11,7 +12,7 @@ import { sessionStore } from './sessionStore';
 const about = z.object({ taskTitle: z.string().max(1000), userLanguage: z.string().default('en') });
 
 /** A few words before, in and after a session. */
-export function coachEndpoints({ db, settings, clock }: Service): Endpoint[] {
+export function coachEndpoints({ db, settings }: Service): Endpoint[] {
   const store = sessionStore(db);
   const speakOf = (
     kind: keyof (typeof COACH_TEXTS)['en'],

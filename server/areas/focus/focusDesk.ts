@@ -6,6 +6,7 @@ import type {
   FocusMode,
   FocusSession,
 } from '../../../src/domain/socket/protocol';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { habitStore } from '../habits/habitStore';
@@ -40,7 +41,7 @@ export interface Finish {
 export type FocusDesk = ReturnType<typeof focusDesk>;
 
 /** The rules of focus sessions: a user has one at most that runs or is paused, on all devices. */
-export function focusDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
+export function focusDesk({ db }: Pick<Service, 'db'>) {
   const store = sessionStore(db);
   const tasks = taskDesk({ db });
   const habits = habitStore(db);

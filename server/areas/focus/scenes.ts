@@ -1,3 +1,4 @@
+import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
 import { focusDesk } from './focusDesk';
@@ -36,7 +37,7 @@ const WEEK: Work[] = [
 
 function work({ id: userId, timezone }: SceneUser, service: Service, done: Work[]): void {
   const desk = focusDesk(service);
-  const now = service.clock.now();
+  const now = clock.now();
   const today = Math.floor(toWall(now, timezone) / DAY_MS) * DAY_MS;
   const tasks = service.db
     .prepare<[string], number>(

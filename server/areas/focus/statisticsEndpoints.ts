@@ -1,3 +1,4 @@
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { wallText } from '../../core/wallClock';
@@ -8,7 +9,7 @@ import { type StoredSession, sessionStore, taskOf } from './sessionStore';
 const WEEKLY_GOAL_SEC = 20 * 3600;
 
 /** Figures about finished sessions, by the user's own days; times are seconds. */
-export function statisticsEndpoints({ db, clock }: Service, settingsOf: SettingsOf): Endpoint[] {
+export function statisticsEndpoints({ db }: Service, settingsOf: SettingsOf): Endpoint[] {
   const store = sessionStore(db);
   const dayOf = userDays(db);
 

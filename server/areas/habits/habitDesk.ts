@@ -3,6 +3,7 @@ import type { Habit, HabitHeatmap } from '../../../src/domain/habits/habit';
 import { countedFor } from '../../../src/domain/habits/habitCounts';
 import { formatHabitDayKey, type HabitDayKey } from '../../../src/domain/habits/habitDay';
 import { type HabitUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
+import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { newerChanges } from '../../core/fieldTimes';
@@ -21,7 +22,7 @@ const DAYS_BACK = 8;
 export type HabitDesk = ReturnType<typeof habitDesk>;
 
 /** What people do with their habits, from whichever side it comes. */
-export function habitDesk({ db, clock }: Pick<Service, 'db' | 'clock'>) {
+export function habitDesk({ db }: Pick<Service, 'db'>) {
   const store = habitStore(db);
   const checkIns = checkInStore(db);
   const findProfile = db.prepare<[string], { zone: string | null; dayStart: number | null }>(

@@ -1,4 +1,5 @@
 import { addDaysToKey } from '../../../src/domain/calendar/dateKeys';
+import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall } from '../../core/wallClock';
 import { habitDesk } from './habitDesk';
@@ -36,7 +37,7 @@ export const habitScenes: Area['scenes'] = {
 function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => void {
   const desk = habitDesk(service);
   const today = desk.todayOf(user.id);
-  const now = service.clock.now();
+  const now = clock.now();
 
   return ({ often, since, today: count = 0, notes = [], isArchived, ...input }) => {
     const habit = desk.create(user.id, { ...input, clientUpdatedAt: now - since * DAY_MS });

@@ -1,5 +1,6 @@
 import { endOf, secondsRun } from '../../../../src/domain/focus/sessionTime';
 import { type FocusUpdateEvent, pushes } from '../../../../src/domain/socket/protocol';
+import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { focusDesk } from '../../focus/focusDesk';
 import type { StoredSession } from '../../focus/sessionStore';
@@ -15,7 +16,7 @@ const MOST_MINUTES = 180;
 
 /** Starts, pauses and ends focus sessions, which then run on all devices. */
 export function focusAbility(service: Service): Ability {
-  const { db, clock } = service;
+  const { db } = service;
   const desk = focusDesk(service);
   const findOpen = openTasks(db);
 

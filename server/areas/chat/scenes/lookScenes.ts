@@ -1,3 +1,4 @@
+import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { fromWall } from '../../../core/wallClock';
 import { focusDesk, type Start } from '../../focus/focusDesk';
@@ -36,7 +37,7 @@ export function lookScenes(service: Service): Record<string, Scene> {
     { mode, plannedDurationSec }: Pick<Start, 'mode' | 'plannedDurationSec'>,
   ) {
     focus.drop(userId);
-    focus.start(userId, { mode, plannedDurationSec, startedAt: new Date(service.clock.now()).toISOString() });
+    focus.start(userId, { mode, plannedDurationSec, startedAt: new Date(clock.now()).toISOString() });
     const context = focus.context(userId);
     const { serverNow: ts, session } = context;
     push('focus:update', { ts, payload: { event: 'started', session }, sourceClientId: null });
