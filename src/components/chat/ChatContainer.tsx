@@ -46,7 +46,12 @@ interface Props
   onFind?: () => void;
 }
 
-/** One conversation with the assistant: its messages, and all that belongs to talking in it. */
+/**
+ * One conversation with the assistant: its messages, and all that belongs to talking in it. `useChatHistory` keeps the
+ * messages current, `useChatMessages` sends, retries, rewrites and deletes; what other devices do to chats reaches the
+ * stores by `followChatUpdates`, whichever screen is open. Whoever holds messages of another kind gives them to a
+ * `ChatView` as well, whose `ChatMessageList` keeps the reader's place whatever comes or grows.
+ */
 export function ChatContainer({
   ref,
   conversationId,

@@ -1,9 +1,11 @@
 import { type RepeatRule, readRepeatRule } from './readRepeatRule';
 
 /**
- * A rule's first occurrence after a time, or null when the series has ended. Times are wall times: so nine o'clock
- * stays nine o'clock when the clocks change. The common libraries look for a day that never comes, such as 30
- * February, until the year 9999; here the search ends with people's patience.
+ * A rule's first occurrence after a time, or null when the series has ended. A rule is a text of RFC 5545, kept as
+ * whoever wrote it, and only this works out its dates, for the device and the service; `REPEAT_RULE_CASES` holds both
+ * to the common library's answers. Times are wall times: so nine o'clock stays nine o'clock when the clocks change. The
+ * common libraries look for a day that never comes, such as 30 February, until the year 9999; here the search ends with
+ * people's patience.
  */
 export function occurrenceAfter(text: string, first: number, after: number): number | null {
   const rule = readRepeatRule(text);

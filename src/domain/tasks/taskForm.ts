@@ -32,7 +32,11 @@ export interface TaskFormRouteParams {
   recurringTemplateId?: Param;
 }
 
-/** For whoever opens the form to edit a task. */
+/**
+ * For whoever opens the form to edit a task. What is changed in it waits in `store/shell/formDrafts` until it is saved
+ * or discarded, also over a restart. So does what is written in the editors of a description and of a checklist, which
+ * open by themselves when the app went away in the middle of it (`useLeftDraft`).
+ */
 export const taskFormParams = (task: Task) => ({
   id: String(task.id),
   title: routeText(task.title),

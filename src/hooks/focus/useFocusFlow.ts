@@ -20,7 +20,11 @@ interface Options {
   isActing: boolean;
 }
 
-/** The way of a session on the focus tab: good words, the work, what was done, a break, and the next one. */
+/**
+ * The way of a session on the focus tab: good words, the work, what was done, a break, and the next one. Several focus
+ * screens may lie over each other and show the one timer; `useIsActingFocusScreen` says which of them deals with its
+ * end, speaks and plays the sound.
+ */
 export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }: Options) {
   const { t } = useLocalization();
   const timerState = useFocusStore((state) => state.timerState);

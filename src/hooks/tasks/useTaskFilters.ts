@@ -16,7 +16,10 @@ import { clock } from '@/platform/clock';
 /** Typing makes one query, not one for each letter. */
 const QUIET_MS = 100;
 
-/** Holds how the task list is filtered, and tells each new query. */
+/**
+ * Holds how the task list is filtered, and tells each new query. `useTasks` has the tasks that answer it, and
+ * `domain/tasks/taskListRows` turns them into rows: what is next, the dividers, and what is folded away.
+ */
 export function useTaskFilters(onQueryChange: (query: TaskQuery) => void) {
   const [filters, setFilters] = useState(FIRST_FILTERS);
   /** Its card shows what the status is, so that no chip has to. */

@@ -39,7 +39,11 @@ const SHORTEST_HOLD_MS = 1000;
 /** On a dead line the service's answer would be awaited much longer than anybody waits with their finger down. */
 const LONGEST_START_MS = 1500;
 
-/** Speaking into a text: what is said between press in and press out is added to it. */
+/**
+ * Speaking into a text: what is said between press in and press out is added to it. Holds the microphone, its
+ * permission and what goes wrong, and answers what a button needs to show. `components/voice` draws the voice, and has
+ * the `VoiceNoteField` for the few sentences that a dialog asks for.
+ */
 export function useVoiceInput(
   setText: Dispatch<SetStateAction<string>>,
   { forceBatch = false, isTextKept = false }: VoiceInputOptions = {},

@@ -4,7 +4,10 @@ import type { Translate } from '@/i18n';
 import { FOCUS_REPORT_PARAMS, focusReport } from './focusReport';
 import type { FocusCompletionPayload } from './screenTypes';
 
-/** What other screens may hand to the chat with its address. */
+/**
+ * What other screens may hand to the chat with its address, to let it say something; `useChatRouteActions` obeys once
+ * and clears them.
+ */
 export const CHAT_ROUTE_PARAMS = [
   ...FOCUS_REPORT_PARAMS,
   'prefilledMessage',

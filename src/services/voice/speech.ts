@@ -9,7 +9,8 @@ export { getSpeechPreferences } from './speechPreferences';
 export { beginStreamingSpeech } from './streamingSpeech';
 export { synthesizeSpeech, synthesizeSpeechInVoice } from './synthesis';
 
-// All that the app says goes through one player: whoever speaks a whole text ends what was being said.
+// All that the app says goes through one player and one queue: whoever speaks a whole text ends what was being said, and
+// `stopSpeaking` ends everything that sounds or is on its way.
 
 export function speakReply(text: string, { voice }: { voice?: string } = {}): void {
   const said = stripForSpeech(text);

@@ -50,6 +50,13 @@ interface ConversationLists {
   unreadQuickThoughtCount: number;
 }
 
+/**
+ * The conversations; `store/chat/chat` holds their messages. A new one has a temporary id until its first message is
+ * sent. Both stores go on taking that afterwards, and other code asks `resolveConversationAlias` at the moment of use.
+ * Whoever shows another conversation calls `leaveConversation` for the last one, and `discardConversation` deletes for
+ * good: what still comes for it finds it closed. What the user renames or deletes goes through
+ * `sync/chat/conversationOperations`, which tells the service too.
+ */
 export const useConversationStore = userStore<ConversationStoreState>(
   (set, get, store) => ({
     conversations: [],

@@ -6,8 +6,13 @@ import type { FocusActions, FocusStoreState } from './focusState';
 import { focusTimerActions } from './focusTimerActions';
 
 /**
- * The focus timer. What the user does counts at once, by the service's clock as this device knows it, and reaches the
- * service through the request queue; `sync/focus` keeps both in step.
+ * The focus timer. What the user does counts at once, by the service's clock as this device knows it. `sync/focus`
+ * tells the service, each step with the time at which it was made, and takes over what other devices do, unless this
+ * one still has something to tell. So whoever shows the timer only reads this store and calls its actions; the figures
+ * are made of `focusHistory`.
+ *
+ * The timer beats at the device's whole seconds (`eachSecond`), as its clock does, so that hand and digits move
+ * together; of a screen only the `ZenClock` is drawn anew with them.
  */
 export const useFocusStore = userStore<FocusStoreState>((set, get) => ({
   timerState: 'idle',

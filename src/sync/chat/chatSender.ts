@@ -18,7 +18,16 @@ export interface ChatSender {
   handleRetryStreamingMessage(messageId: string, content: string): Promise<void> | undefined;
 }
 
-/** Sends what the user writes in the conversation that `newestRuntime` shows. */
+/**
+ * Sends what the user writes in the conversation that `newestRuntime` shows. Whatever screen it comes from, it takes
+ * this way: it is shown and put into the conversation's outbox, which joins what is written in a row; `sendGroup`
+ * streams it as one turn, and `streamingRestFallback` finishes by plain requests what the live connection doesn't.
+ * `enqueueChatSend` keeps it to one turn at a time, also for `rewriteTurn`.
+ *
+ * A turn outlives its screen, so it reads the stores at the moment of use and gets of the screen only a
+ * `ChatMessageRuntime`. It doesn't outlive its user: whatever it waits for, it waits through `whileUserStays`.
+ * `tests/chat` plays turns between this part of the app and a really started service.
+ */
 export function createChatSender(newestRuntime: () => ChatMessageRuntime): ChatSender {
   function enqueue(target: string, entry: Pick<OutboxEntry, 'tempId' | 'content' | 'options' | 'batchable'>) {
     const runtime = newestRuntime();

@@ -14,8 +14,18 @@ import { sound } from './sound';
 import { storage } from './storage';
 
 /**
- * All that the phone gives to the app, each native module under its own name. `null` stands for a module and `undefined`
- * for a part that Android lacks and the app's libraries look for; whatever isn't here at all is an error.
+ * All that the phone gives to the app, each native module under its own name. Whatever isn't here at all is an error,
+ * so a library with a native module needs that module here, and its views in `views.ts`:
+ *
+ * - Write what the module gives in the file of its subject, or in a new one. Plain functions and values do; an object
+ *   that lives on, such as a player, is a class that extends `SharedObject`. `null` stands for a module and `undefined`
+ *   for a part that Android lacks and the app's libraries look for.
+ * - A test changes an answer by putting another in its place:
+ *   `phone.native.ExponentImagePicker.requestCameraPermissionsAsync = async () => permission(false)`.
+ * - `phone.asked('ExpoNotificationScheduler', 'scheduleNotificationAsync')` tells what the app wanted of it, call by
+ *   call.
+ * - `phone.app?.report('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', …)` lets the phone tell the app
+ *   something; a shared object does it by its own `emit`.
  */
 export const nativeModules = (device: Device) => ({
   ...reactNative(device),

@@ -16,9 +16,8 @@ const MOST_MINUTES = 180;
 
 /** Starts, pauses and ends focus sessions, which then run on all devices. */
 export function focusAbility(service: Service): Ability {
-  const { db } = service;
   const desk = focusDesk(service);
-  const findOpen = openTasks(db);
+  const findOpen = openTasks(service.db);
 
   /** Every device has to hear of it, also the one that asked: it did nothing itself. */
   function tell(

@@ -14,7 +14,21 @@ import { subscriptionAbility } from './subscriptions';
 import { taskAbility } from './tasks';
 import { reportedTask } from './tasks/reportedTask';
 
-/** What the assistant can do, in the order in which it is tried. */
+/**
+ * What the assistant can do, in the order in which it is tried. An `Ability` gets what was said, with the language, the
+ * user's clock and what was said before, and answers with a text, an action for the app's cards, or null to leave it to
+ * the next one. When it isn't sure, it asks or says that it can't: it never makes, moves or ends something on a guess.
+ *
+ * An area's own wishes ("add 2 litres of milk to my fridge") are heard before the tasks, which take all that is left.
+ * The area brings
+ * - `understanding/<area>Commands.ts`, whose `hear…Command` answers null to all that isn't meant for the area, with a
+ *   line in `areaCommands.ts`: there it also tells where one wish ends and the next begins;
+ * - `answers/<area>Texts.ts`, in all languages;
+ * - `abilities/<area>.ts`, with a line in `severalWishes` below, the most particular first.
+ *
+ * What it asks back it finds by `askedBy`, and what it is to undo by `toTakeBack` (`areaMemory.ts`); the habits are a
+ * model. What people say to get something done with their tasks stands in `understanding/phrases`, one file a language.
+ */
 export const abilities: AbilityMaker[] = [
   sceneAbility,
   () => crisis,

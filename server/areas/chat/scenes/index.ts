@@ -16,7 +16,10 @@ export function refuseByScene(scene: string | undefined): void {
   if (code) throw refuse(409, code, { code });
 }
 
-/** Lets tests and developers call up each kind of reply by its name. */
+/**
+ * Lets tests and developers call up each kind of reply by its name: with `--test`, a message such as `scene:markdown`
+ * does it, and `scene:drop` a way to fail. An unknown name lists them all. `CHAT_PACE=0` leaves out the pauses.
+ */
 export function sceneAbility(service: Service): Ability {
   if (!service.settings.test) return () => null;
   const scenes: Record<string, Scene> = { ...lookScenes(service), ...streamScenes, ...turnScenes };

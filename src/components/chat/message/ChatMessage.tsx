@@ -9,7 +9,12 @@ import { styles } from './styles';
 import type { ChatMessageProps } from './types';
 import { useChatMessageContent } from './useChatMessageContent';
 
-/** One message of a chat, with its avatar and whatever opens from it. It draws again only when a prop is another. */
+/**
+ * One message of a chat, with its avatar and whatever opens from it. It draws again only when a prop is another: so the
+ * functions that a screen hands to its messages stay the same from drawing to drawing. Lists use their rows again for
+ * other messages, so what is unfolded in one belongs to its `rowKey`: state by `useRowState`, or a part with that
+ * `key`. `tests/chatScenes.test.ts` walks through every kind of reply.
+ */
 export const ChatMessage = memo(function ChatMessage(props: ChatMessageProps) {
   const { messageStatus = 'sent', showAvatar = true, chatStyle = 'main', isDMMode = false } = props;
   const rowKey = props.rowKey ?? props.messageId;

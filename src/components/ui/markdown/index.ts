@@ -1,3 +1,9 @@
+/**
+ * `ChatMarkdown` draws Markdown, for other areas' texts too: `getChatMarkdownConfig` gives it the chat's looks,
+ * `createMarkdownConfig` others. A text takes the chat's marks out by `preprocessMarkdown`. While a reply unrolls,
+ * `domain/markdown/wholeMarks` and `closeMarks` see to it that no half-written mark shows.
+ */
+
 export { createMarkdownItInstance } from '@/domain/markdown/markdownParser';
 export { preprocessMarkdown } from '@/domain/markdown/preprocessMarkdown';
 export { ChatMarkdown } from './ChatMarkdown';

@@ -1,3 +1,9 @@
+/**
+ * What the assistant did shows as cards under its reply; `domain/chat/cardVisibility` says which. Each is a `CardFrame`
+ * around a `CardRow`, and one for many results a `BatchCard`. `/design-sheet` shows them all, so a new look gets its
+ * line in `cardLooks`.
+ */
+
 export { AINotebookSnapshotPreviewCard } from './AINotebookSnapshotPreviewCard';
 export { BatchCabinetPreviewCardComponent } from './BatchCabinetPreviewCardComponent';
 export { BatchConsumePreviewCardComponent } from './BatchConsumePreviewCardComponent';
