@@ -74,6 +74,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         userId,
         push,
         text,
+        written,
         isAlone: words.length === 1,
         hasPictures: word.images !== null,
         language,

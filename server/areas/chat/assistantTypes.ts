@@ -9,7 +9,10 @@ import type { ChatLanguage } from './understanding/languageOf';
 /** One thing that somebody wrote, and what the assistant knows about them. */
 export interface Said {
   userId: string;
+  /** What they want of the assistant, with single blanks and what is short spelled out; names come by `titleOf`. */
   text: string;
+  /** The same letter by letter. */
+  written: string;
   hasPictures: boolean;
   /** False for one of several wishes: then it is no time to ask back. */
   isAlone?: boolean;

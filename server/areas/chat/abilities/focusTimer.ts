@@ -8,7 +8,8 @@ import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { type FocusCommand, hearFocusCommand } from '../understanding/focusCommands';
-import { asTitle, matterOf } from '../understanding/matterOf';
+import { matterOf } from '../understanding/matterOf';
+import { titleOf } from '../understanding/titleOf';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
 const DEFAULT_MINUTES = 25;
@@ -57,7 +58,7 @@ export function focusAbility(service: Service): Ability {
     });
     if (!session) throw new Error('Another session is active');
     tell(said, 'started', session);
-    const title = task?.title ?? asTitle(matter);
+    const title = task?.title ?? titleOf(matter, said);
     return {
       text: say(title ? texts.startedFor : texts.started, { minutes: length, title }),
       action: { type: 'FOCUS_SESSION_STARTED', payload: {} },

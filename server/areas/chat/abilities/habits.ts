@@ -10,9 +10,10 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearHabitCommand } from '../understanding/habitCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { asTitle, matterOf } from '../understanding/matterOf';
+import { matterOf } from '../understanding/matterOf';
 import { rhythmIn } from '../understanding/rhythmIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { titleOf } from '../understanding/titleOf';
 import { toTakeBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 import { openTasks, tasksBy } from './tasks/meantTasks';
@@ -40,7 +41,7 @@ export function habitAbility(service: Service): Ability {
       // Whoever names no habit may mean a task.
       return HABIT.test(said.text) ? { text: say(texts.notFound, { title: matter }), tools: [SEARCH] } : null;
     }
-    const title = asTitle(matter);
+    const title = titleOf(matter, said);
     if (!title) return null;
     if (known?.title.toLowerCase() === title.toLowerCase()) {
       return answer('HABITS_QUERIED', say(texts.known, { title }), desk.readOne(known), SEARCH);

@@ -6,8 +6,9 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { tellChat } from '../chatNews';
 import { conversationStore } from '../conversationStore';
 import { hearFocusCommand } from '../understanding/focusCommands';
-import { asTitle, matterOf } from '../understanding/matterOf';
+import { matterOf } from '../understanding/matterOf';
 import { hearTaskCommand } from '../understanding/taskCommands';
+import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf, type Topic } from '../understanding/topicOf';
 import { partsOfPhrase } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
@@ -23,6 +24,7 @@ interface Draft {
 
 const WISHES = [
   /^(?:(?:please |can you )?help me (?:to )?plan|let's plan|make a plan for|break (?:down|up)|split up)\s+(?<what>.+)$/,
+  /^(?:plan|split|break|divide)\s+(?<what>.+?)\s+(?:down )?(?:in|into) (?:\w+ ){0,2}steps$/,
   /^(?:(?:bitte )?hilf mir,?\s+(?<what>.+?)\s+zu planen|(?:plane|zerlege?)\s+(?<more>.+)|lass uns\s+(?<most>.+?)\s+planen)$/,
   /^(?:teile?\s+)?(?<what>.+?)\s+(?:in (?:kleine )?schritte\s+)(?:auf|aufteilen|zerlegen|runterbrechen)$/,
   /^(?:帮我|幫我)?把(?<what>.+?)(?:拆|分|分解|拆解)成.*$/,
@@ -30,6 +32,9 @@ const WISHES = [
   /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
   /^(?:aide[- ]moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
 ];
+/** "… in small steps" is how, and not what. */
+const IN_STEPS =
+  /\s+(?:down )?(?:in|into|en|em|por|theo|thành)(?: (?:một )?\p{L}+){0,2} (?:steps|schritten?|étapes|pasos|passi|bước)(?: \p{L}+)?$/iu;
 const POLITE =
   /^(?:(?:ok|hey|please|can|could|would|you|kannst|könntest|du|bitte|tu peux|puedes|puoi)(?!\p{L})[\s,]*)+/iu;
 const MOST_STEPS = 20;
@@ -115,13 +120,14 @@ export function planAbility(service: Service): Ability {
     if (chatMode === 'plan') setMode(said, null);
     const wished = text.replace(/[.!?。！？\s]+$/, '').replace(POLITE, '');
     const found = WISHES.map((wish) => partsOfPhrase(wish, wished)).find((parts) => parts);
-    const words = matterOf(found?.what ?? found?.more ?? found?.most ?? '', language);
+    const wish = (found?.what ?? found?.more ?? found?.most ?? '').replace(IN_STEPS, '');
+    const words = matterOf(wish, language);
     const [known, ...others] = words ? matchTasks(words, findOpen(said.userId)) : [];
     const title = known && others.length === 0 ? known.title : words;
     if (!title || title.length > 100) return null;
     setMode(said, 'plan');
     return ask(say(texts.plan, { title }), {
-      title: asTitle(title),
+      title: titleOf(title, said),
       steps: [],
     });
   };

@@ -13,10 +13,17 @@ import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import { isTelling } from './tasks/addTasks';
 import { offerToAdd, type Question, yesAndNo } from './tasks/questions';
 
-const REACTIONS: Partial<Record<Topic, string>> = { proud: '🎉', love: '❤️', joke: '😄', laugh: '😄' };
+const REACTIONS: Partial<Record<Topic, string>> = {
+  proud: '🎉',
+  goodNews: '🎉',
+  love: '❤️',
+  joke: '😄',
+  laugh: '😄',
+};
 
 /** After these somebody goes on telling, whatever their next words are. */
 const FEELINGS: Topic[] = [
+  'badNews',
   'sad',
   'anxious',
   'angry',
@@ -68,7 +75,7 @@ export function smallTalk(said: Said): Answer {
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';
-  const question = isOffer ? { command: 'add', what: text.slice(0, 200) } : topic && QUESTIONS[topic];
+  const question = isOffer ? { command: 'add', what: said.written.slice(0, 200) } : topic && QUESTIONS[topic];
   return {
     text:
       say(reply, { name: nickname ? ` ${nickname}` : '', who: nameIn(text) ?? '' }) +

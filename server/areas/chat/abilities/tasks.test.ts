@@ -102,7 +102,24 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['de', ['Milch kaufen', 'ja', 'Ich habe Milch gekauft'], []],
     // What was done last can't be taken back, and what was done before it stays.
     ['en', ['add milk', 'start a timer for 10 minutes', 'undo'], ['Milk']],
+    [
+      'en',
+      ['therapy tomorrow at 2pm', 'push it by an hour', 'make it 30 minutes earlier'],
+      ['Therapy 14:30'],
+    ],
+    ['de', ['Therapie morgen um 14 Uhr', 'Verschieb es um eine Stunde'], ['Therapie 15:00']],
+    ['zh', ['提醒我明天上午9点看牙医', '推迟一小时', '提前30分钟'], ['看牙医 09:30']],
+    ['en', ['remind me to call mom at 9', 'actually 10'], ['Call mom 10:00']],
+    ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour'], ['Milk 09:00']],
+    ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour', 'yes'], ['Milk 10:00']],
+    ['en', ['wake me up at 7'], ['Wake up 07:00']],
+    ['en', ['add room 3aaa', 'remind me abt the appt'], ['Room 3aaa', 'The appt']],
+    ['en', ['eggs\nmilk\nbread', 'yes'], ['Bread', 'Eggs', 'Milk']],
     // Nobody asked for a task.
+    ['en', ['eggs\nmilk\nbread', 'Name Age City\nAnna 31 Berlin\nBob 25 Paris'], []],
+    ['en', ['Error: call failed\nat call (a.js:1:2)\ncreate a file\nnpm ERR! code 1', 'hold on a sec'], []],
+    ['en', ['it is on Monday at 2', 'make it 30 minutes earlier', 'wait an hour'], []],
+    ['es', ['espera un segundo', 'es el lunes a las 2'], []],
     ['en', ['I am so tired', 'I finished work', 'what a day, see you tomorrow at 9', 'I did nothing'], []],
   ];
   for (const [language, lines, expected] of talks) {
@@ -339,6 +356,18 @@ test('what is asked for is listed: a day, a week or all', async () => {
   assert.equal(await listed('Tell me a long story about how to start a task'), null);
   await phone.say('done with the book');
   assert.deepEqual(await listed('What did I get done today?'), ['- Read a book']);
+});
+
+test('who asks for one thing hears when it is, and who tells news gets a fitting answer', async () => {
+  const { phone } = await openAfter('en', 'add dentist tomorrow at 3pm');
+  const answers: [string, RegExp][] = [
+    ['when is my dentist appointment?', /“Dentist” is planned for tomorrow, 3:00 PM/],
+    ['when is my haircut?', /can’t find “haircut”/],
+    ['I got the job!', /wonderful news/],
+    ['my dog died', /so sorry/],
+    ['plan my move in small steps', /plan “my move”/],
+  ];
+  for (const [words, expected] of answers) assert.match((await phone.say(words)).response, expected, words);
 });
 
 test('the card of a task is the same live and in the history, and the turn can’t be taken back', async () => {

@@ -1,24 +1,26 @@
 import type { Service } from '../../../core/area';
-import { type TaskDesk, taskDesk } from '../../tasks/taskDesk';
+import { toWall } from '../../../core/wallClock';
+import { taskDesk } from '../../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../../tasks/taskStore';
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
 import { priorityIn } from '../understanding/priorityIn';
-import { readShift, type SpokenShift } from '../understanding/readShift';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
 import { wishesOf } from '../understanding/wishesOf';
 import { askedBy } from './areaMemory';
 import { addTasks, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
-import { type Change, changeTask } from './tasks/changeTask';
+import { askWhich, type Change, changeTask } from './tasks/changeTask';
 import { about, checkTask } from './tasks/checkTask';
-import { isAll, isIt, mentioned, openTasks, tasksBy } from './tasks/meantTasks';
+import { correctTask, isCorrection } from './tasks/correctTask';
+import { isAll, isIt, isItKnown, mentioned, openTasks, tasksBy } from './tasks/meantTasks';
 import { hearAnswer, offerToAdd, offerToTick, type Question, suggestTask } from './tasks/questions';
 import { taskReviewer } from './tasks/reviewTasks';
 import { SEARCH } from './tasks/taskAnswer';
 import { taskTeller } from './tasks/tellTasks';
+import { tellWhen } from './tasks/tellWhen';
 import { undo } from './tasks/undo';
 
 /** Adds, lists, ticks, changes and deletes tasks by the user's words. */
@@ -38,14 +40,14 @@ export function taskAbility(service: Service): Ability {
     if (answered) return answered;
 
     const { text, now, zone, isAlone = true } = asked;
-    const corrected = correct(asked, open, desk);
+    const heard = hearTaskCommand(text, asked.language) ?? (asked.isListed ? asItem(asked) : null);
+    const corrected = heard?.shift === undefined && correctTask(asked, open, desk);
     if (corrected) return corrected;
     if (isPlainList(text, wishesOf(text, asked.language), asked.language))
       return addTasks(partsOf(text), null, asked, desk);
-    const heard = hearTaskCommand(text, asked.language) ?? (asked.isListed ? asItem(asked) : null);
     if (!heard) {
       const time = readTime(text, asked.language, now, zone);
-      return time && isAppointment(text, time) && !CORRECTION.test(time.rest)
+      return time && isAppointment(text, time) && !isCorrection(time.rest)
         ? addTasks([matterOf(time.rest, asked.language)], time, asked, desk)
         : null;
     }
@@ -62,18 +64,31 @@ export function taskAbility(service: Service): Ability {
     if (command === 'undo') return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk);
     if (command === 'suggest') return suggestTask(open, [], said);
 
-    const shift = readShift(heard.what);
-    const time = shift ? null : readTime(heard.what, language, now, zone);
-    const matter = matterOf((shift ?? time)?.rest ?? heard.what, language);
+    const time = heard.shift === undefined ? readTime(heard.what, language, now, zone) : null;
+    const matter = matterOf(time?.rest ?? heard.what, language);
     if (command === 'add') return add(matter, time, said, open);
     if (command === 'mention') {
       const plain = language === 'ja' ? plainVerb(matter) : matter;
       return time || !isAlone ? addTasks([plain], time, said, desk) : offerToAdd(plain, said);
     }
+    if (command === 'wake') return wake(time, said);
+    if (command === 'when')
+      return tellWhen(tasksBy(matter, said, open), said) ?? unknown(command, matter, said);
     const done = findDone.all(asked.userId);
     if (command === 'check') return checkTask(matter, said, open, done) ?? unknown(command, matter, said);
-    return change({ ...heard, what: matter }, { time, shift }, said, open, done);
+    return change({ ...heard, what: matter }, time, said, open, done);
   };
+
+  /** A reminder can't wake anybody. */
+  function wake(time: SpokenTime | null, said: Said): Answer {
+    const { wakeUp, askWhen, noAlarm } = TASK_TEXTS[said.language];
+    if (!time) {
+      const question: Question = { command: 'add', what: wakeUp };
+      return { text: `${say(askWhen, { title: wakeUp })} ${noAlarm}`, metadata: { question } };
+    }
+    const answer = addTasks([wakeUp], inTheMorning(time, said), said, desk);
+    return { ...answer, text: `${answer.text} ${noAlarm}` };
+  }
 
   function add(matter: string, time: SpokenTime | null, said: Said, open: StoredTask[]): Answer | null {
     // "Remind me at 7" is about what was spoken of last.
@@ -88,7 +103,7 @@ export function taskAbility(service: Service): Ability {
 
   function change(
     heard: Heard,
-    when: When,
+    time: SpokenTime | null,
     said: Said,
     open: StoredTask[],
     done: StoredTask[],
@@ -97,24 +112,31 @@ export function taskAbility(service: Service): Ability {
     const named = mentioned(said, open);
     const meant = named.length ? named : tasksBy(matter, said, open);
     if (command === 'report') return meant[0] && meant.length === 1 ? offerToTick(meant[0], said) : null;
-    const last = said.before[0]?.metadata;
-    if (isIt(matter) && !named.length && !last?.taskId && !last?.batchTasksResults) {
+    if (isIt(matter) && !named.length && !isItKnown(said)) {
       // Somebody glad about something else would wonder at a ticked task.
       if (command === 'finish') return meant[0] ? offerToTick(meant[0], said) : null;
-      if (isVague) return null;
+      const possible = meant.length ? meant : open.filter(({ parentId }) => parentId === null);
+      return isVague ? null : askWhich(changeBy(heard, time, said), possible, said);
     }
-    if (meant.length > 0) return changeTask(changeBy(heard, when, said, meant[0]), meant, said, desk);
+    if (meant.length > 0) return changeTask(changeBy(heard, time, said), meant, said, desk);
     const [ticked] = isAll(matter) ? [] : tasksBy(matter, said, done);
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
-    if (ticked && !isVague) return changeTask(changeBy(heard, when, said, ticked), [ticked], said, desk);
+    if (ticked && !isVague) return changeTask(changeBy(heard, time, said), [ticked], said, desk);
     return isVague || isIt(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
   }
 }
 
-interface When {
-  time: SpokenTime | null;
-  shift: SpokenShift | null;
+/** Half past six is an evening's time, but not for getting up. */
+function inTheMorning(time: SpokenTime, { text, now, zone }: Said): SpokenTime {
+  const isEvening = (toWall(time.at, zone) % DAY_MS) * 2 >= DAY_MS;
+  if (time.names !== 'clock' || !isEvening || AFTERNOON.test(text)) return time;
+  const at = time.at - DAY_MS / 2;
+  return { ...time, at: at > now ? at : at + DAY_MS };
 }
+
+const DAY_MS = 86_400_000;
+const AFTERNOON =
+  /p\.?m|noon|evening|tonight|mittag|abend|soir|midi|tarde|noche|mediod|pomeriggio|sera|chiều|tối|trưa|下午|午後|晚|夜|昼|中午|오후|저녁|밤|(?<!\d)(?:1[2-9]|2\d)(?!\d)/i;
 
 /** One of several things to do needs no word for it. */
 const asItem = ({ text, language }: Said): Heard => ({
@@ -126,35 +148,18 @@ const asItem = ({ text, language }: Said): Heard => ({
   words: text,
 });
 
-function changeBy(heard: Heard, { time, shift }: When, said: Said, task?: StoredTask): Change {
-  const { command, title, words } = heard;
+function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
+  const { command, title, words, shift } = heard;
   const { language, now, zone } = said;
   if (command === 'rank') return { command, priority: priorityIn(words) };
   if (command === 'remove') return { command };
-  if (command === 'move') {
-    const later =
-      shift && task?.dueAt ? ({ at: task.dueAt + shift.ms, names: 'both', rest: '' } as const) : null;
-    return { command, time: later ?? time };
-  }
+  if (command === 'move') return { command, time, ...(shift !== undefined && { shift }) };
   if (command !== 'rename') return { command: 'finish' };
   // "Change the dentist to friday"
   const newTime = readTime(title, language, now, zone);
   const isTime = newTime && !newTime.rest;
   return isTime ? { command: 'move', time: newTime } : { command, title: matterOf(title, language) };
 }
-
-/** "Actually tomorrow", after a task was added or moved, is a new time for it. */
-function correct(said: Said, open: StoredTask[], desk: TaskDesk): Answer | null {
-  const { text, language, now, zone, before } = said;
-  const task = open.find(({ id }) => String(id) === String(before[0]?.metadata.taskId));
-  const time = task && readTime(text, language, now, zone);
-  const isMeant =
-    time && (CORRECTION.test(time.rest) || (!time.rest && (!task.dueAt || time.names === 'clock')));
-  return isMeant ? changeTask({ command: 'move', time }, [task], said, desk) : null;
-}
-
-const CORRECTION =
-  /^(?:(?:actually|no|oh|sorry|wait|make|it|that|rather|better|then|i mean|doch|nein|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|아니|그냥|ach|lieber|besser|eher|mach|das|es|draus|ich meine|やっぱり|いや|ごめん|にして|して|で|お願い|还是|還是|不对|不對|改成|改到|好了|吧)[\s,.!、，。]*)+$/i;
 
 /** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
 const NOBODY =

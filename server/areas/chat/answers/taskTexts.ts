@@ -8,6 +8,8 @@ export interface TaskTexts {
   /** More than fits into one message. */
   notAll: string;
   offer: string;
+  /** Instead of one thing, what stands in the lines below. */
+  offerMany: string;
   yes: string;
   no: string;
   declined: string;
@@ -21,6 +23,11 @@ export interface TaskTexts {
   finished: string[];
   finishedUnlisted: string;
   moved: string;
+  /** When something is. */
+  plannedFor: string;
+  /** What a reminder to get up is called. */
+  wakeUp: string;
+  noAlarm: string;
   askWhen: string;
   removed: string;
   reopened: string;
@@ -51,6 +58,7 @@ const TAIWAN: TaskTexts = {
   addedMany: '{count} 件事都在你的清單上了。',
   notAll: '一次我只能記這麼多。剩下的還沒放進清單，請再傳一次給我。',
   offer: '要把「{title}」放進清單嗎？',
+  offerMany: '要把這 {count} 件事放進清單嗎？',
   yes: '好，放進去',
   no: '不用，只是說說',
   declined: '好，那就只是說說。我在聽。',
@@ -63,6 +71,9 @@ const TAIWAN: TaskTexts = {
   finished: ['「{title}」完成了，做得好！', '「{title}」劃掉了。又少一件，感覺不錯吧？'],
   finishedUnlisted: '太好了！它不在清單上，但一樣算數。',
   moved: '「{title}」改到{when}了。',
+  plannedFor: '「{title}」是{when}。',
+  wakeUp: '起床',
+  noAlarm: '我沒辦法響鈴，所以手機也請設個鬧鐘。',
   askWhen: '「{title}」想改到什麼時候？',
   removed: '「{title}」從清單上拿掉了。',
   reopened: '「{title}」又放回清單上了。',
@@ -101,6 +112,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     addedMany: '{count} things are on your list now. Your head can let go of them.',
     notAll: 'That’s as much as I can take in at once. The rest isn’t on your list yet: send it to me again.',
     offer: 'Shall I put “{title}” on your list?',
+    offerMany: 'Shall I put these {count} things on your list?',
     yes: 'Yes, please',
     no: 'No, just saying',
     declined: 'All right, just saying it counts too. I’m listening.',
@@ -113,6 +125,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['“{title}” is done. Nice work!', '“{title}” is ticked off. How good does that feel?'],
     finishedUnlisted: 'Well done! It wasn’t on your list, but it counts all the same.',
     moved: '“{title}” is now planned for {when}.',
+    plannedFor: '“{title}” is planned for {when}.',
+    wakeUp: 'Wake up',
+    noAlarm: 'I can’t ring, so please set an alarm on your phone as well.',
     askWhen: 'When would suit you better for “{title}”?',
     removed: '“{title}” is off your list.',
     reopened: '“{title}” is open again.',
@@ -153,6 +168,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notAll:
       'Mehr kann ich auf einmal nicht aufnehmen. Der Rest steht noch nicht auf deiner Liste: Schick ihn mir noch einmal.',
     offer: 'Soll ich „{title}“ auf deine Liste setzen?',
+    offerMany: 'Soll ich diese {count} Dinge auf deine Liste setzen?',
     yes: 'Ja, bitte',
     no: 'Nein, nur so gesagt',
     declined: 'Alles klar, manchmal tut es gut, es nur zu sagen. Ich höre zu.',
@@ -165,6 +181,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['„{title}“ ist erledigt. Gut gemacht!', '„{title}“ ist abgehakt. Fühlt sich gut an, oder?'],
     finishedUnlisted: 'Gut gemacht! Es stand nicht auf deiner Liste, aber es zählt genauso.',
     moved: '„{title}“ ist verschoben: {when}.',
+    plannedFor: '„{title}“ ist geplant: {when}.',
+    wakeUp: 'Aufstehen',
+    noAlarm: 'Klingeln kann ich nicht, also stell dir bitte auch einen Wecker.',
     askWhen: 'Wann passt dir „{title}“ besser?',
     removed: '„{title}“ ist von deiner Liste runter.',
     reopened: '„{title}“ ist wieder offen.',
@@ -204,6 +223,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     addedMany: '{count}件ともリストに入れました。',
     notAll: '一度に覚えられるのはここまでです。残りはまだリストに入っていないので、もう一度送ってください。',
     offer: '「{title}」をリストに入れましょうか？',
+    offerMany: 'この{count}件をリストに入れましょうか？',
     yes: 'はい、お願い',
     no: 'いいえ、言ってみただけ',
     declined: 'わかりました。話すだけでもいいんですよ。聞いています。',
@@ -216,6 +236,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['「{title}」完了です。お疲れさま！', '「{title}」に済みをつけました。すっきりしましたね。'],
     finishedUnlisted: 'お疲れさま！リストにはなかったけれど、ちゃんと一つ終わりましたね。',
     moved: '「{title}」を{when}に変更しました。',
+    plannedFor: '「{title}」は{when}の予定です。',
+    wakeUp: '起きる',
+    noAlarm: '私は音を鳴らせないので、アラームもかけておいてください。',
     askWhen: '「{title}」はいつにしましょうか？',
     removed: '「{title}」をリストから外しました。',
     reopened: '「{title}」を未完了に戻しました。',
@@ -252,6 +275,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     addedMany: '{count}件事都在你的清单上了。',
     notAll: '一次我只能记这么多。剩下的还没放进清单，请再发一次给我。',
     offer: '要把“{title}”放进清单吗？',
+    offerMany: '要把这 {count} 件事放进清单吗？',
     yes: '好，放进去',
     no: '不用，只是说说',
     declined: '好，那就只是说说。我在听。',
@@ -264,6 +288,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['“{title}”完成了，做得好！', '“{title}”划掉了。又少一件，感觉不错吧？'],
     finishedUnlisted: '太好了！它不在清单上，但一样算数。',
     moved: '“{title}”改到{when}了。',
+    plannedFor: '“{title}”是{when}。',
+    wakeUp: '起床',
+    noAlarm: '我没法响铃，所以手机也请设个闹钟。',
     askWhen: '“{title}”想改到什么时候？',
     removed: '“{title}”从清单上拿掉了。',
     reopened: '“{title}”又放回清单上了。',
@@ -302,6 +329,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     addedMany: '{count}개 모두 목록에 넣었어요.',
     notAll: '한 번에 담을 수 있는 건 여기까지예요. 나머지는 아직 목록에 없으니 다시 보내 주세요.',
     offer: '‘{title}’ 목록에 넣을까요?',
+    offerMany: '이 {count}가지를 목록에 넣을까요?',
     yes: '네, 넣어 줘요',
     no: '아니요, 그냥 말해 본 거예요',
     declined: '알겠어요. 말하는 것만으로도 괜찮아요. 듣고 있어요.',
@@ -314,6 +342,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['‘{title}’ 완료! 잘했어요!', '‘{title}’ 체크했어요. 기분 좋죠?'],
     finishedUnlisted: '잘했어요! 목록엔 없었지만 똑같이 해낸 거예요.',
     moved: '‘{title}’ 일정을 바꿨어요: {when}.',
+    plannedFor: '‘{title}’ 일정은 {when}이에요.',
+    wakeUp: '일어나기',
+    noAlarm: '저는 소리를 낼 수 없으니 휴대폰 알람도 맞춰 주세요.',
     askWhen: '‘{title}’ 언제로 바꿀까요?',
     removed: '‘{title}’ 목록에서 뺐어요.',
     reopened: '‘{title}’ 다시 할 일로 돌려놨어요.',
@@ -352,6 +383,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notAll:
       'Je ne peux pas en retenir plus d’un coup. Le reste n’est pas encore sur ta liste : envoie-le-moi à nouveau.',
     offer: 'Je mets « {title} » sur ta liste ?',
+    offerMany: 'Je mets ces {count} choses sur ta liste ?',
     yes: 'Oui, merci',
     no: 'Non, je disais ça comme ça',
     declined: 'D’accord. Le dire, ça compte aussi. Je t’écoute.',
@@ -364,6 +396,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['« {title} », c’est fait. Bravo !', '« {title} » est coché. Ça fait du bien, non ?'],
     finishedUnlisted: 'Bravo ! Ce n’était pas sur ta liste, mais ça compte tout autant.',
     moved: '« {title} » est déplacé : {when}.',
+    plannedFor: '« {title} » est prévu : {when}.',
+    wakeUp: 'Se lever',
+    noAlarm: 'Je ne peux pas sonner, alors mets aussi un réveil.',
     askWhen: 'Quand est-ce que « {title} » t’arrangerait mieux ?',
     removed: '« {title} » n’est plus sur ta liste.',
     reopened: '« {title} » est de nouveau à faire.',
@@ -404,6 +439,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     addedMany: '{count} cosas están ya en tu lista. Tu cabeza puede soltarlas.',
     notAll: 'No puedo con más de una vez. El resto aún no está en tu lista: envíamelo otra vez.',
     offer: '¿Pongo «{title}» en tu lista?',
+    offerMany: '¿Pongo estas {count} cosas en tu lista?',
     yes: 'Sí, por favor',
     no: 'No, era solo un comentario',
     declined: 'Vale, decirlo también cuenta. Te escucho.',
@@ -416,6 +452,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['«{title}» está hecho. ¡Buen trabajo!', '«{title}», tachado. Qué bien sienta, ¿verdad?'],
     finishedUnlisted: '¡Bien hecho! No estaba en tu lista, pero cuenta igual.',
     moved: '«{title}» ha cambiado de hora: {when}.',
+    plannedFor: '«{title}» está previsto: {when}.',
+    wakeUp: 'Levantarse',
+    noAlarm: 'Yo no puedo sonar, así que pon también una alarma.',
     askWhen: '¿Cuándo te viene mejor «{title}»?',
     removed: '«{title}» ya no está en tu lista.',
     reopened: '«{title}» vuelve a estar pendiente.',
@@ -450,6 +489,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     addedMany: '{count} cose sono ora nella tua lista. La testa può lasciarle andare.',
     notAll: 'Di più in una volta non riesco. Il resto non è ancora nella tua lista: mandamelo di nuovo.',
     offer: 'Metto «{title}» nella tua lista?',
+    offerMany: 'Metto queste {count} cose nella tua lista?',
     yes: 'Sì, grazie',
     no: 'No, dicevo così per dire',
     declined: 'Va bene, anche dirlo conta. Ti ascolto.',
@@ -462,6 +502,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['«{title}» è fatto. Ottimo lavoro!', '«{title}» è spuntato. Bella sensazione, vero?'],
     finishedUnlisted: 'Ottimo lavoro! Non era nella lista, ma conta lo stesso.',
     moved: '«{title}» è stato spostato: {when}.',
+    plannedFor: '«{title}» è in programma: {when}.',
+    wakeUp: 'Alzarsi',
+    noAlarm: 'Io non posso suonare, quindi metti anche una sveglia.',
     askWhen: 'Quando ti andrebbe meglio per «{title}»?',
     removed: '«{title}» non è più nella tua lista.',
     reopened: '«{title}» è di nuovo da fare.',
@@ -503,6 +546,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     notAll:
       'Mỗi lần mình chỉ ghi được chừng này. Phần còn lại chưa có trong danh sách: bạn gửi lại cho mình nhé.',
     offer: 'Mình thêm “{title}” vào danh sách nhé?',
+    offerMany: 'Mình đưa {count} việc này vào danh sách nhé?',
     yes: 'Có, thêm giúp mình',
     no: 'Không, mình chỉ nói vậy thôi',
     declined: 'Được rồi, nói ra thôi cũng tốt mà. Mình đang nghe đây.',
@@ -515,6 +559,9 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     finished: ['“{title}” xong rồi. Giỏi lắm!', 'Đã đánh dấu xong “{title}”. Nhẹ người hẳn nhỉ?'],
     finishedUnlisted: 'Giỏi lắm! Việc này không có trong danh sách, nhưng vẫn tính nhé.',
     moved: '“{title}” đã được dời: {when}.',
+    plannedFor: '“{title}” là vào {when}.',
+    wakeUp: 'Thức dậy',
+    noAlarm: 'Mình không reo chuông được, nên bạn đặt thêm báo thức nhé.',
     askWhen: 'Bạn muốn làm “{title}” vào lúc nào?',
     removed: '“{title}” đã được bỏ khỏi danh sách.',
     reopened: '“{title}” đã trở lại danh sách.',

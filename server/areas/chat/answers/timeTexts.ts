@@ -34,8 +34,10 @@ export function clockText(at: number, { language, zone }: Place): string {
 }
 
 /** The last minute of a day stands for the day. */
+export const isWholeDay = (at: number, zone: string): boolean => toWall(at, zone) % DAY_MS >= DAY_MS - 60_000;
+
 export function whenText(at: number, place: Place): string {
-  const isDay = toWall(at, place.zone) % DAY_MS >= DAY_MS - 60_000;
+  const isDay = isWholeDay(at, place.zone);
   const comma = /^(?:ja|zh|ko)/.test(place.language) ? ' ' : ', ';
   return isDay ? dayText(at, place) : dayText(at, place) + comma + clockText(at, place);
 }

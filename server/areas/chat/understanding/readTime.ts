@@ -128,7 +128,7 @@ function isWhole(text: string, index: number, found: string): boolean {
   const isLatin = (sign: string | undefined) => !!sign && /\p{Script=Latin}/u.test(sign);
   if (isLatin(found[0]) && isLatin(text[index - 1])) return false;
   if (isLatin(found.at(-1)) && isLatin(text[index + found.length])) return false;
-  return !/^(?:\p{Script=Latin}{1,3}|for .*|\d+ ?(?:min(?:uten?|utes?|utos|uti|s)?|hours?|hrs?|stunden?|std))$/iu.test(
+  return !/^(?:\p{Script=Latin}{1,3}|for .*|(?:\d+ ?|(?:an?|one|two|half an|un[ao]?) )(?:sec(?:ond[oi]?)?s?|segundos?|min(?:uten?|utes?|utos?|ut[oi]|s)?|hours?|hrs?|stunden?|std|horas?|or[ae]|days?|weeks?|d[ií]as?|giorn[oi]))$/iu.test(
     found,
   );
 }

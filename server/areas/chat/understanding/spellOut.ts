@@ -59,7 +59,7 @@ export function spellOut(text: string, language: ChatLanguage): string {
   return (
     text
       // "Hiii" and "sooo"; roman numbers and addresses stay.
-      .replace(/(?<=\p{Ll}*)(?<!\p{L}[.])(?<![iw])(\p{Ll})\1{2,}(?![\p{L}.])/gu, '$1')
+      .replace(/(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])(\p{Ll})\1{2,}(?![\p{L}\d.])/gu, '$1')
       .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')
       .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}+(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
         const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;

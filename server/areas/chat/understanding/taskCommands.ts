@@ -1,3 +1,4 @@
+import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
 import { plainWords } from './plainWords';
@@ -5,10 +6,11 @@ import { partsOfPhrase } from './withoutAccents';
 
 /**
  * "mention" is something that has to be done, and "report" something that was: both may be meant for the list or not.
- * "suggest" asks for one thing to begin with, "review" for what was done, "check" whether something was; "rank" says how urgent a task is.
+ * "suggest" asks for one thing to begin with, "review" for what was done, "check" whether something was, "when" for its
+ * time; "rank" says how urgent a task is, and "wake" is a reminder to get up.
  */
 export type TaskCommand =
-  | ('undo' | 'review' | 'check' | 'add' | 'mention' | 'list' | 'suggest')
+  | ('undo' | 'review' | 'check' | 'when' | 'add' | 'wake' | 'mention' | 'list' | 'suggest')
   | ('finish' | 'report' | 'move' | 'remove' | 'rename' | 'rank');
 
 export interface Heard {
@@ -19,6 +21,8 @@ export interface Heard {
   what: string;
   /** Its new name. */
   title: string;
+  /** How much later it is to be, or earlier; null when it isn't said which. */
+  shift?: number | null;
   /** Somebody may just talk about it: "sleep is important", "I meant you". */
   isVague: boolean;
   /** All that was said, without politeness. */
@@ -29,6 +33,11 @@ export interface Heard {
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = plainWords(text);
   if (!plain) return null;
+  const shift = hearShift(plain);
+  if (shift) {
+    const { ms, what, isBare } = shift;
+    return { command: 'move', language: own, what, title: '', shift: ms, isVague: isBare, words: plain };
+  }
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of PHRASES[language]) {
       // In another language a word without its accents may be anything.

@@ -51,6 +51,18 @@ export const WORDS: [Topic, string][] = [
     'something (?:nice|kind|good|positive)|cheer me up|motivate me|encourage me|compliment|motivation(?! problem)|etwas (?:nettes|schönes|liebes)|was (?:nettes|schönes|liebes)|muntere? mich auf|heitere? mich auf|motivier\\w* mich|mach mir mut|remonte-moi le moral|anímame|tirami su|encourage-moi|motive-moi|quelque chose de (?:gentil|positif)|motívame|dime algo (?:bonito|positivo)|incoraggiami|motivami|qualcosa di (?:bello|carino|positivo)|động viên|cổ vũ',
   ],
   [
+    'badNews',
+    "(?:bad|terrible|awful|sad|horrible) news|(?:died|passed away|is dead|has cancer|had an accident)|i(?:'ve| have)? (?:just )?lost (?:my |the )(?:job|dad|mom|mum|mother|father|brother|sister|friend|dog|cat|baby|son|daughter|husband|wife|home|house)|i (?:just )?(?:got|was|been) (?:fired|laid off|dumped|rejected|robbed)|i(?:'ve| have)? (?:just )?failed|(?:didn't|did not) (?:get the|pass)|(?:he|she|they) (?:just )?(?:left|dumped)(?: me)?(?=[\\s.!,]*$)|(?:yesterday|today|it|the day|my day|this week|last night|everything) (?:was|is|has been|went) (?:\\p{L}+ )?(?:awful|terrible|horrible|a disaster|the worst|wrong)|schlechte (?:nachricht(?:en)?|neuigkeiten)|(?:ist|sind) (?:gestern |heute |letzte woche )?(?:gestorben|tot|verstorben)|(?:habe?|hab) (?:meinen job|meine arbeit|meine stelle) verloren|(?:wurde|bin) (?:gefeuert|entlassen|gekündigt)|durchgefallen|(?:er|sie) (?:ist weg|hat mich verlassen)|(?:gestern|heute|es) war (?:\\p{L}+ )?(?:schrecklich|furchtbar|schlimm|die hölle)|mauvaise nouvelle|(?:est|sont) (?:morte?s?|décédée?s?)|j'ai perdu (?:mon|ma) (?:travail|job|emploi|père|mère|chien|chat)|j'ai (?:raté|échoué)|(?:il|elle) (?:est partie?|m'a (?:quittée?|larguée?))|(?:hier|c'était) (?:était )?(?:horrible|affreux|terrible)|malas noticias|(?:murió|ha muerto|falleció)|perdí (?:mi|el) (?:trabajo|empleo)|me (?:despidieron|han despedido|dejó)|(?:suspendí|he suspendido)|(?:se fue|me ha dejado)|(?:ayer|hoy) fue (?:horrible|terrible|fatal)|(?:brutta|cattiv[ae]) notizi[ae]|(?:è mort[oa]|sono morti|è mancat[oa])|ho perso il lavoro|mi hanno licenziat[oa]|(?:sono stat[oa] bocciat[oa])|se n'è andat[oa]|mi ha lasciat[oa]|(?:ieri|oggi) è stato (?:orribile|terribile)|tin buồn|(?:mất rồi|qua đời)|mất việc|(?:thi trượt|trượt rồi)|(?:anh ấy|cô ấy) (?:đi|bỏ mình) rồi|hôm qua (?:thật )?(?:tệ|kinh khủng)",
+  ],
+  [
+    'goodNews',
+    "(?:great|good|amazing|wonderful|best) news|i(?:'ve)? (?:just )?got (?:the |a |an |my |that )(?:new )?(?:job|offer|promotion|raise|flat|apartment|house|place|visa|scholarship|internship|licen[cs]e|degree)|i(?:'ve)? (?:just )?got (?:hired|promoted|engaged|married|accepted)|(?:i|we)(?:'m|'re| am| are)? (?:expecting|pregnant|engaged|getting married|having a baby)|i(?:'ve| have)? (?:just )?(?:passed|aced|won|nailed)(?! (?:away|out|the time))|(?:she|he) said yes|it's a (?:boy|girl)|gute nachricht(?:en)?|tolle neuigkeiten|(?:habe?|hab) (?:den|die|das) (?:neuen? )?(?:job|stelle|wohnung|zusage|stipendium) (?:bekommen|gekriegt)?|(?:prüfung|klausur|führerschein) bestanden|(?:ich habe?|wir haben) gewonnen|wurde befördert|(?:bin|sind) (?:schwanger|verlobt)|bonne nouvelle|j'ai (?:eu|obtenu|décroché) (?:le |un |mon )?(?:poste|job|travail|appart\\p{L}*|permis|diplôme|bac)|j'ai (?:réussi|gagné)|je suis (?:enceinte|fiancée?)|buenas noticias|(?:me (?:dieron|han dado)|conseguí) (?:el |un )?(?:trabajo|puesto|piso)|(?:aprobé|he aprobado|gané|he ganado)|estoy embarazada|(?:buone|belle|bella) notizi[ae]|ho (?:avuto|ottenuto) (?:il |un )?(?:lavoro|posto)|ho (?:superato|passato|vinto)|sono (?:incinta|stat[oa] promoss[oa])|tin vui|(?:được nhận (?:việc|vào)|đậu rồi|thi đậu|trúng tuyển|có thai)",
+  ],
+  [
+    'wait',
+    "^(?:please )?(?:hold on|hang on|wait|one (?:sec|second|moment|minute)|(?:give me |just )(?:a|one) (?:sec|second|moment|minute))(?: (?:on |for )?(?:a|one) (?:sec|second|moment|minute|bit))?(?=[\\s.!]*$)|^(?:warte(?: mal| kurz)?|moment(?: mal)?|eine sekunde|einen moment|sekunde)(?: (?:eine|einen) (?:sekunde|moment|minute))?(?=[\\s.!]*$)|^(?:attends|un instant|une seconde|une minute)(?: (?:un|une) (?:instant|seconde|minute|peu))?(?=[\\s.!]*$)|^(?:espera|un segundo|un minuto)(?: un (?:segundo|momento|minuto|poco))?(?=[\\s.!]*$)|^(?:aspetta|un attimo|un secondo|un minuto)(?: un (?:secondo|momento|attimo|minuto|po'))?(?=[\\s.!]*$)|^(?:đợi|chờ)(?: (?:chút|tí|một chút|một phút|mình))*(?=[\\s.!]*$)",
+  ],
+  [
     'complaint',
     "(?:don't|do not|didn't|not) (?:get me|understand(?: me)?|listen(?:ing)?(?: to me)?)|misunderst\\w*|not what i (?:said|meant|asked|wanted)|(?:that's|that is|that was|this is) (?:wrong|not right|not funny|stupid|nonsense)|you're (?:annoying|useless|stupid|wrong|not helping|boring)|you are (?:annoying|useless|stupid|wrong|boring)|not helpful|shut up|falsch verstanden|verstehst (?:du )?(?:das |mich )?nicht|nicht (?:das, )?was ich (?:wollte|meinte|gesagt habe)|das (?:ist|war) (?:falsch|nicht lustig|quatsch|unsinn|blöd)|du (?:nervst|bist (?:blöd|doof|dumm|nutzlos))|halt die klappe|tu (?:ne )?(?:me )?comprends (?:pas|rien)|c'est (?:faux|nul|n'importe quoi)|pas ce que (?:je voulais|j'ai dit)|no (?:me )?(?:entiendes|has entendido|entendiste)|eso está mal|no es lo que (?:quería|dije|he dicho)|non (?:hai capito|capisci|mi capisci)|è sbagliato|non è quello che|không phải (?:thế|vậy)|sai rồi|bạn không hiểu|^[?？]+$",
   ],
@@ -197,6 +209,18 @@ export const EAST: [Topic, RegExp][] = [
   [
     'cheer',
     /励まし|褒めて|ほめて|元気づけ|元気になる|鼓励|鼓勵|夸夸?我|誇誇?我|安慰我|응원|칭찬|위로해|힘이? 나는/,
+  ],
+  [
+    'badNews',
+    /(?:亡くな(?:っ|り)|死んじゃ|死んだ|クビに(?:な|さ)|落ちた|落ちちゃ|失業|昨日は(?:最悪|ひどかった)|去世|过世|過世|死了|被(?:炒|裁|开除|開除)|失业|失業|没考上|沒考上|没通过|沒通過|坏消息|壞消息|昨天(?:太|很|真)?(?:糟|惨|慘)|돌아가셨|죽었어|해고|잘렸|떨어졌어|나쁜 소식|어제(?:는)? (?:최악|끔찍))/,
+  ],
+  [
+    'goodNews',
+    /(?:合格した|受かった|内定(?:が|を|もら)|昇進し|婚約し|妊娠し|いい知らせ|好消息|被录取|被錄取|考上了|通过了考试|通過了考試|找到工作|升职了|升職了|怀孕了|懷孕了|订婚|訂婚|中奖|中獎|합격했|붙었어|취직했|승진했|임신했|약혼|좋은 소식)/,
+  ],
+  [
+    'wait',
+    /^(?:ちょっと待って|待って|少々|等一下|等等|稍等|等我一下|잠깐만?|잠시만|기다려)(?:ね|ください|요)?[。！!]*$/,
   ],
   [
     'complaint',

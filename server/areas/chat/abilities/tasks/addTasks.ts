@@ -6,10 +6,12 @@ import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { isCommonWord } from '../../understanding/commonWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { asTitle, matterOf, plainVerb } from '../../understanding/matterOf';
+import { matterOf, plainVerb } from '../../understanding/matterOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
+import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
@@ -26,7 +28,7 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, d
   const items = matters.length > 1 && !time ? matters.map((matter) => itemIn(matter, said)) : [];
   const tasks = matters.map((matter, at) => {
     const item = items[at] ?? { matter, time };
-    const title = cutText(asTitle(item.matter), 200);
+    const title = cutText(titleOf(item.matter, said), 200);
     const dates = item.time && {
       dueAt: item.time.at,
       timezone: zone,
@@ -49,7 +51,10 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, d
 }
 
 /** A line of a list: "i need to call mom tomorrow". */
-function itemIn(line: string, { language, now, zone }: Said): { matter: string; time: SpokenTime | null } {
+export function itemIn(
+  line: string,
+  { language, now, zone }: Said,
+): { matter: string; time: SpokenTime | null } {
   const { command, what = '' } = hearTaskCommand(line, language) ?? {};
   const isWish = command === 'add' || command === 'mention';
   const words = (isWish && what) || line;
@@ -116,15 +121,37 @@ export const isPlainList = (text: string, pieces: Piece[], language: ChatLanguag
 /** Longer ones are texts. */
 const MOST = 100;
 
-/** A thing to do in each line; of two, one has to say so. */
+/** A thing to do in each line, and some of them say so. */
 export function isList(text: string, language: ChatLanguage): boolean {
+  const { lines, wishes } = itemsIn(text, language);
+  return lines.length > 1 && lines.length <= MOST && wishes * 4 >= lines.length;
+}
+
+/** The lines of a text in which each may be a thing to do, and how many say so. */
+function itemsIn(text: string, language: ChatLanguage): { lines: string[]; wishes: number } {
   const lines = linesOf(text).filter(Boolean);
-  if (lines.length < 2 || lines.length > MOST) return false;
   const commands = lines.map((line) => hearTaskCommand(line, language)?.command);
-  const isWish = (at: number) => commands[at] === 'add' || commands[at] === 'mention';
+  const isWish = (command: (typeof commands)[number]) => command === 'add' || command === 'mention';
   const isItem = (line: string, at: number) =>
-    isWish(at) || (!commands[at] && line.length <= 60 && !/[.!?。！？] /.test(line) && !isTelling(line));
-  return lines.every(isItem) && (lines.length > 2 || lines.some((_line, at) => isWish(at)));
+    isWish(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
+  return lines.every(isItem) ? { lines, wishes: commands.filter(isWish).length } : { lines: [], wishes: 0 };
+}
+
+/** Sentences, and what only machines write. */
+const NO_ITEM = /[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u;
+
+/**
+ * What may be meant to go on the list, in a text that was rather pasted than written to the assistant: then it asks.
+ * Null where the text reads like a list, or like wishes.
+ */
+export function doubtfulItems(text: string, pieces: Piece[], language: ChatLanguage): string[] | null {
+  if (isPlainList(text, pieces, language)) return null;
+  const { lines } = itemsIn(text, language);
+  if (lines.length > 2) return lines;
+  const foreign = pieces.filter((piece) => !piece.wish && topicOf(piece.text) === null);
+  const wished = pieces.filter(({ wish }) => wish);
+  if (foreign.length < 2 || foreign.length <= wished.length) return null;
+  return wished.flatMap(({ wish, text }) => (wish === 'add' || wish === 'mention' ? linesOf(text) : []));
 }
 
 const isNamedList = (text: string, pieces: Piece[]): boolean =>
@@ -137,7 +164,11 @@ const isNamedList = (text: string, pieces: Piece[]): boolean =>
 
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
 export const isAppointment = (text: string, { rest, names, repeat }: SpokenTime): boolean =>
-  (names !== 'day' || !!repeat) && rest.length > 1 && rest.length <= 60 && !isTelling(text);
+  (names !== 'day' || !!repeat) &&
+  rest.length > 1 &&
+  rest.length <= 60 &&
+  !isTelling(text) &&
+  rest.split(/[\s,.]+/).some((word) => word && !isCommonWord(word.toLowerCase().replaceAll("'", '’')));
 
 export const isTelling = (text: string): boolean =>
   /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|suis|tu|yo|estoy|soy|io|sto|sono|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(

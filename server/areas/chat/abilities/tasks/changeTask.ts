@@ -6,10 +6,10 @@ import type { TaskChanges } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { pick, quickReplies, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { whenText } from '../../answers/timeTexts';
+import { isWholeDay, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { asTitle } from '../../understanding/matterOf';
 import type { SpokenTime } from '../../understanding/readTime';
+import { titleOf } from '../../understanding/titleOf';
 import type { Question } from './questions';
 import { SAVE, SEARCH, taskAnswer, tellDevices } from './taskAnswer';
 import type { WayBack } from './undo';
@@ -18,24 +18,17 @@ const DAY_MS = 86_400_000;
 
 export type Change =
   | { command: 'finish' | 'remove' }
-  | { command: 'move'; time: SpokenTime | null }
+  /** To a time of its own, or so much later; what has neither is asked for. */
+  | { command: 'move'; time: SpokenTime | null; shift?: number | null }
   | { command: 'rename'; title: string }
   | { command: 'rank'; priority: TaskPriority };
 
 /** Changes or deletes the task that is meant, or asks which one it is. */
 export function changeTask(change: Change, meant: StoredTask[], said: Said, desk: TaskDesk): Answer {
-  const texts = TASK_TEXTS[said.language];
   const [task] = meant;
-  if (!task || meant.length > 1) {
-    const labels = meant.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
-    const question: Question = { command: 'choose', change, ids: meant.map(({ id }) => id) };
-    return { text: texts.which + quickReplies(labels), metadata: { question }, tools: [SEARCH] };
-  }
+  if (!task || meant.length > 1) return askWhich(change, meant, said);
   if (change.command === 'remove') return remove(task, said, desk);
-  if (change.command === 'move' && !change.time) {
-    const question: Question = { command: 'schedule', id: task.id };
-    return { text: say(texts.askWhen, { title: task.title }), metadata: { question } };
-  }
+  if (change.command === 'move' && !movedDates(change, task, said)) return askWhen(task, said);
 
   const changed = desk.writer.update(task, changesOf(change, task, said));
   tellDevices(said.push, 'updated', task.id);
@@ -44,17 +37,30 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, desk
   return taskAnswer('TASK_UPDATED', textOf(change, task, changed, said), desk.readOne(changed), undo);
 }
 
+export function askWhen({ id, title }: StoredTask, { language }: Said): Answer {
+  const question: Question = { command: 'schedule', id };
+  return { text: say(TASK_TEXTS[language].askWhen, { title }), metadata: { question } };
+}
+
+/** Nothing is changed on a guess. */
+export function askWhich(change: Change, tasks: StoredTask[], said: Said): Answer {
+  const labels = tasks.slice(0, 5).map((task) => ({ label: labelOf(task, said) }));
+  const question: Question = { command: 'choose', change, ids: tasks.map(({ id }) => id) };
+  const { which } = TASK_TEXTS[said.language];
+  if (!tasks.length) return { text: which };
+  return { text: which + quickReplies(labels), metadata: { question }, tools: [SEARCH] };
+}
+
 function changesOf(change: Change, task: StoredTask, said: Said): TaskChanges {
   switch (change.command) {
     case 'rename':
-      return { title: cutText(asTitle(change.title), 200) };
+      return { title: cutText(titleOf(change.title, said), 200) };
     case 'rank':
       return { priority: change.priority };
     case 'move': {
       // Whoever plans a finished task anew wants to do it again.
       const status = task.status === 'COMPLETED' ? 'PENDING' : task.status;
-      const dueAt = change.time && movedTo(change.time, task, said);
-      return { dueAt, startAt: null, timezone: said.zone, status };
+      return { ...movedDates(change, task, said), timezone: said.zone, status };
     }
     default:
       return { status: 'COMPLETED' };
@@ -69,7 +75,7 @@ function textOf(change: Change, { title }: StoredTask, changed: StoredTask, said
     case 'rank':
       return say(texts.ranked[change.priority], { title });
     case 'move':
-      return say(texts.moved, { title, when: whenText(changed.dueAt ?? 0, said) });
+      return say(texts.moved, { title, when: whenText(changed.startAt ?? changed.dueAt ?? 0, said) });
     default:
       return say(pick(texts.finished, said.before.length >> 1), { title });
   }
@@ -86,10 +92,29 @@ function remove(task: StoredTask, { push, language }: Said, desk: TaskDesk): Ans
   return { text, metadata: { undo }, tools: [{ ...SAVE, name: 'deleteTask' }] };
 }
 
+/** When a task is to begin and end: it stays as long as it was. */
+function movedDates({ time, shift }: Move, { startAt, dueAt }: StoredTask, said: Said) {
+  const begin = startAt ?? dueAt;
+  const at = shift === undefined ? time && movedTo(time, begin, said) : shiftedTo(shift, begin, said);
+  if (at === null) return null;
+  if (startAt === null || dueAt === null) return { startAt: null, dueAt: at };
+  return { startAt: at, dueAt: at + dueAt - startAt };
+}
+
+type Move = Pick<Extract<Change, { command: 'move' }>, 'time' | 'shift'>;
+
+/** A whole day can't be an hour later. */
+function shiftedTo(shift: number | null, from: number | null, { zone }: Said): number | null {
+  if (shift === null || from === null) return null;
+  const wall = toWall(from, zone);
+  const isPossible = shift % DAY_MS === 0 || !isWholeDay(from, zone);
+  return isPossible ? fromWall(wall + shift, zone) : null;
+}
+
 /** A new day alone keeps the task's time, and a new time alone its day. */
-function movedTo({ at, names }: SpokenTime, { dueAt }: StoredTask, { zone, now }: Said): number {
-  if (names === 'both' || dueAt === null) return at;
-  const [day, clock] = names === 'day' ? [at, dueAt] : [dueAt, at];
+function movedTo({ at, names }: SpokenTime, from: number | null, { zone, now }: Said): number {
+  if (names === 'both' || from === null) return at;
+  const [day, clock] = names === 'day' ? [at, from] : [from, at];
   const moved = fromWall(dayOf(toWall(day, zone)) + (toWall(clock, zone) % DAY_MS), zone);
   return moved > now ? moved : at;
 }

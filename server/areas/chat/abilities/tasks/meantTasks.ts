@@ -31,6 +31,12 @@ const IT =
 export const mentioned = ({ request }: Said, open: StoredTask[]) =>
   open.filter(({ id }) => request.taskMentions?.some((mention) => mention.id === String(id)));
 
+/** Whether it is plain which task "it" is: the one just spoken of, or one that the message is tied to. */
+export const isItKnown = ({ before, request }: Said): boolean =>
+  idsOn(before[0]?.metadata).length > 0 ||
+  request.linkedTaskContext?.taskId !== undefined ||
+  before.some(({ id, metadata }) => id === request.quotedMessage?.messageId && idsOn(metadata).length > 0);
+
 /** "It" is the task of the quoted message, of the conversation, or the last one that was spoken of. */
 function lastMentioned({ before, request }: Said, tasks: StoredTask[]): StoredTask[] {
   const quoted = before.find(({ id }) => id === request.quotedMessage?.messageId);

@@ -8,17 +8,18 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
 import { hearTaskCommand } from '../../understanding/taskCommands';
+import { asWritten } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import { yesOrNo } from '../../understanding/yesOrNo';
-import { addTasks, isList, isTelling, partsOf } from './addTasks';
+import { addTasks, isList, isTelling, itemIn, partsOf } from './addTasks';
 import { type Change, changeTask, labelOf } from './changeTask';
 import { matchTasks } from './matchTasks';
 import { SEARCH } from './taskAnswer';
 
 /** What the assistant has asked back. It stands on its message, and the next words may be the answer. */
 export type Question =
-  /** Shall this go on the list? */
-  | { command: 'add'; what: string }
+  /** Shall this go on the list? Or these, each with what was said of it. */
+  | { command: 'add'; what: string; parts?: string[] }
   /** What else is in your head? */
   | { command: 'unload' }
   /** Shall I choose something from your list? */
@@ -32,9 +33,24 @@ export type Question =
   /** Which of these tasks? */
   | { command: 'choose'; change: Change; ids: number[] };
 
-export function offerToAdd(what: string, { language }: Said): Answer {
+export function offerToAdd(matter: string, said: Said): Answer {
+  const { language } = said;
+  const what = asWritten(matter, said);
   const text = say(TASK_TEXTS[language].offer, { title: asTitle(what) });
   return asking(text + yesAndNo(language), { command: 'add', what });
+}
+
+/** What may be a list of things to do, or not. */
+export function offerToAddAll(parts: string[], said: Said): Answer {
+  const { language } = said;
+  const [only] = parts;
+  if (only && parts.length === 1) {
+    const { text } = offerToAdd(itemIn(only, said).matter, said);
+    return { text, metadata: { question: { command: 'add', what: only, parts } }, tools: [SEARCH] };
+  }
+  const lines = parts.map((part) => say('- {part}', { part }));
+  const text = [say(TASK_TEXTS[language].offerMany, { count: parts.length }), '', ...lines].join('\n');
+  return asking(text + yesAndNo(language), { command: 'add', what: '', parts });
 }
 
 export const yesAndNo = (language: ChatLanguage): string =>
@@ -94,7 +110,10 @@ export function hearAnswer(
         !!time && !matterOf(hearTaskCommand(time.rest, language)?.what ?? time.rest, language).trim();
       const answer = isTimed || yesOrNo(text);
       if (answer === null) return null;
-      return answer ? addTasks([question.what], time, said, desk) : { text: texts.declined };
+      if (!answer) return { text: texts.declined };
+      if (question.parts?.length !== 1) return addTasks(question.parts ?? [question.what], time, said, desk);
+      const item = itemIn(question.what, said);
+      return addTasks([item.matter], time ?? item.time, said, desk);
     }
     case 'unload': {
       const heard = hearTaskCommand(text, language);
@@ -125,12 +144,16 @@ export function hearAnswer(
       if (answer === null) return null;
       return answer ? change({ command: 'finish' }, question.id) : { text: texts.declined };
     }
-    case 'schedule':
+    case 'schedule': {
+      const { shift } = hearTaskCommand(text, language) ?? {};
+      if (shift !== undefined) return change({ command: 'move', time: null, shift }, question.id);
       return time && change({ command: 'move', time }, question.id);
+    }
     case 'choose': {
       const asked = open.filter(({ id }) => question.ids.includes(id));
       const chosen = asked.filter((task) => labelOf(task, said) === text).slice(0, 1);
-      const meant = chosen.length ? chosen : matchTasks(text, asked);
+      const isOnly = asked.length === 1 && yesOrNo(text) === true;
+      const meant = chosen.length ? chosen : isOnly ? asked : matchTasks(text, asked);
       return meant.length === 1 ? changeTask(question.change, meant, said, desk) : null;
     }
   }

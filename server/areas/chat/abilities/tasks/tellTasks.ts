@@ -1,10 +1,9 @@
 import type { Service } from '../../../../core/area';
-import { toWall } from '../../../../core/wallClock';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { userDays, weekOf } from '../../../tasks/userDay';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { clockText, dayText, whenText } from '../../answers/timeTexts';
+import { clockText, dayText, isWholeDay, whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
@@ -16,7 +15,7 @@ export const isWeek = (text: string): boolean =>
   /week|woche|周|週|semaine|semana|settimana|주|tuần/i.test(text);
 
 const ALL =
-  /\b(?:all|everything|list|open|tasks|alle|offen|liste|aufgaben)\b|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
+  /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
 
 /** Lists what is due on the day or in the week that somebody asks for, or all that is open. */
 export function taskTeller({ db }: Pick<Service, 'db'>) {
@@ -44,8 +43,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       isForWeek && weekOf(asked) === weekOf(today) ? texts.thisWeek : dayText(time?.at ?? now, said);
     const planned = dated.flatMap(({ task, at }) => {
       if (at === null || !isAsked(at)) return [];
-      const isWholeDay = toWall(at, zone) % 86_400_000 >= 86_340_000;
-      return [line(task, isForWeek ? whenText(at, said) : isWholeDay ? '' : clockText(at, said))];
+      return [line(task, isForWeek ? whenText(at, said) : isWholeDay(at, zone) ? '' : clockText(at, said))];
     });
     const late = dated.flatMap(({ task, at }) =>
       asked === today && at !== null && day.of(at) < today && !isAsked(at) ? [line(task, texts.overdue)] : [],

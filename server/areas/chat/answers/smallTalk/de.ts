@@ -78,6 +78,15 @@ export const de: SmallTalk = {
     'Langeweile ist ein Funke ohne Ziel. Soll ich etwas von deiner Liste aussuchen? Frag mich „Womit soll ich anfangen?“',
     'Dann eine Mini-Aufgabe: Finde etwas in deiner Nähe, das da nicht hingehört, und bring es nach Hause. Los!',
   ],
+  goodNews: [
+    'Das ist ja eine wunderbare Nachricht! Genieß sie einen Moment. Wem erzählst du es zuerst?',
+    'Ja! Ich freue mich so für dich. Was hat es möglich gemacht?',
+  ],
+  badNews: [
+    'Das tut mir so leid. Das ist viel zu tragen. Magst du davon erzählen? Jetzt muss nichts erledigt werden.',
+    'Das tut weh, und es muss dir nicht gut gehen. Ich bin da. Was wäre heute gut zu dir selbst?',
+  ],
+  wait: ['Lass dir Zeit. Ich bin da.'],
   proud: [
     'Ja! Bleib einen Moment bei dem Gefühl, das hast du dir verdient. Wie hast du es geschafft?',
     'Wie schön! Das soll sich dein Gehirn merken: Was hat geholfen?',

@@ -78,6 +78,15 @@ export const en: SmallTalk = {
     'Boredom is a spark without a target. Shall I pick something from your list? Ask me “what should I do now?”',
     'Then a tiny challenge: find one thing near you that doesn’t belong there, and bring it home. Ready, go!',
   ],
+  goodNews: [
+    'That’s wonderful news! Stay with it for a moment. Whom do you want to tell first?',
+    'Yes! I’m so happy for you. What made it possible?',
+  ],
+  badNews: [
+    'I’m so sorry. That’s a lot to carry. Do you want to tell me about it? Nothing has to be done now.',
+    'That hurts, and you don’t have to be fine. I’m here. What would be kind to yourself today?',
+  ],
+  wait: ['Take your time. I’m here.'],
   proud: [
     'Yes! Stay with that feeling for a second, you’ve earned it. How did you do it?',
     'That’s wonderful. Your brain should remember this one: what helped?',

@@ -63,6 +63,15 @@ export const es: SmallTalk = {
     'El aburrimiento es energía sin destino. Pregúntame «¿qué hago ahora?» y elijo algo de tu lista.',
     'Entonces un mini reto: busca algo cerca que no esté en su sitio y llévalo a casa. ¡Preparados, ya!',
   ],
+  goodNews: [
+    '¡Qué noticia tan buena! Disfrútala un momento. ¿A quién se lo vas a contar primero?',
+    '¡Sí! Me alegro muchísimo por ti. ¿Qué lo hizo posible?',
+  ],
+  badNews: [
+    'Lo siento muchísimo. Es mucho para llevarlo encima. ¿Quieres contármelo? Ahora no hay que hacer nada.',
+    'Eso duele, y no tienes que estar bien. Estoy aquí. ¿Qué te haría un poco de bien hoy?',
+  ],
+  wait: ['Tómate tu tiempo. Aquí estoy.'],
   proud: [
     '¡Sí! Quédate un segundo con esa sensación, te la has ganado. ¿Cómo lo has hecho?',
     'Qué maravilla. Que tu cerebro lo recuerde: ¿qué te ayudó?',

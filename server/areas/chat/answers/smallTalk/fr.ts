@@ -65,6 +65,15 @@ export const fr: SmallTalk = {
     'L’ennui, c’est de l’énergie qui cherche une cible. Demande-moi « je fais quoi maintenant ? » et je choisis dans ta liste.',
     'Alors un mini-défi : trouve une chose près de toi qui n’est pas à sa place, et ramène-la chez elle. Top !',
   ],
+  goodNews: [
+    'Quelle merveilleuse nouvelle ! Savoure-la un instant. À qui vas-tu l’annoncer en premier ?',
+    'Oui ! Je suis tellement content pour toi. Qu’est-ce qui a rendu ça possible ?',
+  ],
+  badNews: [
+    'Je suis vraiment désolé. C’est lourd à porter. Tu veux m’en parler ? Rien n’est à faire maintenant.',
+    'Ça fait mal, et tu n’as pas à aller bien. Je suis là. Qu’est-ce qui te ferait un peu de bien aujourd’hui ?',
+  ],
+  wait: ['Prends ton temps. Je suis là.'],
   proud: [
     'Oui ! Savoure ça une seconde, c’est mérité. Comment tu as fait ?',
     'C’est magnifique. Ton cerveau devrait s’en souvenir : qu’est-ce qui a aidé ?',

@@ -63,6 +63,15 @@ export const it: SmallTalk = {
     'La noia è energia senza bersaglio. Chiedimi «cosa faccio adesso?» e scelgo io dalla tua lista.',
     'Allora una mini sfida: trova una cosa fuori posto vicino a te e riportala a casa. Pronti, via!',
   ],
+  goodNews: [
+    'Che bella notizia! Goditela un momento. A chi la racconti per primo?',
+    'Sì! Sono davvero felice per te. Che cosa l’ha resa possibile?',
+  ],
+  badNews: [
+    'Mi dispiace tanto. È un peso grande. Vuoi parlarmene? Adesso non c’è niente da fare.',
+    'Fa male, e non devi per forza stare bene. Ci sono. Che cosa ti farebbe un po’ di bene oggi?',
+  ],
+  wait: ['Fai con calma. Sono qui.'],
   proud: [
     'Sì! Goditi un secondo questa sensazione, te la meriti. Come hai fatto?',
     'Che meraviglia. Il tuo cervello dovrebbe ricordarselo: cosa ha aiutato?',

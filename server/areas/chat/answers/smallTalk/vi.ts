@@ -65,6 +65,15 @@ export const vi: SmallTalk = {
     'Chán là năng lượng chưa có chỗ dùng. Hỏi mình “giờ làm gì?” là mình chọn một việc trong danh sách.',
     'Thử thách nhỏ nhé: tìm một món đồ đang nằm sai chỗ gần bạn và đưa nó về nhà. Bắt đầu!',
   ],
+  goodNews: [
+    'Tin vui quá! Bạn cứ tận hưởng một chút đi. Bạn muốn báo cho ai đầu tiên?',
+    'Chúc mừng bạn! Mình vui cho bạn lắm. Điều gì đã giúp bạn làm được?',
+  ],
+  badNews: [
+    'Mình rất tiếc. Chuyện này nặng nề quá. Bạn muốn kể mình nghe không? Bây giờ không cần làm gì cả.',
+    'Đau lòng lắm, và bạn không cần phải tỏ ra ổn. Mình ở đây. Hôm nay điều gì sẽ dịu dàng với bạn?',
+  ],
+  wait: ['Bạn cứ từ từ. Mình ở đây.'],
   proud: [
     'Tuyệt vời! Tận hưởng cảm giác đó một chút đi, bạn xứng đáng mà. Bạn làm thế nào vậy?',
     'Hay quá! Điều gì đã giúp bạn? Nhớ lại để lần sau dùng tiếp nhé.',

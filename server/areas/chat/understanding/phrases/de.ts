@@ -1,6 +1,11 @@
 import type { Phrases } from '.';
 
 export const de: Phrases = [
+  [
+    'when',
+    /^(?:wann|um wie ?viel uhr|an welchem tag) (?:ist|sind|habe ich|war)(?: noch ?mal| denn)? (?!(?:es|das|er|sie|wir|ihr|du|die (?:nächste|beste)|der (?:nächste|beste))(?!\p{L}))(?:mein[enr]? |der |die |das |den )?(?<what>.+?)$/u,
+  ],
+  ['wake', /^(?:weck(?:e)? mich|stelle? (?:mir )?(?:einen |den )?wecker)(?<what>.*)$/],
   ['undo', /^(?:rückgängig(?: machen)?|mach (?:das|es) rückgängig|nimm (?:das|es) zurück)$/],
   [
     'finish',
@@ -81,7 +86,7 @@ export const de: Phrases = [
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
   [
     'mention',
-    /^ich hab(?:e)? (?<what>.*(?:prüfung|klausur|termin|besprechung|meeting|gespräch|flug|arzt|unterricht|schicht|abgabe).*)$/,
+    /^ich hab(?:e)? (?!.*(?:bestanden|geschafft|verhauen|verpasst|hinter mir|gehabt)$)(?<what>.*(?:prüfung|klausur|termin|besprechung|meeting|gespräch|flug|arzt|unterricht|schicht|abgabe).*)$/,
   ],
   [
     'mention',

@@ -1,6 +1,8 @@
 import type { Phrases } from '.';
 
 export const es: Phrases = [
+  ['when', /^(?:cuándo|a qué hora|qué día) (?:es|son|tengo) (?:mi |mis |el |la |los |las )?(?<what>.+)$/],
+  ['wake', /^(?:despiértame|pon(?:me)? (?:una |la )?alarma)(?<what>.*)$/],
   ['undo', /^(?:deshaz(?:lo)?|deshacer|anula(?: eso)?|vuelve atrás)$/],
   ['finish', /^ya l[oa] (?:hice|llamé|he hecho|he llamado|tengo)(?<what>)$/],
   ['review', /^(?:hoy )?no (?:he hecho|hice) nada(?: hoy)?$/],

@@ -1,6 +1,11 @@
 import type { Phrases } from '.';
 
 export const it: Phrases = [
+  [
+    'when',
+    /^(?:quando|a che ora|che giorno) (?:è|sono|ho) (?:(?:il |la |l'|i |le )?(?:mi[oa] )?)(?<what>.+)$/,
+  ],
+  ['wake', /^(?:svegliami|metti(?:mi)? (?:una |la )?sveglia)(?<what>.*)$/],
   ['undo', /^(?:annulla(?: (?:questo|tutto))?|torna indietro)$/],
   ['finish', /^(?:l'ho )?già fatto(?<what>)$/],
   ['review', /^(?:oggi )?non ho fatto (?:niente|nulla)(?: oggi)?$/],

@@ -1,6 +1,15 @@
 import type { Phrases } from '.';
 
 export const vi: Phrases = [
+  [
+    'when',
+    /^(?:khi nào|bao giờ|mấy giờ) (?:là |thì )?(?:(?:mình|tôi) )?(?:có |đi |phải )?(?<what>.{2,}?)(?: của (?:mình|tôi))?$/,
+  ],
+  [
+    'when',
+    /^(?!(?:bây giờ|giờ|hôm nay)(?!\p{L}))(?<what>.{2,}?) (?:của (?:mình|tôi) )?(?:là )?(?:khi nào|lúc nào|lúc mấy giờ|hôm nào)$/u,
+  ],
+  ['wake', /^(?:(?:gọi|đánh thức) (?:mình|tôi)(?: dậy)?|đặt báo thức)(?<what>.*)$/],
   ['undo', /^(?:hoàn tác|(?:hủy|huỷ) (?:cái )?vừa rồi|quay lại)$/],
   ['finish', /^(?:mình |tôi )?làm rồi(?<what>)$/],
   ['review', /^(?:hôm nay )?(?:mình |tôi )?(?:chưa|không) làm được gì.*$/],
