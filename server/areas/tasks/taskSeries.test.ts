@@ -64,6 +64,21 @@ test('nine o’clock stays nine o’clock when the clocks change', async () => {
   assert.deepEqual(await open(), []);
 });
 
+test('an hour that a day leaves out turns no occurrence round', async () => {
+  const { add, tick, open } = await berliner();
+  const first = await add('Check the oven', {
+    startAt: '2030-03-30T01:30:00Z',
+    dueAt: '2030-03-30T02:00:00Z',
+    rruleString: 'FREQ=DAILY',
+  });
+  await tick(first.id, '2030-03-30T03:00:00Z');
+  const [second] = await open();
+  assert.deepEqual(
+    [second.startAtLocal, second.dueAtLocal],
+    ['2030-03-31 03:30:00', '2030-03-31 04:00:00'],
+  );
+});
+
 test('a series has one open occurrence, whatever is ticked, unticked and late', async () => {
   const { ask, add, edit, tick, open } = await berliner();
   const rule = { rruleString: 'FREQ=WEEKLY;BYDAY=MO,TH', startAt: '2030-05-08T07:00:00Z' };

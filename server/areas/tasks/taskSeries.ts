@@ -24,11 +24,13 @@ export function taskSeries(db: Db, store: TaskStore) {
     return time === null ? dayStart(toWall(task.createdAt, zoneOf(task))) : toWall(time, zoneOf(task));
   }
 
-  /** A task's dates, moved by the clock on the wall. */
+  /** A task's dates, moved by the clock on the wall. An hour that a day doesn't have must not turn them round. */
   function datesMoved(task: StoredTask, by: number) {
     const move = (time: number | null) =>
       time === null ? null : fromWall(toWall(time, zoneOf(task)) + by, zoneOf(task));
-    return { startAt: move(task.startAt), dueAt: move(task.dueAt) };
+    const [startAt, dueAt] = [move(task.startAt), move(task.dueAt)];
+    const isTurned = startAt !== null && dueAt !== null && dueAt < startAt;
+    return { startAt, dueAt: isTurned ? startAt + (task.dueAt ?? 0) - (task.startAt ?? 0) : dueAt };
   }
 
   function datesAt(template: StoredTask, occurrence: number) {
