@@ -46,7 +46,7 @@ function Stage(props: Omit<FocusPepTalkStageProps, 'visible'>) {
   const { colors } = useThemeContext();
   const { width, height } = useWindowDimensions();
   const { top, bottom, left, right } = useSafeAreaInsets();
-  const { line, restart } = usePepTalkLines(isLoading ? '' : pepTalk);
+  const { line, restart } = usePepTalkLines(isLoading ? '' : pepTalk, props.taskTitle);
   const hasStarted = useRef(false);
   const isWide = width > height;
 

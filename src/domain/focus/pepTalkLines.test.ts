@@ -5,6 +5,10 @@ test.each([
   ['他说「准备好了吗？」我们开始吧！', ['他说「准备好了吗？」', '我们开始吧！']],
   ['...\nGo "now!" Really', ['...', 'Go "now!"', 'Really']],
   [' \n ** ', []],
+  [
+    'Just “Call Dr. Meyer about the 3.5 mm cable. Today!” first. Go!',
+    ['Just “Call Dr. Meyer about the 3.5 mm cable. Today!”', 'first.', 'Go!'],
+  ],
 ])('%j is shown as %j', (text, lines) => {
-  expect(splitPepTalk(text)).toEqual(lines);
+  expect(splitPepTalk(text, 'Call Dr. Meyer about the 3.5 mm cable. Today!')).toEqual(lines);
 });
