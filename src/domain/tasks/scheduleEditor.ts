@@ -11,6 +11,8 @@ export interface Span {
   due: Date | null;
 }
 
+export const endsBeforeStart = ({ start, due }: Span): boolean => !!start && !!due && due < start;
+
 export interface ScheduleEditor extends Span {
   isAllDay: boolean;
   /** The field that the month or the clock sets. */

@@ -1,3 +1,4 @@
+import { getDeviceTimezone, readUserTimezoneFrom } from '@/domain/time';
 import { makeTask } from './taskFixture';
 import {
   buildTaskEdit,
@@ -46,6 +47,13 @@ test('a new task begins now and reminds before, and names only what is there', (
     priority: 'MEDIUM',
     status: 'PENDING',
   });
+});
+
+test('without a zone of its own, a task gets the one in which the form shows its times', () => {
+  readUserTimezoneFrom(() => 'Pacific/Kiritimati');
+  for (const params of [{}, { ...task, timezone: '' }]) {
+    expect(sent(params).timezone).toBe(getDeviceTimezone());
+  }
 });
 
 test('an edit sends everything as it came, but for what the task never had', () => {

@@ -1,6 +1,6 @@
 import { routeText } from '@/domain/shell/routeText';
 import { checkIsAllDay, parseDateParam } from '@/domain/time/calendarDays';
-import { getUserTimezone } from '@/domain/time/userTimezone';
+import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { clock } from '@/platform/clock';
 import { buildReminderPayload, type ReminderRow } from './reminders';
 import { normalizeRruleInput } from './repeatRule';
@@ -61,6 +61,7 @@ export interface TaskFormValues {
   dueAt: Date | null;
   startAtModified: boolean;
   dueAtModified: boolean;
+  /** The device's, in whose hours the form shows the times, unless the task has one or the user picks one. */
   timezone: string;
   isAllDay: boolean;
   reminders: ReminderRow[];
@@ -97,7 +98,7 @@ export function fillTaskForm(params: TaskFormRouteParams): FilledTaskForm {
       dueAt,
       startAtModified: false,
       dueAtModified: false,
-      timezone: timezone ?? getUserTimezone(),
+      timezone: timezone ?? getDeviceTimezone(),
       isAllDay: checkIsAllDay(startAt, dueAt),
       reminders: readReminders(params.reminders ?? params.remindersJson ?? params.reminders_json),
       recurrenceRule,
@@ -117,7 +118,7 @@ const NEW_TASK = (): FilledTaskForm => ({
     dueAt: null,
     startAtModified: false,
     dueAtModified: false,
-    timezone: getUserTimezone(),
+    timezone: getDeviceTimezone(),
     isAllDay: false,
     reminders: [{ value: 10, unit: 'minutes', relative_to: 'start_at' }],
     recurrenceRule: null,

@@ -9,6 +9,10 @@ const editor = (fields: Parameters<typeof makeTask>[0]) => (
   <TaskScheduleEditorModal visible task={makeTask(fields)} onClose={jest.fn()} onSave={onSave} />
 );
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const anHourLater = () =>
+  fireEvent(screen.getByLabelText('Hour'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
 const saved = () => {
   // The first may belong to a reminder.
   for (const button of screen.getAllByRole('button', { name: 'Confirm' })) fireEvent.press(button);
@@ -29,25 +33,35 @@ test('what was not touched comes back as it was', async () => {
 });
 
 test('a day, a time and a reminder are reported at once', async () => {
-  await renderInApp(editor(run));
+  await renderInApp(editor({ ...run, startAt: at('2020-05-31T09:00') }));
   press('Due: Select Date');
   fireEvent.press(screen.getByText('15'));
   press('Start: 09:00');
-  fireEvent.press(screen.getByText('PM'));
+  anHourLater();
   press('Add reminder');
   fireEvent.changeText(screen.getByLabelText('Reminder 2'), '2x0');
   press('min');
   const change = saved();
-  expect(change.startAt).toBe(at('2030-05-31T21:00'));
+  expect(change.startAt).toBe(at('2020-05-31T10:00'));
   expect(new Date(change.dueAt).toTimeString()).toMatch(/^18:00:00/);
   expect(change.reminders[1]).toEqual({ unit: 'hours', value: 20, relative_to: 'due_at' });
+});
+
+test('an end before the start is refused at once', async () => {
+  await renderInApp(editor({ ...run, dueAt: at('2030-05-31T18:00') }));
+  fireEvent.press(screen.getByText('30'));
+  screen.getByText('Due time cannot be earlier than start time');
+  onSave.mockClear();
+  expect(saved()).toBeUndefined();
+  fireEvent.press(screen.getByText('31'));
+  expect(saved().dueAt).toBe(at('2030-05-31T18:00'));
 });
 
 test('news of the task come in until the user has changed something', async () => {
   const { rerender } = await renderInApp(editor(run));
   rerender(editor({ ...run, startAt: at('2030-06-01T10:00') }));
   press('Start: 10:00');
-  fireEvent.press(screen.getByText('PM'));
+  anHourLater();
   rerender(editor({ ...run, startAt: at('2030-06-02T10:00') }));
-  expect(saved().startAt).toBe(at('2030-06-01T22:00'));
+  expect(saved().startAt).toBe(at('2030-06-01T11:00'));
 });

@@ -7,9 +7,10 @@ import { useHabitPaper } from '@/components/ui/form';
 import { AboveKeyboard } from '@/components/ui/screen';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { buildReminderPayload, type ReminderRow } from '@/domain/tasks/reminders';
-import { openSchedule, settled, switchAllDay } from '@/domain/tasks/scheduleEditor';
+import { endsBeforeStart, openSchedule, settled, switchAllDay } from '@/domain/tasks/scheduleEditor';
 import type { ReminderConfig, Task } from '@/domain/tasks/task';
-import { getUserTimezone } from '@/domain/time';
+import { getDeviceTimezone } from '@/domain/time';
+import { ScheduleFault } from './ScheduleFault';
 import { ScheduleFields } from './ScheduleFields';
 import { ScheduleOptions } from './ScheduleOptions';
 import { TaskReminderSection } from './TaskReminderSection';
@@ -58,7 +59,7 @@ interface Draft {
 
 const draftOf = (task: ScheduledTask): Draft => ({
   schedule: openSchedule(task),
-  timezone: task.timezone || getUserTimezone(),
+  timezone: task.timezone || getDeviceTimezone(),
   reminders: task.reminders ?? [],
   rruleString: task.rruleString || null,
 });
@@ -69,10 +70,11 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
   const { outline } = useHabitPaper();
   const { draft, change } = useDraft(task);
   const { schedule, timezone, reminders, rruleString } = draft;
+  const { start, due } = settled(schedule);
+  const isWrong = endsBeforeStart({ start, due });
   const setSchedule = (next: Draft['schedule']) => change({ schedule: next });
 
-  const save = () => {
-    const { start, due } = settled(schedule);
+  const save = () =>
     onSave({
       startAt: start?.toISOString() ?? null,
       dueAt: due?.toISOString() ?? null,
@@ -80,7 +82,6 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
       reminders: buildReminderPayload(reminders) ?? [],
       rruleString,
     });
-  };
   const divider = <View style={[styles.divider, { backgroundColor: outline }]} />;
   return (
     <View
@@ -95,6 +96,7 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
         contentContainerStyle={styles.content}
       >
         <ScheduleFields schedule={schedule} onChange={setSchedule} />
+        {isWrong ? <ScheduleFault text={t('task_form.validation.due_before_start')} /> : null}
         <ScheduleOptions
           isAllDay={schedule.isAllDay}
           onIsAllDayChange={(isAllDay) => setSchedule(switchAllDay(schedule, isAllDay))}
@@ -118,7 +120,7 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
       </ScrollView>
       <DialogButtons>
         <PillButton kind="secondary" text={t('common.cancel')} onPress={onClose} />
-        <PillButton text={t('common.confirm')} onPress={save} />
+        <PillButton text={t('common.confirm')} disabled={isWrong} onPress={save} />
       </DialogButtons>
     </View>
   );

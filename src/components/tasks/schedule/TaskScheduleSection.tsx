@@ -7,6 +7,7 @@ import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/compo
 import { type ScheduleField, wholeDay, workingDay } from '@/domain/tasks/scheduleEditor';
 import { formatDateOnly, formatTime } from '@/domain/time';
 import { ScheduleChip } from './ScheduleChip';
+import { ScheduleFault } from './ScheduleFault';
 import { ScheduleOptions } from './ScheduleOptions';
 import { type PickerRequest, SchedulePicker } from './SchedulePicker';
 import { ScheduleRow } from './ScheduleRow';
@@ -91,12 +92,7 @@ function DueRow(props: RowProps) {
           </Pressable>
         </ScheduleRow>
       )}
-      {timeValidationError ? (
-        <View role="alert" style={styles.error}>
-          <Glyph name="exclamation-circle" size={14} color={colors.status.error} />
-          <Text style={[styles.errorText, { color: colors.status.error }]}>{timeValidationError}</Text>
-        </View>
-      ) : null}
+      {timeValidationError ? <ScheduleFault text={timeValidationError} /> : null}
     </View>
   );
 }
@@ -141,6 +137,4 @@ const styles = StyleSheet.create({
     ...FOCUS_INSIDE,
   },
   addText: { flexShrink: 1, fontSize: TEXT_SIZE.body, fontWeight: '500' },
-  error: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 60, paddingBottom: SPACE.s },
-  errorText: { flexShrink: 1, fontSize: TEXT_SIZE.small },
 });
