@@ -1,4 +1,6 @@
+import { router } from 'expo-router';
 import { showAlert } from '@/components/ui/dialogs';
+import { openOnce } from '@/components/ui/navigation';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { splash } from '@/platform/splash';
@@ -15,6 +17,7 @@ import { sendQueuedWith } from '@/sync/writeHandlers';
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
 splash.keep();
+openOnce(router);
 
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
 pushSettingsWith(syncSettingsToServer);

@@ -6,4 +6,5 @@ export {
   resolveBackTarget,
   withReturnTo,
 } from './backPolicy';
+export { openOnce } from './openOnce';
 export { useStepBack } from './useStepBack';

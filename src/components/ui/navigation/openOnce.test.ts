@@ -1,0 +1,15 @@
+import type { Href } from 'expo-router';
+import { openOnce } from './openOnce';
+
+test('an address opens once, however many taps come at once', () => {
+  jest.useFakeTimers();
+  const opened: unknown[] = [];
+  const router = { push: (href: Href) => void opened.push(href) };
+  openOnce(router);
+  const task = { pathname: '/task/[id]', params: { id: '5' } } as const;
+  for (const href of [task, { ...task }, '/habits', '/habits'] as Href[]) router.push(href);
+  expect(opened).toEqual([task, '/habits']);
+  jest.advanceTimersByTime(1000);
+  router.push('/habits');
+  expect(opened).toHaveLength(3);
+});
