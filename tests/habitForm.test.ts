@@ -35,7 +35,7 @@ test('a habit survives a reload while it is written, a missing network and its d
   await button(page, 'Increase: Daily Target Count').click();
   await button(page, 'Reminder Time Tap to set time').click();
   await button(page, 'Confirm').click();
-  await page.getByText('8:00 AM').waitFor();
+  await page.getByText('08:00').waitFor();
   await stored(page, TITLE, '08:00');
   await page.reload();
   await button(page, 'Discard').waitFor();

@@ -38,7 +38,7 @@ test('what sets a task’s time opens on a phone', async () => {
   phone.open('corvanta://design-sheet');
   await phone.press('Every week');
   await phone.press('Start: 09:00');
-  await phone.press('PM');
+  await phone.press('Minute: 00');
   await phone.press('Using timezone UTC');
   await phone.press('Confirm');
   await phone.see(/"rruleString":"FREQ=WEEKLY;BYDAY=MO,FR"/);

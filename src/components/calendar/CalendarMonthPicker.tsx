@@ -51,7 +51,7 @@ export function CalendarMonthPicker({
     if (date === today) return 'ring';
     return isSameMonth(date, month) ? 'plain' : 'faint';
   };
-  const monthName = `${names.month(monthOf(month))} ${month.slice(0, 4)}`;
+  const monthName = names.wholeMonth(month);
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="none">
       <View style={styles.picker}>

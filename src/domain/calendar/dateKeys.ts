@@ -34,6 +34,9 @@ export function daysFrom(first: string, count: number): string[] {
 /** 0 is Sunday. The first day of 1970 was a Thursday. */
 export const getWeekdayIndex = (key: string): number => (((dayNumber(key) + 4) % 7) + 7) % 7;
 
+/** The weekdays by those numbers, in the order in which a week shows them. */
+export const WEEK_ORDER = [1, 2, 3, 4, 5, 6, 0] as const;
+
 export const mondayOf = (key: string): string => addDaysToKey(key, -((getWeekdayIndex(key) + 6) % 7));
 
 /** Monday to Sunday of the key's week. */

@@ -1,5 +1,5 @@
 import { addDaysToKey, daysBetween, getWeekDates, getWeekdayIndex } from './dateKeys';
-import { formatAgendaDay, formatAgendaMonth, formatDateForLocale } from './dateLabels';
+import { formatDateForLocale, formatMonthForLocale } from './dateLabels';
 import { getCalendarDisplayDates, getMonthDateRange, getMonthWeeks, navigateToMonth } from './months';
 
 const ends = (days: string[]) => [days[0], days.at(-1), days.length];
@@ -38,8 +38,7 @@ test.each([
 
 test('days and months are written as their readers expect them', () => {
   const written = (write: (key: string, locale: string) => string) =>
-    ['en', 'zh-TW', 'zh'].map((locale) => write('2024-05-03', locale));
-  expect(written(formatDateForLocale)).toEqual(['May 3', 'May 3', '5月3日']);
-  expect(written(formatAgendaDay)).toEqual(['May 3', '5月3日', '5月3日']);
-  expect(written(formatAgendaMonth)).toEqual(['May 2024', '2024年5月', '2024年5月']);
+    ['en', 'de', 'zh-TW'].map((locale) => write('2024-05-03', locale));
+  expect(written(formatDateForLocale)).toEqual(['May 3', '3. Mai', '5月3日']);
+  expect(written(formatMonthForLocale)).toEqual(['May 2024', 'Mai 2024', '2024年5月']);
 });

@@ -5,10 +5,15 @@
 export function splitPepTalk(text: string, taskTitle = ''): string[] {
   const title = withoutMarks(taskTitle).replace(/[。！？!?.]+$/, '');
   return withoutMarks(text)
-    .replaceAll(title, title.replace(/[。！？!?.]/g, (end) => HIDDEN[ENDS.indexOf(end)] ?? end))
+    .replaceAll(
+      title,
+      title.replace(/[。！？!?.]/g, (end) => HIDDEN[ENDS.indexOf(end)] ?? end),
+    )
     .split(/[\r\n]+/)
     .flatMap((paragraph) => paragraph.match(SENTENCE) ?? [paragraph])
-    .map((line) => line.trim().replace(/[\ue000-\ue005]/g, (hidden) => ENDS[HIDDEN.indexOf(hidden)] ?? hidden))
+    .map((line) =>
+      line.trim().replace(/[\ue000-\ue005]/g, (hidden) => ENDS[HIDDEN.indexOf(hidden)] ?? hidden),
+    )
     .filter(Boolean);
 }
 

@@ -1,4 +1,4 @@
-import { buildHabitInput, fillHabitForm, habitFormFault, steppedCount, twelveHourTime } from './habitForm';
+import { buildHabitInput, fillHabitForm, habitFormFault, steppedCount } from './habitForm';
 
 test.each([
   ['a new habit is reminded of', {}, { reminderEnabled: true, targetDays: '', icon: 'star' }],
@@ -68,13 +68,4 @@ test.each([
   ['1', -1, 7, '1'],
 ] as const)('from "%s" by %i, at most %s, comes "%s"', (text, by, most, next) => {
   expect(steppedCount(text, by, most)).toBe(next);
-});
-
-test.each([
-  ['00:30', '12:30 AM'],
-  ['07:05', '7:05 AM'],
-  ['12:05', '12:05 PM'],
-  ['18:45', '6:45 PM'],
-])('%s reads %s', (time, shown) => {
-  expect(twelveHourTime(time)).toBe(shown);
 });

@@ -114,11 +114,5 @@ export function steppedCount(text: string, by: 1 | -1, most = Number.POSITIVE_IN
   return (count ?? 2) > 1 ? String((count ?? 2) - 1) : text;
 }
 
-/** "18:45" as 6:45 PM, in every language. */
-export function twelveHourTime(time: string): string {
-  const [hour = '', minute] = time.split(':');
-  return `${Number(hour) % 12 || 12}:${minute} ${Number(hour) < 12 ? 'AM' : 'PM'}`;
-}
-
 /** Null where a text begins with no number, or with 0. */
 const numberIn = (text: string): number | null => Number.parseInt(text, 10) || null;

@@ -1,4 +1,4 @@
-import { addDaysToKey, daysBetween, daysFrom, getWeekdayIndex } from '@/domain/calendar/dateKeys';
+import { daysBetween, daysFrom, mondayOf } from '@/domain/calendar/dateKeys';
 import type { HabitHeatmap } from './habit';
 import type { HabitDayKey } from './habitDay';
 
@@ -18,7 +18,7 @@ const GAP = 2;
 const LEAST_CELL = 3;
 const USUAL_WEEKS = 53;
 
-/** A year of days up to this week, one column a week from Sunday to Saturday, for a place so many points wide. */
+/** A year of days up to this week, one column a week from Monday to Sunday, for a place so many points wide. */
 export function yearGrid(heatmap: HabitHeatmap, today: HabitDayKey, room: number): YearGrid {
   const { days, corners, cell, ...size } = layoutFor(today, Math.max(LEAST_CELL, room / USUAL_WEEKS - GAP));
   const shape = outlineOf(cell);
@@ -49,7 +49,7 @@ function layoutFor(today: HabitDayKey, cell: number): Layout {
 
 function layOut(today: HabitDayKey, cell: number): Layout {
   const yearAgo = `${Number(today.slice(0, 4)) - 1}${today.slice(4)}`.replace('-02-29', '-03-01');
-  const first = addDaysToKey(yearAgo, -getWeekdayIndex(yearAgo));
+  const first = mondayOf(yearAgo);
   const daysToToday = daysBetween(first, today);
   const weeks = Math.floor(daysToToday / 7) + 1;
   const days = daysFrom(first, weeks * 7);

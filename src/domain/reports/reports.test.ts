@@ -15,11 +15,11 @@ test.each([
   expect(extractFirstMarkdownImage(text)?.split('/').at(-1)).toBe(name);
 });
 
-test('cards name the very day of the report, each in its own way', () => {
-  expect(reportDay('2024-05-01', 'daily', 'en')).toBe('Wednesday, May 1');
-  expect(reportDay('2024-05-01', 'routine', 'ja')).toBe('5月1日水曜日');
-  expect(reportDay('someday', 'daily', 'en')).toBe('someday');
-  expect(reportWeek('2024-12-30', 'weekly', 'en')).toBe('Dec 30 - Jan 5');
-  expect(reportWeek('2024-12-30', 'snapshot', 'en')).toBe('December 30 – January 5');
-  expect(reportWeek('someday', 'weekly', 'en')).toBe('someday');
+test('cards name the very day of the report in the language of the app', () => {
+  expect(reportDay('2024-05-01', 'en')).toBe('Wednesday, May 1');
+  expect(reportDay('2024-05-01', 'de')).toBe('Mittwoch, 1. Mai');
+  expect(reportDay('someday', 'en')).toBe('someday');
+  expect(reportWeek('2024-12-30', 'en')).toBe('Dec 30 – Jan 5');
+  expect(reportWeek('2024-12-30', 'vi')).toBe('30 thg 12 – 5 thg 1');
+  expect(reportWeek('someday', 'en')).toBe('someday');
 });

@@ -1,35 +1,25 @@
 import { readDate } from './wallTime';
 
+// Dates as the app's language writes them, everywhere in the same way: its own names and order, and 24 hours.
+
 /** Long date and time; a text that is no date comes back as it is. */
-export function formatDateTime(text: string, language = 'en'): string {
-  try {
-    return written(readDate(text), DATE_TIME_LOCALES[language] ?? 'en-US', {
-      ...LONG_DATE,
-      hour: '2-digit',
-      minute: '2-digit',
-    });
-  } catch (error) {
-    console.log('Format date error:', error);
-    return text;
-  }
+export function formatDateTime(when: Date | string, locale: string): string {
+  const date = typeof when === 'string' ? readDate(when) : when;
+  if (Number.isNaN(date.getTime())) return String(when);
+  return written(date, locale, { ...LONG_DATE, ...TIME });
 }
 
-/** The same of a date, in every language of the app. */
-export function formatLongDateTime(date: Date, language: string): string {
-  const locale = language === 'zh' ? 'zh-CN' : language;
-  return written(date, locale, { ...LONG_DATE, hour: '2-digit', minute: '2-digit' });
+export function formatDateOnly(date: Date, locale: string): string {
+  return written(date, locale, LONG_DATE);
 }
 
-export function formatDateOnly(date: Date, language: string): string {
-  return written(date, language === 'zh' ? 'zh-CN' : language, LONG_DATE);
+/** The day without its year. */
+export function formatShortDate(date: Date, locale: string): string {
+  return written(date, locale, SHORT_DATE);
 }
 
-export function formatShortDate(date: Date, language: string): string {
-  return written(date, SHORT_DATE_LOCALES[language] ?? 'en-US', { month: 'short', day: 'numeric' });
-}
-
-export function formatDateRange(start: Date, end: Date, language: string): string {
-  return `${formatShortDate(start, language)} - ${formatShortDate(end, language)}`;
+export function formatDateRange(start: Date, end: Date, locale: string): string {
+  return `${formatShortDate(start, locale)} – ${formatShortDate(end, locale)}`;
 }
 
 /** A day that returns each year, in a leap year so that 29 February exists. */
@@ -37,55 +27,43 @@ export function formatYearlyDate(month: number, day: number, locale: string): st
   return written(new Date(2024, month - 1, day), locale, { month: 'long', day: 'numeric' });
 }
 
-/** Numeric year, short month name and numeric day; fails for a locale that the platform rejects. */
+/** A month with its year, as a heading. */
+export function formatMonth(date: Date, locale: string): string {
+  return asHeading(written(date, locale, { year: 'numeric', month: 'long' }), locale);
+}
+
 export function formatMediumDate(date: Date, locale: string): string {
   return written(date, locale, MEDIUM_DATE);
 }
 
 /** The same with the time of day. */
 export function formatMediumDateTime(date: Date, locale: string): string {
-  return written(date, locale, { ...MEDIUM_DATE, hour: '2-digit', minute: '2-digit' });
+  return written(date, locale, { ...MEDIUM_DATE, ...TIME });
 }
 
 /** When a step is due: the day without its year, and the time. */
 export function formatDueMoment(text: string, locale: string): string {
   const date = readDate(text);
   if (Number.isNaN(date.getTime())) return text;
-  return written(date, locale, { month: 'short', day: 'numeric', hour: '2-digit', minute: '2-digit' });
+  return written(date, locale, { ...SHORT_DATE, ...TIME });
 }
 
 export function formatShortWeekday(date: Date, locale: string): string {
   return written(date, locale, { weekday: 'short' });
 }
 
-/** Day and weekday, as they stand between the days of a chat; in English where no other order is known. */
+/** A day and its weekday, as they stand over what belongs to that day. */
 export function formatDayWithWeekday(date: Date, locale: string): string {
-  const language = DATE_TIME_LOCALES[locale];
-  const weekday = written(date, language ?? 'en-US', { weekday: 'long' });
-  if (!language) return `${written(date, 'en-US', { month: 'long', day: 'numeric' })}, ${weekday}`;
-  const day = `${date.getMonth() + 1}月${date.getDate()}日`;
-  return locale === 'ja' ? `${day} (${weekday})` : `${day} ${weekday}`;
+  return asHeading(written(date, locale, { weekday: 'long', month: 'long', day: 'numeric' }), locale);
 }
 
-const MEDIUM_DATE = { year: 'numeric', month: 'short', day: 'numeric' } as const;
+const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+const SHORT_DATE = { month: 'short', day: 'numeric' } as const;
+const MEDIUM_DATE = { year: 'numeric', ...SHORT_DATE } as const;
 const LONG_DATE = { year: 'numeric', month: 'long', day: 'numeric' } as const;
 
-const DATE_TIME_LOCALES: Record<string, string> = {
-  zh: 'zh-CN',
-  'zh-CN': 'zh-CN',
-  'zh-TW': 'zh-TW',
-  'zh-HK': 'zh-HK',
-  ja: 'ja-JP',
-};
-
-const SHORT_DATE_LOCALES: Record<string, string> = {
-  ...DATE_TIME_LOCALES,
-  ko: 'ko-KR',
-  de: 'de-DE',
-  fr: 'fr-FR',
-  es: 'es-ES',
-  it: 'it-IT',
-};
+/** Many languages write the names of months and days small, but not where a line begins. */
+const asHeading = (text: string, locale: string) => text.charAt(0).toLocaleUpperCase(locale) + text.slice(1);
 
 const writers = new Map<string, Intl.DateTimeFormat>();
 

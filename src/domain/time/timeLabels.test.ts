@@ -119,21 +119,22 @@ test('all day is one day from midnight to midnight', () => {
 });
 
 test('dates are written in the language of the app', () => {
-  expect(formatShortDate(new Date(2024, 4, 10), 'vi')).toBe('May 10');
+  expect(formatShortDate(new Date(2024, 4, 10), 'vi')).toBe('10 thg 5');
   expect(formatShortDate(new Date(2024, 4, 10), 'zh')).toBe('5月10日');
-  expect(formatDateTime('2024-05-10 09:30:00')).toMatch(/^May 10, 2024.*09:30.AM$/);
+  expect(formatDateTime('2024-05-10 18:30:00', 'en')).toMatch(/^May 10, 2024.*18:30$/);
   expect(formatYearlyDate(2, 29, 'en')).toBe('February 29');
   expect(parseDateParam(['2024-05-10', 'x'])).toEqual(new Date(2024, 4, 10));
   expect(parseDateParam('x')).toBeNull();
-  expect(formatDateTime('whenever')).toBe('whenever');
+  expect(formatDateTime('whenever', 'en')).toBe('whenever');
 });
 
 test.each([
-  ['en', 'March 3, Monday'],
-  ['de', 'March 3, Monday'],
-  ['ja', '3月3日 (月曜日)'],
-  ['zh', '3月3日 星期一'],
-  ['zh-HK', '3月3日 星期一'],
+  ['en', 'Monday, March 3'],
+  ['de', 'Montag, 3. März'],
+  ['fr', 'Lundi 3 mars'],
+  ['ja', '3月3日月曜日'],
+  ['zh', '3月3日星期一'],
+  ['zh-HK', '3月3日星期一'],
 ])('a day of a chat in %s', (locale, text) => {
   expect(formatDayWithWeekday(new Date(2025, 2, 3), locale)).toBe(text);
 });

@@ -1,3 +1,4 @@
+import type { MessageKey } from '@/i18n';
 import { getIconFromEmoji } from './emojiVocabulary';
 
 export interface EmojiOption {
@@ -7,8 +8,7 @@ export interface EmojiOption {
 }
 
 export interface EmojiCategory {
-  /** Shown as it stands, in every language. */
-  name: string;
+  name: MessageKey;
   emojis: readonly EmojiOption[];
 }
 
@@ -19,14 +19,14 @@ function options(emojis: string): readonly EmojiOption[] {
 export const QUICK_EMOJIS = options('📚 💪 🧘 💧 🌙 ☀️ 🍎 ⭐️');
 
 export const EMOJI_CATEGORIES: readonly EmojiCategory[] = [
-  { name: '学习与工作', emojis: options('📚 ✏️ 📝 💻 📱 🎯 📊 📈 💡 ✍️') },
-  { name: '健康与运动', emojis: options('💪 🏃 🚶 🧘 🏋️ 🚴 🏊 ⚽️ 🎾 🏸') },
-  { name: '生活习惯', emojis: options('💧 🥤 🍎 🥗 🥑 🥦 🍳 🥩 🥛 🫐') },
-  { name: '休息与放松', emojis: options('😴 🌙 ☀️ ⏰ 🛏️ 🧘‍♀️ 🎮 🎵 🎧 📺') },
-  { name: '心理健康', emojis: options('🧠 😊 🙏 🌱 🌿 🌺 🦋 🌈 ✨ 💫') },
-  { name: '社交与沟通', emojis: options('👥 💬 📞 ✉️ 🤝 🗣️ 👋 💌 🤗 💕') },
-  { name: '家务与整理', emojis: options('🧹 🧺 🧼 🧴 🪴 📦 🗑️ 🧽 👕 🧦') },
-  { name: '创意与艺术', emojis: options('🎨 🎭 🎬 📷 🎹 🎸 🎯 🎲 🎮 🎪') },
-  { name: '财务与规划', emojis: options('💰 💳 📊 💹 🏦 💎 📈 🪙 💵 💸') },
-  { name: '其他', emojis: options('⭐️ 🌟 🔥 ❤️ 🎉 🎁 🏆 🎖️ 🔔 📌') },
+  { name: 'common.icon_groups.work', emojis: options('📚 ✏️ 📝 💻 📱 🎯 📊 📈 💡 ✍️') },
+  { name: 'common.icon_groups.fitness', emojis: options('💪 🏃 🚶 🧘 🏋️ 🚴 🏊 ⚽️ 🎾 🏸') },
+  { name: 'common.icon_groups.daily_life', emojis: options('💧 🥤 🍎 🥗 🥑 🥦 🍳 🥩 🥛 🫐') },
+  { name: 'common.icon_groups.rest', emojis: options('😴 🌙 ☀️ ⏰ 🛏️ 🧘‍♀️ 🎮 🎵 🎧 📺') },
+  { name: 'common.icon_groups.mind', emojis: options('🧠 😊 🙏 🌱 🌿 🌺 🦋 🌈 ✨ 💫') },
+  { name: 'common.icon_groups.people', emojis: options('👥 💬 📞 ✉️ 🤝 🗣️ 👋 💌 🤗 💕') },
+  { name: 'common.icon_groups.household', emojis: options('🧹 🧺 🧼 🧴 🪴 📦 🗑️ 🧽 👕 🧦') },
+  { name: 'common.icon_groups.art', emojis: options('🎨 🎭 🎬 📷 🎹 🎸 🎯 🎲 🎮 🎪') },
+  { name: 'common.icon_groups.money', emojis: options('💰 💳 📊 💹 🏦 💎 📈 🪙 💵 💸') },
+  { name: 'common.icon_groups.other', emojis: options('⭐️ 🌟 🔥 ❤️ 🎉 🎁 🏆 🎖️ 🔔 📌') },
 ];

@@ -11,7 +11,6 @@ import {
   type HabitFormParams,
   habitFormFault,
   targetDaysFor,
-  twelveHourTime,
 } from '@/domain/habits/habitForm';
 import { getEmojiFromIcon, getIconFromEmoji } from '@/domain/vocabulary';
 import { clock } from '@/platform/clock';
@@ -96,7 +95,7 @@ export function useHabitFormController(params: HabitFormParams) {
     selectEmoji: (emoji: string) => setters.setIcon(getIconFromEmoji(emoji)),
     /** Where the picker opens. */
     reminderDate: todayAt(reminderTime || '08:00'),
-    reminderDisplay: reminderTime ? twelveHourTime(reminderTime) : t('habit_form.tap_to_set_time'),
+    reminderDisplay: reminderTime || t('habit_form.tap_to_set_time'),
     confirmReminderTime(date: Date) {
       setters.setReminderTime([date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
       setShowTimePicker(false);

@@ -349,7 +349,7 @@ test('when several tasks fit, the assistant asks which one is meant', async () =
 test('what is asked for is listed: a day, a week or all', async () => {
   const { phone } = await openAfter('en', 'add milk tomorrow at 9', 'add read a book');
   const listed = async (question: string) => (await phone.say(question)).response.match(/^- .+/gm);
-  assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 9:00 AM']);
+  assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 09:00']);
   assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 9:00 AM', '- Read a book']);
   for (const asked of ['what’s on today', 'What do I have today?', 'was habe ich heute'])
     assert.deepEqual(await listed(asked), ['- Read a book']);

@@ -15,23 +15,17 @@ export function dayText(at: number, { language, zone, now }: Place): string {
   if (Math.abs(days) <= 1) {
     return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(days, 'day').toLowerCase();
   }
-  const look: Intl.DateTimeFormatOptions =
-    days > 0 && days < 7 ? { weekday: 'long' } : { month: 'long', day: 'numeric' };
-  return new Intl.DateTimeFormat(language, { ...look, timeZone: zone }).format(at);
+  return written(at, { language, zone }, days > 0 && days < 7 ? { weekday: 'long' } : DAY);
 }
 
-export const nowText = ({ language, zone, now }: Place): string =>
-  new Intl.DateTimeFormat(language, { dateStyle: 'full', timeStyle: 'short', timeZone: zone }).format(now);
+export const nowText = ({ now, ...place }: Place): string =>
+  written(now, place, { ...DAY, weekday: 'long', year: 'numeric', ...TIME });
 
-export const dateText = (at: number, { language, zone }: Place): string =>
-  new Intl.DateTimeFormat(language, { dateStyle: 'full', timeZone: zone }).format(at);
+export const dateText = (at: number, place: Place): string =>
+  written(at, place, { ...DAY, weekday: 'long', year: 'numeric' });
 
-export function clockText(at: number, { language, zone }: Place): string {
-  const look: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit', timeZone: zone };
-  const text = new Intl.DateTimeFormat(language, look).format(at);
-  if (language === 'ko') return text.replace('AM', '오전').replace('PM', '오후');
-  return text + (language === 'de' ? ' Uhr' : '');
-}
+export const clockText = (at: number, place: Place): string =>
+  written(at, place, TIME) + (place.language === 'de' ? ' Uhr' : '');
 
 /** The last minute of a day stands for the day. */
 export const isWholeDay = (at: number, zone: string): boolean => toWall(at, zone) % DAY_MS >= DAY_MS - 60_000;
@@ -41,3 +35,9 @@ export function whenText(at: number, place: Place): string {
   const comma = /^(?:ja|zh|ko)/.test(place.language) ? ' ' : ', ';
   return isDay ? dayText(at, place) : dayText(at, place) + comma + clockText(at, place);
 }
+
+const DAY = { month: 'long', day: 'numeric' } as const;
+const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
+
+const written = (at: number, { language, zone }: Omit<Place, 'now'>, style: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat(language, { ...style, timeZone: zone }).format(at);

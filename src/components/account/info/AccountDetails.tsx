@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { LONGEST_NICKNAME } from '@/domain/account/accountForm';
+import { formatMediumDate } from '@/domain/time/dateTexts';
 import { useEmailVerification } from '@/hooks/account/useAccount';
 import { useAuthActions } from '@/hooks/account/useAuthActions';
 import { useAuthState } from '@/hooks/account/useAuthState';
@@ -15,7 +16,7 @@ import { VerificationStatus } from './VerificationStatus';
 
 /** What the service knows of the user; the name can be changed here, the address confirmed. */
 export function AccountDetails() {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { user, isOperationLoading } = useAuthState();
   const { refreshUser } = useAuthActions();
@@ -23,6 +24,7 @@ export function AccountDetails() {
   const verification = useEmailVerification({ email: user?.email, emailVerified: user?.emailVerified });
   const nickname = useNicknameEdit(user?.nickname ?? '');
 
+  const dateOf = (moment: string | undefined) => moment && formatMediumDate(new Date(moment), locale);
   const refresh = async () => {
     setIsRefreshing(true);
     await refreshUser();
@@ -72,6 +74,3 @@ export function AccountDetails() {
     </View>
   );
 }
-
-/** Such as 2025/3/7, which reads the same in every language. */
-const dateOf = (moment: string | undefined) => moment && new Date(moment).toLocaleDateString('zh-CN');

@@ -4,7 +4,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SCREEN_EDGE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { AgendaRow } from '@/domain/calendar/agenda';
 import { dayOfMonth } from '@/domain/calendar/dateKeys';
-import { formatAgendaMonth } from '@/domain/calendar/dateLabels';
+import { formatMonthForLocale } from '@/domain/calendar/dateLabels';
 import { NOW_ACCENT } from '@/domain/calendar/eventTone';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { LINE_COLOR } from '../calendarLook';
@@ -64,7 +64,7 @@ function MonthRow({ date }: { date: string }) {
         maxFontSizeMultiplier={1.3}
         style={[styles.monthName, { color: colors.text }]}
       >
-        {formatAgendaMonth(date, locale)}
+        {formatMonthForLocale(date, locale)}
       </Text>
     </View>
   );

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FOCUS_INSIDE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { AgendaEntry } from '@/domain/calendar/agenda';
-import { formatAgendaDay } from '@/domain/calendar/dateLabels';
+import { formatDateForLocale } from '@/domain/calendar/dateLabels';
 import { NOW_ACCENT, priorityBoxColor } from '@/domain/calendar/eventTone';
 import { getTaskColor } from '@/domain/calendar/taskColor';
 import { formatMinutes } from '@/domain/calendar/taskPlacement';
@@ -62,7 +62,7 @@ export const AgendaTask = memo(function AgendaTask({ entry, end, onPress, onTogg
           <Meta task={task} />
         </View>
         <View style={styles.times}>
-          {end ? <Text style={[styles.time, styles.late]}>{formatAgendaDay(end, locale)}</Text> : null}
+          {end ? <Text style={[styles.time, styles.late]}>{formatDateForLocale(end, locale)}</Text> : null}
           <Text style={[styles.time, { color: colors.textSecondary }]}>{time}</Text>
         </View>
         <View style={[styles.bar, { backgroundColor: getTaskColor(task), opacity: isDone ? 0.35 : 0.9 }]} />

@@ -46,7 +46,7 @@ export function CalendarMonthStrip({ currentMonth, today, onSelectMonth }: Props
                 key={month}
                 role="radio"
                 {...tabStop(isShown)}
-                aria-label={`${names.month(monthOf(month))} ${year}`}
+                aria-label={names.wholeMonth(month)}
                 aria-checked={isShown}
                 hitSlop={{ top: 12, bottom: 10 }}
                 onPress={() => choose(month)}

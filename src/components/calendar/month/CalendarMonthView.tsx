@@ -9,7 +9,7 @@ import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import { buildMonthLanes } from '@/domain/calendar/monthLanes';
-import { getMonthEdges, monthOf } from '@/domain/calendar/months';
+import { getMonthEdges } from '@/domain/calendar/months';
 import { groupTasksByDay } from '@/domain/calendar/tasksByDay';
 import type { Task } from '@/domain/tasks/task';
 import { useReportMarks } from '@/hooks/calendar/useReportMarks';
@@ -69,7 +69,7 @@ export function CalendarMonthView(props: CalendarViewProps) {
                   <MonthGrid
                     weeks={weeks}
                     month={currentMonth}
-                    label={`${names.month(monthOf(currentMonth))} ${currentMonth.slice(0, 4)}`}
+                    label={names.wholeMonth(currentMonth)}
                     selectedDate={selectedDate}
                     today={today}
                     marks={marks}

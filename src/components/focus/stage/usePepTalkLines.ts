@@ -8,7 +8,10 @@ export interface ShownLine {
 }
 
 /** Goes through a pep talk line by line and stays at the last one. */
-export function usePepTalkLines(text: string, taskTitle: string): { line: ShownLine | null; restart: () => void } {
+export function usePepTalkLines(
+  text: string,
+  taskTitle: string,
+): { line: ShownLine | null; restart: () => void } {
   const lines = useMemo(() => splitPepTalk(text, taskTitle), [text, taskTitle]);
   const [place, setPlace] = useState({ lines, index: 0 });
   if (place.lines !== lines) setPlace({ lines, index: 0 });

@@ -99,7 +99,7 @@ test('what a refusal or the way back left unsaved is there again, also under the
 
   const second = await open(habitFormParams({ ...read, reminderTime: '18:45' }));
   expect(title().props.value).toBe('Read more books');
-  screen.getByText('6:45 PM');
+  screen.getByText('18:45');
   await press('Update Habit');
   // Nothing that another device may have changed meanwhile.
   expect(updateHabit).toHaveBeenLastCalledWith(5, { title: 'Read more books' });

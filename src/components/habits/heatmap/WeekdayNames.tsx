@@ -1,10 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { WEEK_ORDER } from '@/domain/calendar/dateKeys';
 import { dynamicKey } from '@/i18n';
-
-/** Monday to Sunday. */
-const WEEKDAYS = [1, 2, 3, 4, 5, 6, 0];
 
 /** Over the columns of a week or a month. */
 export function WeekdayNames() {
@@ -12,7 +10,7 @@ export function WeekdayNames() {
   const { colors } = useThemeContext();
   return (
     <View aria-hidden importantForAccessibility="no-hide-descendants" style={weekStyles.row}>
-      {WEEKDAYS.map((weekday) => (
+      {WEEK_ORDER.map((weekday) => (
         <Text
           key={weekday}
           numberOfLines={1}

@@ -49,7 +49,7 @@ function End(props: Omit<Props, 'showArchiveLink'>) {
         ]}
       >
         <Text style={[styles.text, { color: colors.text }]}>
-          {`${t('tasks.filter.load_more')} (已加载 ${taskCount} 个任务)`}
+          {`${t('tasks.filter.load_more')} (${taskCount})`}
         </Text>
         <Glyph name="chevron-down" size={12} color={colors.textSecondary} />
       </Pressable>

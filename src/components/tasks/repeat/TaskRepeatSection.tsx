@@ -5,7 +5,7 @@ import { RecurringTaskTag } from '@/components/tasks/rows/RecurringTaskTag';
 import { FeatureTip, FeatureTipButton, FoldHeading, useFeatureTipState } from '@/components/ui/form';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { NextTaskInfo } from '@/domain/tasks/nextTask';
-import { formatLongDateTime } from '@/domain/time';
+import { formatDateTime } from '@/domain/time';
 import { useRepeatRuleState } from '@/hooks/tasks/useRepeatRuleState';
 import type { Translate } from '@/i18n';
 import { RepeatControls } from './RepeatControls';
@@ -76,7 +76,7 @@ export function TaskRepeatSection({ initialExpanded = false, ...task }: TaskRepe
 function nextTaskText({ nextDate, isFirstOccurrence, hasEnded }: NextTaskInfo, locale: string, t: Translate) {
   if (hasEnded) return t('task_form.repeat_has_ended');
   if (!nextDate) return '';
-  const date = formatLongDateTime(nextDate, locale);
+  const date = formatDateTime(nextDate, locale);
   return t(isFirstOccurrence ? 'task_form.first_task_starts_at' : 'task_form.next_task_starts_at', { date });
 }
 

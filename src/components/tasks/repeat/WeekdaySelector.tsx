@@ -2,7 +2,8 @@ import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Chip } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
-import { WEEKDAY_LABEL_KEYS, WEEKDAY_TOKENS } from '@/domain/tasks/repeatPresets';
+import { WEEK_ORDER } from '@/domain/calendar/dateKeys';
+import { formatMonthlyDayOfWeek } from '@/domain/tasks/repeatPresets';
 import { styles } from './styles';
 
 interface Props {
@@ -17,11 +18,11 @@ export function WeekdaySelector({ selectedWeekdays, onToggleWeekday }: Props) {
     <View style={styles.control}>
       <Text style={[styles.label, { color: colors.textSecondary }]}>{t('task_form.repeat_on_weekdays')}</Text>
       <View style={styles.week}>
-        {WEEKDAY_TOKENS.map((token, index) => (
+        {WEEK_ORDER.map((index) => (
           <Chip
-            key={token}
+            key={index}
             role="checkbox"
-            text={t(WEEKDAY_LABEL_KEYS[token])}
+            text={formatMonthlyDayOfWeek(index, t)}
             selected={selectedWeekdays.includes(index)}
             onPress={() => onToggleWeekday(index)}
             style={styles.weekday}

@@ -29,7 +29,7 @@ export function EmojiTabs({ current, onChange }: EmojiTabsProps) {
               style={[styles.tab, selected && { backgroundColor: withAlpha(colors.tint, 0x20) }]}
             >
               <Text style={[styles.text, { color: selected ? colors.tint : colors.textSecondary }]}>
-                {tab ?? t('common.quick_select')}
+                {t(tab ?? 'common.quick_select')}
               </Text>
             </Pressable>
           );

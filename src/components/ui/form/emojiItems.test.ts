@@ -9,7 +9,7 @@ test('emoji are shown as they stand, the chosen one marked', () => {
 });
 
 test('as doodles, equal drawings appear once and stand for each other', () => {
-  const items = emojiItems('学习与工作', '✍️', habitDoodleFor);
+  const items = emojiItems('common.icon_groups.work', '✍️', habitDoodleFor);
   const doodles = items.map((item) => item.doodle);
   expect(new Set(doodles).size).toBe(doodles.length);
   expect(items.filter((item) => item.selected).map((item) => item.doodle)).toEqual([habitDoodleFor('✍️')]);

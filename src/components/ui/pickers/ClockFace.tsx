@@ -12,24 +12,23 @@ interface ClockFaceProps {
 /** The drawing: disc, hand, and over them the numbers. */
 export function ClockFace({ stage, value, colors }: ClockFaceProps) {
   const { blue } = colors.accent;
-  const tip = clockPoint(value, stage, NUMBER_RADIUS);
-  const selected = stage === 'hour' ? value % 12 : value;
+  const tip = clockPoint(value, stage);
   return (
     <Svg width="100%" height="100%" viewBox={`0 0 ${FACE_SIZE} ${FACE_SIZE}`}>
       <Circle cx={FACE_CENTRE} cy={FACE_CENTRE} r={115} fill={withAlpha(colors.card.border, 0x40)} />
       <Line x1={FACE_CENTRE} y1={FACE_CENTRE} x2={tip.x} y2={tip.y} stroke={blue} strokeWidth={2} />
-      <Circle cx={tip.x} cy={tip.y} r={20} fill={blue} />
+      <Circle cx={tip.x} cy={tip.y} r={18} fill={blue} />
       <Circle cx={FACE_CENTRE} cy={FACE_CENTRE} r={6} fill={blue} />
-      {LABELS[stage].map(({ number, label, x, y }) => (
+      {LABELS[stage].map(({ number, label, size, x, y }) => (
         <Text
           key={label}
           x={x}
-          y={y + 6}
-          fontSize={18}
+          y={y + size / 3}
+          fontSize={size}
           fontFamily="sans-serif"
           textAnchor="middle"
-          fontWeight={number === selected ? 'bold' : 'normal'}
-          fill={number === selected ? '#FFFFFF' : colors.text}
+          fontWeight={number === value ? 'bold' : 'normal'}
+          fill={number === value ? '#FFFFFF' : colors.text}
         >
           {label}
         </Text>
@@ -38,18 +37,12 @@ export function ClockFace({ stage, value, colors }: ClockFaceProps) {
   );
 }
 
-const NUMBER_RADIUS = 91;
-const POSITIONS = Array.from({ length: 12 }, (_, position) => position);
+const labelsOf = (stage: ClockStage, count: number, step: number) =>
+  Array.from({ length: count }, (_, place) => ({
+    number: place * step,
+    label: twoDigits(place * step),
+    size: place < 12 ? 18 : 14,
+    ...clockPoint(place * step, stage),
+  }));
 
-const LABELS = {
-  hour: POSITIONS.map((hour) => ({
-    number: hour,
-    label: String(hour || 12),
-    ...clockPoint(hour, 'hour', NUMBER_RADIUS),
-  })),
-  minute: POSITIONS.map((position) => ({
-    number: position * 5,
-    label: twoDigits(position * 5),
-    ...clockPoint(position * 5, 'minute', NUMBER_RADIUS),
-  })),
-};
+const LABELS = { hour: labelsOf('hour', 24, 1), minute: labelsOf('minute', 12, 5) };

@@ -40,7 +40,7 @@ export function ClockTimePicker({
   const value = stage === 'hour' ? hour : minute;
 
   const handleGestureSelect = (x: number, y: number, advance: boolean) => {
-    const touched = clockValueAt(x, y, stage, hour);
+    const touched = clockValueAt(x, y, stage);
     if (touched === null) return;
     if (stage === 'minute') onMinuteChange(touched);
     else {
@@ -68,14 +68,7 @@ export function ClockTimePicker({
 
   return (
     <View style={styles.picker}>
-      <ClockReadout
-        hour={hour}
-        minute={minute}
-        stage={stage}
-        onStageChange={setStage}
-        onHourChange={onHourChange}
-        colors={colors}
-      />
+      <ClockReadout hour={hour} minute={minute} stage={stage} onStageChange={setStage} colors={colors} />
       <GestureDetector gesture={Gesture.Race(drag, tap)}>
         <View
           collapsable={false}

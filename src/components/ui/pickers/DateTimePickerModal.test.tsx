@@ -51,6 +51,8 @@ test('days beyond the bounds are closed, or pulled back to the bound when left o
 
 test('a time belongs to the day that was given', async () => {
   await renderInApp(picker({ mode: 'time' }));
-  fireEvent.press(screen.getByText('AM'));
-  expect(answer()).toEqual(at('2026-01-15T11:50:00'));
+  fireEvent(screen.getByLabelText('Hour'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'increment' },
+  });
+  expect(answer()).toEqual(at('2026-01-15T00:50:00'));
 });

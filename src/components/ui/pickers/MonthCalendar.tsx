@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
-import { calendarNames } from '@/domain/calendar/calendarNames';
+import { WEEK_ORDER } from '@/domain/calendar/dateKeys';
+import { formatMonth } from '@/domain/time/dateTexts';
+import { dynamicKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { isDateDisabled, isSameDay, monthCells, openNeighbours } from './calendarRules';
 import { DayCell } from './DayCell';
@@ -26,7 +28,7 @@ export function MonthCalendar({
   maximumDate,
   hasSixRows = false,
 }: MonthCalendarProps) {
-  const { locale } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const [first, setFirst] = useState(() => monthOf(selection));
   const [followed, setFollowed] = useState(selection.toDateString());
@@ -35,9 +37,8 @@ export function MonthCalendar({
     setFirst(monthOf(selection));
   }
   const [year, month] = [first.getFullYear(), first.getMonth()];
-  const { weekdays, months } = calendarNames(locale);
   const today = new Date(clock.now());
-  const caption = `${months[month]} ${year}`;
+  const caption = formatMonth(first, locale);
   const days = monthCells(year, month);
   const height = hasSixRows ? 42 : 40;
   if (hasSixRows) days.push(...Array<null>(42 - days.length).fill(null));
@@ -53,13 +54,13 @@ export function MonthCalendar({
         onMove={(months) => setFirst(new Date(year, month + months, 1))}
       />
       <View style={styles.row} aria-hidden importantForAccessibility="no-hide-descendants">
-        {weekdays.map((name, column) => (
+        {WEEK_ORDER.map((weekday, column) => (
           <Text
-            key={name}
+            key={weekday}
             maxFontSizeMultiplier={1.3}
             style={[styles.weekday, { color: isWeekend(column) ? colors.accent.blue : colors.textSecondary }]}
           >
-            {name}
+            {t(dynamicKey('calendar.day_names_short', weekday))}
           </Text>
         ))}
       </View>
@@ -89,7 +90,7 @@ export function MonthCalendar({
 }
 
 const monthOf = (day: Date) => new Date(day.getFullYear(), day.getMonth(), 1);
-const isWeekend = (column: number) => column === 0 || column === 6;
+const isWeekend = (column: number) => column >= 5;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -39,11 +39,11 @@ export default {
       tomorrow: 'Morgen {{time}}',
       yesterday: 'Gestern {{time}}',
       weekday: '{{weekday}} {{time}}',
-      date: '{{month}}/{{day}} {{time}}',
+      date: '{{day}}.{{month}}. {{time}}',
       completed_today: 'Heute {{time}} abgeschlossen',
       completed_yesterday: 'Gestern {{time}} abgeschlossen',
       completed_weekday: '{{weekday}} {{time}} abgeschlossen',
-      completed_date: '{{month}}/{{day}} {{time}} abgeschlossen',
+      completed_date: '{{day}}.{{month}}. {{time}} abgeschlossen',
       weekdays: ['So', 'Mo', 'Di', 'Mi', 'Do', 'Fr', 'Sa'],
     },
     section_labels: {

@@ -13,7 +13,7 @@ export default {
     priority_label: 'Priority',
     status_label: 'Status',
     due_date: 'Due Date',
-    default_time: 'Today 6:00 PM',
+    default_time: 'Today 18:00',
     select_date: 'Select Date',
     select_time: 'Select Time',
     done: 'Done',

@@ -13,7 +13,7 @@ export default {
     priority_label: 'Prioridad',
     status_label: 'Estado',
     due_date: 'Fecha de Vencimiento',
-    default_time: 'Hoy 6:00 PM',
+    default_time: 'Hoy 18:00',
     select_date: 'Seleccionar Fecha',
     select_time: 'Seleccionar Hora',
     done: 'Listo',

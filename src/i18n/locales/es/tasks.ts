@@ -39,11 +39,11 @@ export default {
       tomorrow: 'Mañana {{time}}',
       yesterday: 'Ayer {{time}}',
       weekday: '{{weekday}} {{time}}',
-      date: '{{month}}/{{day}} {{time}}',
+      date: '{{day}}/{{month}} {{time}}',
       completed_today: 'Completado hoy {{time}}',
       completed_yesterday: 'Completado ayer {{time}}',
       completed_weekday: 'Completado el {{weekday}} {{time}}',
-      completed_date: 'Completado el {{month}}/{{day}} {{time}}',
+      completed_date: 'Completado el {{day}}/{{month}} {{time}}',
       weekdays: ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'],
     },
     section_labels: {

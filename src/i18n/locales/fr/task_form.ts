@@ -13,7 +13,7 @@ export default {
     priority_label: 'Priorité',
     status_label: 'Statut',
     due_date: "Date d'échéance",
-    default_time: "Aujourd'hui 18h00",
+    default_time: "Aujourd'hui 18:00",
     select_date: 'Choisir la date',
     select_time: "Choisir l'heure",
     done: 'Terminé',

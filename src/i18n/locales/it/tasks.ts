@@ -39,11 +39,11 @@ export default {
       tomorrow: 'Domani {{time}}',
       yesterday: 'Ieri {{time}}',
       weekday: '{{weekday}} {{time}}',
-      date: '{{month}}/{{day}} {{time}}',
+      date: '{{day}}/{{month}} {{time}}',
       completed_today: 'Completata oggi {{time}}',
       completed_yesterday: 'Completata ieri {{time}}',
       completed_weekday: 'Completata {{weekday}} {{time}}',
-      completed_date: 'Completata il {{month}}/{{day}} {{time}}',
+      completed_date: 'Completata il {{day}}/{{month}} {{time}}',
       weekdays: ['Dom', 'Lun', 'Mar', 'Mer', 'Gio', 'Ven', 'Sab'],
     },
     section_labels: {

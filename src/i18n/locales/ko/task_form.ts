@@ -13,7 +13,7 @@ export default {
     priority_label: '우선순위',
     status_label: '상태',
     due_date: '마감일',
-    default_time: '오늘 오후 6시',
+    default_time: '오늘 18:00',
     select_date: '날짜 선택',
     select_time: '시간 선택',
     done: '완료',

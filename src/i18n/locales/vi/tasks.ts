@@ -39,11 +39,11 @@ export default {
       tomorrow: 'Ngày mai {{time}}',
       yesterday: 'Hôm qua {{time}}',
       weekday: '{{weekday}} {{time}}',
-      date: '{{month}}/{{day}} {{time}}',
+      date: '{{day}}/{{month}} {{time}}',
       completed_today: 'Hoàn thành hôm nay {{time}}',
       completed_yesterday: 'Hoàn thành hôm qua {{time}}',
       completed_weekday: 'Hoàn thành {{weekday}} {{time}}',
-      completed_date: 'Hoàn thành {{month}}/{{day}} {{time}}',
+      completed_date: 'Hoàn thành {{day}}/{{month}} {{time}}',
       weekdays: ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'],
     },
     section_labels: {

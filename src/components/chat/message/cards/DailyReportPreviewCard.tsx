@@ -54,7 +54,7 @@ export function DailyReportPreviewCard({ reportDate, coverUrl, onPress }: Props)
         </Text>
         <View style={styles.foot}>
           <CardLabel text={t('journal.byline')} />
-          <CardLabel text={reportDay(reportDate, 'daily', locale)} />
+          <CardLabel text={reportDay(reportDate, locale)} />
         </View>
       </View>
     </CardFrame>

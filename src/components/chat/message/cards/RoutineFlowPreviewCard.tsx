@@ -22,7 +22,7 @@ export function RoutineFlowPreviewCard({ flowDate, onPress }: Props) {
         titleLines={3}
       >
         <CardLabels>
-          <CardLabel text={reportDay(flowDate, 'routine', locale)} />
+          <CardLabel text={reportDay(flowDate, locale)} />
           <CardLabel text={t('chat_responses.routine_flow.view_routine')} />
         </CardLabels>
       </CardRow>

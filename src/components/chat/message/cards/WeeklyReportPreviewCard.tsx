@@ -28,7 +28,7 @@ export function WeeklyReportPreviewCard({ weekStart, onPress }: Props) {
         titleLines={3}
       >
         <CardLabels>
-          <CardLabel text={reportWeek(weekStart, 'weekly', locale)} />
+          <CardLabel text={reportWeek(weekStart, locale)} />
           <CardLabel text={t('chat_responses.weekly_report.view_report')} />
         </CardLabels>
       </CardRow>
