@@ -73,10 +73,7 @@ test('an hour that a day leaves out turns no occurrence round', async () => {
   });
   await tick(first.id, '2030-03-30T03:00:00Z');
   const [second] = await open();
-  assert.deepEqual(
-    [second.startAtLocal, second.dueAtLocal],
-    ['2030-03-31 03:30:00', '2030-03-31 04:00:00'],
-  );
+  assert.deepEqual([second.startAtLocal, second.dueAtLocal], ['2030-03-31 03:30:00', '2030-03-31 04:00:00']);
 });
 
 test('a series has one open occurrence, whatever is ticked, unticked and late', async () => {
