@@ -42,6 +42,15 @@ export interface SystemAlert {
   answer(button?: string): void;
 }
 
+export interface ServiceAnswer {
+  method: string;
+  url: string;
+  status: number;
+  text: string;
+  /** What the app had sent. */
+  sent?: string;
+}
+
 /** What belongs to the phone and outlasts a run of the app. */
 export class Device {
   readonly secrets = new Map<string, string>();
@@ -52,6 +61,8 @@ export class Device {
   fontScale = 1;
   /** Where the service's address leads; without one the phone has no network. */
   service: string | null = null;
+  /** Hears of each answer of the service. */
+  onAnswer: (answer: ServiceAnswer) => void = () => {};
   /** How many messages have come over live connections. */
   liveMessages = 0;
   /** The link that opened the app. */

@@ -24,7 +24,11 @@ const MOVE = {
 };
 
 /** Makes each gesture that the app waits for once, as the phone reports it: a short move of two fingers that ends. */
-export function moveGestures({ gestures }: Device, app: AppRun, move: Partial<typeof MOVE>): void {
+export function moveGestures(
+  { gestures }: Pick<Device, 'gestures'>,
+  app: AppRun,
+  move: Partial<typeof MOVE>,
+): void {
   for (const [handlerTag, { hearing }] of [...gestures]) {
     if (hearing === null) continue;
     const say = (state: number, oldState?: number) => {

@@ -25,8 +25,10 @@ export class Phone extends Device {
   /** What nobody caught, on either thread: any of these would have closed the app, or left it broken. */
   readonly errors: Error[] = [];
   readonly native = nativeModules(this);
-  private readonly calls: { name: string; args: unknown[] }[] = [];
-  private run: AppRun | null = null;
+  /** What the app wanted of native modules. */
+  readonly calls: { name: string; args: unknown[] }[] = [];
+  /** The run of the app that is going on. */
+  override app: AppRun | null = null;
 
   constructor(private readonly bundle: Script) {
     super();
@@ -34,26 +36,24 @@ export class Phone extends Device {
 
   /** Starts the app, or brings it to the front; with a link as if the user had followed that. */
   open(link: string | null = null): void {
-    if (this.run) {
+    if (this.app) {
       if (!this.isActive) this.comeBack();
       if (!link) return;
-      this.run.report('ExpoLinking', 'onURLReceived', { url: link });
-      this.run.hear('url', { url: link });
+      this.app.report('ExpoLinking', 'onURLReceived', { url: link });
+      this.app.hear('url', { url: link });
       return;
     }
     this.link = link;
     this.isActive = true;
     this.isSplashShown = true;
     this.gestures.clear();
-    this.run = new AppRun(this.native, { errors: this.errors, calls: this.calls });
-    this.app = this.run;
-    this.run.begin(this.bundle);
+    this.app = new AppRun(this.native, { errors: this.errors, calls: this.calls });
+    this.app.begin(this.bundle);
   }
 
   /** The app is ended, by Android or by the user; what it has stored stays. */
   end(): void {
-    this.run?.end();
-    this.run = null;
+    this.app?.end();
     this.app = null;
     this.alert = null;
     this.isActive = false;
@@ -62,7 +62,7 @@ export class Phone extends Device {
   /** The key goes to what lies uppermost: a dialog or menu has a window of its own, which the app's back doesn't hear. */
   back(): void {
     if (this.alert) this.alert.answer();
-    else if (this.layer) this.run?.renderer.report(this.layer, 'topRequestClose');
+    else if (this.layer) this.app?.renderer.report(this.layer, 'topRequestClose');
     else this.app?.hear('hardwareBackPress');
   }
 
@@ -107,9 +107,9 @@ export class Phone extends Device {
   /** Waits until the screen has come to rest; one that is drawn without end empties the battery. */
   async rest(): Promise<void> {
     for (const end = Date.now() + PATIENCE_MS; Date.now() < end; ) {
-      const drawings = this.run?.renderer.drawings;
+      const drawings = this.app?.renderer.drawings;
       await setTimeout(REST_MS);
-      if (!this.run || (this.run.isIdle && drawings === this.run.renderer.drawings)) return;
+      if (!this.app || (this.app.isIdle && drawings === this.app.renderer.drawings)) return;
     }
     throw new Error(`${this.address} is drawn again and again`);
   }
@@ -150,7 +150,7 @@ export class Phone extends Device {
     };
     const changed = { ...touch, target: view.tag };
     const report = (event: string, touches: object[]) =>
-      this.run?.renderer.report(view, event, {
+      this.app?.renderer.report(view, event, {
         ...touch,
         timestamp: Date.now(),
         touches,
@@ -169,7 +169,7 @@ export class Phone extends Device {
     const list = this.visible.filter(({ kind }) => kind === 'RCTScrollView').at(-1) as View;
     const size = { width: 411, height: 80 };
     for (const event of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag']) {
-      this.run?.renderer.report(list, event, {
+      this.app?.renderer.report(list, event, {
         contentOffset: { x: 0, y },
         contentSize: size,
         layoutMeasurement: size,
@@ -186,27 +186,27 @@ export class Phone extends Device {
       ({ kind, props }) =>
         kind === 'AndroidTextInput' && [props.accessibilityLabel, props.placeholder].includes(field),
     );
-    this.run?.renderer.report(view, 'topFocus');
-    if (this.run) openKeyboard(this.run, view);
-    this.run?.renderer.report(view, 'topChange', { text, eventCount: 1 });
+    this.app?.renderer.report(view, 'topFocus');
+    if (this.app) openKeyboard(this.app, view);
+    this.app?.renderer.report(view, 'topChange', { text, eventCount: 1 });
     await this.rest();
   }
 
   /** The newest value that an animation has given to this property of a view. */
   animated(property: string): unknown {
-    return this.run?.uiThread.animated[property];
+    return this.app?.uiThread.animated[property];
   }
 
   /** Makes each gesture that the app waits for once. */
   async moveGestures(move: Parameters<typeof moveGestures>[2] = {}): Promise<void> {
-    if (this.run) moveGestures(this, this.run, move);
+    if (this.app) moveGestures(this, this.app, move);
     await this.rest();
   }
 
   /** Puts a finger on what has that label, for the gestures that it waits for. */
   async touch(label: string, touch: Touch): Promise<void> {
     const view = await this.find(label, ({ props }) => props.accessibilityLabel === label);
-    if (this.run) touchView(this, this.run, view.tag, touch);
+    if (this.app) touchView(this, this.app, view.tag, touch);
     await this.rest();
   }
 
@@ -221,7 +221,7 @@ export class Phone extends Device {
         ? props.accessibilityLabel === label
         : visibleViews(children).some((view) => textOf(view)?.includes(label)));
     const view = await this.find(`${actionName} of ${label}`, offers);
-    this.run?.renderer.report(view, 'topAccessibilityAction', { actionName });
+    this.app?.renderer.report(view, 'topAccessibilityAction', { actionName });
     await this.rest();
   }
 
@@ -234,7 +234,7 @@ export class Phone extends Device {
   }
 
   private get views(): View[] {
-    return this.run?.renderer.views ?? [];
+    return this.app?.renderer.views ?? [];
   }
 
   private get visible(): View[] {

@@ -34,6 +34,8 @@ export class Renderer {
   views: View[] = [];
   /** Counts what was drawn. */
   drawings = 0;
+  /** Counts what the app has told views to do, such as to take the keyboard. */
+  commands = 0;
   private handler: Handler = () => {};
   private readonly laidOut = new Set<number>();
 
@@ -95,7 +97,7 @@ export class Renderer {
         configureNextLayoutAnimation: nothing,
         sendAccessibilityEvent: nothing,
         setNativeProps: nothing,
-        dispatchCommand: nothing,
+        dispatchCommand: () => void this.commands++,
         setIsJSResponder: nothing,
         unstable_DefaultEventPriority: 32,
         unstable_DiscreteEventPriority: 2,

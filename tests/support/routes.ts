@@ -1,16 +1,25 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 
+const FOLDER = join(import.meta.dirname, '../../src/routes');
+
 /** An address for every screen that the signed-in app can show. */
-export function screenAddresses(): string[] {
-  const folder = join(import.meta.dirname, '../../src/routes');
-  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter(
-      (file) => file.endsWith('.tsx') && !/_layout|\+not-found|\(auth\)|\(onboarding\)|^index/.test(file),
-    )
-    .map((file) => addressOf(file.replace('.tsx', '')));
-}
+export const screenAddresses = (): string[] => screenFiles().map(addressOfFile);
+
+/** Those whose screen is more than a title yet, for its users and not for its makers. */
+export const builtScreens = (): string[] =>
+  screenFiles()
+    .filter((file) => !/design-sheet|loading/.test(file))
+    .filter((file) => !readFileSync(join(FOLDER, file), 'utf8').includes('PlaceholderScreen'))
+    .map(addressOfFile);
+
+const screenFiles = () =>
+  readdirSync(FOLDER, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => file.endsWith('.tsx') && !/_layout|\+not-found|\(auth\)|\(onboarding\)|^index/.test(file),
+  );
+
+const addressOfFile = (file: string) => addressOf(file.replace('.tsx', ''));
 
 /** The address of a route, which is named as its file. */
 export function addressOf(route: string): string {

@@ -2,6 +2,7 @@ import type { Device } from '../device';
 import { alerts } from './alerts';
 import { animation } from './animation';
 import { appInfo } from './appInfo';
+import { clipboard } from './clipboard';
 import { gestures } from './gestures';
 import { google } from './google';
 import { keyboard } from './keyboard';
@@ -32,6 +33,7 @@ export const nativeModules = (device: Device) => ({
   ...alerts(device),
   ...animation(device),
   ...appInfo(device),
+  ...clipboard(),
   ...storage(device),
   ...network(device),
   ...notifications(device),

@@ -149,6 +149,8 @@ async function request(device: Device, url: string, { method, body, ...asked }: 
   });
   const { status, statusText, redirected, headers } = response;
   const received = Buffer.from(await response.arrayBuffer());
+  const sent = typeof body === 'string' ? body : undefined;
+  device.onAnswer({ method, url, status, text: String(received), sent });
   return { status, statusText, redirected, url, headers: [...headers], body: received };
 }
 

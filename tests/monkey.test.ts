@@ -1,0 +1,4 @@
+import { test } from 'node:test';
+import { playInTest } from './monkey/playInTest';
+
+test('a random user finds no fault in the browser', () => playInTest('browser'));
