@@ -7,6 +7,7 @@ import { habitAbility } from './habits';
 import { captureAbility } from './health';
 import { householdAbility } from './household';
 import { brainstorm, praise } from './occasions';
+import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
 import { crisis, smallTalk } from './smallTalk';
@@ -34,6 +35,7 @@ export const abilities: AbilityMaker[] = [
   () => crisis,
   captureAbility,
   () => praise,
+  overdueAbility,
   planAbility,
   (service) =>
     severalWishes(

@@ -12,7 +12,7 @@ import type { SpokenTime } from '../../understanding/readTime';
 import { titleOf } from '../../understanding/titleOf';
 import type { Question } from './questions';
 import { SAVE, SEARCH, taskAnswer, tellDevices } from './taskAnswer';
-import type { WayBack } from './undo';
+import type { ChangeBack, WayBack } from './undo';
 
 const DAY_MS = 86_400_000;
 
@@ -30,11 +30,17 @@ export function changeTask(change: Change, meant: StoredTask[], said: Said, desk
   if (change.command === 'remove') return remove(task, said, desk);
   if (change.command === 'move' && !movedDates(change, task, said)) return askWhen(task, said);
 
+  const { changed, wayBack } = applyChange(change, task, said, desk);
+  return taskAnswer('TASK_UPDATED', textOf(change, task, changed, said), desk.readOne(changed), wayBack);
+}
+
+/** Changes a task, on all devices; the rest is saying so. */
+export function applyChange(change: Change, task: StoredTask, said: Said, desk: TaskDesk) {
   const changed = desk.writer.update(task, changesOf(change, task, said));
   tellDevices(said.push, 'updated', task.id);
   const { status, title, priority, dueAt, startAt, timezone } = task;
-  const undo: WayBack = { id: task.id, was: { status, title, priority, dueAt, startAt, timezone } };
-  return taskAnswer('TASK_UPDATED', textOf(change, task, changed, said), desk.readOne(changed), undo);
+  const wayBack: ChangeBack = { id: task.id, was: { status, title, priority, dueAt, startAt, timezone } };
+  return { changed, wayBack };
 }
 
 export function askWhen({ id, title }: StoredTask, { language }: Said): Answer {

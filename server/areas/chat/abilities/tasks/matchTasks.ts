@@ -16,6 +16,10 @@ export function matchTitles<T extends { title: string }>(words: string, tasks: T
   return tasks.filter(({ title }) => title.length > 2 && likeness(plain(title), asked) === 1);
 }
 
+/** Whether all that somebody says is part of a name. */
+export const isNamed = (words: string, title: string): boolean =>
+  !!plain(words) && likeness(plain(words), plain(title)) === 1;
+
 /** Whether somebody calls a thing by its whole name. */
 export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
 

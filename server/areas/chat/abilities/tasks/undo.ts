@@ -10,9 +10,16 @@ import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 export type WayBack =
   /** These were added. */
   | { added: number[] }
-  | { id: number; was: TaskChanges }
+  | ChangeBack
+  /** Several were changed at one go. */
+  | { changed: ChangeBack[] }
   /** This was deleted, with its steps. */
   | { lost: TaskInput; steps: TaskInput[] };
+
+export interface ChangeBack {
+  id: number;
+  was: TaskChanges;
+}
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
 export function undo(said: Said, desk: TaskDesk): Answer | null {
@@ -39,6 +46,16 @@ function takeBack(way: WayBack, { userId, language, push }: Said, desk: TaskDesk
     for (const step of way.steps) desk.writer.create(userId, { ...step, parentId: task.id });
     tellDevices(push, 'created', task.id);
     return taskAnswer('TASK_CREATED', say(texts.reopened, { title: task.title }), desk.readOne(task));
+  }
+
+  if ('changed' in way) {
+    const restored = way.changed.flatMap(({ id, was }) => {
+      const task = desk.store.find(userId, id);
+      if (task) tellDevices(push, 'updated', id);
+      return task ? desk.writer.update(task, was) : [];
+    });
+    const text = restored.map(({ title }) => say(texts.restored, { title })).join('\n');
+    return text ? { text, tools: [SAVE] } : null;
   }
 
   const task = desk.store.find(userId, way.id);

@@ -1,0 +1,101 @@
+import type { Service } from '../../../core/area';
+import { type TaskDesk, taskDesk } from '../../tasks/taskDesk';
+import type { StoredTask } from '../../tasks/taskStore';
+import { userDays } from '../../tasks/userDay';
+import { OVERDUE_TEXTS } from '../answers/overdueTexts';
+import { quickReplies, say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
+import { whenText } from '../answers/timeTexts';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { hearOverdueWish } from '../understanding/overdueCommands';
+import { readTime, type SpokenTime } from '../understanding/readTime';
+import { hearTaskCommand } from '../understanding/taskCommands';
+import { yesOrNo } from '../understanding/yesOrNo';
+import { askedBy } from './areaMemory';
+import { applyChange } from './tasks/changeTask';
+import { isCorrection } from './tasks/correctTask';
+import { isAll, openTasks } from './tasks/meantTasks';
+import { nameAmong } from './tasks/nameAmong';
+import { type NewTime, newTimes } from './tasks/newTimes';
+import { SEARCH } from './tasks/taskAnswer';
+import { line } from './tasks/tellTasks';
+import type { WayBack } from './tasks/undo';
+
+const AREA = 'overdue';
+const MOST = 20;
+
+/** Offers new times for what is overdue, and moves at one go what the user agrees to. */
+export function overdueAbility(service: Service): Ability {
+  const desk = taskDesk(service);
+  const dayOf = userDays(service.db);
+  const findOpen = openTasks(service.db);
+
+  function offer(said: Said): Answer {
+    const { now, zone, userId, language } = said;
+    const texts = OVERDUE_TEXTS[language];
+    const day = dayOf(userId);
+    const open = findOpen(userId).filter(({ parentId }) => parentId === null);
+    const isLate = ({ dueAt }: StoredTask) => dueAt !== null && day.of(dueAt) < day.of(now);
+    const overdue = open.filter(isLate);
+    if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
+    const times = newTimes(
+      overdue.slice(0, MOST),
+      open.filter((task) => !isLate(task)),
+      now,
+      zone,
+    );
+    const lines = times.flatMap(({ id, at }) =>
+      overdue.filter((task) => task.id === id).map((task) => line(task, whenText(at, said))),
+    );
+    if (overdue.length > MOST)
+      lines.push(`\n${say(TASK_TEXTS[language].more, { count: overdue.length - MOST })}`);
+    const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
+    return {
+      text: [texts.offer, '', ...lines, '', texts.ask].join('\n') + buttons,
+      metadata: { question: { area: AREA, times } },
+      tools: [SEARCH],
+    };
+  }
+
+  return (said) => {
+    const question = askedBy<{ times: NewTime[] }>(AREA, said);
+    const answered = question && hearAnswer(question.times, said, findOpen(said.userId), desk);
+    return answered || (hearOverdueWish(said.text) ? offer(said) : null);
+  };
+}
+
+function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], desk: TaskDesk): Answer | null {
+  const { text, language, now, zone } = said;
+  const texts = OVERDUE_TEXTS[language];
+  const offered = open.filter(({ id }) => times.some((time) => time.id === id));
+  const answer = text === texts.yes || (text === texts.no ? false : yesOrNo(text));
+  if (answer === false) return { text: texts.left };
+  if (answer) return move(offered, null);
+  const { command = 'move' } = hearTaskCommand(text, language) ?? {};
+  if (command !== 'move') return null;
+  const time = readTime(text, language, now, zone);
+  const words = time?.rest ?? text;
+  // "All of them on Monday", "rather tomorrow"
+  if (time && words.split(' ').every((word) => !word || isAll(word) || isCorrection(word)))
+    return move(offered, time);
+  const named = nameAmong(words, offered);
+  return named && move(named, time);
+
+  function move(tasks: StoredTask[], time: SpokenTime | null): Answer {
+    const changes = tasks.map((task) => {
+      const at = times.find(({ id }) => id === task.id)?.at ?? now;
+      const to = time ?? { at, names: 'both', rest: '' };
+      return applyChange({ command: 'move', time: to }, task, said, desk);
+    });
+    const lines = changes
+      .map(({ changed }) => ({ changed, at: changed.startAt ?? changed.dueAt ?? 0 }))
+      .sort((a, b) => a.at - b.at)
+      .map(({ changed, at }) => line(changed, whenText(at, said)));
+    const undo: WayBack = { changed: changes.map(({ wayBack }) => wayBack) };
+    return {
+      text: lines.length ? [texts.moved, '', ...lines].join('\n') : texts.none,
+      metadata: lines.length ? { undo } : {},
+      tools: [{ name: 'createOrUpdateMultipleTasks', kind: 'write', ms: 600 }],
+    };
+  }
+}

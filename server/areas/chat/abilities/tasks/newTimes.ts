@@ -1,0 +1,56 @@
+import { fromWall, toWall } from '../../../../core/wallClock';
+import type { StoredTask } from '../../../tasks/taskStore';
+import { isWholeDay } from '../../answers/timeTexts';
+
+export interface NewTime {
+  id: number;
+  at: number;
+}
+
+const DAY_MS = 86_400_000;
+const HOUR_MS = DAY_MS / 24;
+/** So many of them come to one day, and so many tasks may be on it then. */
+const MOST_MOVED = 3;
+const MOST_THERE = 5;
+/** Later than in two weeks nothing is left alone for its own sake. */
+const FAR = 14;
+const EVENING = 17 * HOUR_MS;
+
+const RANKS = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
+
+/**
+ * A place for each overdue task in the days to come, what matters most first. It keeps its time of day. `others` are
+ * the tasks that have theirs already.
+ */
+export function newTimes(overdue: StoredTask[], others: StoredTask[], now: number, zone: string): NewTime[] {
+  const wallNow = toWall(now, zone);
+  const today = dayOf(wallNow);
+  const there = new Map<number, number>();
+  const moved = new Map<number, number>();
+  for (const { startAt, dueAt } of others) {
+    const at = startAt ?? dueAt;
+    if (at !== null) count(there, dayOf(toWall(at, zone)));
+  }
+  const isFree = (day: number) =>
+    day > today + FAR || ((moved.get(day) ?? 0) < MOST_MOVED && (there.get(day) ?? 0) < MOST_THERE);
+
+  const ranked = [...overdue].sort(
+    (a, b) => RANKS.indexOf(a.priority) - RANKS.indexOf(b.priority) || (a.dueAt ?? 0) - (b.dueAt ?? 0),
+  );
+  const times = ranked.map(({ id, startAt, dueAt }) => {
+    const from = startAt ?? dueAt ?? now;
+    const clock = toWall(from, zone) % DAY_MS;
+    // What has the whole day still needs some of it.
+    const isLate = isWholeDay(from, zone) ? wallNow % DAY_MS > EVENING : wallNow % DAY_MS > clock - HOUR_MS;
+    let day = isLate ? today + 1 : today;
+    while (!isFree(day)) day++;
+    count(moved, day);
+    count(there, day);
+    return { id, at: fromWall(day * DAY_MS + clock, zone) };
+  });
+  return times.sort((a, b) => a.at - b.at);
+}
+
+const dayOf = (wall: number) => Math.floor(wall / DAY_MS);
+
+const count = (days: Map<number, number>, day: number) => days.set(day, (days.get(day) ?? 0) + 1);
