@@ -8,3 +8,14 @@ export const recordId = z.coerce.number().catch(0);
 
 /** While a request is worked on, everybody else waits: so what comes in one is limited. */
 export const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).max(500);
+
+/** What a change may say of a record: what it leaves out stays, also where a new record has a default. */
+export function changesOf<Shape extends z.ZodRawShape>(
+  record: z.ZodObject<Shape>,
+): z.ZodType<Partial<z.output<z.ZodObject<Shape>>>> {
+  const fields = Object.entries(record.shape).map(([name, field]) => [
+    name,
+    z.optional(field instanceof z.ZodDefault ? field.unwrap() : field),
+  ]);
+  return z.object(Object.fromEntries(fields)) as never;
+}
