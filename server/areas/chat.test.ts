@@ -78,6 +78,9 @@ test('a turn goes on without its device, and after the end of the service', asyn
   await stream('hello', { clientMessageId: 'temp-1' }, () => socket.close());
   const again = await phone.refused('POST', 'ai/chat', { message: 'hello', clientMessageId: 'temp-1' });
   assert.deepEqual([again.status, again.error], [409, 'DUPLICATE_REQUEST_IN_FLIGHT']);
+  const rewrite = { mode: 'edit', targetMessageId: 'temp-1' };
+  const edited = await phone.refused('POST', 'ai/chat', { message: 'good morning', rewrite });
+  assert.deepEqual([edited.status, edited.code], [409, 'TURN_REWRITE_IN_FLIGHT']);
   assert.equal(roles(await phone.history()), 'user');
   await slow.close();
 

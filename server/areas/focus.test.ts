@@ -145,8 +145,11 @@ test('the history and its figures know only work, by the days of the user', asyn
   const monday = await work('2030-06-09T20:00:00.000Z', 600);
   await work('2030-06-10T15:30:00.000Z', 1200, 'countup');
   await work('2030-06-12T00:30:00.000Z', 300, 'shortBreak');
-  await ask('POST', `focus/sessions/${monday}/save-summary`, { elapsedSec: 900 });
-  await ask('POST', `focus/sessions/${monday}/save-summary`, { summary: 'Longer than I thought' });
+  const correct = (changes: object) => ask('POST', `focus/sessions/${monday}/save-summary`, changes);
+  await correct({ elapsedSec: 700 });
+  await correct({ summary: 'Longer than I thought' });
+  const { session: corrected } = await correct({ elapsedSec: 900 });
+  assert.equal(corrected.summary, 'Longer than I thought');
 
   const found = async (query: string) =>
     (await ask('GET', `focus/sessions?${query}`)).map(({ elapsedSec }: FocusSession) => elapsedSec);

@@ -1,22 +1,23 @@
+import { AppState } from 'react-native';
 import type { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
 import type { userStore } from '@/store/userStore';
 
 /** What the device keeps, and how its disk behaves just now. */
-const mockDisk = { records: new Map<string, string>(), slowMs: 0, isFull: false };
+const mockDisk = { records: new Map<string, string>(), readMs: 0, writeMs: 0, isFull: false };
 
 jest.mock('@/platform/storage', () => {
   const { records } = mockDisk;
-  const busy = () => new Promise((resolve) => setTimeout(resolve, mockDisk.slowMs));
+  const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   return {
     readRecordNow: null,
     keyValueStore: { getAllKeys: () => [] },
     appStorage: {
       async getItem(key: string) {
-        await busy();
+        await pause(mockDisk.readMs);
         return records.get(key) ?? null;
       },
       async multiSet(entries: [string, string][]) {
-        await busy();
+        await pause(mockDisk.writeMs);
         if (mockDisk.isFull) throw new Error('The disk is full');
         for (const [key, value] of entries) records.set(key, value);
       },
@@ -61,13 +62,13 @@ const note = (text: string) => ({ text });
 beforeEach(() => {
   jest.useFakeTimers();
   mockDisk.records.clear();
-  Object.assign(mockDisk, { slowMs: 0, isFull: false });
+  Object.assign(mockDisk, { readMs: 0, writeMs: 0, isFull: false });
 });
 
 test('a change while the disk is slow or full is there at the next start', async () => {
   const { store } = startApp();
   await pass();
-  mockDisk.slowMs = 400;
+  mockDisk.writeMs = 400;
   store.setState({ title: 'first' });
   await pass(300);
   store.setState({ title: 'while the first is written' });
@@ -90,7 +91,7 @@ test('a change before the record was read neither replaces the rest of it nor gi
     'notes',
     JSON.stringify({ state: { notes: [note('old')], title: 'old' }, version: 0 }),
   );
-  mockDisk.slowMs = 3000;
+  mockDisk.readMs = 3000;
   const { store } = startApp();
   store.setState({ title: 'new' });
   await pass(2900);
@@ -98,6 +99,19 @@ test('a change before the record was read neither replaces the rest of it nor gi
   await pass(10_000);
   expect(store.getState()).toMatchObject({ notes: [note('old')], title: 'new' });
   expect(stored()).toEqual({ notes: [note('old')], title: 'new' });
+});
+
+test('a change is stored at once when the app leaves the foreground', async () => {
+  const appState = AppState as { currentState: string };
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { store } = startApp();
+  await pass();
+  store.setState({ title: 'written on the way out' });
+  appState.currentState = 'background';
+  for (const [, tell] of listen.mock.calls) tell('background');
+  await pass(0);
+  appState.currentState = 'active';
+  expect(stored()?.title).toBe('written on the way out');
 });
 
 test('the stored text is that of the whole state, however little of it has changed', async () => {
@@ -130,7 +144,7 @@ test.each([
   const record = JSON.stringify({ state: { notes: [], title: 'secret' }, version: 0 });
   mockDisk.records.set(name, record);
   mockDisk.records.set('of a store that nothing has used yet', record);
-  mockDisk.slowMs = 200;
+  Object.assign(mockDisk, { readMs: 200, writeMs: 200 });
   const { store, wipeLocalData, clearKeptRecords } = startApp(name);
   await pass(ranMs);
   void wipeLocalData();

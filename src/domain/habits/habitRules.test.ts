@@ -46,6 +46,8 @@ test('counts begin anew with the day and the week, and a tap shows in the histor
   expect(withCheckIns(tapped, '2026-05-11', -2).todayCount).toBe(0);
   const loaded = { '2026-01-01': 1, '2026-05-09': 5 };
   expect(currentHeatmap(loaded, tapped)).toEqual({ ...recentDays, '2026-01-01': 1, '2026-05-11': 1 });
+  const takenBack = makeHabit({ recentDays: { '2026-05-09': 0 } });
+  expect(currentHeatmap(loaded, takenBack)).toEqual({ '2026-01-01': 1 });
 });
 
 describe('an order that the user has made', () => {

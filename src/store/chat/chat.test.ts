@@ -1,4 +1,4 @@
-import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
+import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { applyAiReaction } from './aiReaction';
@@ -127,6 +127,14 @@ test('a reply fills, stands above its question whatever the clock says, and is t
   expect(ids()).toHaveLength(2);
   store().finalizeStreamingMessage('another', message('10'));
   expect(conversations().unreadQuickThoughtCount).toBe(1);
+});
+
+test('a reply is later than its question, also on a device whose clock is ahead', () => {
+  store().addOptimisticMessage(mine('temp-1', 30));
+  store().startStreamingMessage('c', 'ai-stream-1');
+  store().finalizeStreamingMessage('c', message('9', 1));
+  const [reply, question] = held().map(messageTime);
+  expect(reply).toBeGreaterThan(question ?? 0);
 });
 
 test('a reply that the service has before it is written out here comes only with its end', () => {

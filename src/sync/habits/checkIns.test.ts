@@ -36,6 +36,15 @@ const refused = new AxiosError('No', '400', undefined, undefined, { status: 400,
 const shown = () => useHabitListStore.getState().habits;
 const today = () => shown().map(({ todayCount }) => todayCount);
 const answer = (data: unknown) => ({ data: { success: true, data } }) as never;
+/** Lets the next request wait for its answer until the returned function gives it. */
+function holdAnswer(write: { mockReturnValueOnce(answer: never): unknown }): (data: unknown) => void {
+  let give: (data: unknown) => void = () => {};
+  const held = new Promise((resolve) => {
+    give = (data) => resolve(answer(data));
+  });
+  write.mockReturnValueOnce(held as never);
+  return give;
+}
 const sent = () => post.mock.calls.map(([path, body]) => [path, (body as { note?: string }).note]);
 
 beforeAll(() => sendQueuedWith(queuedWrites));
@@ -132,6 +141,54 @@ test('a note about a check-in that the service has waits for the network, too', 
     ['/api/habits/7/log', 'In the rain'],
   ]);
   expect(today()).toEqual([1]);
+});
+
+test('what is said of a check-in while the queue sends it follows', async () => {
+  const checkIn = await logHabit(7);
+  const give = holdAnswer(post.mockReset().mockResolvedValue(answer({ entryId: 3 })));
+  await jest.advanceTimersByTimeAsync(10_000);
+  await noteCheckIn(checkIn, 'In the rain');
+  give({ entryId: 3 });
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(sent()).toEqual([
+    ['/api/habits/7/log', undefined],
+    ['/api/habits/7/log', 'In the rain'],
+  ]);
+});
+
+test('the late answer to an order changes nothing about a later one', async () => {
+  const [first, second] = [7, 8].map((id, sortOrder) => makeHabit({ id, sortOrder }));
+  useHabitListStore.getState().setHabits([first, second] as Habit[]);
+  const order = () => shown().map(({ id }) => id);
+  const give = holdAnswer(put);
+  get.mockResolvedValue(answer([makeHabit({ id: 8, sortOrder: 0 }), makeHabit({ id: 7, sortOrder: 1 })]));
+  const early = reorderHabits([8, 7]);
+  await jest.advanceTimersByTimeAsync(0);
+  const late = reorderHabits([7, 8]);
+  give(null);
+  await Promise.all([early, late]);
+  expect(order()).toEqual([7, 8]);
+});
+
+test('a check-in of a habit that has just got its name is taken back only once the service has it', async () => {
+  const { id } = await createHabit({ title: 'Run' });
+  await logHabit(id);
+  get.mockResolvedValue(answer(makeHabit({ id: 9, recentDays: {} })));
+  post.mockReset().mockImplementationOnce(async (_, body) => {
+    const [operation] = (body as { operations: { id: string }[] }).operations;
+    return answer({ results: { [operation?.id ?? '']: { status: 'ok', serverId: 9 } } });
+  });
+  const give = holdAnswer(post);
+  post.mockResolvedValue(answer({}));
+  await jest.advanceTimersByTimeAsync(10_000);
+  const takenBack = decrementHabitLog(id);
+  await jest.advanceTimersByTimeAsync(10_000);
+  const paths = () => post.mock.calls.map(([path]) => path);
+  expect(paths()).toEqual(['/api/sync/push', '/api/habits/9/log']);
+  give({ entryId: 3 });
+  await jest.advanceTimersByTimeAsync(10_000);
+  await takenBack;
+  expect(paths().slice(2)).toEqual(['/api/habits/9/log/decrement']);
 });
 
 test('what the service says undoes neither what it has not heard of nor what is newer', async () => {

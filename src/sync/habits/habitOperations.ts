@@ -121,8 +121,10 @@ export async function reorderHabits(habitIds: number[]): Promise<void> {
   // The service may have named a new habit while the rows were moved.
   const order = { habitIds: habitIds.map(currentHabitId), clientUpdatedAt: changeTimeAfter(habits[0]) };
   reorder(order.habitIds);
-  await requestQueue.clearByType('habit_reorder');
-  await sendOrQueue('habit_reorder', order, (options) => sendOrder(order, options), 'habit order');
+  // In one step: the answer to an earlier order that comes meanwhile has to find this one.
+  const cleared = requestQueue.clearByType('habit_reorder');
+  const sent = sendOrQueue('habit_reorder', order, (options) => sendOrder(order, options), 'habit order');
+  await Promise.all([cleared, sent]);
 }
 
 async function orPutBack<T>(id: number, held: Habit | undefined, work: Promise<T>): Promise<T> {
