@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { makeMutable, type SharedValue } from 'react-native-reanimated';
+
+/**
+ * An animated value that is made by its first use, such as a touch: most are never needed, and each one costs the
+ * first drawing of a phone's screen. Null until then; the function makes it and returns it.
+ */
+export function useLateValue(start: number): [SharedValue<number> | null, () => SharedValue<number>] {
+  const [value, setValue] = useState<SharedValue<number> | null>(null);
+  const inUse = () => {
+    if (value) return value;
+    const made = makeMutable(start);
+    setValue(made);
+    return made;
+  };
+  return [value, inUse];
+}
