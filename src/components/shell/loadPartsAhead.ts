@@ -1,6 +1,8 @@
 import { ctx } from 'expo-router/_ctx';
+import { loadDrawings } from '@/components/ui/doodles';
 import { loadGlyphs } from '@/components/ui/glyphs';
 import { loadFormulas } from '@/components/ui/markdown/loadFormulas';
+import { loadToasts } from '@/components/ui/toast';
 import { type Load, loadAhead } from '@/platform/loadAhead';
 import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
 import { loadTransport } from '@/services/http/loadTransport';
@@ -24,6 +26,8 @@ function* parts(): Generator<Load> {
   yield* Object.values(queuedWrites);
   yield* Object.values(pulledMerges).filter((load) => load !== null);
   yield loadGlyphs;
+  yield loadDrawings;
+  yield loadToasts;
   // Code runs at its first use, and the first animation would wait for a hundred small files.
   yield async () => Object.values(await import('react-native-reanimated'));
   yield () => import('@/components/tasks/CompletionNoteDialog');

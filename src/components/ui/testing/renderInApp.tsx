@@ -5,7 +5,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ChatBubbleColorProvider } from '@/components/chat/ChatBubbleColorProvider';
 import { LocalizationProvider } from '@/components/shell/LocalizationProvider';
 import { ThemeProvider } from '@/components/ui/theme';
-import { ToastProvider } from '@/components/ui/toast';
+import { loadToasts, ToastProvider } from '@/components/ui/toast';
 import { flushPersisted } from '@/platform/persistStorage';
 import { useSettingsStore } from '@/store/shell/settings';
 
@@ -13,6 +13,7 @@ import { useSettingsStore } from '@/store/shell/settings';
 export async function renderInApp(element: ReactElement) {
   useSettingsStore.setState({ hasHydrated: true });
   await flushPersisted();
+  await loadToasts();
   const inApp = (child: ReactElement) => (
     <SafeAreaProvider initialMetrics={PHONE}>
       <GestureHandlerRootView>

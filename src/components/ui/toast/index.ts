@@ -1,5 +1,5 @@
 export { InlineToast, type InlineToastProps } from './InlineToast';
-export { Toast, type ToastProps } from './Toast';
+export { loadToasts, Toast, type ToastProps } from './Toast';
 export { ToastFree } from './ToastFree';
 export { ToastLayer, useLowerToasts } from './ToastLayer';
 export { type ToastCalls, ToastProvider, useToast } from './ToastProvider';

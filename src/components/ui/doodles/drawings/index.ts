@@ -1,5 +1,6 @@
 import type { DoodleName } from '@/domain/vocabulary';
 import { desk } from './desk';
+import { firstScreens } from './firstScreens';
 import { food } from './food';
 import { health } from './health';
 import { household } from './household';
@@ -10,6 +11,7 @@ import { signs } from './signs';
 import type { DoodleDrawing } from './types';
 
 export const DRAWINGS: Readonly<Record<DoodleName, DoodleDrawing>> = {
+  ...firstScreens,
   ...desk,
   ...food,
   ...health,
