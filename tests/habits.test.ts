@@ -102,7 +102,7 @@ test('a habit follows its handle to another place, and the order holds on the ot
   const { page, email } = await app.visit({ scene: 'everyday', path: '/habits' });
   await page.getByTestId('habits-view').click();
   const rows = page.getByRole('slider');
-  await button(page, 'Drink water').last().focus();
+  await page.getByLabel('Drink water', { exact: true }).focus();
   await page.keyboard.press('F2');
   const [first, second] = await Promise.all([rows.nth(0).boundingBox(), rows.nth(1).boundingBox()]);
   assert(first && second);
