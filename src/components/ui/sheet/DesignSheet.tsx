@@ -8,6 +8,7 @@ import { ComposerSamples } from './sections/ComposerSamples';
 import { DialogSamples } from './sections/DialogSamples';
 import { DoodleSamples } from './sections/DoodleSamples';
 import { FormSamples } from './sections/FormSamples';
+import { GlyphSamples } from './sections/GlyphSamples';
 import { HeaderSamples } from './sections/HeaderSamples';
 import { IllustrationSamples } from './sections/IllustrationSamples';
 import { MarkdownSamples } from './sections/MarkdownSamples';
@@ -44,6 +45,7 @@ export function DesignSheet() {
       <MessageMenuSamples />
       <MarkdownSamples />
       <DoodleSamples />
+      <GlyphSamples />
       <IllustrationSamples />
       <WhatsNextSamples />
       <ColorSamples />
