@@ -49,11 +49,8 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   const [addLayer] = useState(() => (name: symbol) => {
     const layer = { name, turn: nextTurn() };
     setLayers((below) => [...below, layer]);
-    return () => {
-      setLayers((all) => all.filter((other) => other !== layer));
-      // By then it is old news.
-      setShown((last) => (covers(layer, last) ? { ...last, visible: false } : last));
-    };
+    setShown((last) => (covers(layer, last) ? { ...last, visible: false } : last));
+    return () => setLayers((all) => all.filter((other) => other !== layer));
   });
   const [lower] = useState(() => (height: number) => {
     setLowerBy((sum) => sum + height);

@@ -56,17 +56,12 @@ test('a toast lies over an open dialog, and outlives it by what is left of its t
   expect(screen.queryByText('Failed')).toBeNull();
 });
 
-test('a dialog that opens after a success covers it for good, and a later success comes up over that dialog', async () => {
+test('a success goes when a dialog opens over it, and a later success comes up over that dialog', async () => {
   const { rerender } = await renderInApp(screenWithDialog(false));
   act(() => toast.showSuccess('Checked in'));
   rerender(screenWithDialog(true));
-  const dialog = within(screen.UNSAFE_getByType(Modal));
-  screen.getByText('Checked in');
-  expect(dialog.queryByText('Checked in')).toBeNull();
-  rerender(screenWithDialog(false));
   expect(screen.queryByText('Checked in')).toBeNull();
 
-  rerender(screenWithDialog(true));
   act(() => toast.showSuccess('Copied'));
   within(screen.UNSAFE_getByType(Modal)).getByText('Copied');
   rerender(screenWithDialog(false));
