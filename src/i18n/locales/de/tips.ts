@@ -21,12 +21,10 @@ export default {
     group_fridge_form: 'Kühlschrank füllen',
     group_cabinet_form: 'Schrank einräumen',
     group_subscription_form: 'Abos im Blick behalten',
-    task_form_0:
-      'Schreib in den Titel, was zu tun ist, etwa "Zahnarzt anrufen". Dann fällt das Anfangen leichter.',
-    task_form_1: 'Nur der Titel muss sein. Alles andere kann warten.',
-    task_form_2:
-      'Leg neben der Fälligkeit auch eine Startzeit fest, dann hat die Aufgabe ihren Platz im Tag.',
-    task_form_3: 'Keine Zeit? Sag es im Chat in einem Satz, und die Aufgabe ist erstellt.',
+    task_form_0: 'Schreib, was zu tun ist: "Zahnarzt anrufen".',
+    task_form_1: 'Nur der Titel muss sein.',
+    task_form_2: 'Eine Startzeit gibt ihr Platz im Tag.',
+    task_form_3: 'Keine Zeit? Sag es einfach im Chat.',
     task_reminder_0:
       'Lass dich schon vor dem Start erinnern, dann kannst du in Ruhe fertig machen, was du gerade tust.',
     task_reminder_1: 'Für Wichtiges nimm zwei: eine zum Vorbereiten und eine zum Loslegen.',
@@ -42,10 +40,10 @@ export default {
     ai_decompose_2:
       'Die Schritte gehören dir: Formulier sie um, sortier sie neu oder lösch sie, wie du magst.',
     ai_decompose_3: 'Mach nur den ersten Schritt und schau dann, wie es dir geht.',
-    habit_form_0: 'Fang so klein an, dass du es auch an deinem schwersten Tag schaffst.',
-    habit_form_1: 'Häng sie an etwas, das du sowieso tust, zum Beispiel Dehnen nach dem Zähneputzen.',
-    habit_form_2: 'Drei Tage pro Woche sind ein gutes Ziel. Mehr geht später immer noch.',
-    habit_form_3: 'Stell die Erinnerung auf einen Moment, in dem du gleich loslegen kannst.',
+    habit_form_0: 'Fang klein an, auch für schwere Tage.',
+    habit_form_1: 'Häng sie an etwas, das du schon tust.',
+    habit_form_2: 'Drei Tage pro Woche sind ein gutes Ziel.',
+    habit_form_3: 'Lass dich erinnern, wenn du Zeit hast.',
     fridge_form_0: 'Trag das Verfallsdatum ein, dann hörst du von uns, solange noch alles gut ist.',
     fridge_form_1: 'Gerade vom Einkaufen zurück? Sag im Chat alles auf einmal, was du mitgebracht hast.',
     fridge_form_2: 'Eine grobe Menge reicht, ändern kannst du sie jederzeit.',
