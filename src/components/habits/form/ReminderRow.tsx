@@ -37,14 +37,14 @@ function RowContent({ icon, label, value, right, leadsOn }: Props & { leadsOn?: 
   return (
     <>
       <DoodleIcon name={icon} size={24} dark={isDark} />
-      <View style={habitPaperStyles.rowText}>
-        <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
+      <View style={styles.words}>
+        <Text style={[habitPaperStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
+        {value ? (
+          <View style={[styles.value, { backgroundColor: well }]}>
+            <Text style={[styles.valueText, { color: colors.text }]}>{value}</Text>
+          </View>
+        ) : null}
       </View>
-      {value ? (
-        <View style={[styles.value, { backgroundColor: well }]}>
-          <Text style={[styles.valueText, { color: colors.text }]}>{value}</Text>
-        </View>
-      ) : null}
       {right}
       {leadsOn ? <Glyph name="chevron-right" size={12} color={colors.textSecondary} /> : null}
     </>
@@ -52,6 +52,9 @@ function RowContent({ icon, label, value, right, leadsOn }: Props & { leadsOn?: 
 }
 
 const styles = StyleSheet.create({
+  // Where both don't fit side by side, the value stands below.
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
+  label: { flexGrow: 1 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth },
   value: { flexShrink: 1, paddingHorizontal: SPACE.m, paddingVertical: 6, borderRadius: RADIUS.button },
   valueText: { fontSize: 14, fontWeight: '500', fontVariant: ['tabular-nums'] },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { PrioritySelector } from '@/components/tasks/selectors/PrioritySelector';
 import { StatusSelector } from '@/components/tasks/selectors/StatusSelector';
@@ -18,14 +18,13 @@ interface Props {
 /** How much a task matters, and how far it is. */
 export function TaskMetadataSection({ priority, status, onPriorityChange, onStatusChange }: Props) {
   const { t } = useLocalization();
-  const layout = useWindowDimensions().width < 360 ? 'auto' : 'single-line';
   return (
     <FormCard>
       <Choice icon="flag" label={t('task_form.priority_label')}>
-        <PrioritySelector layout={layout} value={priority} onChange={onPriorityChange} />
+        <PrioritySelector layout="single-line" value={priority} onChange={onPriorityChange} />
       </Choice>
       <Choice icon="tasks" label={t('task_form.status_label')}>
-        <StatusSelector layout={layout} value={status} onChange={onStatusChange} />
+        <StatusSelector layout="single-line" value={status} onChange={onStatusChange} />
       </Choice>
     </FormCard>
   );

@@ -21,7 +21,7 @@ export function ScheduleChip({ icon, label, text, isEmpty, isActive = false, isW
   const { colors } = useThemeContext();
   const { well } = useHabitPaper();
   const { blue } = colors.accent;
-  const isNarrow = useWindowDimensions().width < 360;
+  const isNarrow = useWindowDimensions().width < 375;
   const color = isActive ? blue : isEmpty ? colors.textSecondary : colors.text;
   return (
     <Pressable
@@ -40,7 +40,7 @@ export function ScheduleChip({ icon, label, text, isEmpty, isActive = false, isW
       ]}
     >
       {isNarrow ? null : <Glyph name={icon} size={13} color={isActive ? blue : colors.textSecondary} />}
-      <Text numberOfLines={2} style={[styles.text, { color }]}>
+      <Text numberOfLines={3} style={[styles.text, { color }]}>
         {text}
       </Text>
     </Pressable>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SPACE, textWidth, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
 
 interface Props {
@@ -17,9 +17,16 @@ export function ScheduleRow({ field, onClear, children }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const label = t(`task_form.schedule_${field}_label`);
+  // As wide as the longer of the two, so that what follows stands in a column.
+  const names = [t('task_form.schedule_start_label'), t('task_form.schedule_due_label')];
+  const width = Math.max(...names.map((name) => textWidth(name, LABEL_SIZE)));
   return (
     <View style={styles.row}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.label, { color: colors.textSecondary }]}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.label, { width, color: colors.textSecondary }]}
+      >
         {label}
       </Text>
       {children}
@@ -45,8 +52,10 @@ export function ScheduleRow({ field, onClear, children }: Props) {
   );
 }
 
+const LABEL_SIZE = 14;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, minHeight: 48 },
-  label: { width: 46, fontSize: 14, fontWeight: '500' },
+  label: { fontSize: LABEL_SIZE, fontWeight: '500' },
   clear: { width: 20, height: 20, borderRadius: 10 },
 });

@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { tabStop } from '@/components/ui/keyboard';
-import { fittingSize, SCREEN_EDGE, SPACE } from '@/components/ui/theme';
+import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
+import { pillGrid, USUAL_SIZE } from './pillGrid';
 
 export interface PillOption<T> {
   value: T;
@@ -17,7 +18,7 @@ interface Props<T> {
   value: T | null | undefined;
   /** Also of the one that is chosen already. */
   onChange: (value: T) => void;
-  /** In a single line all have the same width. */
+  /** In a line all have the same width; long words make two lines of it. */
   layout?: 'auto' | 'single-line';
 }
 
@@ -32,10 +33,9 @@ export function OptionPills<T extends string>({
   const { t } = useLocalization();
   const isLine = layout === 'single-line';
   const hasChoice = options.some((option) => option.value === value);
-  const room = 1.2 * ((useWindowDimensions().width - BESIDE) / options.length - BORDERS);
-  // One size for all of them, so that the longest fits in a browser, too.
-  const sizes = options.map((option) => fittingSize(t(option.label), room, USUAL_SIZE, 9.5));
-  const fontSize = isLine ? Math.min(...sizes) : USUAL_SIZE;
+  const labels = options.map((option) => t(option.label));
+  const grid = pillGrid(labels, useWindowDimensions().width - BESIDE);
+  const fontSize = isLine ? grid.fontSize : USUAL_SIZE;
   return (
     <View
       accessibilityRole="radiogroup"
@@ -53,7 +53,7 @@ export function OptionPills<T extends string>({
             onPress={() => onChange(option.value)}
             style={({ pressed }) => [
               styles.pill,
-              isLine ? styles.equal : styles.free,
+              isLine ? [styles.equal, { flexBasis: `${80 / grid.columns}%` }] : styles.free,
               { borderColor: option.color, backgroundColor: isChosen ? option.color : 'transparent' },
               pressed && styles.pressed,
             ]}
@@ -78,16 +78,13 @@ export function OptionPills<T extends string>({
   );
 }
 
-const USUAL_SIZE = 14;
 /** Of a line on a card, left and right of it. */
 const BESIDE = 2 * (SCREEN_EDGE + SPACE.l);
-/** What lies between two labels. */
-const BORDERS = 14;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   wrapping: { flexWrap: 'wrap', gap: SPACE.s },
-  line: { gap: 3 },
+  line: { flexWrap: 'wrap', columnGap: 3, rowGap: SPACE.s },
   pill: {
     minHeight: 40,
     alignItems: 'center',
@@ -96,7 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   free: { minWidth: 80, paddingHorizontal: SPACE.l },
-  equal: { flex: 1, minWidth: 0, paddingHorizontal: SPACE.xs },
+  equal: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: SPACE.xs },
   pressed: { opacity: 0.7 },
   text: { fontWeight: '500' },
   chosenText: { fontWeight: '600' },

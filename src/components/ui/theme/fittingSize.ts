@@ -6,6 +6,9 @@ export function fittingSize(text: string, room: number, usual: number, smallest:
   return Math.max(smallest, Math.min(usual, Math.floor((room / widthInEm(text)) * 2) / 2));
 }
 
+/** About how wide a text is in one line, a little rounded up. */
+export const textWidth = (text: string, size: number): number => Math.ceil(size * widthInEm(text));
+
 /** Chinese, Japanese and Korean characters fill a square; for others, this suits bold letters of the usual fonts. */
 function widthInEm(text: string): number {
   let width = 0;

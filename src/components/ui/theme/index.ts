@@ -1,5 +1,5 @@
 export { withAlpha } from './alpha';
-export { fittingSize } from './fittingSize';
+export { fittingSize, textWidth } from './fittingSize';
 export {
   FOCUS_INSIDE,
   HEADER_HEIGHT,
