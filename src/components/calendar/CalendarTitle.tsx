@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Glyph } from '@/components/ui/glyphs';
-import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { headerTitleSize, SIDES_OF_TWO } from '@/components/ui/header';
+import { useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   month: string;
@@ -11,6 +12,7 @@ interface Props {
 /** The month in the header; pressed, it lets the drawer with the others out. */
 export function CalendarTitle({ month, isOpen, onPress }: Props) {
   const { colors } = useThemeContext();
+  const room = useWindowDimensions().width - SIDES_OF_TWO;
   return (
     <View role="heading">
       <Pressable
@@ -18,9 +20,13 @@ export function CalendarTitle({ month, isOpen, onPress }: Props) {
         aria-expanded={isOpen}
         hitSlop={8}
         onPress={onPress}
-        style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.title, { maxWidth: room }, pressed && styles.pressed]}
       >
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.month, { color: colors.text }]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.month, { color: colors.text, fontSize: headerTitleSize(month, room - CHEVRON) }]}
+        >
           {month}
         </Text>
         <Glyph family="rounded" name={isOpen ? 'chevron-up' : 'chevron-down'} size={15} color={colors.text} />
@@ -29,8 +35,11 @@ export function CalendarTitle({ month, isOpen, onPress }: Props) {
   );
 }
 
+/** With the gap before it. */
+const CHEVRON = 20;
+
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 40, paddingHorizontal: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 40 },
   pressed: { opacity: 0.6 },
-  month: { fontSize: TEXT_SIZE.title, fontWeight: '600' },
+  month: { flexShrink: 1, fontWeight: '600' },
 });

@@ -1,7 +1,7 @@
 import { Stack, useRouter } from 'expo-router';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Header } from '@/components/ui/header';
+import { Header, HeaderTitle, SIDES_OF_TWO } from '@/components/ui/header';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { Task } from '@/domain/tasks/task';
 import { taskFormParams } from '@/domain/tasks/taskForm';
@@ -18,6 +18,7 @@ export function TaskDetailHeader({ task }: { task: Task }) {
   return (
     <Stack.Screen
       options={{
+        headerTitle: (title) => <HeaderTitle {...title} sides={SIDES_OF_TWO} />,
         headerRight: () => (
           <View style={styles.buttons}>
             <Header.Button

@@ -11,6 +11,8 @@ export interface HeaderTitleProps {
 
 /** A button and its distance to the edge; both sides keep it free, so that the title stays in the middle. */
 const SIDE = 48;
+/** The `sides` of a title in the middle with two buttons at its right. */
+export const SIDES_OF_TWO = 2 * (SIDE + 44);
 
 /** The title of a screen. A long one gets smaller letters, then a second line, before anything is cut off. */
 export function HeaderTitle({ children, tintColor, sides = 2 * SIDE }: HeaderTitleProps) {
