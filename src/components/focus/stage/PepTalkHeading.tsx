@@ -4,12 +4,15 @@ import { ILLUSTRATION_BACKGROUND, Illustration, type Picture } from '@/component
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 
+/** What words and buttons need of a small phone's height. */
+const BESIDE = 430;
+
 /** What it is about, with a picture of it. */
 export function PepTalkHeading({ taskTitle, coverImage }: { taskTitle: string; coverImage?: Picture }) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const { width, height } = useWindowDimensions();
-  const side = Math.round(Math.min(400, width - 64, height * 0.4));
+  const side = Math.round(Math.min(400, width - 64, height * 0.4, Math.max(120, height - BESIDE)));
   const ground = currentTheme === 'dark' ? 'rgba(255,255,255,0.05)' : ILLUSTRATION_BACKGROUND;
   return (
     <View style={styles.heading}>
@@ -33,5 +36,5 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 26, overflow: 'hidden', marginBottom: 12 },
   picture: { width: '100%', height: '100%' },
   small: { fontSize: 13, fontWeight: '500', letterSpacing: 1 },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center' },
+  title: { maxWidth: '100%', fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center' },
 });

@@ -31,5 +31,5 @@ export function PepTalkLine({ isLoading, line }: { isLoading: boolean; line: Sho
 
 const styles = StyleSheet.create({
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
-  line: { fontSize: 21, lineHeight: 33, fontWeight: '500', textAlign: 'center' },
+  line: { maxWidth: '100%', fontSize: 21, lineHeight: 33, fontWeight: '500', textAlign: 'center' },
 });

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', gap: SPACE.m },
   // In the middle of the title's first line.
   tick: { height: 27, justifyContent: 'center' },
-  title: { flex: 1, fontSize: 20, lineHeight: 27, fontWeight: '700' },
+  title: { flex: 1, minWidth: 0, fontSize: 20, lineHeight: 27, fontWeight: '700' },
   done: { textDecorationLine: 'line-through' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
 });

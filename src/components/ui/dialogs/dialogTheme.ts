@@ -75,8 +75,15 @@ export const dialogStyles = StyleSheet.create({
     paddingBottom: 20,
     boxShadow: '0 12px 24px rgba(61, 46, 31, 0.16)',
   },
-  title: { fontSize: 20, fontWeight: '700', textAlign: 'center', marginTop: 14, marginBottom: 8 },
-  message: { fontSize: 15, lineHeight: 23, textAlign: 'center' },
+  title: {
+    maxWidth: '100%',
+    fontSize: 20,
+    fontWeight: '700',
+    textAlign: 'center',
+    marginTop: 14,
+    marginBottom: 8,
+  },
+  message: { maxWidth: '100%', fontSize: 15, lineHeight: 23, textAlign: 'center' },
   field: { borderRadius: 16, borderWidth: 1, paddingHorizontal: 14, paddingVertical: 12, fontSize: 16 },
   buttonRow: { flexDirection: 'row', gap: 10, marginTop: 20 },
   button: {
