@@ -7,7 +7,8 @@ export const SUCCESS_GREEN = '#22c55e';
 export const PARTICLE_COLORS = ['#22c55e', '#f97316', '#eab308', '#22c55e', '#3b82f6', '#a855f7'] as const;
 
 export const celebrationStyles = StyleSheet.create({
-  niceContainer: { position: 'absolute', top: -24, left: 0, zIndex: 10, pointerEvents: 'none' },
+  // At the end of the row: at its start it would lie over the box above.
+  niceContainer: { position: 'absolute', top: -8, right: 12, zIndex: 10, pointerEvents: 'none' },
   niceText: { fontSize: 12, fontWeight: '600', color: SUCCESS_GREEN },
   particlesContainer: {
     ...StyleSheet.absoluteFill,

@@ -31,8 +31,14 @@ export const HabitRowContent = memo(function HabitRowContent(
   const { t } = useLocalization();
   if (!habit.id || !habit.title) return null;
   const { color, title } = habit;
-  const press = { disabled: editMode, delayLongPress: 350, onPress: () => onPress(habit), onLongPress };
-  const dimmed = ({ pressed }: { pressed: boolean }) => pressed && styles.pressed;
+  // The moving begins under the finger: only what stays the same button until then hears its end.
+  const press = {
+    focusable: !editMode,
+    delayLongPress: 350,
+    onPress: () => editMode || onPress(habit),
+    onLongPress: editMode ? undefined : onLongPress,
+  };
+  const dimmed = ({ pressed }: { pressed: boolean }) => pressed && !editMode && styles.pressed;
   const move = { label: t('habits.edit.hint'), key: 'F2' as const, run: onLongPress };
   return (
     <View style={[styles.ground, { backgroundColor: colors.background }]}>
@@ -42,7 +48,10 @@ export const HabitRowContent = memo(function HabitRowContent(
           {/* Buttons within a button would be lost on screen readers, so the row's press has two parts. */}
           <Pressable
             {...press}
-            {...(editMode ? {} : { role: 'button', 'aria-label': title, ...rowActions([move]) })}
+            {...(editMode ? {} : rowActions([move]))}
+            role="button"
+            aria-label={title}
+            aria-disabled={editMode}
             style={(state) => [styles.about, dimmed(state)]}
           >
             <HabitBadge habit={habit} iconSize={26} />
