@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { explainPasswordRefusal } from '@/domain/account/accountRefusals';
-import { MIN_PASSWORD_LENGTH } from '@/domain/account/passwordStrength';
+import { isPasswordLongEnough, isPasswordTooLong } from '@/domain/account/passwordStrength';
 import { useCredentialChange } from '@/hooks/account/useCredentialChange';
 import { changePassword } from '@/services/auth/authClient';
 import { ChangeForm } from './change/ChangeForm';
@@ -18,7 +18,7 @@ export function ChangePasswordScreen() {
   const [currentPassword, setCurrentPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
   const form = useCredentialChange({
-    canSave: currentPassword.length > 0 && newPassword.length >= MIN_PASSWORD_LENGTH,
+    canSave: currentPassword !== '' && isPasswordLongEnough(newPassword) && !isPasswordTooLong(newPassword),
     request: () => changePassword({ currentPassword, newPassword, revokeOtherSessions: true }),
     explain: explainPasswordRefusal,
     failure: 'change_password.error.failed',

@@ -1,4 +1,9 @@
-export const MIN_PASSWORD_LENGTH = 8;
+const MIN_PASSWORD_LENGTH = 8;
+/** The service keeps no longer one. */
+const MAX_PASSWORD_LENGTH = 128;
+
+export const isPasswordLongEnough = (password: string): boolean => password.length >= MIN_PASSWORD_LENGTH;
+export const isPasswordTooLong = (password: string): boolean => password.length > MAX_PASSWORD_LENGTH;
 
 export interface PasswordStrength {
   level: 0 | 1 | 2 | 3;
@@ -9,7 +14,7 @@ export interface PasswordStrength {
 export function getPasswordStrength(password: string): PasswordStrength {
   if (!password) return { level: 0, label: 'none' };
   const merits = [
-    password.length >= MIN_PASSWORD_LENGTH,
+    isPasswordLongEnough(password),
     password.length >= 12,
     /[a-z]/.test(password),
     /[A-Z]/.test(password),

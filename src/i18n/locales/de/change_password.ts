@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: 'Neues Passwort noch einmal eingeben',
     requirements_title: 'Was das Passwort braucht',
     requirement_length: 'Mindestens 8 Zeichen',
+    requirement_longest: 'Höchstens 128 Zeichen',
     requirement_match: 'Passwörter stimmen überein',
     success: 'Passwort geändert',
     current_password: 'Jetziges Passwort',

@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: 'Re-enter your new password',
     requirements_title: 'Password Requirements',
     requirement_length: 'At least 8 characters',
+    requirement_longest: 'At most 128 characters',
     requirement_match: 'Passwords match',
     success: 'Password changed successfully',
     current_password: 'Current Password',

@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: 'Vuelve a ingresar tu nueva contraseña',
     requirements_title: 'Requisitos de Contraseña',
     requirement_length: 'Al menos 8 caracteres',
+    requirement_longest: '128 caracteres como máximo',
     requirement_match: 'Las contraseñas coinciden',
     success: 'Contraseña cambiada exitosamente',
     current_password: 'Contraseña Actual',

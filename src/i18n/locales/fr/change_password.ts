@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: 'Saisissez à nouveau votre nouveau mot de passe',
     requirements_title: 'Exigences du mot de passe',
     requirement_length: 'Au moins 8 caractères',
+    requirement_longest: '128 caractères au maximum',
     requirement_match: 'Les mots de passe correspondent',
     success: 'Mot de passe modifié avec succès',
     current_password: 'Mot de passe actuel',

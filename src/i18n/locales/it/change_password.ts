@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: 'Inserisci nuovamente la nuova password',
     requirements_title: 'Requisiti Password',
     requirement_length: 'Almeno 8 caratteri',
+    requirement_longest: 'Al massimo 128 caratteri',
     requirement_match: 'Le password coincidono',
     success: 'Password modificata con successo',
     current_password: 'Password Attuale',

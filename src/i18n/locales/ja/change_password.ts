@@ -8,6 +8,7 @@ export default {
     confirm_password_placeholder: '新しいパスワードをもう一度入力',
     requirements_title: 'パスワードの条件',
     requirement_length: '8文字以上',
+    requirement_longest: '128文字以内',
     requirement_match: 'パスワードが一致している',
     success: 'パスワードを変更しました',
     current_password: '現在のパスワード',

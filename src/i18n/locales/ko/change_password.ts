@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: '새 비밀번호 다시 입력',
     requirements_title: '비밀번호 요구사항',
     requirement_length: '최소 8자 이상',
+    requirement_longest: '최대 128자',
     requirement_match: '비밀번호 일치',
     success: '비밀번호가 변경됐어요',
     current_password: '현재 비밀번호',

@@ -9,6 +9,7 @@ export default {
     confirm_password_placeholder: 'Nhập lại mật khẩu mới của bạn',
     requirements_title: 'Yêu Cầu Mật Khẩu',
     requirement_length: 'Ít nhất 8 ký tự',
+    requirement_longest: 'Tối đa 128 ký tự',
     requirement_match: 'Mật khẩu khớp nhau',
     success: 'Đổi mật khẩu thành công',
     current_password: 'Mật Khẩu Hiện Tại',

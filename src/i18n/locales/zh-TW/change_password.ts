@@ -8,6 +8,7 @@ export default {
     confirm_password_placeholder: '請再次輸入新密碼',
     requirements_title: '密碼要求',
     requirement_length: '密碼長度至少8個字元',
+    requirement_longest: '密碼長度最多128個字元',
     requirement_match: '兩次輸入的密碼一致',
     success: '密碼修改成功',
     current_password: '目前密碼',

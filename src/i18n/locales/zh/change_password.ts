@@ -8,6 +8,7 @@ export default {
     confirm_password_placeholder: '请再次输入新密码',
     requirements_title: '密码要求',
     requirement_length: '密码长度至少8个字符',
+    requirement_longest: '密码长度最多128个字符',
     requirement_match: '两次输入的密码一致',
     success: '密码修改成功',
     current_password: '当前密码',
