@@ -33,7 +33,7 @@ test('a habit survives a reload while it is written, a missing network and its d
   await page.getByRole('radio', { name: 'Weekly' }).click();
   await button(page, 'Increase: Weekly Target Days').click();
   await button(page, 'Increase: Daily Target Count').click();
-  await button(page, 'Reminder Time Tap to set time').click();
+  await button(page, 'Reminder Time 08:00').click();
   await button(page, 'Confirm').click();
   await page.getByText('08:00').waitFor();
   await stored(page, TITLE, '08:00');

@@ -1,7 +1,7 @@
 import { buildHabitInput, fillHabitForm, habitFormFault, steppedCount } from './habitForm';
 
 test.each([
-  ['a new habit is reminded of', {}, { reminderEnabled: true, targetDays: '', icon: 'star' }],
+  ['a new habit is reminded of', {}, { reminderEnabled: true, reminderTime: '08:00', icon: 'star' }],
   ['a new one only when the parameter says so', { reminderEnabled: '' }, { reminderEnabled: false }],
   ['an edited one unless it says no', { id: '5', reminderEnabled: '' }, { reminderEnabled: true }],
   ['no means no', { id: '5', reminderEnabled: 'false' }, { reminderEnabled: false }],
@@ -13,7 +13,7 @@ test.each([
     { targetCountPerDay: '', emailReminderDaysThreshold: '30' },
   ],
   ['1000 is one', { targetCountPerDay: '1000' }, { targetCountPerDay: '1000' }],
-  ['an unreadable time is none', { reminderTime: 'soon' }, { reminderTime: '' }],
+  ['an unreadable time is none', { id: '5', reminderTime: 'soon' }, { reminderTime: '' }],
 ])('%s', (_case, params, expected) => {
   expect(fillHabitForm(params)).toMatchObject(expected);
 });

@@ -43,6 +43,7 @@ export const HABIT_COLORS: readonly string[] = [
 export const isHabitColor = (text: string): boolean => /^#[\da-f]{6}$/i.test(text);
 
 const MISSED_DAYS = 3;
+export const DEFAULT_REMINDER_TIME = '08:00';
 
 export function fillHabitForm(params: HabitFormParams): HabitFormValues {
   const text = (name: keyof HabitFormParams) => [params[name]].flat()[0] ?? '';
@@ -57,7 +58,11 @@ export function fillHabitForm(params: HabitFormParams): HabitFormValues {
     targetDays: text('targetDays') || (isEditing && frequency === 'weekly' ? '1' : ''),
     targetCountPerDay: numberIn(text('targetCountPerDay')) ? text('targetCountPerDay') : '',
     reminderEnabled: isEditing ? reminder !== 'false' : reminder === 'true',
-    reminderTime: /^\d\d:\d\d$/.test(text('reminderTime')) ? text('reminderTime') : '',
+    reminderTime: /^\d\d:\d\d$/.test(text('reminderTime'))
+      ? text('reminderTime')
+      : isEditing
+        ? ''
+        : DEFAULT_REMINDER_TIME,
     emailReminderEnabled: text('emailReminderEnabled') === 'true',
     emailReminderDaysThreshold: text('emailReminderDaysThreshold') || String(MISSED_DAYS),
     emailReminderAddress: text('emailReminderAddress'),

@@ -8,6 +8,7 @@ import type { HabitFrequency } from '@/domain/habits/habit';
 import {
   buildHabitInput,
   changedHabitInput,
+  DEFAULT_REMINDER_TIME,
   type HabitFormParams,
   habitFormFault,
   targetDaysFor,
@@ -91,10 +92,15 @@ export function useHabitFormController(params: HabitFormParams) {
       setters.setFrequency(frequency);
       setters.setTargetDays(targetDaysFor(frequency, state.targetDays));
     },
+    /** A reminder without a time would never come. */
+    setReminderEnabled(isOn: boolean) {
+      setters.setReminderEnabled(isOn);
+      if (isOn && !reminderTime) setters.setReminderTime(DEFAULT_REMINDER_TIME);
+    },
     selectedEmoji: getEmojiFromIcon(state.icon),
     selectEmoji: (emoji: string) => setters.setIcon(getIconFromEmoji(emoji)),
     /** Where the picker opens. */
-    reminderDate: todayAt(reminderTime || '08:00'),
+    reminderDate: todayAt(reminderTime || DEFAULT_REMINDER_TIME),
     reminderDisplay: reminderTime || t('habit_form.tap_to_set_time'),
     confirmReminderTime(date: Date) {
       setters.setReminderTime([date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
