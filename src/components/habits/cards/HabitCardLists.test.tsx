@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import type { Habit } from '@/domain/habits/habit';
 import { habitTabs } from '@/domain/habits/habitTabs';
@@ -26,6 +26,7 @@ test.each<[string, Partial<Habit>, HabitTab, string, string | null]>([
 ])('%s stands in its tab with its count and badge', async (_, changes, tab, count, badge) => {
   const habit = { ...buildNewHabit({ title: 'Read' }, { id: 5, now: '2030-05-01T08:00:00Z' }), ...changes };
   const nothing = () => {};
+  const onDecrement = jest.fn();
   await renderInApp(
     <HabitCardLists
       activeTab={tab}
@@ -35,6 +36,7 @@ test.each<[string, Partial<Habit>, HabitTab, string, string | null]>([
       onTabChange={nothing}
       onRefresh={nothing}
       onIncrement={nothing}
+      onDecrement={onDecrement}
       onStartFocus={nothing}
       onPressHabit={nothing}
       onOpenArchived={nothing}
@@ -43,4 +45,9 @@ test.each<[string, Partial<Habit>, HabitTab, string, string | null]>([
   screen.getByText(tab === 'todo' ? 'To Do (1)' : 'Done (1)');
   screen.getByText(count);
   expect([DAY, WEEK].filter((text) => screen.queryByText(text))).toEqual(badge ? [badge] : []);
+  // What was checked in by mistake can be taken back.
+  const back = screen.queryByLabelText('Take back one check-in: Read');
+  expect(!!back).toBe(!!changes.todayCount);
+  if (back) fireEvent.press(back);
+  expect(onDecrement.mock.calls).toEqual(back ? [[5]] : []);
 });

@@ -31,7 +31,7 @@ const TABS = ['todo', 'checked'] as const;
 /** What is still to do and what is done, each as cards. */
 export function HabitCardLists(props: Props) {
   const { activeTab, onTabChange, archivedCount, refreshing, onRefresh, onOpenArchived } = props;
-  const { onIncrement, onStartFocus, onPressHabit } = props;
+  const { onIncrement, onDecrement, onStartFocus, onPressHabit } = props;
   const { t } = useLocalization();
   const scrollEnd = useScrollEnd();
   const groups = {
@@ -40,7 +40,7 @@ export function HabitCardLists(props: Props) {
   };
   const countOf = (tab: HabitTab) => groups[tab].daily.length + groups[tab].weekly.length;
   const { daily, weekly } = groups[activeTab];
-  const actions = { onIncrement, onStartFocus, onPressHabit };
+  const actions = { onIncrement, onDecrement, onStartFocus, onPressHabit };
   return (
     <View style={styles.fill}>
       <SegmentedTabs

@@ -12,6 +12,7 @@ import { useHabitInk } from '../useHabitInk';
 
 export interface HabitCardActions {
   onIncrement: (habitId: number) => void;
+  onDecrement: (habitId: number) => void;
   onStartFocus: (habit: Habit) => void;
   onPressHabit: (habit: Habit) => void;
 }
@@ -23,7 +24,7 @@ interface Props extends Omit<HabitCardActions, 'onPressHabit'> {
 
 /** One habit: a tap on the tick is a check-in. */
 export const HabitCardViewItem = memo(function HabitCardViewItem(props: Props) {
-  const { habit, onIncrement, onStartFocus, onPress } = props;
+  const { habit, onIncrement, onDecrement, onStartFocus, onPress } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const ink = useHabitInk(habit.color);
@@ -49,6 +50,17 @@ export const HabitCardViewItem = memo(function HabitCardViewItem(props: Props) {
           </Text>
         ) : null}
       </Pressable>
+      {habit.todayCount ? (
+        <Pressable
+          role="button"
+          aria-label={`${t('habits.take_back')}: ${title}`}
+          hitSlop={6}
+          onPress={() => onDecrement(habit.id)}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <Glyph family="rounded" name="arrow-undo-outline" size={17} color={colors.textSecondary} />
+        </Pressable>
+      ) : null}
       <View style={styles.actions}>
         <FocusButton
           variant="subtle"
@@ -77,6 +89,17 @@ const styles = StyleSheet.create({
   title: { fontSize: TEXT_SIZE.body, lineHeight: 20, fontWeight: '600', textAlign: 'center' },
   badge: { fontSize: TEXT_SIZE.tiny, fontWeight: '600', textAlign: 'center' },
   pressed: { opacity: 0.6 },
+  back: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    ...FOCUS_INSIDE,
+  },
   actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { fontSize: TEXT_SIZE.title, fontWeight: '700', fontVariant: ['tabular-nums'] },
   tick: {
