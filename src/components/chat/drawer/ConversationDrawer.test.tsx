@@ -28,3 +28,18 @@ test('for another source it lists only that, and new conversations are made on t
   expect(useConversationStore.getState().quillbeamConversations.map(({ id }) => id)).toEqual(['new', 'old']);
   expect(useConversationStore.getState().conversations).toEqual([]);
 });
+
+test('chats without a title are told apart by their last words', async () => {
+  const chat = (id: string, content: string) => ({
+    ...tempConversation({ id }),
+    title: null,
+    lastMessage: { content, timestamp: '', role: 'user' } as const,
+  });
+  const conversations = [chat('1', 'Buy a tent'), chat('2', 'Learn the piano')];
+  jest.spyOn(apiClient, 'get').mockResolvedValue({ data: { success: true, conversations } } as never);
+  await renderInApp(
+    <ConversationDrawer visible source="quillbeam" onClose={jest.fn()} onConversationSelect={jest.fn()} />,
+  );
+  await screen.findByText('Buy a tent');
+  screen.getByText('Learn the piano');
+});

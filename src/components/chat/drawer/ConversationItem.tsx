@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { Conversation } from '@/domain/chat/conversation';
-import { getRowTitle } from '@/domain/chat/conversationList';
+import { getConversationTitle } from '@/domain/chat/conversationList';
 import { conversationDrawerStyles, HIGHLIGHT } from './drawerLook';
 
 interface Props {
@@ -23,7 +23,7 @@ export const ConversationItem = memo(function ConversationItem({
 }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
-  const title = getRowTitle(conversation, t);
+  const title = getConversationTitle(conversation, t);
   const openMenu = onLongPress && (() => onLongPress(conversation));
   return (
     <Pressable
