@@ -5,12 +5,14 @@ import type { FocusSettings } from '@/domain/settings/appSettings';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { onAppActive } from '@/platform/appState';
 import { getFocusPepTalkWithSpeech } from '@/services/focus/focusCoach';
+import { apiClient } from '@/services/http/apiClient';
 import { useFocusStore } from '@/store/focus/focus';
 import { consumeFocusCompletionPayload } from '@/store/focus/focusCompletion';
 import { useTodayFocusStore } from '@/store/focus/focusFigures';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
+import { fileTask } from '@/sync/tasks/heldTasks';
 import { useFocusFlow } from './useFocusFlow';
 import { useFocusTarget } from './useFocusTarget';
 import { useIsActingFocusScreen } from './useIsActingFocusScreen';
@@ -130,6 +132,21 @@ test('a session that ran out while the phone slept is told to the assistant, and
   await inFront(false);
   await inFront(true);
   expect(shown()).toBe('idle focus 25');
+});
+
+test('a finished task leaves the tab once no session is counted for it and its tick was seen', async () => {
+  const put = jest.spyOn(apiClient, 'put');
+  put.mockResolvedValue({ data: { success: true, data: { session: null, currentTask: null } } } as never);
+  timer().actions.setCurrentTask(task);
+  await open();
+  act(() => timer().actions.setTimerState('paused'));
+  act(() => fileTask({ ...task, status: 'COMPLETED' }));
+  await pass(5000);
+  act(() => timer().actions.setTimerState('idle'));
+  await pass(1000);
+  expect(timer().currentTask?.id).toBe(7);
+  await pass(3000);
+  expect(timer().currentTask).toBeNull();
 });
 
 test('a session that is ended early counts as long as it ran, once', async () => {

@@ -10,6 +10,7 @@ import { useFocusModeSwitch } from './useFocusModeSwitch';
 import { useFocusSubtasks } from './useFocusSubtasks';
 import type { useFocusTarget } from './useFocusTarget';
 import { useFocusTimerRuntime } from './useFocusTimerRuntime';
+import { useLetGoOfFinished } from './useLetGoOfFinished';
 import { useManagedTimeouts } from './useManagedTimeouts';
 import { useTodayFocusData } from './useTodayFocusData';
 
@@ -52,6 +53,7 @@ export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }
     startTimer,
     autoStartBreaksEnabled: todayFocusData.settings.autoStartBreaks,
   });
+  useLetGoOfFinished(target.task, timerState === 'idle' && !completion.showCompletionDialog);
   const { handleTimerComplete, handleEarlyComplete } = useFocusCompletionHandlers({
     handlingRef,
     completionHandled,
