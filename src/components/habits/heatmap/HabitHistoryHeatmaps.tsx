@@ -3,10 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { SPACE, TEXT_SIZE, type ThemeColors, withAlpha } from '@/components/ui/theme';
+import { formatMonthForLocale } from '@/domain/calendar/dateLabels';
 import type { HabitHeatmap as Heatmap } from '@/domain/habits/habit';
 import { type HabitWeek, weekOf } from '@/domain/habits/habitWeeks';
 import { useToday } from '@/hooks/calendar/useToday';
-import { dynamicKey, type Translate } from '@/i18n';
+import type { Translate } from '@/i18n';
 import { habitDetailStyles } from '../habitDetailStyles';
 import { HabitHeatmap } from './HabitHeatmap';
 import { MonthlyHeatmap } from './MonthlyHeatmap';
@@ -45,7 +46,7 @@ export function HabitHistoryHeatmaps({ heatmap, habitColor, selectedWeek, select
       </Card>
       <Card
         title={t('habits.detail.sections.monthly_history')}
-        label={monthLabel(selectedMonth, locale, t)}
+        label={formatMonthForLocale(`${selectedMonth}-01`, locale)}
         steps="month"
         isLatest={selectedMonth >= today.slice(0, 7)}
         onNavigate={onNavigateMonth}
@@ -58,13 +59,6 @@ export function HabitHistoryHeatmaps({ heatmap, habitColor, selectedWeek, select
       </Card>
     </>
   );
-}
-
-/** The texts in Chinese and Japanese have the word for the month already. */
-function monthLabel(selected: string, locale: string, t: Translate): string {
-  const [year = '', month] = selected.split('-').map(Number);
-  const name = /^(zh|ja)/.test(locale) ? month : t(dynamicKey('calendar.month_names', month ?? 1));
-  return t('habits.detail.month_format', { year, month: name });
 }
 
 interface CardProps {
