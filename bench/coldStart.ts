@@ -36,7 +36,7 @@ export async function measureColdStart(
     what: `signed-in start, scene "${name}"`,
     value: ms(name) / ms('empty'),
     unit: '×',
-    target: 2.2,
+    target: 1.7,
     parts: `${round(ms(name))} ms; the empty app ${round(ms('empty'))} ms`,
   });
   return [
@@ -46,7 +46,7 @@ export async function measureColdStart(
       what: 'compressed bytes before the first screen',
       value: kilobytes('everyday') / kilobytes('empty'),
       unit: '×',
-      target: 2.75,
+      target: 2,
       parts: `${round(kilobytes('everyday'))} kB; the empty app ${round(kilobytes('empty'))} kB`,
     },
   ];

@@ -112,6 +112,7 @@ async function checkTexts() {
     check('types', bin('tsc'), ['--noEmit']),
     check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
     check('worklets', process.execPath, ['scripts/check-worklets.cjs']),
+    check('twin files', process.execPath, ['scripts/check-twins.mjs']),
   ]);
 }
 
