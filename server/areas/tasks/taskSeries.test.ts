@@ -218,3 +218,14 @@ test('a late occurrence gets back on track', async () => {
   assert.ok(wait > 0 && wait <= 3_600_000, moved.dueAt);
   assert.equal((await open()).length, 1);
 });
+
+test('an occurrence with times of its own keeps them when it gets back on track', async () => {
+  const { ask, add, edit, open } = await berliner();
+  const at = (days: number, time: string) =>
+    `${new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10)}T${time}.000Z`;
+  await add('Tidy', { startAt: at(-5, '09:00:00'), rruleString: 'FREQ=DAILY', timezone: 'UTC' });
+  const [{ id }] = await open();
+  await edit(id, { startAt: at(-5, '00:00:00'), dueAt: at(-5, '23:59:59') });
+  const { startAt, dueAt } = await ask('POST', `tasks/${id}/reschedule-to-today`);
+  assert.deepEqual([startAt, dueAt], [at(0, '00:00:00'), at(0, '23:59:59')]);
+});

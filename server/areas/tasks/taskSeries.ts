@@ -139,19 +139,24 @@ export function taskSeries(db: Db, store: TaskStore) {
       store.removeTemplate(template);
     },
 
-    /** Moves a late occurrence to its first date that isn't over. */
+    /** Moves a late occurrence to its first date that isn't over, at the times of day that it has itself. */
     catchUp(task: StoredTask): StoredTask {
       const template = templateOf(task);
       if (!template) throw refuse(400, 'This task doesn’t repeat');
       const anchor = anchorOf(template);
       const now = clock.now();
-      const due = template.dueAt === null ? 0 : toWall(template.dueAt, zoneOf(template)) - anchor;
-      const past = Math.max(task.occurrence ?? 0, toWall(now, zoneOf(template)) - due);
+      const end = task.dueAt ?? task.startAt;
+      const day = dayStart(anchorOf(task));
+      /** How long after the rule's time the task is over. */
+      const length = end === null ? 0 : toWall(end, zoneOf(task)) - day - (anchor - dayStart(anchor));
+      const past = Math.max(task.occurrence ?? 0, toWall(now, zoneOf(template)) - length);
       const occurrence = occurrenceAfter(template.rrule ?? '', anchor, past);
       if (occurrence === null) throw refuse(400, 'This series has no later date');
       store.save({ ...template, occurrence: Math.max(template.occurrence ?? 0, occurrence) });
+      const dates =
+        end === null ? datesAt(template, occurrence) : datesMoved(task, dayStart(occurrence) - day);
       const changedAt = Math.max(now, task.changedAt);
-      return store.save({ ...task, ...datesAt(template, occurrence), occurrence, changedAt });
+      return store.save({ ...task, ...dates, occurrence, changedAt });
     },
   };
 }
