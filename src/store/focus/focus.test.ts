@@ -149,6 +149,36 @@ test('news of a running session count, unless they are old or tell of another on
   expect(shown()).toBe('idle focus 25');
 });
 
+test('from a minute on, what was worked stays with its task when another is chosen', async () => {
+  timer().actions.setCurrentTask(makeTask({ id: 1 }));
+  await timer().actions.startTimer();
+  jest.setSystemTime(Date.now() + 59_000);
+  jest.mocked(setCurrentFocusTask).mockResolvedValueOnce(makeContext(timer().activeSession));
+  await timer().actions.selectTask(makeTask({ id: 2 }));
+  pass(19);
+  await timer().actions.selectTask(makeTask({ id: 3 }));
+  const told = () =>
+    requestQueue
+      .getSnapshot()
+      .filter(({ type }) => type === 'focus_start' || type === 'focus_finish')
+      .map(({ type, payload }) => [type, payload.taskId, payload.elapsedSec ?? payload.plannedDurationSec]);
+  expect(told()).toEqual([
+    ['focus_start', 2, 1500],
+    ['focus_finish', 2, 1199],
+    ['focus_start', 3, 301],
+  ]);
+  pass(1);
+  expect([timer().timerState, timer().timeLeft, timer().currentTask?.id]).toEqual(['running', 241, 3]);
+
+  // While it rests, the time that is left waits for the next start.
+  pass(1);
+  await timer().actions.pauseTimer();
+  await timer().actions.selectHabit({ id: 4, title: 'Read', icon: '📖', color: '#fff' });
+  expect([shown(), told().at(-1)]).toEqual(['idle focus 3.0166666666666666', ['focus_finish', 3, 120]]);
+  await timer().actions.startTimer();
+  expect(timer().activeSession).toMatchObject({ taskId: null, habitId: 4, plannedDurationSec: 181 });
+});
+
 test('of several chosen tasks the last one stays, and one that is refused gives way to the one before', async () => {
   const choose = (id: number, title: string) => timer().actions.selectTask(makeTask({ id, title }));
   const answers: (() => void)[] = [];

@@ -30,6 +30,7 @@ import type {
   HeldFocusContext,
   SetFocus,
 } from './focusState';
+import { handOverSession } from './handOverSession';
 
 /** Pushes that come this soon after what the user did here may tell of the time before. */
 const ECHO_MS = 1000;
@@ -113,6 +114,16 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     if (activeSession) aimQueuedSteps(activeSession);
   }
 
+  /** Whether a session was handed over; the next start then tells the service of the choice. */
+  function beginFor(task: FocusTask | null, habit: FocusHabitRef | null): boolean {
+    const begin = handOverSession(set, get);
+    aim(task, habit);
+    if (!begin) return false;
+    set({ isTargetUntold: true });
+    begin();
+    return true;
+  }
+
   /** The service hears of the choice later: with the next start, or before the end of the session that runs. */
   function tellLater(): void {
     const { activeSession } = get();
@@ -142,9 +153,12 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     async selectTask(task) {
       const { currentTask: previous, currentHabit } = get();
       const isStillThere = usersWork();
-      aim(task, currentHabit);
       const id = task && currentTaskId(task.id);
-      if (id === (previous && currentTaskId(previous.id))) return null;
+      if (id === (previous && currentTaskId(previous.id))) {
+        aim(task, currentHabit);
+        return null;
+      }
+      if (beginFor(task, currentHabit)) return null;
       if (id !== null && id < 0) {
         tellLater();
         return null;
@@ -171,9 +185,13 @@ export function focusContextActions(set: SetFocus, get: GetFocus): FocusContextA
     async selectHabit(habit) {
       const { currentTask, currentHabit } = get();
       const isStillThere = usersWork();
-      aim(null, habit && { id: habit.id, title: habit.title, icon: habit.icon, color: habit.color });
+      const chosen = habit && { id: habit.id, title: habit.title, icon: habit.icon, color: habit.color };
       const id = habit?.id ?? null;
-      if (id === (currentHabit?.id ?? null)) return null;
+      if (id === (currentHabit?.id ?? null)) {
+        aim(null, chosen);
+        return null;
+      }
+      if (beginFor(null, chosen)) return null;
       if (id !== null && id < 0) {
         tellLater();
         return null;

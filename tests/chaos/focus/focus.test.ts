@@ -220,7 +220,9 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     return ['5 Draw -', '5 Read -'];
   },
 
-  async 'a session counts for what was chosen last, also without a network'(world) {
+  async 'a session counts for the first task that is chosen in it, and what follows for the next, also without a network'(
+    world,
+  ) {
     const { phone, browser, time } = world;
     appOf(phone).addTask({ title: 'Tea' });
     await time.pass(MINUTE);
@@ -245,7 +247,7 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
     await done(act(phone).finishTimer(), world);
     phone.connect('good');
     await time.pass(MINUTE);
-    return ['7 Taxes -'];
+    return ['2 Tea -', '5 Taxes -'];
   },
 
   async 'a reset ends no session that another device has begun since, and the next start waits for it'(
