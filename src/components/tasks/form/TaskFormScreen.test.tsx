@@ -52,10 +52,13 @@ test('a new task needs a title, and two taps make one', async () => {
   fireEvent.changeText(title(), 'Run\n slowly');
   expect(title().props.value).toBe('Run slowly');
   fireEvent.changeText(title(), 'Run');
+  await press('Clear: Start');
   fireEvent.press(screen.getByRole('button', { name: 'Save' }));
   await press('Save');
   expect(jest.mocked(addTask).mock.calls).toEqual([[expect.objectContaining({ title: 'Run' })]]);
   expect(mockRouter.back).toHaveBeenCalledTimes(1);
+  // It has no date, and so doesn't show among today's.
+  screen.getByText('Upcoming');
 });
 
 test('what was typed is there again after a way back or a failure, until it is saved or discarded', async () => {
