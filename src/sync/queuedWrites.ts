@@ -12,6 +12,7 @@ export const queuedWrites = {
   conversation_rename: async () => (await import('./chat/conversationWrites')).conversationRenameWrite,
   conversation_delete: async () => (await import('./chat/conversationWrites')).conversationDeleteWrite,
   chat_message_feedback: async () => (await import('./chat/messageFeedback')).messageFeedbackWrite,
+  chat_message_delete: async () => (await import('./chat/deleteMessage')).messageDeleteWrite,
   focus_start: async () => (await import('./focus/focusWrites')).focusStartWrite,
   focus_aim: async () => (await import('./focus/focusWrites')).focusAimWrite,
   focus_pause: async () => (await import('./focus/focusWrites')).focusPauseWrite,

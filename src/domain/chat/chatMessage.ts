@@ -32,6 +32,8 @@ interface SendState {
   _error?: string;
   /** The service has the message and failed to answer it, so that its copy of it is no good news. */
   _isUnanswered?: boolean;
+  /** The user has deleted its reply; another is not to be expected. */
+  _isLeftAlone?: boolean;
   /** A reply whose text is still coming. */
   _isStreaming?: boolean;
   /** Under which a reply came in, before the service named it. */

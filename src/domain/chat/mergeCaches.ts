@@ -10,5 +10,5 @@ export function mergeCaches(
   if (!held) return newer;
   const { messages, news } = mergeMessages(held.messages, newer.messages);
   // A page that was loaded meanwhile says how far the history goes.
-  return { ...(newer.lastSyncTimestamp ? newer : held), messages: newestFirst([...messages, ...news]) };
+  return { ...(newer.lastSyncTimestamp ? newer : held), messages: newestFirst([...news, ...messages]) };
 }

@@ -59,8 +59,8 @@ export function mergeDuplicateMessage(held: ChatMessageRecord, copy: ChatMessage
   };
   // What failed although the service already had the message still has no answer: a further copy doesn't change that.
   const isUnanswered = held._status === 'failed' && (held._isUnanswered || held.id !== held._tempId);
-  if (held._status && !copy._status && !isUnanswered) confirm(merged);
-  return JSON.stringify(merged) === JSON.stringify(held) ? held : merged;
+  const final = held._status && !copy._status && !isUnanswered ? confirmed(merged) : merged;
+  return JSON.stringify(final) === JSON.stringify(held) ? held : final;
 }
 
 /** Merges a copy of the service, whose clock decides the order on every device. */
@@ -76,14 +76,14 @@ const withoutGaps = <Fields extends object>(fields: Fields | undefined) =>
     Object.entries(fields ?? {}).filter(([, value]) => value !== undefined && value !== null),
   ) as Fields;
 
-/** `_tempId` stays: a send that is still on its way finds its message by it. */
-function confirm(message: ChatMessageRecord): void {
-  message._status = 'sent';
-  message._isOptimistic = false;
-  message._canRetry = false;
-  delete message._error;
-  delete message._retryCount;
-  delete message._isUnanswered;
+/** The message once the service has it. `_tempId` stays: a send that is still on its way finds its message by it. */
+export function confirmed({
+  _error,
+  _retryCount,
+  _isUnanswered,
+  ...message
+}: ChatMessageRecord): ChatMessageRecord {
+  return { ...message, _status: 'sent', _isOptimistic: false, _canRetry: false };
 }
 
 /** The service names a message by an id of its own, which a deletion needs; until then it has the device's. */

@@ -2,16 +2,17 @@ import { sortedBy } from '@/domain/records/sortedBy';
 import { clock } from '@/platform/clock';
 import { type ChatMessageRecord, messageTime } from './chatMessage';
 
-/** The newest first; a reply that is still coming stays above what it answers, whatever this device's clock says. */
+/**
+ * The newest first. A reply that is still coming stays above what it answers, and what the user has written meanwhile
+ * above the reply, whatever this device's clock says.
+ */
 export function newestFirst(messages: readonly ChatMessageRecord[]): ChatMessageRecord[] {
-  const [first, ...others] = sortedBy(messages, (message) => [
-    message._isStreaming ? 0 : 1,
-    -messageTime(message),
-  ]);
-  if (!first) return [];
-  return first._isStreaming
-    ? [{ ...first, timestamp: timeAbove(others, first.timestamp) }, ...others]
-    : [first, ...others];
+  const place = messages.findIndex(({ _isStreaming }) => _isStreaming);
+  const others = sortedBy(messages.slice(place + 1), (message) => [-messageTime(message)]);
+  const reply = messages[place];
+  if (!reply) return others;
+  const timestamp = timeAbove(others, reply.timestamp);
+  return [...messages.slice(0, place), { ...reply, timestamp }, ...others];
 }
 
 /** The time, or one just after the newest message: the clock of a device may lag behind the service's. */

@@ -7,7 +7,7 @@ import { isTempConversationId } from '@/domain/chat/conversation';
 import { useAuthStore } from '@/store/account/auth';
 import { useChatStore, useConversationMessages } from '@/store/chat/chat';
 import { type ChatData, cacheOf } from '@/store/chat/chatState';
-import { CATCH_UP_LIMIT, loadHistoryNews, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
+import { catchUpHistory, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
 import { isNetworkError } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { useHistoryNews } from './useHistoryNews';
@@ -83,7 +83,7 @@ export function useChatHistory({ currentUserAvatarUrl, currentUsername, conversa
     chat.initializeForConversation(id);
     if (!isTempConversationId(id)) {
       if (!chat.getConversationCache(id).lastSyncTimestamp) await loadNewest(id);
-      else await loadHistoryNews(id, CATCH_UP_LIMIT, complete).catch(() => undefined);
+      else await catchUpHistory(id, complete).catch(() => undefined);
     }
     chat.failLeftOverSends(id, t('chat.toast.send_failed'));
   });

@@ -2,7 +2,7 @@ import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import { convertMessages } from '@/domain/chat/convertMessage';
 import type { ServerChatMessage } from '@/domain/chat/serverMessage';
 import { i18n } from '@/i18n';
-import { apiClient } from '@/services/http/apiClient';
+import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { pathId } from '@/services/http/pathId';
 import { retryRequest } from './retryRequest';
 
@@ -146,8 +146,8 @@ export async function clearChatHistory(conversationId: string): Promise<void> {
 }
 
 /** Answers whether the service has deleted it. */
-export async function deleteChatMessage(messageId: string): Promise<boolean> {
-  const { data } = await noting('delete a message', () => apiClient.delete(messagePath(messageId)));
+export async function deleteChatMessage(messageId: string, options?: RequestOptions): Promise<boolean> {
+  const { data } = await noting('delete a message', () => apiClient.delete(messagePath(messageId), options));
   return data?.success === true;
 }
 

@@ -98,6 +98,28 @@ describe('a message that was sent', () => {
     expect(held()[0]).toMatchObject({ _status: 'sent' });
   });
 
+  test('failed here, is sent once the service shows its reply, with what went along with it', () => {
+    const reply = message('9', 9, { clientMessageId: 'ai-9' });
+    const names = ['temp-0', 'temp-1', 'temp-2', 'temp-3'];
+    for (const name of ['temp-0', 'temp-2', 'temp-3']) store().addOptimisticMessage(mine(name, 5));
+    const copies = names.map((name, place) => mine(`${place}`, place, { clientMessageId: name }));
+    store().syncWithServer(copies);
+    for (const name of names) store().markMessageAsFailed(name, 'No answer');
+    // The service had said that it could not answer this one.
+    store().updateMessageInConversation('c', '1', { _isUnanswered: true });
+    store().syncWithServer([message('notice', 8)]);
+    expect(held().filter(({ _status }) => _status === 'sent')).toEqual([]);
+    store().deleteMessageInConversation('c', 'notice');
+    store().syncWithServer([reply]);
+    expect(held().map(({ id, _status }) => [id, _status])).toEqual([
+      ['9', undefined],
+      ['3', 'sent'],
+      ['2', 'sent'],
+      ['1', 'failed'],
+      ['0', 'failed'],
+    ]);
+  });
+
   test('failed without the service having it, is sent once its copy comes', () => {
     store().markMessageAsFailed('temp-1', 'No answer');
     store().addMessage(mine('55', 6, { clientMessageId: 'temp-1' }));
@@ -135,6 +157,18 @@ test('a reply is later than its question, also on a device whose clock is ahead'
   store().finalizeStreamingMessage('c', message('9', 1));
   const [reply, question] = held().map(messageTime);
   expect(reply).toBeGreaterThan(question ?? 0);
+});
+
+test('what the user writes while a reply comes stays above it, whatever else comes', () => {
+  store().syncWithServer([mine('1', 5)]);
+  store().startStreamingMessage('c', 'ai-stream-1');
+  store().addOptimisticMessage(mine('temp-2', 0));
+  store().syncWithServer([message('other', 6, { isUser: true })]);
+  expect(ids()).toEqual(['temp-2', 'ai-stream-1', 'other', '1']);
+  const later = new Date(Date.now() + 60_000);
+  store().finalizeStreamingMessage('c', message('ai-1', 0, { timestamp: later }));
+  store().syncWithServer([mine('older', 1)]);
+  expect(ids()).toEqual(['temp-2', 'ai-1', 'other', '1', 'older']);
 });
 
 test('a reply that the service has before it is written out here comes only with its end', () => {
@@ -270,6 +304,13 @@ describe('a new conversation', () => {
     conversations().setConversations([served('9'), served('8')]);
     expect([store().conversationCaches, store().streamingMessageIds, listed()]).toEqual([{}, {}, ['8']]);
   });
+});
+
+test('a private chat that an earlier run has left stays marked until it has gone', async () => {
+  const cache = { ...store().getConversationCache('p'), messages: [message('1')], isPrivate: true };
+  useChatStore.setState({ conversationCaches: { p: cache } });
+  await flushPersisted();
+  expect(await appStorage.getItem('chat-storage-v2')).toMatch('"isPrivate":true');
 });
 
 test('the next start has the newest page and what was not sent, and no half reply', async () => {

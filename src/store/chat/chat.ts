@@ -91,7 +91,7 @@ function underNewerMessages(stored: Partial<ChatData>, state: ChatData): Partial
 /** What is stored of a privacy chat says so itself: the list of conversations is another record. */
 const markPrivate = (caches: Caches): Caches =>
   Object.fromEntries(
-    Object.entries(caches).map(([id, { isPrivate: _, ...cache }]) => [
+    Object.entries(caches).map(([id, cache]) => [
       id,
       isPrivacyTempConversation(id) ? { ...cache, isPrivate: true } : cache,
     ]),

@@ -88,6 +88,8 @@ export interface SyncActions {
   initializeEmptyConversation(conversationId: string): void;
   /** Merges what the service holds; `isPaginated` for an older page. An empty first page empties the conversation. */
   syncWithServer(messages: ChatMessageRecord[], isPaginated?: boolean, conversationId?: string): void;
+  /** Takes off what the service doesn't have; it shows again should it come. */
+  dropMessages(conversationId: string, messages: readonly ChatMessageRecord[]): void;
 }
 
 export type SetChat = (change: Partial<ChatData>) => void;

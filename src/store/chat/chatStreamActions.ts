@@ -91,8 +91,9 @@ function finished(
 ): ChatMessageRecord[] {
   const streaming = held[place];
   const others = held.filter((message) => message !== streaming);
-  const isEarly = streaming && messageTime(reply) < messageTime(streaming);
-  const final = isEarly ? { ...reply, timestamp: streaming.timestamp } : reply;
+  // By its time it stays where it is, also below what the user has written meanwhile.
+  const keepsTime = streaming && (place > 0 || messageTime(reply) < messageTime(streaming));
+  const final = keepsTime ? { ...reply, timestamp: streaming.timestamp } : reply;
   // The history may have brought the service's copy already; its time is the one that every device shows.
   const { messages, news } = mergeMessages(others, [final]);
   if (news.length === 0) return messages;

@@ -1,8 +1,9 @@
 import { limitCachedConversations, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { EMPTY_MESSAGES, syncedUntil } from '@/domain/chat/conversationCache';
-import { mergeMessages, mergeServiceCopy } from '@/domain/chat/mergeMessages';
+import { confirmed, mergeMessages, mergeServiceCopy } from '@/domain/chat/mergeMessages';
 import { newestFirst } from '@/domain/chat/messageOrder';
+import { isTurnReply } from '@/domain/chat/turnReplies';
 import { hasPendingFeedback } from '@/sync/chat/pendingFeedback';
 import { cacheOf, changedCache, type GetChat, type SetChat, type SyncActions } from './chatState';
 import { resolveConversationAlias } from './conversationIds';
@@ -39,7 +40,7 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       if (!isEmptied && news.length === 0 && !hasMerged) return;
       const all = [...messages, ...news];
       // Also with an older page: an unsent message may be older still.
-      const sorted = held.length === 0 ? all : newestFirst(all);
+      const sorted = confirmAnswered(held.length === 0 ? all : newestFirst(all));
       const { conversationCaches } = changedCache(get(), target, {
         messages: isEmptied ? EMPTY_MESSAGES : sorted.slice(0, MAX_MESSAGES_PER_CONVERSATION),
         // What was left out is asked for again.
@@ -49,15 +50,41 @@ export function createSyncActions(set: SetChat, get: GetChat): SyncActions {
       if (!conversationCaches) return;
       set({ conversationCaches: limitCachedConversations(conversationCaches, get().currentConversationId) });
     },
+    dropMessages(conversationId, dropped) {
+      if (dropped.length === 0) return;
+      const { messages: held } = cacheOf(get(), conversationId);
+      const messages = held.filter((message) => !dropped.includes(message));
+      set(changedCache(get(), conversationId, { messages }));
+    },
   };
 }
 
 /** The service has a reply before it is written out here, where it would stand a second time. */
 function withoutComingReply(held: ChatMessageRecord[], news: ChatMessageRecord[]): ChatMessageRecord[] {
-  if (!held.some((message) => message._isStreaming)) return news;
-  const asked = Math.max(...held.filter((message) => message.isUser).map(messageTime));
+  const place = held.findIndex((message) => message._isStreaming);
+  if (place < 0) return news;
+  const words = held.slice(place).filter((message) => message.isUser);
+  const asked = Math.max(...words.map(messageTime));
   const others = news.filter((message) => message.isUser || messageTime(message) < asked);
   return others.length === news.length ? news : others;
+}
+
+/**
+ * Of a turn that the service has finished after its end the device may have heard only that it failed. Replies don't
+ * name their turn: one answers the message right before it, if the service has that, and what was sent along with it.
+ */
+function confirmAnswered(messages: ChatMessageRecord[]): ChatMessageRecord[] {
+  let isAnswered = false;
+  return messages.map((message, place) => {
+    const { id, isUser, _tempId, _status, _isStreaming, _isUnanswered } = message;
+    if (!isUser) {
+      isAnswered = isTurnReply(message) && !_isStreaming;
+      return message;
+    }
+    const isAlong = !!messages[place - 1]?.isUser;
+    isAnswered &&= _status === 'failed' && id !== _tempId && !(isAlong && _isUnanswered);
+    return isAnswered ? confirmed(message) : message;
+  });
 }
 
 /** A rating that the service has not got yet stands over the one that it knows. */

@@ -1,5 +1,7 @@
 import { isUnsent, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
+import { replacedReplies } from '@/domain/chat/replacedReplies';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { getChatHistory, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
 import { useChatStore } from '@/store/chat/chat';
 import { resolveConversationAlias } from '@/store/chat/conversationIds';
@@ -11,18 +13,38 @@ const PAGE_SIZE = 20;
 /** For a conversation that was not followed for a while. */
 export const CATCH_UP_LIMIT = 500;
 
+/** Conversations whose newest page was loaded since the app's start. */
+const compared = new Set<string>();
+onSignOutWipe(() => compared.clear());
+
+/**
+ * Brings a conversation up to date that the device holds. What an earlier run has stored may lack the end of something,
+ * such as an edit during which the app ended, so that the newest page is looked at once in each.
+ */
+export async function catchUpHistory(conversationId: string, complete: Complete): Promise<void> {
+  await loadHistoryNews(conversationId, CATCH_UP_LIMIT, complete);
+  if (!compared.has(conversationId)) await loadHistoryPage(conversationId, 1, complete);
+}
+
 /** Brings a page of the history into the conversation, 1 being the newest. */
 export async function loadHistoryPage(
   conversationId: string,
   page: number,
   complete: Complete,
 ): Promise<void> {
-  const { getConversationCache, syncWithServer, setHasMoreMessages, setCurrentPage } =
+  const { getConversationCache, syncWithServer, dropMessages, setHasMoreMessages, setCurrentPage } =
     useChatStore.getState();
   const { messages: before } = getConversationCache(conversationId);
   const { messages, hasMore } = await getChatHistory(page, PAGE_SIZE, conversationId);
   const { messages: held, currentPage } = getConversationCache(conversationId);
   const heldIds = new Set(held.map(({ id }) => id));
+  if (page === 1) compared.add(conversationId);
+  // What a turn under way has said is not in the history yet.
+  if (!held.some(({ _isStreaming }) => _isStreaming)) {
+    const known = held.filter((message) => before.includes(message));
+    const shown = { messages, isNewest: page === 1, isOldest: !hasMore };
+    dropMessages(conversationId, replacedReplies(known, shown));
+  }
   // An empty first page empties the conversation, but not of what was written while it was on its way.
   const isBegun = held.some(
     (message) => message._isStreaming || isUnsent(message) || !before.includes(message),

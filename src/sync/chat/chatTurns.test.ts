@@ -15,6 +15,7 @@ import { useChatTypingStore } from '@/store/chat/chatTyping';
 import { useConversationStore } from '@/store/chat/conversations';
 import { discardConversation } from '@/store/chat/discardConversation';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
+import { requestQueue } from '@/sync/requestQueue';
 import { syncIncremental } from '@/sync/syncEngine';
 import { createChatSender } from './chatSender';
 import { deleteMessage } from './deleteMessage';
@@ -169,7 +170,10 @@ test('what was deleted while it waited is not sent, nor is anything of a chat th
   const { id = '' } = held()[1] ?? {};
   jest.mocked(apiClient.delete).mockRejectedValue(offline());
   await deleteMessage('c', id);
-  expect(apiClient.delete).toHaveBeenCalledWith(`/api/ai/chat/messages/${id}`);
+  // The service may have it from an earlier try, and hears of it once it can be reached.
+  expect(requestQueue.getSnapshot()).toMatchObject([
+    { type: 'chat_message_delete', payload: { messageId: id } },
+  ]);
   const conversationId = useConversationStore.getState().addTempConversation({ isTemporary: true });
   runtime = { ...runtime, conversationId };
   send('secret');
@@ -411,10 +415,11 @@ describe('another answer', () => {
     });
     // A look at the history had brought one back.
     chat().addMessageToConversation('c', reply('2'));
-    const rewrite = { mode: 'edit', userClientMessageId: 'temp-1', removedMessageIds: ['2', '3'] };
+    // The other one came late, and answers an earlier message.
+    const rewrite = { mode: 'edit', userClientMessageId: 'temp-1', removedMessageIds: ['2'] };
     stream?.tell({ type: 'turn_rewrite', ...rewrite, content: 'Other question' });
     stream?.tell(complete('better'));
-    expect(texts()).toEqual(['better', 'Other question']);
+    expect(texts()).toEqual(['better', 'reply 3', 'Other question']);
   });
 
   test.each<[string, object, string[], string]>([

@@ -12,7 +12,7 @@ import { useChatStore } from '@/store/chat/chat';
 import { useComposerAttachmentStore } from '@/store/chat/composerAttachments';
 import { resolveConversationAlias, useConversationStore } from '@/store/chat/conversations';
 import { leaveConversation } from '@/store/chat/discardConversation';
-import { CATCH_UP_LIMIT, loadHistoryNews, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
+import { catchUpHistory, loadHistoryPage, loadOlderMessages } from '@/sync/chat/chatHistory';
 import { createChatSender } from '@/sync/chat/chatSender';
 import { loadConversations } from '@/sync/chat/loadConversations';
 import { rewriteTurn } from '@/sync/chat/turnRewrite';
@@ -77,7 +77,7 @@ async function fetchNews(openId: string): Promise<void> {
   const id = resolveConversationAlias(openId);
   if (isTempConversationId(id) || id in chat().streamingMessageIds) return;
   const isKnown = !!chat().getConversationCache(id).lastSyncTimestamp;
-  const load = isKnown ? loadHistoryNews(id, CATCH_UP_LIMIT, asItIs) : loadHistoryPage(id, 1, asItIs);
+  const load = isKnown ? catchUpHistory(id, asItIs) : loadHistoryPage(id, 1, asItIs);
   await load.catch(() => undefined);
 }
 

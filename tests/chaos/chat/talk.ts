@@ -27,6 +27,8 @@ export class Talk {
   /** Deleted conversations, and whether that is sure to reach the service. */
   readonly deletedChats = new Map<string, boolean>();
   readonly deletedReplies = new Set<string>();
+  /** Messages of which a device has stored that it has to tell the service of their deletion. */
+  readonly deletedForSure = new Set<string>();
   private deeds = 0;
 
   constructor(private readonly random: Random) {}
@@ -46,6 +48,7 @@ export class Talk {
       for (const { type, payload } of JSON.parse(record) as QueuedRequest[]) {
         const id = String(payload.id);
         if (type === 'conversation_delete' && this.deletedChats.has(id)) this.deletedChats.set(id, true);
+        if (type === 'chat_message_delete') this.deletedForSure.add(String(payload.messageId));
       }
     };
   };

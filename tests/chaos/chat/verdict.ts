@@ -23,7 +23,7 @@ export async function judgeChats(
   talk: Talk,
   time: VirtualTime,
 ): Promise<string[]> {
-  const { words, deletedChats, deletedReplies } = talk;
+  const { words, deletedChats, deletedReplies, deletedForSure } = talk;
   const complaints: string[] = [];
   const places = new Map<string, number>();
   const count = (text: string) => places.set(nameOf(text), (places.get(nameOf(text)) ?? 0) + 1);
@@ -37,7 +37,8 @@ export async function judgeChats(
     titles.set(id, title);
     const lines: Line[] = await history(`conversationId=${id}&pageSize=500`);
     served.set(id, lines);
-    for (const { role, text, images } of lines) {
+    for (const { id, role, text, images } of lines) {
+      if (deletedForSure.has(id)) complaints.push(`${text} was deleted, and is there`);
       if (role !== 'user') continue;
       count(text);
       const { picture } = words.get(nameOf(text)) ?? {};
@@ -57,7 +58,8 @@ export async function judgeChats(
       await finished(app.openChat(id), time);
       if (served.has(id)) await finished(app.loadWholeHistory(id), time);
       const shown = [...app.messages(id)].reverse();
-      for (const { content, images, _status, _isStreaming } of shown) {
+      for (const { id, content, images, _status, _isStreaming } of shown) {
+        if (deletedForSure.has(id)) complaints.push(`${device.name} has deleted ${content}, and shows it`);
         const { picture } = words.get(nameOf(content)) ?? {};
         if (picture && images?.[0]?.url !== picture)
           complaints.push(`${device.name} shows ${content} without its picture`);
