@@ -82,6 +82,9 @@ test('on an open page whatever needs a session leads to the sign-in', async () =
   await page.goto(new URL('/account-info', app.server.url).href);
   await button(page, 'Log Out').click();
   await page.waitForURL('**/login');
+
+  await page.goto(new URL('/quick-thought', app.server.url).href);
+  await page.waitForURL('**/login');
 });
 
 test('a refused password leaves the form as it was', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { missSession } from '@/services/auth/session';
 import { onServiceRecovered } from '@/services/reachability';
 import { websocketService } from '@/services/socket/websocketService';
 import { useAuthStore } from '@/store/account/auth';
@@ -14,6 +15,7 @@ import { loadConversations } from '@/sync/chat/loadConversations';
  */
 export function useMainConversationPreload(): { hasFailed: boolean; reload: () => Promise<void> } {
   const userId = useAuthStore(({ user }) => (user?.onboardingCompleted ? user.id : null));
+  const isSignedOut = useAuthStore(({ user, isInitializing }) => !user && !isInitializing);
   const [hasFailed, setHasFailed] = useState(false);
 
   const reload = async () => {
@@ -35,6 +37,10 @@ export function useMainConversationPreload(): { hasFailed: boolean; reload: () =
   useEffect(() => {
     if (userId !== null) void load();
   }, [userId]);
+  useEffect(() => {
+    // Nothing is asked of the service that would refuse it.
+    if (isSignedOut) missSession();
+  }, [isSignedOut]);
   useEffect(() => {
     const endings = [
       websocketService.onConnectionChange((isConnected) => isConnected && loadAgain()),

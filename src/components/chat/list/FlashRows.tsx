@@ -62,7 +62,7 @@ export function FlashRows({
 
   useImperativeHandle(ref, () => ({
     scrollToNewest: () => {
-      following.follow();
+      following.follow(true);
       void list.current?.scrollToEnd({ animated: true });
     },
     scrollToRow: (row) =>
@@ -75,6 +75,7 @@ export function FlashRows({
       const offset = list.current?.getAbsoluteLastScrollOffset() ?? 0;
       list.current?.scrollToOffset({ offset: Math.max(0, offset + points), animated: true });
     },
+    stopFollowing: () => following.follow(false),
   }));
 
   return (

@@ -31,6 +31,8 @@ export function FlatRows({
       offset.current = Math.max(0, offset.current - points);
       list.current?.scrollToOffset({ offset: offset.current, animated: true });
     },
+    // It never follows: what it shows keeps its distance from the foot.
+    stopFollowing() {},
   }));
 
   const noteOffset = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

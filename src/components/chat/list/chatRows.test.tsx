@@ -86,7 +86,14 @@ test.each([
   expect(labels.includes('Let me see')).toBe(label === 'Let me see');
 });
 
-test('the last day of a year is yesterday on the first of the next', async () => {
+test('the last day of a year is yesterday on the first of the next, and no longer once that is over', async () => {
+  const minutes: (() => void)[] = [];
+  replaceClock({ setTimeout: (task) => minutes.push(task) as never, clearTimeout: () => {} });
   await renderInApp(<DateDivider date={new Date(2025, 11, 31)} time={new Date(2025, 11, 31, 9, 5)} />);
   screen.getByText('Yesterday 09:05');
+  now += 24 * 3_600_000;
+  await act(async () => {
+    for (const tick of minutes.splice(0)) tick();
+  });
+  screen.getByText(/31.* 09:05$/);
 });

@@ -2,16 +2,17 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { formatDayWithWeekday, formatTime, isSameDay, movedBy } from '@/domain/time';
-import { clock } from '@/platform/clock';
+import { addDaysToKey } from '@/domain/calendar/dateKeys';
+import { formatDayWithWeekday, formatTime, toDayKey } from '@/domain/time';
+import { useToday } from '@/hooks/calendar/useToday';
 
 /** Begins a day: its name, and when its first message came. */
 export const DateDivider = memo(function DateDivider({ date, time }: { date: Date; time?: Date }) {
   const { t, locale } = useLocalization();
-  const today = new Date(clock.now());
+  const today = useToday();
   let day = formatDayWithWeekday(date, locale);
-  if (isSameDay(date, today)) day = t('chat.date_divider.today');
-  else if (isSameDay(date, movedBy(today, -1))) day = t('chat.date_divider.yesterday');
+  if (toDayKey(date) === today) day = t('chat.date_divider.today');
+  else if (toDayKey(date) === addDaysToKey(today, -1)) day = t('chat.date_divider.yesterday');
   return <RuledText>{time ? `${day} ${formatTime(time)}` : day}</RuledText>;
 });
 

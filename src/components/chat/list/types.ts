@@ -59,6 +59,8 @@ export interface ChatScroller {
   scrollToRow: (row: ChatListRow) => void;
   /** Moves what is shown up by so many points. */
   scrollBy: (points: number) => void;
+  /** Stays where it is when something grows, until the reader is back at the end. */
+  stopFollowing: () => void;
 }
 
 export interface ChatRowsProps {

@@ -34,8 +34,8 @@ export function useFollowing() {
       const { distance, height } = current.place ?? { distance: 0, height: 0 };
       return current.isFollowing || (isNew && distance <= NEAR * height);
     },
-    follow(): void {
-      state.current.isFollowing = true;
+    follow(isFollowing: boolean): void {
+      state.current.isFollowing = isFollowing;
     },
   };
 }

@@ -11,15 +11,19 @@ const NOTICEABLE = 5;
 export function useUnfoldingScroll(scroller: RefObject<ChatScroller | null>, frame: RefObject<View | null>) {
   const timer = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
   useEffect(() => () => clock.clearTimeout(timer.current), []);
-  const scrollToTopOnToggle = (part: View) => {
+  const settle = (part: View, isMisplaced: (distance: number) => boolean) => {
+    scroller.current?.stopFollowing();
     clock.clearTimeout(timer.current);
     timer.current = clock.setTimeout(() => {
       frame.current?.measureInWindow((_x, top) => {
         part.measureInWindow((_left, y) => {
-          if (Math.abs(y - top) > NOTICEABLE) scroller.current?.scrollBy(y - top);
+          if (isMisplaced(y - top)) scroller.current?.scrollBy(y - top);
         });
       });
     }, UNFOLDED_AFTER_MS);
   };
-  return { scrollToTopOnToggle };
+  return {
+    scrollToTopOnToggle: (part: View) => settle(part, (distance) => Math.abs(distance) > NOTICEABLE),
+    keepTopOnToggle: (part: View) => settle(part, (distance) => distance < -NOTICEABLE),
+  };
 }

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextProps, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { withAlpha } from '@/components/ui/theme';
+import { ChatScrollContext } from './ChatScrollContext';
 import { onLineCount } from './onLineCount';
 
 interface CollapsibleUserTextProps extends TextProps {
@@ -24,13 +25,19 @@ function FoldingText({ text, bubbleColor, textColor, ...rest }: Omit<Collapsible
   const { t } = useLocalization();
   const [isCollapsible, setIsCollapsible] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
+  const { keepTopOnToggle } = useContext(ChatScrollContext);
+  const frame = useRef<View>(null);
   const isCollapsed = isCollapsible && !isExpanded;
   const canFade = /^#[\da-f]{6}$/i.test(bubbleColor);
   const watching = isCollapsible
     ? null
     : onLineCount((lines) => lines > MOST_LINES && setIsCollapsible(true));
+  const toggle = () => {
+    if (frame.current) keepTopOnToggle(frame.current);
+    setIsExpanded(!isExpanded);
+  };
   return (
-    <View>
+    <View ref={frame}>
       <View>
         <Text {...rest} {...watching} numberOfLines={isCollapsed ? MOST_LINES : undefined}>
           {text}
@@ -44,7 +51,7 @@ function FoldingText({ text, bubbleColor, textColor, ...rest }: Omit<Collapsible
           role="button"
           aria-expanded={isExpanded}
           hitSlop={SLOP}
-          onPress={() => setIsExpanded(!isExpanded)}
+          onPress={toggle}
           style={styles.toggle}
         >
           <Text style={[styles.toggleText, { color: textColor }]}>
