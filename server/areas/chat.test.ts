@@ -37,6 +37,17 @@ test('a turn gets the same reply live, in its end and in the history of every de
   assert.doesNotMatch((await phone.ask('GET', 'conversations')).conversations[0].lastMessage.content, /\[/);
 });
 
+test('other devices hear of a question before it is answered', async () => {
+  const phone = await chatDevice(server);
+  const other = await phone.connect();
+  const first = new Promise<ChatUpdateEvent>((resolve) => other.socket.once(pushes.chatUpdate, resolve));
+  const { socket, stream } = await phone.connect();
+  await stream('hello', { clientMessageId: 'temp-1' });
+  const { event, clientMessageId } = (await first).payload;
+  assert.deepEqual([event, clientMessageId], ['message_added', 'temp-1']);
+  for (const line of [socket, other.socket]) line.close();
+});
+
 test('a message that comes again is answered again and stored once', async () => {
   const phone = await chatDevice(server);
   const batchMessages = ['temp-a', 'temp-b'].map((clientMessageId) => ({

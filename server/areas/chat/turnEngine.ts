@@ -79,6 +79,12 @@ export function turnEngine(service: Service) {
       const turnId = rewritten?.turnId ?? known?.id ?? turns.add(userId, conversation.id, clientMessageId);
       const tries = turns.begin(turnId);
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
+      const newest = words.at(-1);
+      if (!rewritten && newest) {
+        const { id: messageId, clientId } = newest;
+        const news = { messageId, clientMessageId: clientId ?? undefined };
+        tellChat(push, conversation, { event: 'message_added', ...news });
+      }
       for (const messageId of rewritten?.result.removedMessageIds ?? []) {
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
       }

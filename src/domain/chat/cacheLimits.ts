@@ -49,7 +49,7 @@ function storedCache(cache: ConversationCache): ConversationCache {
 }
 
 /** The service's pages don't count these. */
-const isOnlyHere = (message: ChatMessageRecord) =>
+export const isOnlyHere = (message: ChatMessageRecord): boolean =>
   isUnsent(message) || /^(user|system|ai-error)-/.test(message.id);
 
 const lastUse = ({ messages, lastSyncTimestamp }: ConversationCache) =>

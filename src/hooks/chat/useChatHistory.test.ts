@@ -69,6 +69,24 @@ test('what the device holds shows at once, and only news are asked for', async (
   expect(result.current.messages[0]?.username).toBe('Ada');
 });
 
+test('replies that were replaced while the app ended go with the first look after its start', async () => {
+  const reply = (id: string, minute: number) => ({
+    ...message(id, minute),
+    isUser: false,
+    clientMessageId: `ai-${id}`,
+  });
+  const notice = { ...message('n', 3), isUser: false };
+  const stored = [reply('e', 5), notice, reply('d', 2), message('c', 1), reply('a', 0)];
+  chat().setCurrentConversationId('stored');
+  chat().setMessages(stored);
+  history.mockResolvedValue(page([reply('e', 5), message('c', 1)], true));
+  await open('stored');
+  expect(ids('stored')).toBe('e,n,c,a');
+  // Should the service have it all the same, it shows again.
+  act(() => chat().syncWithServer([reply('d', 2)], false, 'stored'));
+  expect(ids('stored')).toBe('e,n,d,c,a');
+});
+
 test('an empty first page leaves what was written while it was on its way', async () => {
   let answer: (empty: ReturnType<typeof page>) => void = () => {};
   history.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
@@ -118,6 +136,18 @@ test('polls come every 10 seconds, every 2 without the live connection, and none
   act(() => chat().startStreamingMessage('chat', 'ai-stream-1'));
   await act(async () => emitChatMessageAdded('chat'));
   expect(await polls(10)).toBe(0);
+});
+
+test('what is announced while an earlier answer is on its way is asked for after it', async () => {
+  history.mockResolvedValueOnce(page([message('a', 1)]));
+  await open();
+  let answer: (messages: ChatMessageRecord[]) => void = () => {};
+  news.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await act(async () => emitChatMessageAdded('chat'));
+  await act(async () => emitChatMessageAdded('chat'));
+  news.mockResolvedValueOnce([message('reply', 3)]);
+  await act(async () => answer([message('question', 2)]));
+  expect(ids()).toBe('reply,question,a');
 });
 
 test('offline the first page fails without a toast, and comes with the connection', async () => {

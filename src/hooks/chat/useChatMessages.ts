@@ -4,6 +4,7 @@ import { useChatStore } from '@/store/chat/chat';
 import { useIsAssistantTyping } from '@/store/chat/chatTyping';
 import { resolveConversationAlias } from '@/store/chat/conversationIds';
 import { deleteMessage } from '@/sync/chat/deleteMessage';
+import { useAwaitsReply } from './useAwaitsReply';
 import { type ChatRuntimeOptions, useChatMessageRuntime } from './useChatMessageRuntime';
 import { useStreamingChatMessages } from './useStreamingChatMessages';
 import { useTurnRewrite } from './useTurnRewrite';
@@ -14,6 +15,8 @@ export function useChatMessages(options: ChatRuntimeOptions) {
   const runtime = useChatMessageRuntime(options);
   const { handleSendStreamingMessage, handleRetryStreamingMessage } = useStreamingChatMessages(runtime);
   const { handleRewriteTurn } = useTurnRewrite(runtime);
+  const isTyping = useIsAssistantTyping(conversationId);
+  const awaitsReply = useAwaitsReply(conversationId);
   const isStreaming = useChatStore(
     ({ streamingMessageIds }) => resolveConversationAlias(conversationId ?? '') in streamingMessageIds,
   );
@@ -35,7 +38,7 @@ export function useChatMessages(options: ChatRuntimeOptions) {
 
   return {
     /** The assistant works on an answer that doesn't show yet. */
-    isTyping: useIsAssistantTyping(conversationId),
+    isTyping: isTyping || awaitsReply,
     isStreaming,
     handleSendStreamingMessage,
     handleRetryMessage: handleRetryStreamingMessage,

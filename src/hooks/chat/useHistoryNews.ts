@@ -20,6 +20,7 @@ const POLL_MS = { connected: 10_000, alone: 2_000 };
 /** Brings in what others write in a conversation: as soon as it is announced, and every few seconds. */
 export function useHistoryNews(conversationId: string | null | undefined, loads: Loads): void {
   const isBusy = useRef(false);
+  const isAskedAgain = useRef(false);
 
   const onlyOne = async (load: () => Promise<void>) => {
     // A reply that is coming would stand there twice.
@@ -27,7 +28,10 @@ export function useHistoryNews(conversationId: string | null | undefined, loads:
       resolveConversationAlias(conversationId ?? '') in useChatStore.getState().streamingMessageIds;
     if (isBusy.current || isStreaming) return;
     isBusy.current = true;
-    await load().catch(() => undefined);
+    do {
+      isAskedAgain.current = false;
+      await load().catch(() => undefined);
+    } while (isAskedAgain.current);
     isBusy.current = false;
   };
   const isSynced = (id: string) => !!useChatStore.getState().getConversationCache(id).lastSyncTimestamp;
@@ -37,13 +41,15 @@ export function useHistoryNews(conversationId: string | null | undefined, loads:
       if (isSynced(id)) await loadHistoryNews(id, POLL_LIMIT, loads.complete, { isQuiet: true });
     }),
   );
-  const fetchAdded = useEffectEvent((id: string) =>
-    onlyOne(async () => {
+  const fetchAdded = useEffectEvent((id: string) => {
+    // The answer under way may be older than what is announced.
+    isAskedAgain.current = true;
+    return onlyOne(async () => {
       const hasNews =
         isSynced(id) && (await loadHistoryNews(id, CATCH_UP_LIMIT, loads.complete).catch(() => false));
       if (!hasNews) await loads.reload();
-    }),
-  );
+    });
+  });
   const tellReconnected = useEffectEvent(() => loads.onReconnected());
 
   useEffect(() => {
