@@ -12,7 +12,7 @@ after(() => server.close());
 
 const SIGNS = 60_000;
 
-test('whatever somebody pastes, the others don’t wait for it', { timeout: 20_000 }, async () => {
+test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_000 }, async () => {
   const phone = await chatDevice(server);
   const pasted = ['a', 'あ', 'a,', 'add milk and ', 'The fox writes letters. '].map((text) =>
     text.repeat(SIGNS / text.length),

@@ -4,7 +4,7 @@ import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
 import { doubtfulItems, isPlainList, MOST_TASKS, manyAdded } from './tasks/addTasks';
-import { offerToAddAll, type Question } from './tasks/questions';
+import type { Question } from './tasks/questions';
 
 /** So many things are added by one word. */
 const MANY = 3;
@@ -24,9 +24,10 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const question = said.before[0]?.metadata.question as Question | undefined;
     // An answer to these may hold anything.
     const isOpen = question?.command === 'unload' || question?.command === 'choose';
-    const doubtful = isOpen ? null : doubtfulItems(said.text, wishes, said.language);
-    if (doubtful) return doubtful.length ? offerToAddAll(doubtful, said) : null;
-    const isWhole = isOpen || isPlainList(said.text, wishes, said.language);
+    const isWhole =
+      isOpen ||
+      isPlainList(said.text, wishes, said.language) ||
+      doubtfulItems(said.text, wishes, said.language) !== null;
     if (!first || wishes.length === 1 || isWhole) return ability(said);
 
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;

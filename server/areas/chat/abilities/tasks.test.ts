@@ -112,6 +112,10 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['remind me to call mom at 9', 'actually 10'], ['Call mom 10:00']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour'], ['Milk 09:00']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour', 'yes'], ['Milk 10:00']],
+    ['en', ['the train leaves at 9', 'yes'], ['The train leaves 09:00']],
+    ['en', ['add meeting tomorrow at 3pm', 'the meeting is at 4pm', 'I hate the meeting'], ['Meeting 15:00']],
+    ['en', ['add buy milk', 'I finished the milk'], ['Buy milk']],
+    ['en', ['add to my list:\nmilk\neggs\nbread\nham\nsoap'], ['Bread', 'Eggs', 'Ham', 'Milk', 'Soap']],
     ['en', ['wake me up at 7'], ['Wake up 07:00']],
     ['en', ['add room 3aaa', 'remind me abt the appt'], ['Room 3aaa', 'The appt']],
     ['en', ['eggs\nmilk\nbread', 'yes'], ['Bread', 'Eggs', 'Milk']],
@@ -119,6 +123,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['eggs\nmilk\nbread', 'Name Age City\nAnna 31 Berlin\nBob 25 Paris'], []],
     ['en', ['Error: call failed\nat call (a.js:1:2)\ncreate a file\nnpm ERR! code 1', 'hold on a sec'], []],
     ['en', ['it is on Monday at 2', 'make it 30 minutes earlier', 'wait an hour'], []],
+    ['en', ['the train leaves at 9', 'see you tomorrow'], []],
+    ['fr', ['le film commence à 20h', 'à demain'], []],
     ['es', ['espera un segundo', 'es el lunes a las 2'], []],
     ['en', ['I am so tired', 'I finished work', 'what a day, see you tomorrow at 9', 'I did nothing'], []],
   ];
@@ -350,7 +356,7 @@ test('what is asked for is listed: a day, a week or all', async () => {
   const { phone } = await openAfter('en', 'add milk tomorrow at 9', 'add read a book');
   const listed = async (question: string) => (await phone.say(question)).response.match(/^- .+/gm);
   assert.deepEqual(await listed('What’s on tomorrow?'), ['- Milk · 09:00']);
-  assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 9:00 AM', '- Read a book']);
+  assert.deepEqual(await listed('show my tasks'), ['- Milk · tomorrow, 09:00', '- Read a book']);
   for (const asked of ['what’s on today', 'What do I have today?', 'was habe ich heute'])
     assert.deepEqual(await listed(asked), ['- Read a book']);
   assert.equal(await listed('Tell me a long story about how to start a task'), null);
@@ -361,7 +367,7 @@ test('what is asked for is listed: a day, a week or all', async () => {
 test('who asks for one thing hears when it is, and who tells news gets a fitting answer', async () => {
   const { phone } = await openAfter('en', 'add dentist tomorrow at 3pm');
   const answers: [string, RegExp][] = [
-    ['when is my dentist appointment?', /“Dentist” is planned for tomorrow, 3:00 PM/],
+    ['when is my dentist appointment?', /“Dentist” is planned for tomorrow, 15:00/],
     ['when is my haircut?', /can’t find “haircut”/],
     ['I got the job!', /wonderful news/],
     ['my dog died', /so sorry/],

@@ -9,14 +9,23 @@ import { matterOf, plainVerb } from '../understanding/matterOf';
 import { priorityIn } from '../understanding/priorityIn';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
+import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { askedBy } from './areaMemory';
-import { addTasks, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
+import { addTasks, doubtfulItems, isAppointment, isPlainList, isSentence, partsOf } from './tasks/addTasks';
 import { askWhich, type Change, changeTask } from './tasks/changeTask';
 import { about, checkTask } from './tasks/checkTask';
 import { correctTask, isCorrection } from './tasks/correctTask';
+import { isNamed, isShopping } from './tasks/matchTasks';
 import { isAll, isIt, isItKnown, mentioned, openTasks, tasksBy } from './tasks/meantTasks';
-import { hearAnswer, offerToAdd, offerToTick, type Question, suggestTask } from './tasks/questions';
+import {
+  hearAnswer,
+  offerToAdd,
+  offerToAddAll,
+  offerToTick,
+  type Question,
+  suggestTask,
+} from './tasks/questions';
 import { taskReviewer } from './tasks/reviewTasks';
 import { SEARCH } from './tasks/taskAnswer';
 import { taskTeller } from './tasks/tellTasks';
@@ -43,14 +52,11 @@ export function taskAbility(service: Service): Ability {
     const heard = hearTaskCommand(text, asked.language) ?? (asked.isListed ? asItem(asked) : null);
     const corrected = heard?.shift === undefined && correctTask(asked, open, desk);
     if (corrected) return corrected;
-    if (isPlainList(text, wishesOf(text, asked.language), asked.language))
-      return addTasks(partsOf(text), null, asked, desk);
-    if (!heard) {
-      const time = readTime(text, asked.language, now, zone);
-      return time && isAppointment(text, time) && !isCorrection(time.rest)
-        ? addTasks([matterOf(time.rest, asked.language)], time, asked, desk)
-        : null;
-    }
+    const pieces = wishesOf(text, asked.language);
+    if (isPlainList(text, pieces, asked.language)) return addTasks(partsOf(text), null, asked, desk);
+    const doubtful = doubtfulItems(text, pieces, asked.language);
+    if (doubtful) return doubtful.length ? offerToAddAll(doubtful, asked) : null;
+    if (!heard) return appointment(asked, open);
     const { command, language } = heard;
     const said = { ...asked, language };
     if (command === 'list') {
@@ -78,6 +84,17 @@ export function taskAbility(service: Service): Ability {
     if (command === 'check') return checkTask(matter, said, open, done) ?? unknown(command, matter, said);
     return change({ ...heard, what: matter }, time, said, open, done);
   };
+
+  /** "Dentist friday 3pm" */
+  function appointment(said: Said, open: StoredTask[]): Answer | null {
+    const { text, language, now, zone } = said;
+    const time = readTime(text, language, now, zone);
+    if (time?.names === 'day' && !time.rest && topicOf(text) !== 'bye') return tell(said, open);
+    if (!time || !isAppointment(text, time) || isCorrection(time.rest)) return null;
+    if (!isSentence(time.rest)) return addTasks([matterOf(time.rest, language)], time, said, desk);
+    const known = open.filter(({ title }) => isNamed(title, time.rest));
+    return known.length ? askWhich({ command: 'move', time }, known, said) : offerToAddAll([text], said);
+  }
 
   /** A reminder can't wake anybody. */
   function wake(time: SpokenTime | null, said: Said): Answer {
@@ -118,6 +135,9 @@ export function taskAbility(service: Service): Ability {
       const possible = meant.length ? meant : open.filter(({ parentId }) => parentId === null);
       return isVague ? null : askWhich(changeBy(heard, time, said), possible, said);
     }
+    // "I finished the milk" is not said of buying it.
+    if (command === 'finish' && meant[0] && USED_UP.test(said.text) && isShopping(meant[0].title))
+      return offerToTick(meant[0], said);
     if (meant.length > 0) return changeTask(changeBy(heard, time, said), meant, said, desk);
     const [ticked] = isAll(matter) ? [] : tasksBy(matter, said, done);
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
@@ -160,6 +180,9 @@ function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   const isTime = newTime && !newTime.rest;
   return isTime ? { command: 'move', time: newTime } : { command, title: matterOf(title, language) };
 }
+
+const USED_UP =
+  /finish|used up|aufgebraucht|leer|fini|termin|acab|hết|使い切|食べ|飲ん|(?:吃|喝|用)(?:完|光)|다 (?:먹|마셨|썼)/i;
 
 /** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
 const NOBODY =

@@ -28,9 +28,10 @@ export function languageOf(
     const known = [usual, own].find((language) => language === 'ja' || language?.startsWith('zh-'));
     return known ?? (TRADITIONAL.test(text) ? 'zh-TW' : 'zh');
   }
-  // A single word may be a name, or be understood everywhere.
-  if (!detector || !/\p{L}[^\p{L}]*\s[^\p{L}]*\p{L}/u.test(text)) return usual;
-  const scores = detector.detect(text.replaceAll('’', "'")).getScores();
+  // A single word may be a name, or be understood everywhere; a list of them is no sentence either.
+  const [sentence = ''] = text.split('\n').sort((a, b) => b.length - a.length);
+  if (!detector || !/\p{L}[^\p{L}]*\s[^\p{L}]*\p{L}/u.test(sentence)) return usual;
+  const scores = detector.detect(sentence.replaceAll('’', "'")).getScores();
   const likely = (language: ChatLanguage) =>
     (scores[language] ?? 0) * (language === usual ? 1.25 : language === own ? 1.2 : 1);
   const best = LATIN.reduce((best, language) => (likely(language) > likely(best) ? language : best));

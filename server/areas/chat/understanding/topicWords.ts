@@ -166,7 +166,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'no',
-    "(?:i'm |so |very )*sorry|my bad|entschuldigung|tut mir leid|pardon|désolée?|perdón|lo siento|scusa(?:mi)?|mi dispiace|xin lỗi|no|nope|nah|not (?:really|now|yet)|no thanks?(?: you)?|never ?mind|forget it|nothing|nein|nö|ne|nee|nicht wirklich|lieber nicht|nichts|egal|schon gut|non|không|rien|pas (?:vraiment|maintenant)|laisse tomber|nada|déjalo|ahora no|niente|lascia stare|non ora|không có gì|thôi",
+    "(?:i'm |so |very )*sorry|my bad|entschuldigung|tut mir leid|pardon|désolée?|perdón|lo siento|scusa(?:mi)?|mi dispiace|xin lỗi|no|nope|nah|not (?:really|now|yet)|no thanks?(?: you)?|never ?mind|forget it|stop(?: it)?|cancel|abbrechen|stopp|hör auf|arrête|annuler|cancelar|basta|dừng lại|nothing|nein|nö|ne|nee|nicht wirklich|lieber nicht|nichts|egal|schon gut|non|không|rien|pas (?:vraiment|maintenant)|laisse tomber|nada|déjalo|ahora no|niente|lascia stare|non ora|không có gì|thôi",
   ],
   [
     'okay',

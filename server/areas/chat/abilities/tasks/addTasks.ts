@@ -108,9 +108,13 @@ export function partsOf(matter: string): string[] {
   return isList && named.length > 1 ? named : [matter];
 }
 
+/** "Add to my list:" stands above the things. */
+const HEAD = /^([^\n]{1,60})[:：]\n/;
+
 /** Without what marks them as a list, and the doubt: "gym??". */
 const linesOf = (text: string): string[] =>
   text
+    .replace(HEAD, '')
     .split('\n')
     .map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;？！。、，]+$/, ''));
 
@@ -118,13 +122,10 @@ const linesOf = (text: string): string[] =>
 export const isPlainList = (text: string, pieces: Piece[], language: ChatLanguage): boolean =>
   isList(text, language) || isNamedList(text, pieces);
 
-/** Longer ones are texts. */
-const MOST = 100;
-
 /** A thing to do in each line, and some of them say so. */
 export function isList(text: string, language: ChatLanguage): boolean {
   const { lines, wishes } = itemsIn(text, language);
-  return lines.length > 1 && lines.length <= MOST && wishes * 4 >= lines.length;
+  return lines.length > 1 && wishes * 4 >= lines.length;
 }
 
 /** The lines of a text in which each may be a thing to do, and how many say so. */
@@ -134,7 +135,9 @@ function itemsIn(text: string, language: ChatLanguage): { lines: string[]; wishe
   const isWish = (command: (typeof commands)[number]) => command === 'add' || command === 'mention';
   const isItem = (line: string, at: number) =>
     isWish(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
-  return lines.every(isItem) ? { lines, wishes: commands.filter(isWish).length } : { lines: [], wishes: 0 };
+  if (!lines.every(isItem)) return { lines: [], wishes: 0 };
+  const head = hearTaskCommand(HEAD.exec(text)?.[1] ?? '', language)?.command;
+  return { lines, wishes: head ? lines.length : commands.filter(isWish).length };
 }
 
 /** Sentences, and what only machines write. */
@@ -169,6 +172,12 @@ export const isAppointment = (text: string, { rest, names, repeat }: SpokenTime)
   rest.length <= 60 &&
   !isTelling(text) &&
   rest.split(/[\s,.]+/).some((word) => word && !isCommonWord(word.toLowerCase().replaceAll("'", '’')));
+
+/** "The train leaves at 9" may be meant to be noted, or just be said. */
+export const isSentence = (text: string): boolean => SENTENCE.test(text);
+
+const SENTENCE =
+  /(?<!\p{L})(?:is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s|ist|sind|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|est|sont|commence|arrive|ouvre|ferme|finit|^on|nous|es|son|está|nos|empieza|sale|llega|abre|cierra|termina|è|ci|inizia|parte|arriva|apre|chiude|finisce|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau)(?!\p{L})|始まる|始まります|出発する|着く|开始|開始|出发|出發|见$|見$|시작|출발|만나/iu;
 
 export const isTelling = (text: string): boolean =>
   /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|suis|tu|yo|estoy|soy|io|sto|sono|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(

@@ -13,8 +13,9 @@ import { topicOf } from '../../understanding/topicOf';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, isList, isTelling, itemIn, partsOf } from './addTasks';
 import { type Change, changeTask, labelOf } from './changeTask';
-import { matchTasks } from './matchTasks';
+import { nameAmong } from './nameAmong';
 import { SEARCH } from './taskAnswer';
+import { MOST } from './tellTasks';
 
 /** What the assistant has asked back. It stands on its message, and the next words may be the answer. */
 export type Question =
@@ -48,7 +49,8 @@ export function offerToAddAll(parts: string[], said: Said): Answer {
     const { text } = offerToAdd(itemIn(only, said).matter, said);
     return { text, metadata: { question: { command: 'add', what: only, parts } }, tools: [SEARCH] };
   }
-  const lines = parts.map((part) => say('- {part}', { part }));
+  const lines = parts.slice(0, MOST).map((part) => say('- {part}', { part }));
+  if (parts.length > MOST) lines.push(`\n${say(TASK_TEXTS[language].more, { count: parts.length - MOST })}`);
   const text = [say(TASK_TEXTS[language].offerMany, { count: parts.length }), '', ...lines].join('\n');
   return asking(text + yesAndNo(language), { command: 'add', what: '', parts });
 }
@@ -107,7 +109,9 @@ export function hearAnswer(
     case 'add': {
       // "Remind me at 7" is a yes, too.
       const isTimed =
-        !!time && !matterOf(hearTaskCommand(time.rest, language)?.what ?? time.rest, language).trim();
+        !!time &&
+        topicOf(text) !== 'bye' &&
+        !matterOf(hearTaskCommand(time.rest, language)?.what ?? time.rest, language).trim();
       const answer = isTimed || yesOrNo(text);
       if (answer === null) return null;
       if (!answer) return { text: texts.declined };
@@ -153,7 +157,7 @@ export function hearAnswer(
       const asked = open.filter(({ id }) => question.ids.includes(id));
       const chosen = asked.filter((task) => labelOf(task, said) === text).slice(0, 1);
       const isOnly = asked.length === 1 && yesOrNo(text) === true;
-      const meant = chosen.length ? chosen : isOnly ? asked : matchTasks(text, asked);
+      const meant = chosen.length ? chosen : isOnly ? asked : (nameAmong(text, asked) ?? []);
       return meant.length === 1 ? changeTask(question.change, meant, said, desk) : null;
     }
   }

@@ -4,7 +4,7 @@ import type { Ability } from '../../assistantTypes';
 import { matterOf } from '../../understanding/matterOf';
 import { hearTaskCommand } from '../../understanding/taskCommands';
 import { changeTask } from './changeTask';
-import { isSameTitle } from './matchTasks';
+import { boughtThing, isSameTitle } from './matchTasks';
 import { isIt, openTasks, tasksBy } from './meantTasks';
 import { offerToTick } from './questions';
 
@@ -19,7 +19,7 @@ export function reportedTask(service: Service): Ability {
     const matter = matterOf(heard.what, heard.language);
     const [task, ...others] = isIt(matter) ? [] : tasksBy(matter, said, findOpen(said.userId));
     if (!task || others.length > 0) return null;
-    const title = BOUGHT.test(said.text) ? task.title.replace(BUY, '') : task.title;
+    const title = BOUGHT.test(said.text) ? boughtThing(task.title) : task.title;
     return isSameTitle(matter, title)
       ? changeTask({ command: 'finish' }, [task], said, desk)
       : offerToTick(task, said);
@@ -27,4 +27,3 @@ export function reportedTask(service: Service): Ability {
 }
 
 const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
-const BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
