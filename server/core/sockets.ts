@@ -1,11 +1,13 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
+import * as parser from 'socket.io-parser';
 import {
   type AppToServiceEvents,
   type ServiceToAppEvents,
   SOCKET_PATH,
 } from '../../src/domain/socket/protocol';
 import type { RequestUser } from './endpoint';
+import { GuardedDecoder } from './guardedDecoder';
 
 interface SocketData {
   user: RequestUser;
@@ -46,12 +48,14 @@ export class Sockets {
       serveClient: false,
       // As much as a request may bring: a turn carries the history that the device knows.
       maxHttpBufferSize: MOST_BYTES,
+      parser: { ...parser, Decoder: GuardedDecoder },
       cors: { origin: (origin, done) => done(null, !origin || hooks.allowsOrigin(origin)) },
     });
     this.io.use(async (socket, next) => {
       const user = await hooks.findUser(credentials(socket)).catch(() => null);
       // The app gives up on a refusal that names "auth", and tries again after any other failure.
       if (!user) return next(new Error('auth_required'));
+      GuardedDecoder.trust(socket);
       socket.data.user = user;
       socket.data.clientId = String(socket.handshake.auth.clientId ?? '');
       next();
