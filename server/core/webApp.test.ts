@@ -19,6 +19,7 @@ test('the built app: packed files that may be kept, its page at every other addr
   assert.equal(script.body.length, 8000);
   assert.equal(script.headers.get('content-encoding'), 'br');
   assert.match(script.headers.get('cache-control') ?? '', /immutable/);
+  assert.equal(script.headers.get('x-content-type-options'), 'nosniff');
   assert.equal((await server.ask('GET', '/_expo/entry-old.js')).status, 404);
 
   for (const address of ['/', '/task/12?returnTo=%2Ftasks', '/no/such.page', '/%E0%A4%A']) {
@@ -26,5 +27,7 @@ test('the built app: packed files that may be kept, its page at every other addr
     assert.equal(page.status, 200, address);
     assert.match(page.body, /<head><script>window\.CORVANTA_CONFIG=\{"websiteUrl":"https:\/\/x\.co\/\\u003c/);
     assert.equal(page.headers.get('cache-control'), 'no-cache');
+    // No other page can show it in a frame and have it clicked there.
+    assert.equal(page.headers.get('content-security-policy'), "frame-ancestors 'none'");
   }
 });

@@ -11,6 +11,11 @@ export function serveWebApp(app: Hono, settings: ServiceSettings): void {
     c.header('Cache-Control', 'no-cache');
     return c.html(await page(settings));
   };
+  app.use(async (c, next) => {
+    c.header('Content-Security-Policy', "frame-ancestors 'none'");
+    c.header('X-Content-Type-Options', 'nosniff');
+    await next();
+  });
   app.get('/', open);
   if (existsSync(settings.webDir)) {
     const onFound = (path: string, c: Context) => {
