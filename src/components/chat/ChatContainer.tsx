@@ -129,7 +129,8 @@ export function ChatContainer({
         messages={isEmpty && !isLoading && !hasFailed ? initialMessages : history.messages}
         isLoading={isLoading}
         isLoadingMore={history.isLoadingMore}
-        hasMoreMessages={history.hasMoreMessages}
+        // A conversation that is yet to begin has no top to be reached.
+        hasMoreMessages={isEmpty || history.hasMoreMessages}
         onLoadMore={history.handleLoadMore}
         isTyping={chat.isTyping}
         isStreaming={chat.isStreaming}

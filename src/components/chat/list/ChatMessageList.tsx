@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useThemeContext } from '@/components/ui/theme';
+import { StyleSheet, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { clock } from '@/platform/clock';
 import { getRewriteTargets, lastingKey } from '@/services/chat/rows';
@@ -32,7 +32,6 @@ export function ChatMessageList({
   bottomInset = 0,
   ...rowOptions
 }: ChatMessageListProps) {
-  const { colors } = useThemeContext();
   const isFocused = useIsFocused();
   const scroller = useRef<ChatScroller>(null);
   const frame = useRef<View>(null);
@@ -48,11 +47,7 @@ export function ChatMessageList({
   const scroll = useUnfoldingScroll(scroller, frame);
 
   if (messages.length === 0) {
-    return (
-      <View style={styles.empty}>
-        {isLoading ? <ActivityIndicator size="small" color={colors.button.primary} /> : null}
-      </View>
-    );
+    return <View style={styles.frame}>{isLoading ? <ListLoading /> : null}</View>;
   }
   const drawnBy = {
     ...rowOptions,
@@ -112,5 +107,4 @@ const isReplySince = (time: number) => (message: ChatMessageRecord) =>
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
-  empty: { flex: 1, paddingTop: 12, alignItems: 'center' },
 });

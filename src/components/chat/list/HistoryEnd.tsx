@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { useThemeContext } from '@/components/ui/theme';
 import { RuledText } from './dividers';
 
@@ -17,7 +18,7 @@ export function HistoryEnd({ hasMoreMessages, isLoadingMore }: HistoryEndProps) 
       {!hasMoreMessages ? <RuledText>{t('chat.end_of_history')}</RuledText> : null}
       {hasMoreMessages && isLoadingMore ? (
         <View style={styles.loading}>
-          <ActivityIndicator size="small" color={colors.button.primary} />
+          <Spinner size="small" color={colors.button.primary} />
           <Text style={[styles.text, { color: colors.textSecondary }]}>{t('chat.loading_more')}</Text>
         </View>
       ) : null}

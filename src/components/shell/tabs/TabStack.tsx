@@ -22,7 +22,10 @@ export function TabStack({ screen }: { screen: 'home' | VisibleTab }) {
         title: t(screen === 'profile' ? 'profile.title' : `navigation.${screen}`),
       }}
     >
-      <Stack.Screen name={screen} />
+      <Stack.Screen name={screen} options={screen === 'chat' ? UNTITLED : undefined} />
     </Stack>
   );
 }
+
+/** Until the chat has said who one talks to. */
+const UNTITLED = { headerTitle: () => null };
