@@ -81,7 +81,7 @@ test('what is done with a message by its menu counts on the other device, too', 
   await other.getByText('Shall we start now?').click({ button: 'right' });
   await other.getByRole('menuitem', { name: 'Favorited' }).waitFor();
   await other.getByRole('menuitem', { name: 'Rate', exact: true }).click();
-  await other.waitForFunction(() => document.querySelector('[aria-selected=true][role=button]'));
+  await other.waitForFunction(() => document.querySelector('[aria-current=true][role=button]'));
   await button(other, 'Close').click({ position: { x: 9, y: 9 } });
   await choose(other, 'Shall we start now?', 'Delete');
   await button(other, 'Delete').click();

@@ -94,7 +94,7 @@ test('a new title and a deletion show on the other device at once', async () => 
   await openDrawer(other);
   await remove(page, 'Summer trip');
   await row(other, 'Summer trip').waitFor({ state: 'detached', timeout: 30_000 });
-  assert.equal(await row(other, 'Main Chat').getAttribute('aria-selected'), 'true');
+  assert.equal(await row(other, 'Main Chat').getAttribute('aria-current'), 'true');
 });
 
 test('what is renamed and deleted without a network stays so, also after a restart, and reaches the service', async () => {

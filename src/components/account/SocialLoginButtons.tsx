@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { PressableScale } from '@/components/ui/motion';
 import { GoogleMark } from './GoogleMark';
 import { useDeviceScheme } from './loginColors';
@@ -46,7 +47,7 @@ export function SocialLoginButtons({ onGooglePress, disabled = false }: SocialLo
         style={[styles.button, isResting && styles.resting]}
       >
         {isPending ? (
-          <ActivityIndicator size="small" color={styles.buttonText.color} />
+          <Spinner size="small" color={styles.buttonText.color} />
         ) : (
           <>
             <GoogleMark size={20} />

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } fro
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
 import { springOf, useReduceMotion } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 import { type CalendarViewMode, VIEW_MODES } from '@/domain/calendar/calendarPlace';
@@ -62,7 +63,7 @@ function Pill({ place, icon, label, isActive, onPress }: PillProps) {
       <Pressable
         role="menuitem"
         aria-label={label}
-        aria-selected={isActive}
+        {...chosenState(isActive)}
         onPress={onPress}
         style={({ pressed }) => [
           styles.pill,

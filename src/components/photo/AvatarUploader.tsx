@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { AvatarCropper } from './AvatarCropper';
@@ -68,6 +69,7 @@ function Picture({ url, size }: { url?: string | null; size: number }) {
       {url && url !== failedUrl ? (
         <Image
           source={url}
+          accessibilityLabel=""
           cachePolicy="none"
           contentFit="cover"
           onError={() => setFailedUrl(url)}
@@ -98,7 +100,7 @@ function Busy({ size, progress }: { size: number; progress: number | null }) {
   return (
     <View style={[styles.round, styles.middle, { backgroundColor: colors.card.background }]}>
       {progress !== null && <ProgressRing size={size} progress={progress} />}
-      <ActivityIndicator size="large" color={colors.button.primary} />
+      <Spinner size="large" color={colors.button.primary} />
       <Text numberOfLines={1} style={{ fontSize: size * 0.12, color: colors.textSecondary }}>
         {t(progress === null ? 'profile.avatar.processing' : 'profile.avatar.uploading')}
       </Text>

@@ -49,6 +49,7 @@ function Avatar({ url }: { url?: string | null }) {
     return (
       <Image
         source={url}
+        accessibilityLabel=""
         style={styles.avatar}
         onError={() => console.warn('[AccountSummaryCard] Picture not loaded:', url)}
       />

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useDebugStore } from '@/store/shell/debug';
@@ -17,7 +18,7 @@ export function SettingsAboutSections() {
         <SettingsRow
           icon="refresh-outline"
           label={t('profile.menu_check_update')}
-          right={isChecking ? <ActivityIndicator size="small" color={colors.textSecondary} /> : undefined}
+          right={isChecking ? <Spinner size="small" color={colors.textSecondary} /> : undefined}
           disabled={isChecking}
           onPress={checkForUpdate}
         />

@@ -1,13 +1,14 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
 import { useLocalization } from './LocalizationProvider';
+import { Spinner } from './Spinner';
 
 export function LoadingScreen() {
   const { colors } = useThemeContext();
   const { t } = useLocalization();
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ActivityIndicator size="large" color={colors.button.primary} />
+      <Spinner size="large" color={colors.button.primary} />
       <Text style={[styles.text, { color: colors.text }]}>{t('common.loading')}</Text>
     </View>
   );

@@ -1,12 +1,13 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
+import { Spinner } from './Spinner';
 
 /** Stands in place of a screen until it is known where the user belongs. */
 export function Waiting() {
   const { colors } = useThemeContext();
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <ActivityIndicator size="large" color={colors.primary} />
+      <Spinner size="large" color={colors.primary} />
     </View>
   );
 }

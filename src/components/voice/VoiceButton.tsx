@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { useVoiceInput } from '@/hooks/voice/useVoiceInput';
@@ -57,7 +57,7 @@ export function VoiceButton({
   if (isTranscribing) {
     return (
       <View role="status" aria-label={t('chat.transcribing')} style={[styles.button, style]}>
-        <ActivityIndicator color={color ?? colors.textSecondary} />
+        <Spinner color={color ?? colors.textSecondary} />
       </View>
     );
   }

@@ -1,6 +1,7 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { CustomDialog, dialogStyles, getDialogTheme } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
@@ -70,7 +71,7 @@ export function VoiceNoteField({ text, setText, label, placeholder, onBusyChange
           style={[styles.button, button]}
         >
           {isTranscribing ? (
-            <ActivityIndicator size="small" color={colors.text} />
+            <Spinner size="small" color={colors.text} />
           ) : (
             <Glyph family="rounded" name={isListening ? 'stop' : 'mic'} size={20} color={sign} />
           )}

@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvatarUploader } from '@/components/photo';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
@@ -107,7 +108,7 @@ const HeaderWord = ({ text, color, isRunning = false, onPress }: HeaderWordProps
     style={({ pressed }) => [styles.word, isRunning && styles.running, pressed && styles.pressed]}
   >
     {isRunning ? (
-      <ActivityIndicator size="small" color={color} />
+      <Spinner size="small" color={color} />
     ) : (
       <Text style={[styles.wordText, { color }]}>{text}</Text>
     )}

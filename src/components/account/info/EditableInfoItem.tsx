@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { EditIcon } from '@/components/ui/header';
 import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
@@ -64,7 +65,7 @@ function EditedItem({
           style={[styles.input, { color: colors.text, backgroundColor: withAlpha(colors.text, 0x0d) }]}
         />
         {isSaving ? (
-          <ActivityIndicator size="small" color={colors.textSecondary} style={styles.button} />
+          <Spinner size="small" color={colors.textSecondary} style={styles.button} />
         ) : (
           <>
             <IconButton

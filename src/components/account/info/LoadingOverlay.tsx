@@ -1,4 +1,5 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Spinner } from '@/components/shell/Spinner';
 import { ModalLayer } from '@/components/ui/dialogs';
 
 interface Props {
@@ -13,7 +14,7 @@ export function LoadingOverlay({ visible, text, textStyle }: Props) {
     <ModalLayer visible={visible} label={text} onRequestClose={() => {}}>
       <View style={styles.backdrop}>
         <View style={styles.box}>
-          <ActivityIndicator size="large" color="#FFFFFF" />
+          <Spinner size="large" color="#FFFFFF" />
           {text ? <Text style={[styles.text, textStyle]}>{text}</Text> : null}
         </View>
       </View>

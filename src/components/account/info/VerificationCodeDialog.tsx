@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, TextInput } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import {
   DialogButtons,
   DialogFrame,
@@ -136,7 +137,7 @@ export function VerificationCodeDialog({
           style={[styles.resend, (resending || loading) && styles.resting]}
         >
           {resending ? (
-            <ActivityIndicator size="small" color={palette.secondaryText} />
+            <Spinner size="small" color={palette.secondaryText} />
           ) : (
             <Text style={[styles.resendText, { color: palette.secondaryText }]}>
               {resendText ?? t('common.resend')}

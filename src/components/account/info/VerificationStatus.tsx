@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { useThemeContext } from '@/components/ui/theme';
 import { accountInfoStyles } from './accountInfoStyles';
 import { InfoRow } from './InfoRow';
@@ -82,7 +83,7 @@ const Action = ({ text, color, isRunning, onPress }: ActionProps) => (
     style={({ pressed }) => pressed && accountInfoStyles.pressed}
   >
     {isRunning ? (
-      <ActivityIndicator size="small" color={color} />
+      <Spinner size="small" color={color} />
     ) : (
       <Text style={[styles.action, { color }]}>{text}</Text>
     )}

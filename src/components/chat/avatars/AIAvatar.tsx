@@ -17,7 +17,7 @@ export function AIAvatar({ size = 32, ...look }: AvatarLook) {
         contentFit="cover"
         cachePolicy="disk"
         accessible={false}
-        alt=""
+        accessibilityLabel=""
         style={{ width: size, height: size, borderRadius: size / 2 }}
       />
     </AvatarFrame>

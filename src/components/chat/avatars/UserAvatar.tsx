@@ -25,7 +25,7 @@ export function UserAvatar({ size = 32, avatarUrl, username, ...look }: UserAvat
           contentFit="cover"
           cachePolicy="memory-disk"
           accessible={false}
-          alt=""
+          accessibilityLabel=""
           style={circle}
         />
       ) : (

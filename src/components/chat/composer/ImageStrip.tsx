@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE } from '@/components/ui/theme';
 import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
@@ -48,11 +49,16 @@ function Picture({ attachment: { id, localUri, status, progress }, onRetry, onRe
         onPress={() => onRetry(id)}
         style={styles.picture}
       >
-        <Image source={{ uri: localUri }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        <Image
+          source={{ uri: localUri }}
+          accessibilityLabel=""
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
         {status === 'done' ? null : (
           <View style={styles.overlay}>
             {isUploading ? (
-              <ActivityIndicator size="small" color="#FFFFFF" />
+              <Spinner size="small" color="#FFFFFF" />
             ) : (
               <Glyph family="rounded" name="refresh" size={22} color="#FFFFFF" />
             )}

@@ -20,7 +20,7 @@ export function VoiceButtons({ isOpen, isDisabled, onToggle, onCall }: VoiceButt
     <View style={styles.buttons}>
       <ComposerButton
         label={t('chat.ux.a11y_voice_input')}
-        aria-selected={isOpen}
+        aria-expanded={isOpen}
         disabled={isDisabled}
         dimmed={isDisabled}
         onPress={onToggle}

@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { useKeyedList } from '@/components/ui/list';
 import { AboveKeyboard } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
@@ -94,7 +95,7 @@ export function ConversationDrawerView(props: Props) {
       {main || others ? <View style={[styles.rule, { backgroundColor: colors.border }]} /> : null}
       <AboveKeyboard>
         {props.state === 'loading' && isEmpty && !isSearch ? (
-          <ActivityIndicator style={styles.list} size="small" color={colors.textSecondary} />
+          <Spinner style={styles.list} size="small" color={colors.textSecondary} />
         ) : (
           <FlashList
             {...list}

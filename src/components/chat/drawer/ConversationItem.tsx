@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
 import { useThemeContext } from '@/components/ui/theme';
 import type { Conversation } from '@/domain/chat/conversation';
 import { getConversationTitle } from '@/domain/chat/conversationList';
@@ -29,7 +30,7 @@ export const ConversationItem = memo(function ConversationItem({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ selected: isActive }}
+      {...chosenState(isActive)}
       accessibilityActions={openMenu && [{ name: 'longpress', label: t('chat.conversation.more_actions') }]}
       onAccessibilityAction={({ nativeEvent }) => {
         if (nativeEvent.actionName === 'longpress') openMenu?.();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { useProjects } from '@/hooks/goals/useProjects';
@@ -31,7 +32,7 @@ export function DrawerProjects({ onOpen, onCreate }: Props) {
           </Pressable>
         ) : null}
       </DrawerSection>
-      {isLoading ? <ActivityIndicator size="small" color={colors.textSecondary} /> : null}
+      {isLoading ? <Spinner size="small" color={colors.textSecondary} /> : null}
       {visible.map(({ id, title }) => (
         <NavRow key={id} icon="folder-outline" label={title} onPress={() => onOpen(id)} />
       ))}

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { useThemeContext } from '@/components/ui/theme';
 import { getRowTitle } from '@/domain/chat/conversationList';
 import type { ConversationSearchHit } from '@/services/chat/conversationApi';
@@ -22,7 +23,7 @@ export function MessageHits({ hits, isSearching, hasFailed, onSelect }: Props) {
   return (
     <>
       <DrawerSection title={t('chat.conversation.search_messages')}>
-        {isSearching ? <ActivityIndicator size="small" color={colors.textSecondary} /> : null}
+        {isSearching ? <Spinner size="small" color={colors.textSecondary} /> : null}
       </DrawerSection>
       {hasFailed ? (
         <Text style={[styles.failure, { color: colors.textSecondary }]}>{t('common.check_network')}</Text>

@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
 import { useThemeContext } from '@/components/ui/theme';
 import { conversationDrawerStyles, HIGHLIGHT } from './drawerLook';
 
@@ -21,7 +22,7 @@ export function NavRow({ icon, label, onPress, isActive = false, isFaint = false
   return (
     <Pressable
       role="button"
-      aria-selected={isActive}
+      {...chosenState(isActive)}
       aria-label={group && `${group.name} ${label}`.trim()}
       aria-expanded={group?.isExpanded}
       onPress={onPress}

@@ -7,5 +7,5 @@ export function CompanionPicture({ size }: { size: number }) {
   const { companionAvatarUrl } = useCompanionFields();
   if (!companionAvatarUrl) return <Logo size={size} radius={size / 4} />;
   const round = { width: size, height: size, borderRadius: size / 2 };
-  return <Image source={companionAvatarUrl} cachePolicy="disk" alt="" style={round} />;
+  return <Image source={companionAvatarUrl} cachePolicy="disk" accessibilityLabel="" style={round} />;
 }

@@ -1,6 +1,8 @@
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
 import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useUserKeywords } from '@/hooks/chat/useUserKeywords';
 import type { FilterProps } from './types';
@@ -18,8 +20,7 @@ export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Prop
   const { colors } = useThemeContext();
   const keywords = useUserKeywords();
   if (isSearchFocused || keywords?.length === 0) return null;
-  if (!keywords)
-    return <ActivityIndicator style={styles.loading} size="small" color={colors.textSecondary} />;
+  if (!keywords) return <Spinner style={styles.loading} size="small" color={colors.textSecondary} />;
   const { keyword: selected } = filters;
   return (
     <ScrollView
@@ -45,7 +46,7 @@ export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Prop
           <Pressable
             key={keyword}
             role="button"
-            aria-selected={isSelected}
+            {...chosenState(isSelected)}
             onPress={() => onChange({ keyword: isSelected ? null : keyword })}
             style={[
               styles.chip,

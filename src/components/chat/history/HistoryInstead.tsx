@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { HistorySituation } from './types';
@@ -19,7 +20,7 @@ const TEXTS = {
 export function HistoryInstead({ state, onRetry }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  if (state === 'searching') return <ActivityIndicator style={styles.message} color={colors.textSecondary} />;
+  if (state === 'searching') return <Spinner style={styles.message} color={colors.textSecondary} />;
   const [icon, title, text] = TEXTS[state];
   return (
     <View style={styles.message}>

@@ -22,7 +22,7 @@ export function CompanionSticker({ url, hasAvatar, style }: CompanionStickerProp
         contentFit="contain"
         cachePolicy="memory-disk"
         accessible={false}
-        alt=""
+        accessibilityLabel=""
         style={styles.companionSticker}
       />
     </View>

@@ -38,7 +38,7 @@ export function MessageImages({ images, isUser, onPress, onLongPress }: MessageI
               contentFit="cover"
               cachePolicy="memory-disk"
               accessible={false}
-              alt=""
+              accessibilityLabel=""
               style={[styles.messageImage, getContainedImageSize(image, SIDE, SIDE)]}
             />
           </Pressable>

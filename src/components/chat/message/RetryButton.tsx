@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 
 interface RetryButtonProps {
@@ -23,7 +24,7 @@ export function RetryButton({ onRetry, isRetrying = false, disabled = false }: R
       style={({ pressed }) => [styles.button, disabled && styles.disabled, pressed && styles.pressed]}
     >
       {isRetrying ? (
-        <ActivityIndicator size="small" color="#FFFFFF" />
+        <Spinner size="small" color="#FFFFFF" />
       ) : (
         <Glyph family="rounded" name="refresh" size={16} color="#FFFFFF" />
       )}

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { DialogFrame, DialogMessage, getDialogTheme } from '@/components/ui/dialogs';
 import type { DoodleName } from '@/components/ui/doodles';
 import {
@@ -51,7 +52,7 @@ export function CoachDialog({ visible, doodle, title, taskTitle, onClose, footer
         </Text>
       </View>
       <View style={styles.coach}>
-        <Image source={RAVEN} style={styles.avatar} accessible={false} alt="" />
+        <Image source={RAVEN} style={styles.avatar} accessible={false} accessibilityLabel="" />
         <Text style={[styles.small, { color: colors.textSecondary }]}>{said.coach}</Text>
       </View>
       <View accessibilityLiveRegion="polite" style={box}>
@@ -59,7 +60,7 @@ export function CoachDialog({ visible, doodle, title, taskTitle, onClose, footer
           <CoachWords text={said.text} />
         ) : (
           <View style={styles.loading}>
-            <ActivityIndicator size="small" color={colors.textSecondary} />
+            <Spinner size="small" color={colors.textSecondary} />
             <Text style={[styles.loadingText, { color: colors.textSecondary }]}>{said.loadingText}</Text>
           </View>
         )}

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { checkInDays, formatGroupHeader } from '@/domain/habits/checkInDays';
@@ -48,7 +49,7 @@ export function HabitCheckInHistory(props: Props) {
         <Text style={[styles.action, { color: colors.text }]}>{t('habits.history.backfill')}</Text>
       </Pressable>
       {loading && entries.length === 0 ? (
-        <ActivityIndicator color={habitColor} style={styles.waiting} />
+        <Spinner color={habitColor} style={styles.waiting} />
       ) : entries.length === 0 ? (
         <Text style={[styles.empty, secondary]}>{props.error ?? t('habits.history.empty')}</Text>
       ) : (
@@ -77,7 +78,7 @@ export function HabitCheckInHistory(props: Props) {
           style={({ pressed }) => [styles.more, pressed && styles.pressed]}
         >
           {loadingMore ? (
-            <ActivityIndicator size="small" color={habitColor} />
+            <Spinner size="small" color={habitColor} />
           ) : (
             <Text style={[styles.action, secondary]}>{t('habits.history.load_more')}</Text>
           )}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { GrowingField, useHabitPaper } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import {
@@ -121,7 +122,7 @@ function NoteEditor({ text, habitColor, onChange, onCancel, onSave }: EditorProp
           style={(state) => [button(state), { backgroundColor: habitColor }]}
         >
           {saving ? (
-            <ActivityIndicator size="small" color={ink} />
+            <Spinner size="small" color={ink} />
           ) : (
             <Text style={[styles.buttonText, { color: ink }]}>{t('habits.history.edit_save')}</Text>
           )}

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { useHabitPaper } from '@/components/ui/form';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -26,7 +27,7 @@ export function HabitFormActions({ form }: { form: HabitForm }) {
           pressed && { opacity: 0.8 },
         ]}
       >
-        {loading ? <ActivityIndicator size={18} color={inkText} /> : null}
+        {loading ? <Spinner size={18} color={inkText} /> : null}
         <Text style={[styles.mainText, { color: inkText }]}>{loading ? t('habit_form.saving') : saving}</Text>
       </Pressable>
       {isEditing ? (

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from '@/components/ui/theme';
@@ -32,7 +33,7 @@ export function PreviewBar({ url, index, count, onClose }: PreviewBarProps) {
       ) : null}
       <RoundButton label={t('chat.ux.share_image')} isBusy={isSharing} onPress={share}>
         {isSharing ? (
-          <ActivityIndicator color="#FFFFFF" />
+          <Spinner color="#FFFFFF" />
         ) : (
           <Glyph family="rounded" name="share-outline" size={24} color="#FFFFFF" />
         )}

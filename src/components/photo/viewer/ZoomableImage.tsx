@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { memo, useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE } from '@/components/ui/theme';
 import type { MessageImage } from '@/domain/chat/chatMessage';
@@ -50,13 +51,13 @@ export const ZoomableImage = memo(function ZoomableImage({
             cachePolicy="memory-disk"
             recyclingKey={image.url}
             accessibilityIgnoresInvertColors
-            alt={t('chat.ux.a11y_image')}
+            accessibilityLabel={t('chat.ux.a11y_image')}
             onLoad={() => setState('shown')}
             onError={() => setState('failed')}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
-        {state === 'loading' && !image.thumbnailUrl ? <ActivityIndicator color="#FFFFFF" /> : null}
+        {state === 'loading' && !image.thumbnailUrl ? <Spinner color="#FFFFFF" /> : null}
         {state === 'failed' ? <NotLoaded /> : null}
       </View>
     </GestureDetector>

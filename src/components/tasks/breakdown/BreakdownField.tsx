@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { TaskBreakdownPalette } from './breakdownPalette';
@@ -57,7 +58,7 @@ export function BreakdownField({ text, onChange, isLocked, isBusy, onSend, palet
         ]}
       >
         {isBusy ? (
-          <ActivityIndicator size="small" color={solidText} />
+          <Spinner size="small" color={solidText} />
         ) : (
           <Glyph
             family="rounded"

@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FocusHistoryTimeline } from '@/components/focus/history/FocusHistoryTimeline';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { formatFocusDuration } from '@/domain/focus/historyTimeline';
@@ -28,7 +29,7 @@ export function FocusHistoryPanel({ taskId, history }: Props) {
         </Text>
       ) : null}
       {isLoading ? (
-        <ActivityIndicator size="small" color={colors.text} style={styles.instead} />
+        <Spinner size="small" color={colors.text} style={styles.instead} />
       ) : error ? (
         <Text style={[styles.text, styles.instead, quiet]}>{error}</Text>
       ) : records.length + notes.length > 0 ? (

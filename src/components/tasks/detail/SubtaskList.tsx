@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ChecklistItemInput } from '@/domain/tasks/checklistRows';
@@ -120,7 +121,7 @@ function Heading({ text, isLoading }: { text: string; isLoading: boolean }) {
       <Text role="heading" style={[styles.title, { color: colors.text }]}>
         {text}
       </Text>
-      {isLoading ? <ActivityIndicator size="small" color={colors.textSecondary} /> : null}
+      {isLoading ? <Spinner size="small" color={colors.textSecondary} /> : null}
     </View>
   );
 }

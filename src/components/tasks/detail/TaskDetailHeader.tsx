@@ -1,6 +1,7 @@
 import { Stack, useRouter } from 'expo-router';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Header, HeaderTitle, SIDES_OF_TWO } from '@/components/ui/header';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { Task } from '@/domain/tasks/task';
@@ -28,7 +29,7 @@ export function TaskDetailHeader({ task }: { task: Task }) {
               disabled={chat.isOpening}
               onPress={chat.open}
             >
-              {chat.isOpening ? <ActivityIndicator size="small" color={colors.icon} /> : undefined}
+              {chat.isOpening ? <Spinner size="small" color={colors.icon} /> : undefined}
             </Header.Button>
             <Header.EditButton onPress={edit} />
           </View>

@@ -46,7 +46,9 @@ function Toggle({ icon, label, isOn, opensSomething, onPress }: ToggleProps) {
     <Pressable
       role="button"
       aria-label={label}
-      {...(opensSomething ? { 'aria-expanded': isOn } : { 'aria-selected': isOn, 'aria-pressed': isOn })}
+      {...(opensSomething
+        ? { 'aria-expanded': isOn }
+        : { accessibilityState: { selected: isOn }, 'aria-pressed': isOn })}
       hitSlop={4}
       onPress={onPress}
       style={({ pressed }) => [

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { chosenState } from '@/components/ui/keyboard';
 import {
   fittingSize,
   SCREEN_EDGE,
@@ -90,7 +91,7 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
             key={status}
             accessibilityRole="button"
             accessibilityLabel={`${t(label)} ${count(stats)}`}
-            aria-selected={isSelected}
+            {...chosenState(isSelected)}
             onPress={() => onFilterChange(status)}
             style={({ pressed }) => [
               styles.card,

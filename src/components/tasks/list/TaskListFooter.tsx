@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 
@@ -32,7 +33,7 @@ function End(props: Omit<Props, 'showArchiveLink'>) {
   if (loadingMore) {
     return (
       <View style={styles.line}>
-        <ActivityIndicator size="small" color={colors.button.primary} />
+        <Spinner size="small" color={colors.button.primary} />
         <Text style={[styles.quiet, { color: colors.textSecondary }]}>{t('tasks.filter.load_more')}</Text>
       </View>
     );

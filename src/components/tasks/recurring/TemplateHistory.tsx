@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { DateRangeDivider } from '@/components/tasks/dividers/DateRangeDivider';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
@@ -18,8 +19,7 @@ export function TemplateHistory({ instances, isLoading, onToggle, onPress }: Pro
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const surface = { backgroundColor: colors.card.background };
-  if (isLoading)
-    return <ActivityIndicator size="small" color={colors.textSecondary} style={styles.loading} />;
+  if (isLoading) return <Spinner size="small" color={colors.textSecondary} style={styles.loading} />;
   if (instances.length === 0) {
     return (
       <View style={[styles.card, styles.empty, surface]}>

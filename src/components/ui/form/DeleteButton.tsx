@@ -1,4 +1,5 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 
@@ -35,7 +36,7 @@ export function DeleteButton({
         rests && { opacity: 0.6 },
       ]}
     >
-      {isLoading ? <ActivityIndicator size={18} color={red} /> : <Glyph name="trash" size={18} color={red} />}
+      {isLoading ? <Spinner size={18} color={red} /> : <Glyph name="trash" size={18} color={red} />}
       <Text style={[styles.text, { color: red }]}>{(isLoading && loadingText) || text}</Text>
     </Pressable>
   );

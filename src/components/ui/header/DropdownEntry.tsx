@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphFamily } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { MENU_COLORS } from './menuColors';
 import type { DropdownMenuItem } from './types';
@@ -18,7 +19,7 @@ export function DropdownEntry({ item, iconFamily, fitContent, onPress }: Dropdow
     <Pressable
       role="menuitem"
       aria-label={item.title}
-      aria-selected={item.selected}
+      {...chosenState(item.selected ?? false)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.entry,

@@ -1,5 +1,5 @@
-import { ActivityIndicator } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { HeaderButton } from './HeaderButton';
@@ -23,7 +23,7 @@ export function HeaderSaveButton({ loading, disabled = false, onPress, testID }:
       testID={testID}
     >
       {loading ? (
-        <ActivityIndicator size={18} color={colors.text} />
+        <Spinner size={18} color={colors.text} />
       ) : (
         <Glyph name="check" size={20} color={colors.text} style={{ opacity: disabled ? 0.35 : 1 }} />
       )}

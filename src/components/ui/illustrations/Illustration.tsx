@@ -12,6 +12,13 @@ interface Props {
 /** A picture that fills its frame and crops what overflows; decoration, so screen readers pass it by. */
 export function Illustration({ picture, style, fade }: Props) {
   return (
-    <Image source={picture} style={style} contentFit="cover" transition={fade} accessible={false} alt="" />
+    <Image
+      source={picture}
+      style={style}
+      contentFit="cover"
+      transition={fade}
+      accessible={false}
+      accessibilityLabel=""
+    />
   );
 }

@@ -17,7 +17,7 @@ export function Logo({ size, radius = size / 2 }: Props) {
       style={{ width: size, height: size, borderRadius: radius }}
       contentFit="cover"
       accessible={false}
-      alt=""
+      accessibilityLabel=""
     />
   );
 }

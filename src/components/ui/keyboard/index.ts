@@ -1,4 +1,5 @@
 export { type AdjustableOptions, adjustable } from './adjustable';
+export { chosenState } from './chosenState';
 export { focusWithin } from './focusWithin';
 export { offStage } from './offStage';
 export { type RowAction, rowActions } from './rowActions';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Spinner } from '@/components/shell/Spinner';
 import { useThemeContext } from '@/components/ui/theme';
 import { followPull } from './followPull.web';
 import type { PullToRefreshProps } from './pullToRefreshProps';
@@ -54,12 +55,7 @@ export function PullToRefresh({
         aria-hidden={!refreshing}
         style={[styles.sign, { backgroundColor: colors.card.background }, motion]}
       >
-        <ActivityIndicator
-          size="small"
-          animating={refreshing}
-          hidesWhenStopped={false}
-          color={colors.button.primary}
-        />
+        <Spinner size="small" animating={refreshing} hidesWhenStopped={false} color={colors.button.primary} />
       </Animated.View>
     </View>
   );

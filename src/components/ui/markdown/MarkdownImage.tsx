@@ -16,7 +16,6 @@ export function MarkdownImage({ source, alt }: { source: string; alt: string }) 
   return (
     <Image
       source={uri}
-      alt={alt}
       accessibilityLabel={alt}
       contentFit="contain"
       onError={() => setIsGone(true)}

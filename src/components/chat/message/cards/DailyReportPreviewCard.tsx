@@ -44,7 +44,7 @@ export function DailyReportPreviewCard({ reportDate, coverUrl, onPress }: Props)
         placeholderContentFit="cover"
         contentFit="cover"
         accessible={false}
-        alt=""
+        accessibilityLabel=""
         onError={() => setFailedCover(chosen)}
         style={styles.cover}
       />

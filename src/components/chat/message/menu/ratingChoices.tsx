@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 
 interface RatingButtonProps {
@@ -15,7 +16,7 @@ export function RatingButton({ rating, isChosen, onPress }: RatingButtonProps) {
   return (
     <Pressable
       role="button"
-      aria-selected={isChosen}
+      {...chosenState(isChosen)}
       onPress={onPress}
       style={({ pressed }) => [styles.rating, { backgroundColor }, pressed && styles.pressed]}
     >

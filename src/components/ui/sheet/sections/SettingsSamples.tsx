@@ -1,4 +1,5 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { Spinner } from '@/components/shell/Spinner';
 import {
   SettingsChevron,
   SettingsRow,
@@ -41,7 +42,7 @@ export function SettingsSamples() {
           label="Checking for updates"
           disabled
           onPress={open}
-          right={<ActivityIndicator size="small" color={colors.textSecondary} />}
+          right={<Spinner size="small" color={colors.textSecondary} />}
         />
       </SettingsSection>
     </SampleGroup>
