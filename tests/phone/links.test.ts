@@ -10,3 +10,12 @@ test("a link to the router's own list of screens, which fails on a phone, leaves
   phone.open('corvanta://_sitemap');
   await phone.until('another screen', () => phone.address !== '/home' && phone.texts.some(Boolean));
 });
+
+test('two taps at once open a screen once', async () => {
+  const phone = await app.phone('everyday');
+  phone.open('corvanta://habits');
+  await phone.pressTwice('Drink water');
+  await phone.until('the habit', () => !!phone.address?.startsWith('/habit/'));
+  phone.back();
+  await phone.until('the list', () => phone.address === '/habits');
+});

@@ -132,12 +132,24 @@ export class Phone extends Device {
     await lift();
   }
 
+  /** Two taps before the app can draw anything. */
+  async pressTwice(text: string): Promise<void> {
+    const view = await this.findNamed(text);
+    this.pushDown(view)();
+    this.pushDown(view)();
+    return this.rest();
+  }
+
   /** Presses what has that text or that label; the returned function lets go. */
   async putFingerOn(text: string): Promise<() => Promise<void>> {
-    const view = await this.find(
-      text,
-      (one) => textOf(one) === text || partOfText(one) === text || one.props.accessibilityLabel === text,
-    );
+    const lift = this.pushDown(await this.findNamed(text));
+    return () => {
+      lift();
+      return this.rest();
+    };
+  }
+
+  private pushDown(view: View): () => void {
     // Each view has a place of its own.
     const touch = {
       identifier: 0,
@@ -158,10 +170,7 @@ export class Phone extends Device {
         targetSurface: 1,
       });
     report('topTouchStart', [changed]);
-    return () => {
-      report('topTouchEnd', []);
-      return this.rest();
-    };
+    return () => report('topTouchEnd', []);
   }
 
   /** Scrolls the uppermost list; 0 is its top. */
@@ -239,6 +248,13 @@ export class Phone extends Device {
 
   private get visible(): View[] {
     return visibleViews(this.views);
+  }
+
+  private findNamed(text: string): Promise<View> {
+    return this.find(
+      text,
+      (one) => textOf(one) === text || partOfText(one) === text || one.props.accessibilityLabel === text,
+    );
   }
 
   private async find(what: string, isWanted: (view: View) => boolean): Promise<View> {
