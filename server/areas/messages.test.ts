@@ -23,6 +23,7 @@ test('two people have one conversation, and each sees the other in it', async (t
       .sort();
   assert.deepEqual(await others(anns), [bob.id, official.officialUserId].sort());
   assert.deepEqual(await others(bobs), [ann.id]);
+  assert.ok(!JSON.stringify(await bobs.ask('GET', 'conversations/dm')).includes(ann.email));
   for (const [targetUserId, status] of Object.entries({ nobody: 404, [ann.id]: 400 })) {
     assert.equal((await anns.refused('POST', 'conversations/dm', { targetUserId })).status, status);
   }

@@ -14,7 +14,6 @@ interface DirectChat {
   id: string;
   otherId: string;
   nickname: string;
-  email: string;
   avatarUrl: string | null;
   createdAt: number;
 }
@@ -43,9 +42,10 @@ export const messages: Area = {
         path: '/api/conversations/dm',
         handle: ({ user }) => ({
           conversations: chats.list(user.id).map(
-            ({ id, otherId, nickname, email, avatarUrl, createdAt }): DMConversation => ({
+            ({ id, otherId, nickname, avatarUrl, createdAt }): DMConversation => ({
               id,
-              otherParticipant: { id: otherId, nickname, email, avatarUrl },
+              // Anybody can begin a conversation, so it tells nobody's address.
+              otherParticipant: { id: otherId, nickname, email: '', avatarUrl },
               lastMessage: null,
               updatedAt: new Date(createdAt).toISOString(),
             }),
@@ -74,7 +74,7 @@ export const messages: Area = {
 
 function directChats(db: Db) {
   const findAll = db.prepare<[object], DirectChat>(`
-    SELECT direct_chats.id, user.id AS otherId, name AS nickname, email, image AS avatarUrl, created_at AS createdAt
+    SELECT direct_chats.id, user.id AS otherId, name AS nickname, image AS avatarUrl, created_at AS createdAt
     FROM direct_chats JOIN user ON user.id = iif(user_id = @userId, other_id, user_id)
     WHERE @userId IN (user_id, other_id) ORDER BY created_at DESC, direct_chats.id`);
   const hasUser = db.prepare('SELECT 1 FROM user WHERE id = ?');
