@@ -80,3 +80,25 @@ test('pictures are stored as what they are, and nothing else is', async () => {
   );
   assert.equal((await server.ask('GET', '/files/..%2Fsecrets.json')).status, 404);
 });
+
+test('a picture’s address doesn’t tell whose it is, and older ones that do still work', async () => {
+  const { id, token } = await server.seed();
+  const { signedUrl, publicUrl } = (await picture(token, 'image/png')).body.data;
+  await put(signedUrl, 'image/png', 'bytes');
+  assert.ok(!publicUrl.includes(id));
+  assert.equal((await server.ask('GET', publicUrl.replace('/files/', `/files/${id}/`))).body, 'bytes');
+});
+
+test('one user’s pictures don’t fill the disk', async (t) => {
+  const small = await testServer({ dataDir: server.dataDir, userRoom: { pictures: 6, speech: 0 } });
+  t.after(() => small.close());
+  const user = await small.seed();
+  const place = async () =>
+    (await small.ask('POST', '/api/storage/generate-upload-url', { contentType: 'image/png' }, user)).body;
+  const [first, second] = [(await place()).data.signedUrl, (await place()).data.signedUrl];
+  assert.equal((await put(first, 'image/png', 'bytes')).status, 200);
+  assert.equal((await put(first, 'image/png', 'bytes')).status, 200, 'sent again after a lost answer');
+  assert.equal((await put(second, 'image/png', 'more')).status, 413);
+  assert.equal((await put(second, 'image/png', '!')).status, 200);
+  assert.match((await place()).error, /no room/);
+});

@@ -1,13 +1,14 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { createReadStream, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { mkdir, stat, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { Readable } from 'node:stream';
 import { bodyLimit } from 'hono/body-limit';
 import { z } from 'zod';
 import { clock } from '../../src/platform/clock';
 import type { Area, Service } from '../core/area';
-import { endpoint, refuse } from '../core/endpoint';
+import { whenIdle } from '../core/database';
+import { endpoint, Refusal, refuse } from '../core/endpoint';
 
 /** What may be uploaded, with the ending it is kept under. Nothing here can run in a browser. */
 const KINDS = new Map([
@@ -21,12 +22,21 @@ const KINDS = new Map([
 const MAX_BYTES = 10 * 1024 * 1024;
 const URL_LIFE_MS = 10 * 60_000;
 
-/** Files have names that the service makes up: `<user>/<random>.<kind>`. */
-const FILE = /^[A-Za-z0-9_-]+\/[0-9a-f-]{36}\.([a-z]{3,4})$/;
+/**
+ * Files lie under names that the service makes up: `<user>/<random>.<kind>`. Others see only the second half, which
+ * doesn't tell whose they are; older addresses have both.
+ */
+const FILE = /^(?:[A-Za-z0-9_-]+\/)?[0-9a-f-]{36}\.([a-z]{3,4})$/;
 
 export const storage: Area = {
   name: 'storage',
-  endpoints: ({ secrets }) => [
+  migrations: [
+    `CREATE TABLE files (
+      name TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE, bytes INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX files_of_user ON files (user_id, bytes)`,
+  ],
+  endpoints: (service) => [
     endpoint({
       method: 'POST',
       path: '/api/storage/generate-upload-url',
@@ -34,21 +44,23 @@ export const storage: Area = {
       body: z.object({ contentType: z.string() }),
       handle({ user, body, serviceUrl }) {
         const file = nameFile(user.id, body.contentType);
+        checkRoom(service, file);
         const expires = clock.now() + URL_LIFE_MS;
         const query = new URLSearchParams({
           expires: String(expires),
-          signature: sign(secrets.uploads, file, expires),
+          signature: sign(service.secrets.uploads, file, expires),
         });
         return {
           signedUrl: `${serviceUrl}/uploads/${file}?${query}`,
-          publicUrl: `${serviceUrl}/files/${file}`,
+          publicUrl: publicUrl(serviceUrl, file),
         };
       },
     }),
   ],
 
   routes(app, service) {
-    const { secrets, settings } = service;
+    const { db, secrets, settings } = service;
+    const findOwner = db.prepare<[string], string>('SELECT user_id FROM files WHERE name = ?').pluck();
     app.put(
       '/uploads/*',
       bodyLimit({ maxSize: MAX_BYTES, onError: (c) => c.text('The file is too large', 413) }),
@@ -61,8 +73,13 @@ export const storage: Area = {
         if (!signed || expires < clock.now()) return c.text('This upload address is not valid', 403);
         if (KINDS.get(c.req.header('content-type') ?? '') !== FILE.exec(file)?.[1])
           return c.text('Another kind of file', 415);
-        const isSaved = await save(service, file, await c.req.arrayBuffer());
-        return isSaved ? c.body(null, 200) : c.text('This account no longer exists', 403);
+        try {
+          await save(service, file, await c.req.arrayBuffer());
+          return c.body(null, 200);
+        } catch (error) {
+          if (error instanceof Refusal) return c.text(error.error, error.status as 403);
+          throw error;
+        }
       },
     );
 
@@ -70,7 +87,7 @@ export const storage: Area = {
       const file = c.req.path.slice('/files/'.length);
       const ending = FILE.exec(file)?.[1];
       const type = [...KINDS.keys()].find((kind) => KINDS.get(kind) === ending);
-      const path = join(settings.dataDir, 'files', file);
+      const path = join(settings.dataDir, 'files', findOwner.get(file) ?? '', file);
       const found = type && (await stat(path).catch(() => null));
       if (!type || !found) return c.notFound();
       return c.body(Readable.toWeb(createReadStream(path)) as ReadableStream, 200, {
@@ -93,8 +110,8 @@ export async function storeImage(
 ): Promise<string> {
   if (bytes.byteLength > MAX_BYTES) throw refuse(413, 'The file is too large');
   const file = nameFile(userId, type);
-  if (!(await save(service, file, bytes))) throw refuse(403, 'This account no longer exists');
-  return `${serviceUrl}/files/${file}`;
+  await save(service, file, bytes);
+  return publicUrl(serviceUrl, file);
 }
 
 export function removeFiles({ settings }: Service, userId: string): void {
@@ -107,19 +124,38 @@ function nameFile(userId: string, type: string): string {
   return `${userId}/${randomUUID()}.${ending}`;
 }
 
-/** Whether the account is still there: nothing may come back once its files have been removed. */
-async function save({ db, settings }: Service, file: string, bytes: ArrayBuffer): Promise<boolean> {
+const publicUrl = (serviceUrl: string, file: string) => `${serviceUrl}/files/${basename(file)}`;
+
+async function save(service: Service, file: string, bytes: ArrayBuffer): Promise<void> {
+  const { db, settings } = service;
   const part = join(settings.dataDir, 'files', `${randomUUID()}.part`);
   const path = join(settings.dataDir, 'files', file);
   await mkdir(dirname(part), { recursive: true });
   // A reader never meets half a file.
   await writeFile(part, Buffer.from(bytes));
-  const isKept = !!db.prepare('SELECT 1 FROM user WHERE id = ?').get(file.split('/')[0]);
-  if (isKept) {
+  await whenIdle(db);
+  try {
+    const userId = dirname(file);
+    // Nothing may come back once an account's files have been removed.
+    if (!db.prepare('SELECT 1 FROM user WHERE id = ?').get(userId))
+      throw refuse(403, 'This account no longer exists');
+    checkRoom(service, file, bytes.byteLength);
+    db.prepare('INSERT OR REPLACE INTO files VALUES (?, ?, ?)').run(basename(file), userId, bytes.byteLength);
     mkdirSync(dirname(path), { recursive: true });
     renameSync(part, path);
-  } else rmSync(part);
-  return isKept;
+  } finally {
+    rmSync(part, { force: true });
+  }
+}
+
+function checkRoom({ db, settings }: Service, file: string, bytes = 1): void {
+  const others = db.prepare<[string, string], number>(
+    'SELECT total(bytes) FROM files WHERE user_id = ? AND name != ?',
+  );
+  const used = others.pluck().get(dirname(file), basename(file)) ?? 0;
+  if (used + bytes > settings.userRoom.pictures) {
+    throw refuse(413, 'There is no room for more pictures of yours');
+  }
 }
 
 function sign(secret: string, file: string, expires: number): string {

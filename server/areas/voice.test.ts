@@ -31,6 +31,18 @@ test('a text becomes a sound that players can fetch in parts, as long as its rea
   );
 });
 
+test('one user’s speech doesn’t fill the disk', async (t) => {
+  const small = await testServer({ userRoom: { pictures: 0, speech: 100_000 } });
+  t.after(() => small.close());
+  const [ann, bob] = [await small.seed(), await small.seed()];
+  const say = async (user: typeof ann) =>
+    (await small.ask('POST', '/api/ai/tts', { text: 'Well done!' }, user)).status;
+  assert.deepEqual(
+    [await say(ann), await say(ann), await say(ann), await say(ann), await say(bob)],
+    [200, 200, 200, 429, 200],
+  );
+});
+
 test('a service that is in use says in the place of the words that it understands none', async () => {
   const used = await testServer({ test: false, dataDir: server.dataDir });
   try {

@@ -1,14 +1,16 @@
 import { clock } from '../../src/platform/clock';
-/** Answers 0 while a key stays within `max` uses per `windowMs`, else the seconds to wait. */
-export function createRateLimit(max: number, windowMs: number): (key: string) => number {
-  const uses = new Map<string, number[]>();
-  return (key) => {
+
+/** Answers 0 while a key uses at most `max` per `windowMs`, else the seconds to wait. A use counts one, or its amount. */
+export function createRateLimit(max: number, windowMs: number): (key: string, amount?: number) => number {
+  const uses = new Map<string, { time: number; amount: number }[]>();
+  return (key, amount = 1) => {
     const now = clock.now();
-    for (const [other, times] of uses) if ((times.at(-1) ?? 0) <= now - windowMs) uses.delete(other);
-    const recent = (uses.get(key) ?? []).filter((time) => time > now - windowMs);
-    const first = recent[0];
-    if (recent.length >= max && first !== undefined) return Math.ceil((first + windowMs - now) / 1000);
-    uses.set(key, [...recent, now]);
+    for (const [other, past] of uses) if ((past.at(-1)?.time ?? 0) <= now - windowMs) uses.delete(other);
+    const recent = (uses.get(key) ?? []).filter(({ time }) => time > now - windowMs);
+    const used = recent.reduce((sum, use) => sum + use.amount, 0);
+    const [first] = recent;
+    if (first && used + amount > max) return Math.ceil((first.time + windowMs - now) / 1000);
+    uses.set(key, [...recent, { time: now, amount }]);
     return 0;
   };
 }

@@ -25,6 +25,8 @@ export interface ServiceSettings {
   syncPageSize: number;
   /** Stretches the pauses in which the assistant thinks and writes; 0 for none. */
   chatPace: number;
+  /** The bytes that one user's pictures, and a day's speech for them, may take up on the disk. */
+  userRoom: { pictures: number; speech: number };
   /** Settings handed to the web app, such as the five lines. */
   appConfig: ConfigOverrides;
   /** Where mails, pushes and failures are told. */
@@ -46,6 +48,7 @@ export function readSettings(env: Record<string, string | undefined>, args: stri
     release: { version: '1.21.0', buildNumber: 1 },
     syncPageSize: Number(env.SYNC_PAGE_SIZE ?? 500),
     chatPace: Number(env.CHAT_PACE ?? 1),
+    userRoom: { pictures: 1_000_000_000, speech: 200_000_000 },
     appConfig: JSON.parse(env.APP_CONFIG || '{}'),
     log: (line) => console.log(line),
   };

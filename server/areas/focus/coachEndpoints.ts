@@ -26,9 +26,9 @@ export function coachEndpoints({ db, settings }: Service): Endpoint[] {
       method: 'POST',
       path: '/api/ai/focus/pep-talk',
       body: about.extend({ speech: z.looseObject({}).optional() }),
-      async prepare({ body }) {
+      async prepare({ user, body }) {
         const text = speakOf('pepTalk', body);
-        return { pep_talk: text, ...(body.speech && { audioUrl: await speak(settings, text) }) };
+        return { pep_talk: text, ...(body.speech && { audioUrl: await speak(settings, user.id, text) }) };
       },
       handle: ({ prepared }) => prepared,
     }),

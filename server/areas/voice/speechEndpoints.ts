@@ -19,8 +19,11 @@ export function speechEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/ai/tts',
       body: z.object({ text: z.string().trim().min(1).max(5000) }),
-      prepare: ({ body }) => speak(service.settings, body.text),
-      handle: ({ prepared: audioUrl }) => ({ audioUrl }),
+      prepare: ({ user, body }) => speak(service.settings, user.id, body.text),
+      handle({ prepared: audioUrl }) {
+        if (!audioUrl) throw refuse(429, 'No more can be read aloud today');
+        return { audioUrl };
+      },
     }),
     endpoint({
       method: 'POST',

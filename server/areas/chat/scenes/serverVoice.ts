@@ -9,8 +9,13 @@ export function serverVoice(service: Service, line: Line, socket: AppSocket, cli
   async function say(text: string): Promise<void> {
     const sentences = text.match(/[^.!?。！？]+[.!?。！？]*/g) ?? [];
     for (const [at, sentence] of sentences.entries()) {
-      const audioUrl = at % 2 ? undefined : await speak(service.settings, sentence);
-      socket.emit(pushes.voiceSpeech, { clientMessageId, text: sentence.trim(), audioUrl, final: false });
+      const audioUrl = at % 2 ? null : await speak(service.settings, socket.data.user.id, sentence);
+      socket.emit(pushes.voiceSpeech, {
+        clientMessageId,
+        text: sentence.trim(),
+        ...(audioUrl && { audioUrl }),
+        final: false,
+      });
     }
     socket.emit(pushes.voiceSpeech, { clientMessageId, text: '', final: true });
   }
