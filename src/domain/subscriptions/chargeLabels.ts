@@ -1,4 +1,4 @@
-import { written } from '@/domain/time/dateTexts';
+import { formatMediumDate, formatShortDate as formatYearlessDate } from '@/domain/time/dateTexts';
 import type { Translate } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { calculateNextBillingDate } from './billingDates';
@@ -20,9 +20,5 @@ export function formatNextCharge(
 /** The year only where it is not this one. */
 export function formatShortDate(date: Date, locale: string): string {
   const isThisYear = date.getFullYear() === new Date(clock.now()).getFullYear();
-  return written(date, locale, {
-    month: 'short',
-    day: 'numeric',
-    ...(!isThisYear && { year: 'numeric' }),
-  });
+  return isThisYear ? formatYearlessDate(date, locale) : formatMediumDate(date, locale);
 }
