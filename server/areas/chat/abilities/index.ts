@@ -27,8 +27,9 @@ import { reportedTask } from './tasks/reportedTask';
  * - `answers/<area>Texts.ts`, in all languages;
  * - `abilities/<area>.ts`, with a line in `severalWishes` below, the most particular first.
  *
- * What it asks back it finds by `askedBy`, and what it is to undo by `toTakeBack` (`areaMemory.ts`); the habits are a
- * model. What people say to get something done with their tasks stands in `understanding/phrases`, one file a language.
+ * What a record is called comes from the words by `titleOf`, what the area asked back by `askedBy`, and what it is to
+ * undo by `toTakeBack` (`areaMemory.ts`); the habits are a model. What people say to get something done with their tasks
+ * stands in `understanding/phrases`, one file a language.
  */
 export const abilities: AbilityMaker[] = [
   sceneAbility,

@@ -8,11 +8,12 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
 import { priorityIn } from '../understanding/priorityIn';
 import { readTime, type SpokenTime } from '../understanding/readTime';
+import { isIdiom, isSentence } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { askedBy } from './areaMemory';
-import { addTasks, doubtfulItems, isAppointment, isPlainList, isSentence, partsOf } from './tasks/addTasks';
+import { addTasks, doubtfulItems, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
 import { askWhich, type Change, changeTask } from './tasks/changeTask';
 import { about, checkTask } from './tasks/checkTask';
 import { correctTask, isCorrection } from './tasks/correctTask';
@@ -72,6 +73,8 @@ export function taskAbility(service: Service): Ability {
 
     const time = heard.shift === undefined ? readTime(heard.what, language, now, zone) : null;
     const matter = matterOf(time?.rest ?? heard.what, language);
+    if (command === 'add' && isAlone && !time && isIdiom(heard.words, matter))
+      return topicOf(text) ? null : offerToAdd(matter, said);
     if (command === 'add') return add(matter, time, said, open);
     if (command === 'mention') {
       const plain = language === 'ja' ? plainVerb(matter) : matter;
@@ -90,8 +93,10 @@ export function taskAbility(service: Service): Ability {
     const { text, language, now, zone } = said;
     const time = readTime(text, language, now, zone);
     if (time?.names === 'day' && !time.rest && topicOf(text) !== 'bye') return tell(said, open);
-    if (!time || !isAppointment(text, time) || isCorrection(time.rest)) return null;
-    if (!isSentence(time.rest)) return addTasks([matterOf(time.rest, language)], time, said, desk);
+    if (!time || time.at < now || !isAppointment(text, time) || isCorrection(time.rest)) return null;
+    if (topicOf(text) === 'question') return null;
+    const isPlain = !isSentence(time.rest) && (!time.repeat || time.names !== 'day');
+    if (isPlain) return addTasks([matterOf(time.rest, language)], time, said, desk);
     const known = open.filter(({ title }) => isNamed(title, time.rest));
     return known.length ? askWhich({ command: 'move', time }, known, said) : offerToAddAll([text], said);
   }

@@ -43,6 +43,13 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     if (last && !isNew && !last.wish && wish && isVerbAwaited.test(last.text)) {
       // The verb that tells what it is about comes last: 「牛乳を買って、母に電話しなきゃ」.
       Object.assign(last, { text: text.slice(last.start, pause.index).trim(), wish });
+    } else if (
+      last &&
+      !isNew &&
+      wish === 'area' &&
+      isSharedEnd(last, next, text.slice(last.start, pause.index), language)
+    ) {
+      Object.assign(last, { text: text.slice(last.start, pause.index).trim(), wish });
     } else if (!last || isNew || wish || OF_ONESELF.test(next)) pieces.push({ text: next, wish, start });
     else if (next && isComplete(last, next, language))
       pieces.push({ text: next, wish: 'add', isListed: true, start });
@@ -56,6 +63,16 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
 
 const wishIn = (text: string, language: ChatLanguage): Piece['wish'] =>
   isForArea(text, language) ? 'area' : (hearTaskCommand(text, language)?.command ?? null);
+
+/** The end tells the area of all that was named before: "add milk and eggs to my fridge". */
+function isSharedEnd({ text, wish }: Piece, next: string, both: string, language: ChatLanguage): boolean {
+  const isOpen = wish === null ? !OF_ONESELF.test(text) : /^(?:add|mention|report)$/.test(wish);
+  const isOwnWish = TO_LIST.test(text) || hearTaskCommand(next, language) !== null;
+  return isOpen && !isOwnWish && isForArea(both.trim(), language);
+}
+
+const TO_LIST =
+  /(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
 
 /** Where the verb comes last, it closes a thing to do; elsewhere a time may. */
 function isComplete({ text, wish }: Piece, next: string, language: ChatLanguage): boolean {

@@ -173,12 +173,6 @@ export const isAppointment = (text: string, { rest, names, repeat }: SpokenTime)
   !isTelling(text) &&
   rest.split(/[\s,.]+/).some((word) => word && !isCommonWord(word.toLowerCase().replaceAll("'", '’')));
 
-/** "The train leaves at 9" may be meant to be noted, or just be said. */
-export const isSentence = (text: string): boolean => SENTENCE.test(text);
-
-const SENTENCE =
-  /(?<!\p{L})(?:is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s|ist|sind|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|est|sont|commence|arrive|ouvre|ferme|finit|^on|nous|es|son|está|nos|empieza|sale|llega|abre|cierra|termina|è|ci|inizia|parte|arriva|apre|chiude|finisce|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau)(?!\p{L})|始まる|始まります|出発する|着く|开始|開始|出发|出發|见$|見$|시작|출발|만나/iu;
-
 export const isTelling = (text: string): boolean =>
   /[?？]|(?<!\p{L})(?:i|i'm|i’m|you|we|me|he|she|was|were|ich|du|wir|bin|war|mir|je|suis|tu|yo|estoy|soy|io|sto|sono|mình|tôi|bạn|good|guten?)(?!\p{L})|我|你|私|僕|俺|です|ました|了$/iu.test(
     text,

@@ -45,7 +45,7 @@ export const es: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
+    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
   ],
   [
     'remove',

@@ -1,0 +1,23 @@
+/** Whether words beside a time may only tell of something: "the train leaves (at 9)", "my shift ended". */
+export const isSentence = (text: string): boolean => BEGINNING.test(text) || VERB.test(text);
+
+/** A thing to do or to go to hardly begins so. */
+const BEGINNING =
+  /^(?:the|my|our|his|her|this|that|it|he|she|they|der|die|das|mein[er]?|unser[e]?|er|sie|es|le|la|les|mon|ma|notre|il|elle|ils|on|ça|el|los|las|nuestr[oa]|él|ella|lo|i|gli|mi[oa]?|lui|lei|anh ấy|cô ấy)(?!\p{L})/iu;
+
+const VERB =
+  /(?<!\p{L})(?:is|are|(?:start|begin|leave|arrive|open|close|end|come|finishe)s|ist|sind|fängt|beginnt|startet|fährt|kommt|geht|gab|gibt|öffnet|schließt|rief|est|sont|commence|arrive|ouvre|ferme|finit|nous|es|son|está|nos|empieza|sale|llega|abre|cierra|termina|è|ci|inizia|parte|arriva|apre|chiude|finisce|đến|bắt đầu|khởi hành|mở cửa|đóng cửa|gặp nhau)(?!\p{L})|[はが]|(?:[うくすつぬむる]|[たいだ])$|[他她它]|[了过過的到来來见見]$|开始|開始|出发|出發|(?:[가-힣][은는이가] .+|[어아해와요다])$/iu;
+
+/** Whether somebody may have used the words of a wish for something else: "make my day", "remind me who you are". */
+export function isIdiom(words: string, matter: string): boolean {
+  return NO_THING.test(matter) || (WEAK.test(words) && !EXPLICIT.test(words.replace(WEAK, '')));
+}
+
+const NO_THING =
+  /^(?:me|us|you|yourself|myself|him|her|it|that|this|them|my day|i|am|is|are|was|or|if|not|who|why|how|self|mir|mich|dich|uns|sich|das|es|nicht|warum|wer|dass|moi|toi|nous|que|qui|pourquoi|por qué|quién|chi|perché|tại sao|为什么|為什麼|なぜ|왜)(?!\p{L})/iu;
+
+/** These verbs have many other uses, as long as no list is spoken of. */
+const WEAK =
+  /^(?:create|make|put|schedule|plan|note|task|to-?do|setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe|mets|crée|tâche|pon|mete|crea|tarea|metti|attività|tạo)(?!\p{L})/iu;
+const EXPLICIT =
+  /:|(?<!\p{L})(?:tasks?|to-?dos?|reminder|lists?|calendar|aufgaben?|\p{L}*liste|kalender|erinnerung|tâches?|rappel|calendrier|lista|tareas?|recordatorio|calendario|attività|promemoria|danh sách|việc|lịch)(?!\p{L})/iu;
