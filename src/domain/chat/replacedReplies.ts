@@ -1,7 +1,7 @@
 import type { ChatMessageRecord } from './chatMessage';
 import { isTurnReply } from './turnReplies';
 
-interface Page {
+export interface HistoryPage {
   messages: readonly ChatMessageRecord[];
   /** Nothing newer or older follows. */
   isNewest: boolean;
@@ -12,7 +12,7 @@ interface Page {
  * Replies that the service no longer has, although it has what stands around them: another one took their place while
  * the device could not hear of it.
  */
-export function replacedReplies(held: readonly ChatMessageRecord[], page: Page): ChatMessageRecord[] {
+export function replacedReplies(held: readonly ChatMessageRecord[], page: HistoryPage): ChatMessageRecord[] {
   const names = new Set(page.messages.flatMap(({ id, clientMessageId }) => [id, clientMessageId]));
   const isServed = ({ id, clientMessageId }: ChatMessageRecord) =>
     names.has(id) || (!!clientMessageId && names.has(clientMessageId));

@@ -76,15 +76,17 @@ test('replies that were replaced while the app ended go with the first look afte
     clientMessageId: `ai-${id}`,
   });
   const notice = { ...message('n', 3), isUser: false };
-  const stored = [reply('e', 5), notice, reply('d', 2), message('c', 1), reply('a', 0)];
+  // By the clock of this device it was written long before.
+  const early = message('w', -1);
+  const stored = [reply('e', 5), notice, reply('d', 2), message('c', 1), reply('a', 0), early];
   chat().setCurrentConversationId('stored');
   chat().setMessages(stored);
-  history.mockResolvedValue(page([reply('e', 5), message('c', 1)], true));
+  history.mockResolvedValue(page([reply('e', 5), message('w', 4), message('c', 1)], true));
   await open('stored');
-  expect(ids('stored')).toBe('e,n,c,a');
+  expect(ids('stored')).toBe('e,w,n,c,a');
   // Should the service have it all the same, it shows again.
   act(() => chat().syncWithServer([reply('d', 2)], false, 'stored'));
-  expect(ids('stored')).toBe('e,n,d,c,a');
+  expect(ids('stored')).toBe('e,w,n,d,c,a');
 });
 
 test('an empty first page leaves what was written while it was on its way', async () => {

@@ -1,6 +1,6 @@
 import { isUnsent, MAX_MESSAGES_PER_CONVERSATION } from '@/domain/chat/cacheLimits';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
-import { replacedReplies } from '@/domain/chat/replacedReplies';
+import { type HistoryPage, replacedReplies } from '@/domain/chat/replacedReplies';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { getChatHistory, getNewMessagesSince } from '@/services/chat/chatHistoryApi';
 import { useChatStore } from '@/store/chat/chat';
@@ -32,25 +32,20 @@ export async function loadHistoryPage(
   page: number,
   complete: Complete,
 ): Promise<void> {
-  const { getConversationCache, syncWithServer, dropMessages, setHasMoreMessages, setCurrentPage } =
+  const { getConversationCache, syncWithServer, setHasMoreMessages, setCurrentPage } =
     useChatStore.getState();
   const { messages: before } = getConversationCache(conversationId);
   const { messages, hasMore } = await getChatHistory(page, PAGE_SIZE, conversationId);
   const { messages: held, currentPage } = getConversationCache(conversationId);
   const heldIds = new Set(held.map(({ id }) => id));
   if (page === 1) compared.add(conversationId);
-  // What a turn under way has said is not in the history yet.
-  if (!held.some(({ _isStreaming }) => _isStreaming)) {
-    const known = held.filter((message) => before.includes(message));
-    const shown = { messages, isNewest: page === 1, isOldest: !hasMore };
-    dropMessages(conversationId, replacedReplies(known, shown));
-  }
   // An empty first page empties the conversation, but not of what was written while it was on its way.
   const isBegun = held.some(
     (message) => message._isStreaming || isUnsent(message) || !before.includes(message),
   );
   if (page === 1 && messages.length === 0 && isBegun) markAsSynced(conversationId, held);
   else syncWithServer(messages.map(complete), page > 1, conversationId);
+  dropReplaced(conversationId, before, { messages, isNewest: page === 1, isOldest: !hasMore });
   // Older pages stay loaded when the newest one joins them.
   if (page < currentPage && messages.some(({ id }) => heldIds.has(id))) return;
   setHasMoreMessages(hasMore, conversationId);
@@ -91,6 +86,17 @@ export async function loadHistoryNews(
   // The answer overlaps with what is known.
   const known = Date.parse(lastSyncTimestamp ?? '') || 0;
   return news.some((message) => messageTime(message) > known);
+}
+
+/** Only once a page is merged do its messages stand in the service's order. */
+function dropReplaced(conversationId: string, before: readonly ChatMessageRecord[], page: HistoryPage): void {
+  const { getConversationCache, dropMessages } = useChatStore.getState();
+  const { messages } = getConversationCache(conversationId);
+  // What a turn under way has said is not in the history yet, nor is what came after the page was asked for.
+  if (messages.some(({ _isStreaming }) => _isStreaming)) return;
+  const heldBefore = new Set(before.map(({ id }) => id));
+  const replaced = replacedReplies(messages, page).filter(({ id }) => heldBefore.has(id));
+  dropMessages(conversationId, replaced);
 }
 
 function markAsSynced(conversationId: string, messages: ChatMessageRecord[]): void {

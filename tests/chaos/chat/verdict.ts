@@ -69,6 +69,11 @@ export async function judgeChats(
         if (_status === 'failed' && !places.get(nameOf(content))) count(content);
       }
       const lines = served.get(id) ?? [];
+      shown.forEach(({ id: one, content, _status }, place) => {
+        const isAnswered = lines.some((line) => line.id === one) && shown[place + 1]?.isUser === false;
+        if (_status === 'failed' && isAnswered)
+          complaints.push(`${device.name} offers to send ${content} again, which was answered`);
+      });
       const isServed = ({ id: one }: { id: string }) => lines.some((line) => line.id === one);
       const difference = compare(
         shown
