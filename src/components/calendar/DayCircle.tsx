@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { readableOn, useThemeContext, withAlpha } from '@/components/ui/theme';
 
 export type DayLook = 'filled' | 'ring' | 'tinted' | 'marked' | 'faint' | 'plain';
 
@@ -8,7 +8,7 @@ export function DayCircle({ day, look, size }: { day: number; look: DayLook; siz
   const { colors } = useThemeContext();
   const { tint } = colors;
   const color = {
-    filled: colors.button.text,
+    filled: readableOn(tint),
     ring: tint,
     tinted: tint,
     marked: tint,

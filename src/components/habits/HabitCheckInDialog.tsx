@@ -3,9 +3,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { dialogStyles } from '@/components/ui/dialogs';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { MOTION_DURATION, SparkBurst, useReduceMotion } from '@/components/ui/motion';
-import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import { NoteDialog } from '@/components/voice';
-import { useHabitInk } from './useHabitInk';
 
 interface Props {
   visible: boolean;
@@ -25,7 +24,7 @@ interface Props {
 export function HabitCheckInDialog({ habitTitle, habitColor = '#4A90E2', ...props }: Props) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
-  const ink = useHabitInk(habitColor);
+  const ink = useInk()(habitColor);
   const still = useReduceMotion();
   const { titleText = t('habits.checkin_dialog.title'), visible, isLoading, onClose, onSubmit } = props;
   return (

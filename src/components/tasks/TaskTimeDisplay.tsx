@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
-import { type ThemeColors, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { type ThemeColors, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { type TaskTimeState, type TimedTask, taskTimeOf } from '@/domain/tasks/taskTime';
 
 interface TaskTimeDisplayProps {
@@ -25,10 +25,11 @@ export function TaskTimeDisplay({
 }: TaskTimeDisplayProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const time = taskTimeOf(task, isCompleted, t, compact);
   if (!time) return null;
   const { icon, color, tint } = lookOf(time.state, colors);
-  const textColor = time.isRange ? colors.textSecondary : color;
+  const textColor = ink(time.isRange ? colors.textSecondary : color);
   if (compact) {
     const size = textSize ? { fontSize: textSize, lineHeight: textSize + 3 } : styles.lineText;
     return (

@@ -1,6 +1,6 @@
 import { MUTED_BUBBLE_COLORS } from './bubblePalette';
-import { adjustColorShade } from './colorShade';
-import { contrastToWhite, readableUnderWhite } from './readableFill';
+import { adjustColorShade, hexToHSL } from './colorShade';
+import { contrastToWhite, readableOver, readableUnderWhite } from './readableFill';
 
 test.each([
   ['#FF6600', 0, '#662900'],
@@ -27,4 +27,14 @@ test('white text can be read on every colour, and a dark one stays as it is', ()
     expect(contrastToWhite(readableUnderWhite(color))).toBeGreaterThanOrEqual(4.5);
   }
   expect(readableUnderWhite('#662900')).toBe('#662900');
+});
+
+test.each([
+  ['#FFA500', '#FFFFFF', 'darker'],
+  ['#007AFF', '#1F2937', 'lighter'],
+])('%s on %s is written %s, in the same hue', (color, ground, change) => {
+  const ink = readableOver(color, ground);
+  expect(Math.round(hexToHSL(ink).h)).toBe(Math.round(hexToHSL(color).h));
+  expect(hexToHSL(ink).l < hexToHSL(color).l ? 'darker' : 'lighter').toBe(change);
+  expect(readableOver(ink, ground)).toBe(ink);
 });

@@ -1,13 +1,17 @@
 import { hexToHSL, hslToHex } from './colorShade';
 
 /** A colour under white text, darkened as far as the text needs; hue and saturation stay. */
-export function readableUnderWhite(hex: string): string {
+export const readableUnderWhite = (hex: string): string => readableOver(hex, '#FFFFFF');
+
+/** A colour for words on a ground, darkened or lightened as far as they need; hue and saturation stay. */
+export function readableOver(hex: string, ground: string): string {
   const { h, s, l } = hexToHSL(hex);
-  let fill = hex;
-  for (let lightness = l; contrastToWhite(fill) < LEAST_CONTRAST; lightness -= 1) {
-    fill = hslToHex(h, s, lightness);
+  const step = contrastToWhite(ground) < LEAST_CONTRAST ? -1 : 1;
+  let ink = hex;
+  for (let lightness = l; contrast(ink, ground) < LEAST_CONTRAST; lightness += step) {
+    ink = hslToHex(h, s, lightness);
   }
-  return fill;
+  return ink;
 }
 
 /** Of 21 for black; what texts of usual size need for people who don't see well. */
@@ -19,4 +23,9 @@ export function contrastToWhite(hex: string): number {
     return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
   });
   return 1.05 / (0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05);
+}
+
+function contrast(one: string, other: string): number {
+  const ratio = contrastToWhite(one) / contrastToWhite(other);
+  return Math.max(ratio, 1 / ratio);
 }

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { useThemeContext } from '@/components/ui/theme';
+import { useInk, useThemeContext } from '@/components/ui/theme';
 import { accountInfoStyles } from './accountInfoStyles';
 import { InfoRow } from './InfoRow';
 
@@ -31,6 +31,7 @@ export function VerificationStatus(props: Props) {
 function State({ bound, verified, hasSentEmail, isResending, isRefreshing, onResend, onRefresh }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   if (!bound) {
     return (
       <Text style={[styles.state, { color: colors.textSecondary }]}>
@@ -40,7 +41,7 @@ function State({ bound, verified, hasSentEmail, isResending, isRefreshing, onRes
   }
   if (verified) {
     return (
-      <Text style={[styles.state, { color: colors.status.success }]}>
+      <Text style={[styles.state, { color: ink(colors.status.success) }]}>
         {t('profile.account_info.verified')}
       </Text>
     );
@@ -57,7 +58,7 @@ function State({ bound, verified, hasSentEmail, isResending, isRefreshing, onRes
       )}
       <Action
         text={t('profile.account_info.resend_verification')}
-        color={colors.status.warning}
+        color={ink(colors.status.warning)}
         isRunning={isResending}
         onPress={onResend}
       />

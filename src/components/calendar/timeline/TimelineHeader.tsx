@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { tabStop } from '@/components/ui/keyboard';
-import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, useInk, useThemeContext } from '@/components/ui/theme';
 import { dayOfMonth } from '@/domain/calendar/dateKeys';
 import { DayCircle, type DayLook } from '../DayCircle';
 import { useDayNames } from '../useDayNames';
@@ -59,6 +59,7 @@ interface DayProps {
 const HeaderDay = memo(function HeaderDay(props: DayProps) {
   const { date, weekday, label, look, isChoice, isSelected, isToday, onPress } = props;
   const { colors } = useThemeContext();
+  const ink = useInk();
   const role = isChoice
     ? ({ role: 'radio', 'aria-checked': isSelected, ...tabStop(isSelected) } as const)
     : ({ role: 'button' } as const);
@@ -72,7 +73,7 @@ const HeaderDay = memo(function HeaderDay(props: DayProps) {
       <Text
         numberOfLines={1}
         maxFontSizeMultiplier={1.2}
-        style={[styles.weekday, { color: isToday ? colors.tint : colors.textSecondary }]}
+        style={[styles.weekday, { color: isToday ? ink(colors.tint) : colors.textSecondary }]}
       >
         {weekday}
       </Text>

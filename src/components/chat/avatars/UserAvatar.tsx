@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useThemeContext } from '@/components/ui/theme';
+import { readableOn, useThemeContext } from '@/components/ui/theme';
 import { getInitials, initialsColor } from '@/domain/account/initials';
 import { AvatarFrame, type AvatarLook } from './AvatarFrame';
 
@@ -15,6 +15,7 @@ export function UserAvatar({ size = 32, avatarUrl, username, ...look }: UserAvat
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const name = username || t('chat.user_default');
+  const fill = initialsColor(name);
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <AvatarFrame {...look} size={size} glowColor={colors.button.primary} hatSide="right">
@@ -29,8 +30,11 @@ export function UserAvatar({ size = 32, avatarUrl, username, ...look }: UserAvat
           style={circle}
         />
       ) : (
-        <View style={[styles.initials, circle, { backgroundColor: initialsColor(name) }]}>
-          <Text allowFontScaling={false} style={[styles.letters, { fontSize: size * 0.4 }]}>
+        <View style={[styles.initials, circle, { backgroundColor: fill }]}>
+          <Text
+            allowFontScaling={false}
+            style={[styles.letters, { fontSize: size * 0.4, color: readableOn(fill) }]}
+          >
             {getInitials(name)}
           </Text>
         </View>
@@ -41,5 +45,5 @@ export function UserAvatar({ size = 32, avatarUrl, username, ...look }: UserAvat
 
 const styles = StyleSheet.create({
   initials: { alignItems: 'center', justifyContent: 'center' },
-  letters: { color: '#FFFFFF', fontWeight: '600', textAlign: 'center' },
+  letters: { fontWeight: '600', textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { renderInApp } from '@/components/ui/testing';
 import { THEME_PALETTES } from '@/components/ui/theme';
 import { getCardVisibility } from '@/domain/chat/cardVisibility';
 import type { ChatMessageMetadata } from '@/domain/chat/chatMetadata';
+import { readableOver } from '@/domain/chat/readableFill';
 import { useFocusStore } from '@/store/focus/focus';
 import { PreviewCardsSection } from './PreviewCardsSection';
 import { useCardHandlers } from './useCardHandlers';
@@ -176,5 +177,7 @@ test.each<[string, ChatMessageMetadata, string[], Href | null]>([
 
 test('a habit that was checked in before is shown as done', async () => {
   await renderInApp(<Cards metadata={{ habitTitle: 'Walk', actionType: 'HABIT_ALREADY_CHECKED_IN' }} />);
-  expect(screen.getByText('Already Completed')).toHaveStyle({ color: THEME_PALETTES.light.status.success });
+  expect(screen.getByText('Already Completed')).toHaveStyle({
+    color: readableOver(THEME_PALETTES.light.status.success, '#FFFFFF'),
+  });
 });

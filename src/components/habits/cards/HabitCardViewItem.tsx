@@ -4,11 +4,18 @@ import { FocusButton } from '@/components/focus/FocusButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  RADIUS,
+  SPACE,
+  TEXT_SIZE,
+  useInk,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { type Habit, isHabitDone } from '@/domain/habits/habit';
 import { HabitBadge } from '../HabitBadge';
 import { habitCount } from '../habitCount';
-import { useHabitInk } from '../useHabitInk';
 
 export interface HabitCardActions {
   onIncrement: (habitId: number) => void;
@@ -27,7 +34,7 @@ export const HabitCardViewItem = memo(function HabitCardViewItem(props: Props) {
   const { habit, onIncrement, onDecrement, onStartFocus, onPress } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const ink = useHabitInk(habit.color);
+  const ink = useInk()(habit.color);
   if (!habit.id || !habit.title) return null;
   const { color, title } = habit;
   const isWeekDone = habit.frequency === 'weekly' && isHabitDone(habit);

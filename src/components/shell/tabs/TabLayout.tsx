@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { ClearOfBars } from '@/components/ui/screen';
-import { oneLineSize, useThemeContext } from '@/components/ui/theme';
+import { oneLineSize, useInk, useThemeContext } from '@/components/ui/theme';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { expectsUser } from '@/services/openingAddress';
 import { useAuthStore } from '@/store/account/auth';
@@ -32,6 +32,7 @@ const SCREEN_OF_TAB = ['chat', 'tasks', 'focus', 'profile'];
 /** The signed-in app: its tabs, and the home screen that no tab leads to. */
 export function TabLayout() {
   const { colors, currentTheme } = useThemeContext();
+  const quiet = useInk()(colors.tabIconDefault);
   const { t } = useLocalization();
   const hasUser = useAuthStore(({ user, isInitializing }) => !!user || (isInitializing && expectsUser()));
   const segments = useSegments() as string[];
@@ -71,7 +72,7 @@ export function TabLayout() {
           tabBarLabelPosition: 'below-icon',
           tabBarLabelStyle: [styles.label, { fontSize: oneLineSize(11, 9.5) }],
           tabBarActiveTintColor: colors.tabIconSelected,
-          tabBarInactiveTintColor: colors.tabIconDefault,
+          tabBarInactiveTintColor: quiet,
         }}
       >
         <Tabs.Screen
@@ -96,7 +97,7 @@ export function TabLayout() {
                   activeIcon={activeIcon}
                   focused={focused}
                   activeColor={colors.tabIconSelected}
-                  inactiveColor={colors.tabIconDefault}
+                  inactiveColor={quiet}
                 />
               ),
               ...(tab === 'profile'

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
-import { RADIUS, SPACE, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SPACE, useInk, withAlpha } from '@/components/ui/theme';
 
 interface Props {
   icon?: GlyphName;
@@ -11,6 +11,7 @@ interface Props {
 
 /** One property of a task, which a tap changes. */
 export function TaskBadge({ icon, text, color, onPress }: Props) {
+  const ink = useInk()(color);
   return (
     <Pressable
       role="button"
@@ -22,8 +23,8 @@ export function TaskBadge({ icon, text, color, onPress }: Props) {
         pressed && { opacity: 0.6 },
       ]}
     >
-      {icon ? <Glyph name={icon} size={11} color={color} /> : null}
-      <Text style={[styles.text, { color }]}>{text}</Text>
+      {icon ? <Glyph name={icon} size={11} color={ink} /> : null}
+      <Text style={[styles.text, { color: ink }]}>{text}</Text>
     </Pressable>
   );
 }

@@ -32,7 +32,14 @@ export const MedicationTaskItem = memo(function MedicationTaskItem({ dose, onTog
       >
         <View style={styles.name}>
           <Glyph family="material" name="pill" size={15} color={colors.textSecondary} style={styles.pill} />
-          <Text numberOfLines={1} style={[styles.title, { color: colors.text }, checked && styles.struck]}>
+          <Text
+            numberOfLines={1}
+            style={[
+              styles.title,
+              { color: checked ? colors.textSecondary : colors.text },
+              checked && styles.struck,
+            ]}
+          >
             {name}
           </Text>
         </View>
@@ -46,7 +53,7 @@ export const MedicationTaskItem = memo(function MedicationTaskItem({ dose, onTog
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 14, gap: 14 },
-  done: { opacity: 0.6 },
+  done: { opacity: 0.8 },
   body: {
     flex: 1,
     alignSelf: 'stretch',

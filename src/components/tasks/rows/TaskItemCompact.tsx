@@ -70,7 +70,7 @@ export const TaskItemCompact = memo(function TaskItemCompact(props: Props) {
           style={[
             styles.title,
             grouped && styles.largeTitle,
-            { color: colors.text },
+            { color: isDone ? colors.textSecondary : colors.text },
             isDone && styles.struck,
           ]}
         >
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     marginBottom: SPACE.s,
     boxShadow: '0 1px 3px rgba(0, 0, 0, 0.06)',
   },
-  done: { opacity: 0.6 },
+  done: { opacity: 0.8 },
   pressed: { opacity: 0.8 },
   body: {
     flex: 1,

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatReminderText, type ReminderRow } from '@/domain/tasks/reminders';
 
 interface Props {
@@ -14,6 +14,7 @@ interface Props {
 export function ReminderTag({ reminder, onPress }: Props) {
   const { t } = useLocalization();
   const { blue } = useThemeContext().colors.accent;
+  const ink = useInk()(blue);
   return (
     <Pressable
       role={onPress && 'button'}
@@ -27,8 +28,8 @@ export function ReminderTag({ reminder, onPress }: Props) {
         pressed && { opacity: 0.6 },
       ]}
     >
-      <Glyph name="bell-o" size={12} color={blue} />
-      <Text numberOfLines={onPress ? undefined : 1} style={[styles.text, { color: blue }]}>
+      <Glyph name="bell-o" size={12} color={ink} />
+      <Text numberOfLines={onPress ? undefined : 1} style={[styles.text, { color: ink }]}>
         {formatReminderText(reminder, t)}
       </Text>
     </Pressable>

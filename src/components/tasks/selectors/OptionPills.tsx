@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { tabStop } from '@/components/ui/keyboard';
-import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
+import { readableOn, SCREEN_EDGE, SPACE, useInk } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
 import { pillGrid, USUAL_SIZE } from './pillGrid';
 
@@ -31,6 +31,7 @@ export function OptionPills<T extends string>({
   layout = 'auto',
 }: Props<T>) {
   const { t } = useLocalization();
+  const ink = useInk();
   const isLine = layout === 'single-line';
   const hasChoice = options.some((option) => option.value === value);
   const labels = options.map((option) => t(option.label));
@@ -44,6 +45,7 @@ export function OptionPills<T extends string>({
     >
       {options.map((option, place) => {
         const isChosen = option.value === value;
+        const color = isChosen ? option.color : ink(option.color);
         return (
           <Pressable
             key={option.value}
@@ -54,7 +56,7 @@ export function OptionPills<T extends string>({
             style={({ pressed }) => [
               styles.pill,
               isLine ? [styles.equal, { flexBasis: `${80 / grid.columns}%` }] : styles.free,
-              { borderColor: option.color, backgroundColor: isChosen ? option.color : 'transparent' },
+              { borderColor: color, backgroundColor: isChosen ? color : 'transparent' },
               pressed && styles.pressed,
             ]}
           >
@@ -65,7 +67,7 @@ export function OptionPills<T extends string>({
               style={[
                 styles.text,
                 { fontSize },
-                { color: isChosen ? '#FFFFFF' : option.color },
+                { color: isChosen ? readableOn(color) : color },
                 isChosen && styles.chosenText,
               ]}
             >

@@ -46,7 +46,7 @@ const light = {
   field: 'rgba(255,255,255,0.75)',
   fieldBorder: 'rgba(46,39,34,0.12)',
   divider: 'rgba(61,46,31,0.1)',
-  placeholder: '#A89A88',
+  placeholder: '#998873',
 };
 
 const dark = {
@@ -54,7 +54,7 @@ const dark = {
   field: 'rgba(255,255,255,0.06)',
   fieldBorder: 'rgba(255,255,255,0.1)',
   divider: 'rgba(255,255,255,0.08)',
-  placeholder: '#6B6358',
+  placeholder: '#8A8073',
 };
 
 /** The shapes of a dialog; the colours come from `getDialogTheme`. */

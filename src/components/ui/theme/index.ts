@@ -23,4 +23,5 @@ export { INK, PAPER, TERRACOTTA } from './paper';
 export { readableOn } from './readableOn';
 export { SystemBars } from './SystemBars';
 export { type ThemeContextValue, ThemeProvider, useThemeContext } from './ThemeProvider';
+export { useInk } from './useInk';
 export { type ThemeMode, useTheme } from './useTheme';

@@ -114,7 +114,7 @@ const light: ThemeColors = {
     background: '#FFFFFF',
     text: '#1F2937',
     border: '#D1D5DB',
-    placeholder: '#9CA3AF',
+    placeholder: '#7E8696',
   },
   inputBorder: '#D1D5DB',
   chatBubble: {

@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Glyph, type MaterialGlyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { useThemeContext } from '@/components/ui/theme';
+import { useInk, useThemeContext } from '@/components/ui/theme';
 
 export type CardIcon =
   | { family?: 'rounded'; name: RoundedGlyph; color: string }
@@ -86,7 +86,7 @@ interface CardLabelProps {
 
 export function CardLabel({ text, color: given, lines, isNumber, isQuote, icon }: CardLabelProps) {
   const { colors } = useThemeContext();
-  const color = given ?? colors.textSecondary;
+  const color = useInk()(given ?? colors.textSecondary);
   const label = (
     <Text
       numberOfLines={lines}

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { THEME_PALETTES } from '@/components/ui/theme';
+import { readableOver } from '@/domain/chat/readableFill';
 import { toTimeText } from '@/domain/time/wallTime';
 import {
   BatchConsumePreviewCardComponent,
@@ -19,7 +20,7 @@ test('a task that has begun is late only once it is due', async () => {
   const [start, soon, past] = [-1, 1, -0.5].map((hours) =>
     toTimeText(new Date(Date.now() + hours * 3_600_000)),
   );
-  const lateColor = { color: THEME_PALETTES.light.status.error };
+  const lateColor = { color: readableOver(THEME_PALETTES.light.status.error, '#FFFFFF') };
   const { rerender } = await renderInApp(
     <TaskPreviewCard taskTitle="Meeting" startAt={start} dueAt={soon} />,
   );
@@ -37,7 +38,7 @@ test.each([
   await renderInApp(
     <FridgePreviewCard itemName="Milk" quantity={1} unit="l" category="Other" expiryDate={expiryDate} />,
   );
-  expect(screen.getByText(text)).toHaveStyle({ color });
+  expect(screen.getByText(text)).toHaveStyle({ color: readableOver(color, '#FFFFFF') });
 });
 
 test('a batch names what went well, and opens into tasks that can be opened', async () => {
