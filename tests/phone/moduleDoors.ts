@@ -1,5 +1,5 @@
 import type { Border } from './border';
-import { NativeModule } from './expoClasses';
+import { EventEmitter, NativeModule } from './expoClasses';
 
 type Parts = Record<string, unknown>;
 
@@ -71,4 +71,5 @@ export class ModuleDoors {
   }
 }
 
-const isPlainFunction = (part: unknown) => typeof part === 'function' && !/^class\b/.test(String(part));
+const isPlainFunction = (part: unknown) =>
+  typeof part === 'function' && !(part.prototype instanceof EventEmitter);

@@ -1,0 +1,58 @@
+import type { Phone } from '../../tests/phone/phone';
+
+interface MainScreen {
+  address: string;
+  /** Seen once the screen shows the user's own records. */
+  shows: string | RegExp;
+  /** What users do there most, if it is much work. */
+  acts?: Act[];
+}
+
+interface Act {
+  what: string;
+  act: (phone: Phone) => Promise<void>;
+  /** Seen when it is done; left out, it is done when the app's thread has rest. */
+  shows?: string | RegExp;
+  /** Milliseconds; left out, that of a screen. */
+  goal?: number;
+  /** The service has to answer for it. */
+  asksService?: true;
+}
+
+/** The main screen of each area, in the order in which the bench opens them. */
+export const MAIN_SCREENS: readonly MainScreen[] = [
+  {
+    address: '/tasks',
+    shows: /^Plan the/,
+    acts: [{ what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming') }],
+  },
+  {
+    address: '/habits',
+    shows: /^To Do/,
+    acts: [
+      {
+        what: 'the heat maps of 30 habits',
+        act: (phone) => phone.press('Show as calendar'),
+        shows: /checked in/,
+        asksService: true,
+      },
+    ],
+  },
+  { address: '/calendar', shows: 'Mon' },
+  // Else closing the calendar's many views would count with the next screen.
+  { address: '/home', shows: "What's next?" },
+  {
+    address: '/chat',
+    shows: /^Yesterday/,
+    acts: [
+      {
+        what: 'a key press in the chat',
+        act: (phone) => phone.type('@task', 'a long day'),
+        shows: 'a long day',
+        goal: 16,
+      },
+    ],
+  },
+  { address: '/focus', shows: ':' },
+  { address: '/settings', shows: 'Theme Mode' },
+];
