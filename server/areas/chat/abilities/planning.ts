@@ -15,6 +15,7 @@ import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
+import type { WayBack } from './tasks/undo';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {
@@ -60,6 +61,7 @@ export function planAbility(service: Service): Ability {
     const [event, news] = taskNews(known.length === 1 ? 'updated' : 'created', parent.id);
     push(event, { ...news, sourceClientId: null });
     const subtasks = desk.readChecklist(parent);
+    const undo: WayBack = { added: [parent.id] };
     const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
@@ -74,6 +76,7 @@ export function planAbility(service: Service): Ability {
         decompositionParentTaskTitle: parent.title,
         decompositionSubtaskCount: steps.length,
         decompositionSubtasks: subtasks,
+        ...(known.length !== 1 && { undo }),
       },
       tools: [{ name: 'createPlan', kind: 'write', ms: 900 }],
     };

@@ -13,7 +13,7 @@ import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { askedBy } from './areaMemory';
-import { addTasks, doubtfulItems, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
+import { addTasks, doubtfulItems, isAppointment, isPlainList, isTelling, partsOf } from './tasks/addTasks';
 import { askWhich, type Change, changeTask } from './tasks/changeTask';
 import { about, checkTask } from './tasks/checkTask';
 import { correctTask, isCorrection } from './tasks/correctTask';
@@ -117,6 +117,10 @@ export function taskAbility(service: Service): Ability {
     const [known] = matter
       ? open.filter(({ title }) => title.toLowerCase() === matter.toLowerCase())
       : tasksBy('', said, open);
+    if (!matter && time && !isItKnown(said)) {
+      const possible = known ? [known] : open.filter(({ parentId }) => parentId === null);
+      return askWhich({ command: 'move', time }, possible, said);
+    }
     if (!known) return matter ? addTasks(partsOf(matter), time, said, desk) : null;
     if (time) return changeTask({ command: 'move', time }, [known], said, desk);
     // Twice on the list is once too often.
@@ -143,6 +147,18 @@ export function taskAbility(service: Service): Ability {
     // "I finished the milk" is not said of buying it.
     if (command === 'finish' && meant[0] && USED_UP.test(said.text) && isShopping(meant[0].title))
       return offerToTick(meant[0], said);
+    const [only] = meant;
+    // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
+    const isSure =
+      named.length > 0 ||
+      isIt(matter) ||
+      isAll(matter) ||
+      isTelling(matter) ||
+      !/\p{Script=Latin}/u.test(matter);
+    if (only && meant.length === 1 && !isSure && !isNamed(matter, only.title))
+      return command === 'finish'
+        ? offerToTick(only, said)
+        : askWhich(changeBy(heard, time, said), meant, said);
     if (meant.length > 0) return changeTask(changeBy(heard, time, said), meant, said, desk);
     const [ticked] = isAll(matter) ? [] : tasksBy(matter, said, done);
     if (ticked && command === 'finish') return about(ticked, TASK_TEXTS[said.language].alreadyDone);
