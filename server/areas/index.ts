@@ -42,13 +42,13 @@ const features: Area[] = [
   companion,
   calendar,
   quillbeam,
+  subscriptions,
   // Its conversations have addresses that the chat would take for ids.
   messages,
   chat,
   comments,
   reports,
   health,
-  subscriptions,
   website,
 ];
 

@@ -49,10 +49,25 @@ function storyteller(user: SceneUser, { db }: Service) {
   const findHabit = db
     .prepare<[string, string], number>('SELECT id FROM habits WHERE user_id = ? AND title = ?')
     .pluck();
-  /** A habit's card opens the habit. */
-  const withHabit = (metadata: Spoken[2]) => {
-    const { habit } = (metadata ?? {}) as { habit?: { title: string } };
-    return habit ? { ...metadata, habit: { ...habit, id: findHabit.get(user.id, habit.title) } } : metadata;
+  const findBill = db
+    .prepare<[string, string], number>(
+      "SELECT id FROM subscriptions WHERE user_id = ? AND fields ->> '$.name' = ?",
+    )
+    .pluck();
+  /** The card of a record opens it. */
+  const withRecords = (metadata: Spoken[2]) => {
+    if (!metadata) return metadata;
+    const { habit, subscription } = metadata as {
+      habit?: { title: string };
+      subscription?: { name: string };
+    };
+    return {
+      ...metadata,
+      ...(habit && { habit: { ...habit, id: findHabit.get(user.id, habit.title) } }),
+      ...(subscription && {
+        subscription: { ...subscription, id: findBill.get(user.id, subscription.name) },
+      }),
+    };
   };
   const today = Math.floor(toWall(clock.now(), user.timezone) / DAY_MS) * DAY_MS;
   const timeOf = (daysAgo: number, time: string): number => {
@@ -83,7 +98,7 @@ function storyteller(user: SceneUser, { db }: Service) {
           conversationId,
           role,
           text,
-          metadata: ofAll ? { ...metadata, ...ofAll } : withHabit(metadata),
+          metadata: ofAll ? { ...metadata, ...ofAll } : withRecords(metadata),
           at,
         });
         conversations.setTimes(conversationId, at);
@@ -150,7 +165,7 @@ const YESTERDAY: Spoken[] = [
     'I’ll keep an eye on the next payment.',
     {
       action: 'SUBSCRIPTION_CREATED',
-      subscription: { id: 1, name: 'Film club', price: '$9.99', currency: 'USD', billingCycle: 'monthly' },
+      subscription: { name: 'Film club', price: '$9.99', currency: 'USD', billingCycle: 'monthly' },
     },
   ],
   ['user', 'I went outside for ten minutes!'],
