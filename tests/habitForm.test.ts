@@ -34,9 +34,9 @@ test('a habit survives a reload while it is written, a missing network and its d
   await button(page, 'Increase: Weekly Target Days').click();
   await button(page, 'Increase: Daily Target Count').click();
   await button(page, 'Reminder Time 08:00').click();
+  await page.getByRole('slider', { name: 'Hour' }).press('ArrowUp');
   await button(page, 'Confirm').click();
-  await page.getByText('08:00').waitFor();
-  await stored(page, TITLE, '08:00');
+  await stored(page, TITLE, '09:00');
   await page.reload();
   await button(page, 'Discard').waitFor();
   await page.context().setOffline(true);
@@ -46,7 +46,7 @@ test('a habit survives a reload while it is written, a missing network and its d
   const made = await arrived(({ title }) => title === TITLE);
   assert.deepEqual(
     [made.icon, made.frequency, made.targetDays, made.targetCountPerDay, made.reminderTime],
-    ['book', 'weekly', 2, 1, '08:00'],
+    ['book', 'weekly', 2, 1, '09:00'],
   );
 
   await page.goto(new URL(`/habit/${made.id}`, app.server.url).href);
@@ -62,5 +62,5 @@ test('a habit survives a reload while it is written, a missing network and its d
   await page.getByText('Habit created').waitFor();
   assert.equal(new URL(page.url()).pathname, '/habits');
   const kept = await arrived(({ title }) => title === 'Read');
-  assert.deepEqual([kept.icon, kept.targetDays, kept.reminderTime], ['book', 2, '08:00']);
+  assert.deepEqual([kept.icon, kept.targetDays, kept.reminderTime], ['book', 2, '09:00']);
 });

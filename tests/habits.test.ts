@@ -117,7 +117,9 @@ test('a habit follows its handle to another place, and the order holds on the ot
   assert.equal(moved.habit.todayCount, 0);
   const { page: other } = await app.visit({ scene: 'empty', email, path: '/habits' });
   await other.getByTestId('habits-view').click();
-  const ofOther = other.getByRole('button', { name: /^Take back/ }).filter({ visible: true });
+  // The cards stay there unseen.
+  const inRows = other.locator(':not([inert] *)');
+  const ofOther = other.getByRole('button', { name: /^Take back/ }).and(inRows);
   await ofOther.nth(2).waitFor();
   assert.equal(await ofOther.nth(2).getAttribute('aria-label'), `Take back one check-in: ${PHONE_AWAY}`);
 });
