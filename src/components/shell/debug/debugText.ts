@@ -3,10 +3,10 @@ import type { DebugLogEntry } from '@/store/shell/debug';
 /** The log as text to send to somebody, one line an entry. */
 export function debugText(logs: readonly DebugLogEntry[]): string {
   return logs
-    .map(({ timestamp, tag, message, data }) => {
-      const time = new Date(timestamp).toLocaleTimeString();
-      return `[${time}] [${tag}] ${message}${data === undefined ? '' : ` ${JSON.stringify(data)}`}`;
-    })
+    .map(
+      ({ timestamp, tag, message, data }) =>
+        `[${clockText(timestamp)}] [${tag}] ${message}${data === undefined ? '' : ` ${JSON.stringify(data)}`}`,
+    )
     .join('\n');
 }
 
