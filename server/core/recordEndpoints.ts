@@ -6,10 +6,11 @@ import { type SimpleRecords, stamps, unknownRecord } from './simpleRecords';
 
 const params = z.object({ id: recordId });
 
-/** GET, POST, PUT and DELETE under the path. */
+/** GET, POST, PUT and DELETE under the path; some areas change by PATCH. */
 export function recordEndpoints<Fields extends object>(
   path: string,
   records: SimpleRecords<Fields>,
+  changeBy: 'PUT' | 'PATCH' = 'PUT',
 ): Endpoint[] {
   const { told, announce } = records;
   const one = `${path}/:id`;
@@ -33,7 +34,7 @@ export function recordEndpoints<Fields extends object>(
       handle: ({ user, params }) => told(find(user.id, params.id)),
     }),
     endpoint({
-      method: 'PUT',
+      method: changeBy,
       path: one,
       params,
       body: records.changes.and(stamps),
