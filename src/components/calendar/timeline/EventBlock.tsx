@@ -118,7 +118,8 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     borderWidth: StyleSheet.hairlineWidth,
   },
-  box: { paddingTop: 3, paddingLeft: 5 },
+  // Its room to touch reaches over the title's beginning.
+  box: { zIndex: 1, paddingTop: 3, paddingLeft: 5 },
   body: { flex: 1, paddingHorizontal: 5, paddingTop: 2, paddingBottom: 2, ...FOCUS_INSIDE },
   narrow: { flexDirection: 'column' },
   narrowBody: { paddingHorizontal: 3 },
