@@ -66,6 +66,7 @@ export function ChatView({
               chatStyle={chatStyle}
               isDMMode={isDMMode}
               maxInputHeight={height > 0 ? Math.max(120, Math.floor(height / 2) - 36) : undefined}
+              maxMenuHeight={height > 0 ? Math.max(120, height - COMPOSER_ROW) : undefined}
               {...composer}
             />
           </ChatFloatingInputArea>
@@ -74,6 +75,9 @@ export function ChatView({
     </View>
   );
 }
+
+/** With the free space around it. */
+const COMPOSER_ROW = 70;
 
 const UNASKED = {
   isLoading: false,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Switch, Text, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
@@ -17,6 +17,7 @@ const MENU_GONE_MS = 200;
 interface ChatAttachmentMenuProps {
   /** From 0, hidden, to 1. */
   openness: SharedValue<number>;
+  maxHeight?: number;
   onClose: () => void;
   onTakePhoto: () => void;
   onPickPhotos: () => void;
@@ -27,7 +28,8 @@ interface ChatAttachmentMenuProps {
 
 /** What can go with a message, and how it is answered. */
 export function ChatAttachmentMenu(props: ChatAttachmentMenuProps) {
-  const { openness, onClose, onTakePhoto, onPickPhotos, onSetChatMode, showWebSearchToggle } = props;
+  const { openness, maxHeight, onClose, onTakePhoto, onPickPhotos, onSetChatMode, showWebSearchToggle } =
+    props;
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const grown = useAnimatedStyle(() => ({
@@ -49,22 +51,24 @@ export function ChatAttachmentMenu(props: ChatAttachmentMenuProps) {
         style={styles.backdrop}
       />
       <Animated.View style={[styles.card, cardLook(colors, currentTheme), grown]}>
-        <View style={styles.tiles}>
-          <MenuTile icon="camera-outline" title={t('chat.attach_camera')} onPress={choose(onTakePhoto)} />
-          <MenuTile icon="image-outline" title={t('chat.attach_photos')} onPress={choose(onPickPhotos)} />
-        </View>
-        {showWebSearchToggle ? <WebSearchToggleRow /> : null}
-        {onSetChatMode ? (
-          <MenuRow
-            icon="bulb-outline"
-            title={t('chat.action_brainstorm')}
-            description={t('chat.action_brainstorm_desc')}
-            onPress={() => {
-              onClose();
-              onSetChatMode('brainstorm');
-            }}
-          />
-        ) : null}
+        <ScrollView keyboardShouldPersistTaps="always" style={{ maxHeight }}>
+          <View style={styles.tiles}>
+            <MenuTile icon="camera-outline" title={t('chat.attach_camera')} onPress={choose(onTakePhoto)} />
+            <MenuTile icon="image-outline" title={t('chat.attach_photos')} onPress={choose(onPickPhotos)} />
+          </View>
+          {showWebSearchToggle ? <WebSearchToggleRow /> : null}
+          {onSetChatMode ? (
+            <MenuRow
+              icon="bulb-outline"
+              title={t('chat.action_brainstorm')}
+              description={t('chat.action_brainstorm_desc')}
+              onPress={() => {
+                onClose();
+                onSetChatMode('brainstorm');
+              }}
+            />
+          ) : null}
+        </ScrollView>
       </Animated.View>
     </>
   );

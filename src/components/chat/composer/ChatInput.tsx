@@ -54,6 +54,8 @@ export interface ChatInputProps {
   /** Whether its text also outlasts the app. */
   persistDraft?: boolean;
   maxInputHeight?: number;
+  /** Of what opens above the field; it scrolls then. */
+  maxMenuHeight?: number;
 }
 
 /**
@@ -74,6 +76,7 @@ export function ChatInput({
   conversationKey,
   persistDraft = false,
   maxInputHeight = 120,
+  maxMenuHeight,
 }: ChatInputProps) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
@@ -139,7 +142,11 @@ export function ChatInput({
   return (
     <View style={styles.composer}>
       {mentions.suggested ? (
-        <TaskMentionPanel tasks={mentions.suggested} onTaskSelect={mentions.insert} />
+        <TaskMentionPanel
+          tasks={mentions.suggested}
+          maxHeight={maxMenuHeight}
+          onTaskSelect={mentions.insert}
+        />
       ) : null}
       {quotedMessage ? <QuoteBar quotedMessage={quotedMessage} onClear={onClearQuote} /> : null}
       {attachments.length > 0 ? (
@@ -203,6 +210,7 @@ export function ChatInput({
       {menu.isShown ? (
         <ChatAttachmentMenu
           openness={menu.openness}
+          maxHeight={maxMenuHeight}
           onClose={menu.close}
           onTakePhoto={photos.take}
           onPickPhotos={photos.pick}

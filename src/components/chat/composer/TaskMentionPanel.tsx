@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { Task } from '@/domain/tasks/task';
@@ -9,15 +9,19 @@ import { KEEPS_KEYBOARD } from './keepKeyboard';
 
 interface TaskMentionPanelProps {
   tasks: Task[];
+  maxHeight?: number;
   onTaskSelect: (task: Task) => void;
 }
 
 /** The tasks that the user may mean by what they type after an "@". */
-export function TaskMentionPanel({ tasks, onTaskSelect }: TaskMentionPanelProps) {
+export function TaskMentionPanel({ tasks, maxHeight, onTaskSelect }: TaskMentionPanelProps) {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   return (
-    <View style={[styles.panel, cardLook(colors, currentTheme)]}>
+    <ScrollView
+      keyboardShouldPersistTaps="always"
+      style={[styles.panel, { maxHeight }, cardLook(colors, currentTheme)]}
+    >
       {tasks.map((task) => (
         <Pressable
           key={task.id}
@@ -34,7 +38,7 @@ export function TaskMentionPanel({ tasks, onTaskSelect }: TaskMentionPanelProps)
           </Text>
         </Pressable>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -45,7 +49,7 @@ function dueLabel({ dueAtLocal, startAtLocal, dueAt, startAt }: Task, t: Transla
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: 40, marginBottom: SPACE.s, borderRadius: RADIUS.card, overflow: 'hidden' },
+  panel: { flexGrow: 0, minHeight: 40, marginBottom: SPACE.s, borderRadius: RADIUS.card, overflow: 'hidden' },
   task: {
     flexDirection: 'row',
     alignItems: 'center',
