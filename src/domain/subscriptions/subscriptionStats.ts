@@ -1,0 +1,83 @@
+import { clock } from '@/platform/clock';
+import { convertCurrency } from './currencies';
+import type { SubscriptionEvent, TrackedSubscription } from './subscription';
+import { buildLedger } from './subscriptionLedger';
+
+/** This month and those before it. */
+export const STATS_WINDOW_MONTHS = 12;
+
+/** What a bill or a category cost in these months. */
+export interface StatsShare<Item> {
+  key: string;
+  item: Item;
+  amount: number;
+}
+
+/** All amounts are in one currency. */
+export interface SubscriptionStats {
+  /** The oldest first. */
+  months: { start: Date; spent: number }[];
+  windowTotal: number;
+  thisYear: number;
+  allTime: number;
+  saved: number;
+  /** The largest first; null stands for none. */
+  byCategory: StatsShare<string | null>[];
+  bySubscription: StatsShare<TrackedSubscription>[];
+}
+
+/** What the bills really cost, by their ledgers; `eventsById` has the history of each. */
+export function buildSubscriptionStats(
+  bills: readonly TrackedSubscription[],
+  eventsById: Readonly<Record<string, readonly SubscriptionEvent[]>>,
+  currency: string,
+  now: Date = new Date(clock.now()),
+): SubscriptionStats {
+  const firstMonth = monthOf(now) - STATS_WINDOW_MONTHS + 1;
+  const months = Array.from({ length: STATS_WINDOW_MONTHS }, (_, place) => ({
+    start: new Date(now.getFullYear(), now.getMonth() - STATS_WINDOW_MONTHS + 1 + place, 1),
+    spent: 0,
+  }));
+  const stats: SubscriptionStats = {
+    months,
+    windowTotal: 0,
+    thisYear: 0,
+    allTime: 0,
+    saved: 0,
+    byCategory: [],
+    bySubscription: [],
+  };
+  for (const bill of bills) {
+    let amount = 0;
+    for (const charge of buildLedger(bill, eventsById[bill.id] ?? [], now).charges) {
+      const value = convertCurrency(charge.amount, bill.currency, currency);
+      if (!charge.paid) {
+        stats.saved += value;
+        continue;
+      }
+      stats.allTime += value;
+      if (charge.date.getFullYear() === now.getFullYear()) stats.thisYear += value;
+      const month = months[monthOf(charge.date) - firstMonth];
+      if (!month) continue;
+      month.spent += value;
+      amount += value;
+    }
+    if (amount <= 0) continue;
+    stats.windowTotal += amount;
+    stats.bySubscription.push({ key: `${bill.id}`, item: bill, amount });
+    addTo(stats.byCategory, bill.category || null, amount);
+  }
+  stats.byCategory.sort(byAmount);
+  stats.bySubscription.sort(byAmount);
+  return stats;
+}
+
+function addTo(shares: StatsShare<string | null>[], category: string | null, amount: number): void {
+  const share = shares.find(({ item }) => item === category);
+  if (share) share.amount += amount;
+  else shares.push({ key: category ?? 'none', item: category, amount });
+}
+
+const byAmount = (a: { amount: number }, b: { amount: number }) => b.amount - a.amount;
+
+const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth();
