@@ -29,7 +29,9 @@ export class Monkey {
     log.step(step, before.address);
     await deed(step);
     if (step.inHaste) return ground.look();
-    const after = await this.untilReady(step, await ground.rest());
+    const stood = await ground.rest();
+    log.address = stood.address;
+    const after = await this.untilReady(step, stood);
     this.read(after);
     await ground.inspect?.(step, after);
     return this.mustChange(step, before, after, target) ? this.insist(step, before, after) : after;

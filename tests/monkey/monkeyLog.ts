@@ -8,7 +8,8 @@ export class MonkeyLog {
   readonly faults: string[] = [];
   private readonly known = new Set<string>();
   private steps = 0;
-  private address = '';
+  /** Where the monkey is. */
+  address = '';
 
   constructor(
     readonly file: string,

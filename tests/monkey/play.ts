@@ -34,8 +34,13 @@ export async function play(game: Game, steps: number | Step[]) {
     let stepsSignedOut = 0;
     let stepsLost = 0;
     for (let count = 0; count < (plan?.length ?? Number(steps)); count++) {
-      const step = plan?.[count] ?? chooser.choose(ground, sight);
+      // Who finds nothing to press tries the back key.
+      const step = plan?.[count] ?? (stepsLost > 0 ? { do: 'back' } : chooser.choose(ground, sight));
       sight = await monkey.take(step, sight, { mayWait: plan !== null });
+      if (sight.targets.length === 0) {
+        await setTimeout(1000);
+        sight = await ground.rest();
+      }
 
       stepsSignedOut = SIGNED_OUT.test(sight.address) ? stepsSignedOut + 1 : 0;
       stepsLost = sight.targets.length === 0 ? stepsLost + 1 : 0;
@@ -44,9 +49,7 @@ export async function play(game: Game, steps: number | Step[]) {
         await ground.begin(start);
         sight = await ground.rest();
         stepsSignedOut = 0;
-      } else if (stepsLost > 0) {
-        await setTimeout(1000);
-        sight = await ground.rest();
+        stepsLost = 0;
       }
     }
   } finally {
