@@ -29,7 +29,8 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
   let touches: CDPSession;
   let isOnline = true;
   let hasLayer = false;
-  let requests = 0;
+  /** How much the app has told the service: some presses do nothing else. */
+  let writes = 0;
 
   const look = async (): Promise<Sight> => {
     for (const end = Date.now() + HANGING_MS; Date.now() < end; await setTimeout(100)) {
@@ -40,7 +41,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
       return {
         ...seen,
         address: new URL(page.url()).pathname,
-        picture: `${requests} ${seen.picture}`,
+        picture: `${writes} ${seen.picture}`,
         targets: seen.targets.map((target) => targetOf(page, touches, target)),
       };
     }
@@ -90,14 +91,19 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
       await setTimeout(1000);
       await other.close();
     });
-    shown.on('pageerror', (error) => {
-      if (shown.url().startsWith(server.url)) tellFault('error', String(error.stack ?? error).slice(0, 1500));
+    shown.on('pageerror', ({ name, message, stack }) => {
+      // Icons that were first needed without a network: only a browser fetches their fonts so late.
+      const isLostFont = name === 'NetworkError' && !isOnline;
+      if (isLostFont || !shown.url().startsWith(server.url)) return;
+      tellFault('error', (stack || `${name}: ${message}`).slice(0, 1500));
     });
     shown.on('console', (line) => {
       if (line.type() === 'error' && !EXPECTED_LINES.test(line.text()))
         tellFault('console', line.text().slice(0, 800));
     });
-    shown.on('request', () => requests++);
+    shown.on('request', (request) => {
+      if (request.method() !== 'GET') writes++;
+    });
     shown.on('response', async (response) => {
       if (!isBadStatus(response.status())) return;
       const request = response.request();

@@ -14,8 +14,8 @@ export function findCutTexts(ownTexts: string[]): string[] {
         return isShort && ownTexts.includes(holder.textContent ?? '') ? 'shortened' : null;
       }
       const overflow = style.overflowX + style.overflowY;
-      // A list that scrolls may hide anything.
-      if (/auto|scroll/.test(overflow)) return null;
+      // A list that scrolls may hide anything, and so may a row that was pushed aside.
+      if (/auto|scroll/.test(overflow) || new DOMMatrix(style.transform).m41 !== 0) return null;
       if (style.position === 'fixed') break;
       const frame = element.getBoundingClientRect();
       const wide = Math.max(frame.left - box.left, box.right - frame.right);

@@ -17,8 +17,9 @@ export function lookAtPage() {
     return element.contains(there) || there?.contains(element) === true;
   };
 
-  const pressable =
-    'button,a[href],input,textarea,[role=button],[role=link],[role=tab],[role=radio],[role=checkbox],[role=switch],[role=menuitem],[role=option],[role=slider],[tabindex="0"]';
+  const button =
+    'button,a[href],[role=button],[role=link],[role=tab],[role=radio],[role=checkbox],[role=switch],[role=menuitem],[role=option]';
+  const pressable = `${button},input,textarea,[role=slider],[tabindex="0"]`;
   const targets = all(pressable).flatMap((element): PageTarget[] => {
     const box = element.getBoundingClientRect();
     const x = (Math.max(box.left, 0) + Math.min(box.right, width)) / 2;
@@ -33,8 +34,10 @@ export function lookAtPage() {
       element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? element.textContent ?? '';
     const label =
       name.replace(/\s+/g, ' ').slice(0, 80) || (element.getAttribute('role') ?? element.localName);
-    const isChosen = element.matches('[aria-checked=true],[aria-selected=true]');
-    return [{ x, y, label, isField, promises: !isField && !isChosen }];
+    const promises =
+      element.matches(button) &&
+      !element.matches('[aria-checked=true],[aria-selected=true],[aria-pressed=true]');
+    return [{ x, y, label, isField, promises }];
   });
 
   const texts: string[] = [];
@@ -55,7 +58,8 @@ export function lookAtPage() {
       isShown(element) && box.width > 0 && isOnTop(element, box.x + box.width / 2, box.y + box.height / 2)
     );
   });
-  const focused = document.activeElement;
+  // A press on a button leaves it focused, also when nothing else comes of it.
+  const field = document.activeElement?.closest('input,textarea');
   return {
     targets,
     texts,
@@ -64,7 +68,7 @@ export function lookAtPage() {
     isRefusing: all('[role=alert]').some(isShown),
     picture: [
       location.pathname + location.search,
-      focused?.getAttribute('aria-label') ?? focused?.localName,
+      field?.getAttribute('aria-label') ?? field?.getAttribute('placeholder') ?? field?.localName,
       all('*')
         .filter(({ scrollTop, scrollLeft }) => scrollTop || scrollLeft)
         .map(({ scrollTop, scrollLeft }) => Math.round(scrollTop + scrollLeft)),
