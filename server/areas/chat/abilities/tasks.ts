@@ -1,5 +1,4 @@
 import type { Service } from '../../../core/area';
-import { toWall } from '../../../core/wallClock';
 import { taskDesk } from '../../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../../tasks/taskStore';
 import { say } from '../answers/say';
@@ -32,6 +31,7 @@ import { SEARCH } from './tasks/taskAnswer';
 import { taskTeller } from './tasks/tellTasks';
 import { tellWhen } from './tasks/tellWhen';
 import { undo } from './tasks/undo';
+import { wakeUp } from './tasks/wakeUp';
 
 /** Adds, lists, ticks, changes and deletes tasks by the user's words. */
 export function taskAbility(service: Service): Ability {
@@ -60,12 +60,7 @@ export function taskAbility(service: Service): Ability {
     if (!heard) return appointment(asked, open);
     const { command, language } = heard;
     const said = { ...asked, language };
-    if (command === 'list') {
-      return tell(
-        said,
-        open.filter(({ parentId }) => parentId === null),
-      );
-    }
+    if (command === 'list') return tell(said, open.filter(isWhole));
     if (command === 'review') return review(said);
     // "Cancel" is an answer to a question, and not about what was done before.
     if (command === 'undo') return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk);
@@ -80,7 +75,7 @@ export function taskAbility(service: Service): Ability {
       const plain = language === 'ja' ? plainVerb(matter) : matter;
       return time || !isAlone ? addTasks([plain], time, said, desk) : offerToAdd(plain, said);
     }
-    if (command === 'wake') return wake(time, said);
+    if (command === 'wake') return wakeUp(time, said, desk);
     if (command === 'when')
       return tellWhen(tasksBy(matter, said, open), said) ?? unknown(command, matter, said);
     const done = findDone.all(asked.userId);
@@ -92,7 +87,8 @@ export function taskAbility(service: Service): Ability {
   function appointment(said: Said, open: StoredTask[]): Answer | null {
     const { text, language, now, zone } = said;
     const time = readTime(text, language, now, zone);
-    if (time?.names === 'day' && !time.rest && topicOf(text) !== 'bye') return tell(said, open);
+    if (time?.names === 'day' && !time.rest && topicOf(text) !== 'bye')
+      return tell(said, open.filter(isWhole));
     if (!time || time.at < now || !isAppointment(text, time) || isCorrection(time.rest)) return null;
     if (topicOf(text) === 'question') return null;
     const isPlain = !isSentence(time.rest) && (!time.repeat || time.names !== 'day');
@@ -101,24 +97,13 @@ export function taskAbility(service: Service): Ability {
     return known.length ? askWhich({ command: 'move', time }, known, said) : offerToAddAll([text], said);
   }
 
-  /** A reminder can't wake anybody. */
-  function wake(time: SpokenTime | null, said: Said): Answer {
-    const { wakeUp, askWhen, noAlarm } = TASK_TEXTS[said.language];
-    if (!time) {
-      const question: Question = { command: 'add', what: wakeUp };
-      return { text: `${say(askWhen, { title: wakeUp })} ${noAlarm}`, metadata: { question } };
-    }
-    const answer = addTasks([wakeUp], inTheMorning(time, said), said, desk);
-    return { ...answer, text: `${answer.text} ${noAlarm}` };
-  }
-
   function add(matter: string, time: SpokenTime | null, said: Said, open: StoredTask[]): Answer | null {
     // "Remind me at 7" is about what was spoken of last.
     const [known] = matter
       ? open.filter(({ title }) => title.toLowerCase() === matter.toLowerCase())
       : tasksBy('', said, open);
     if (!matter && time && !isItKnown(said)) {
-      const possible = known ? [known] : open.filter(({ parentId }) => parentId === null);
+      const possible = known ? [known] : open.filter(isWhole);
       return askWhich({ command: 'move', time }, possible, said);
     }
     if (!known) return matter ? addTasks(partsOf(matter), time, said, desk) : null;
@@ -141,23 +126,13 @@ export function taskAbility(service: Service): Ability {
     if (isIt(matter) && !named.length && !isItKnown(said)) {
       // Somebody glad about something else would wonder at a ticked task.
       if (command === 'finish') return meant[0] ? offerToTick(meant[0], said) : null;
-      const possible = meant.length ? meant : open.filter(({ parentId }) => parentId === null);
+      const possible = meant.length ? meant : open.filter(isWhole);
       return isVague ? null : askWhich(changeBy(heard, time, said), possible, said);
     }
-    // "I finished the milk" is not said of buying it.
-    if (command === 'finish' && meant[0] && USED_UP.test(said.text) && isShopping(meant[0].title))
-      return offerToTick(meant[0], said);
-    const [only] = meant;
-    // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
-    const isSure =
-      named.length > 0 ||
-      isIt(matter) ||
-      isAll(matter) ||
-      isTelling(matter) ||
-      !/\p{Script=Latin}/u.test(matter);
-    if (only && meant.length === 1 && !isSure && !isNamed(matter, only.title))
+    const isNamedHere = named.length > 0 || isIt(matter) || isAll(matter);
+    if (meant[0] && meant.length === 1 && !isNamedHere && isDoubtful(meant[0], matter, said))
       return command === 'finish'
-        ? offerToTick(only, said)
+        ? offerToTick(meant[0], said)
         : askWhich(changeBy(heard, time, said), meant, said);
     if (meant.length > 0) return changeTask(changeBy(heard, time, said), meant, said, desk);
     const [ticked] = isAll(matter) ? [] : tasksBy(matter, said, done);
@@ -166,18 +141,6 @@ export function taskAbility(service: Service): Ability {
     return isVague || isIt(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
   }
 }
-
-/** Half past six is an evening's time, but not for getting up. */
-function inTheMorning(time: SpokenTime, { text, now, zone }: Said): SpokenTime {
-  const isEvening = (toWall(time.at, zone) % DAY_MS) * 2 >= DAY_MS;
-  if (time.names !== 'clock' || !isEvening || AFTERNOON.test(text)) return time;
-  const at = time.at - DAY_MS / 2;
-  return { ...time, at: at > now ? at : at + DAY_MS };
-}
-
-const DAY_MS = 86_400_000;
-const AFTERNOON =
-  /p\.?m|noon|evening|tonight|mittag|abend|soir|midi|tarde|noche|mediod|pomeriggio|sera|chiều|tối|trưa|下午|午後|晚|夜|昼|中午|오후|저녁|밤|(?<!\d)(?:1[2-9]|2\d)(?!\d)/i;
 
 /** One of several things to do needs no word for it. */
 const asItem = ({ text, language }: Said): Heard => ({
@@ -200,6 +163,17 @@ function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   const newTime = readTime(title, language, now, zone);
   const isTime = newTime && !newTime.rest;
   return isTime ? { command: 'move', time: newTime } : { command, title: matterOf(title, language) };
+}
+
+/** No step of another task. */
+const isWhole = ({ parentId }: StoredTask) => parentId === null;
+
+/** Whether words that fit a task best may mean something else: "the dentist report" isn't "Dentist". */
+function isDoubtful({ title }: StoredTask, matter: string, { text }: Said): boolean {
+  // "I finished the milk" is not said of buying it.
+  if (isShopping(title) && USED_UP.test(text)) return true;
+  // "Gym, I won't go" names it whole; without spaces the words around a name stick to it.
+  return /\p{Script=Latin}/u.test(matter) && !isTelling(matter) && !isNamed(matter, title);
 }
 
 const USED_UP =
