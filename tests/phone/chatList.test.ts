@@ -31,7 +31,7 @@ test('older messages come when the reader reaches the oldest, and a button leads
   phone.open('corvanta://chat');
   await phone.see(/^Yesterday/);
   await phone.rest();
-  const days = () => phone.texts.filter((text) => /^(Yesterday|[A-Z][a-z]+ \d+, )/.test(text));
+  const days = () => phone.texts.filter((text) => /^(Yesterday|[A-Z][a-z]+, [A-Z][a-z]+ \d+)/.test(text));
   const before = days().length;
   // The list has gone to its newest end by itself.
   await phone.scrollTo(10_000);
