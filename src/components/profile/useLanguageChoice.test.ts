@@ -4,7 +4,11 @@ import { useLanguageChoice } from './useLanguageChoice';
 const mockSetLanguage = jest.fn();
 const mockToast = { showSuccess: jest.fn(), showError: jest.fn() };
 const mockBack = jest.fn();
-jest.mock('expo-router', () => ({ router: { canGoBack: () => true, back: () => mockBack() } }));
+const mockNavigation = { isFocused: jest.fn(() => true) };
+jest.mock('expo-router', () => ({
+  router: { canGoBack: () => true, back: () => mockBack() },
+  useNavigation: () => mockNavigation,
+}));
 jest.mock('@/components/ui/toast', () => ({ useToast: () => mockToast }));
 jest.mock('@/components/shell/LocalizationProvider', () => ({
   useLocalization: () => ({ appLanguage: 'en', setLanguage: mockSetLanguage }),
@@ -37,14 +41,14 @@ test.each([
 
 test('a save that failed can be tried again, and a screen that was left stays left', async () => {
   mockSetLanguage.mockResolvedValueOnce('failed').mockResolvedValueOnce('synced');
-  const { result: choice, unmount } = renderHook(useLanguageChoice);
+  const { result: choice } = renderHook(useLanguageChoice);
   act(() => choice.current.pick('de'));
   await act(() => choice.current.save());
   act(() => choice.current.pick('en'));
   expect(choice.current.canSave).toBe(true);
   await act(() => choice.current.save());
   expect(choice.current.canSave).toBe(false);
-  unmount();
+  mockNavigation.isFocused.mockReturnValueOnce(false);
   jest.advanceTimersByTime(500);
   expect(mockBack).not.toHaveBeenCalled();
 });

@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 
@@ -15,7 +16,7 @@ export function useLanguageChoice() {
   const [hasFailed, setFailed] = useState(false);
   // A language that another device has just set moves the check mark here too.
   if (choice.stored !== appLanguage) setChoice({ picked: appLanguage, stored: appLanguage });
-  const isOpen = useIsOpen();
+  const whileInFront = useWhileInFront();
   const canSave = choice.picked !== appLanguage || hasFailed;
 
   const save = async () => {
@@ -34,22 +35,9 @@ export function useLanguageChoice() {
       t('language.save_success'),
       result === 'synced' ? t('language.save_success_desc') : undefined,
     );
-    clock.setTimeout(() => {
-      if (isOpen.current && router.canGoBack()) router.back();
-    }, LEAVE_AFTER_MS);
+    clock.setTimeout(() => whileInFront(() => router.canGoBack() && router.back()), LEAVE_AFTER_MS);
   };
 
   const pick = (picked: string) => setChoice({ picked, stored: appLanguage });
   return { picked: choice.picked, canSave, pick, save };
-}
-
-function useIsOpen() {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return isOpen;
 }

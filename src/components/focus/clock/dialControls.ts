@@ -21,9 +21,8 @@ export interface DialControls {
 export function dialControls(controls: DialControls): ViewProps {
   const { label, value, valueText, pressText, onPress, onStep, onHold } = controls;
   return {
-    ...adjustable({ label, value, onStep: (by) => onStep?.(by) }),
+    ...adjustable({ label, value, valueText, onStep: (by) => onStep?.(by) }),
     accessibilityRole: onStep ? 'adjustable' : 'button',
-    accessibilityValue: { text: valueText },
     accessibilityActions: [
       { name: 'activate', label: pressText },
       ...(onStep ? [{ name: 'increment' }, { name: 'decrement' }] : []),

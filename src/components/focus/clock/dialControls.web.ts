@@ -14,7 +14,7 @@ export function dialControls(controls: DialControls): ViewProps {
   };
   const props = {
     ...(onStep
-      ? { ...adjustable({ label, value, onStep }), 'aria-valuetext': valueText }
+      ? adjustable({ label, value, valueText, onStep })
       : {
           role: 'button',
           'aria-label': `${label}, ${valueText}`,

@@ -2,12 +2,17 @@ import type { ViewProps } from 'react-native';
 import type { AdjustableOptions } from './adjustable';
 
 /** Lets people set a value without touching its drawing: by a screen reader's gestures, by keys in a browser. */
-export function adjustable({ label, value, onStep }: AdjustableOptions): ViewProps {
+export function adjustable(options: AdjustableOptions): ViewProps {
+  const { label, value, valueText, min, max, disabled, onStep } = options;
   const props = {
     role: 'slider',
     tabIndex: 0,
     'aria-label': label,
     'aria-valuenow': value,
+    'aria-valuetext': valueText,
+    'aria-valuemin': min,
+    'aria-valuemax': max,
+    'aria-disabled': disabled,
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const by = STEPS[event.key];
       if (!by) return;

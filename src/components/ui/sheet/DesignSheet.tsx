@@ -16,6 +16,7 @@ import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
 import { ScheduleSamples } from './sections/ScheduleSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
+import { SliderSamples } from './sections/SliderSamples';
 import { TabSamples } from './sections/TabSamples';
 import { TaskSamples } from './sections/TaskSamples';
 import { ToastSamples } from './sections/ToastSamples';
@@ -37,6 +38,7 @@ export function DesignSheet() {
       <ClockSamples />
       <SettingsSamples />
       <FormSamples />
+      <SliderSamples />
       <TabSamples />
       <CardSamples />
       <TaskSamples />
