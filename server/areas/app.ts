@@ -72,8 +72,6 @@ export const app: Area = {
           attribute.run(user.id, body.platform, body.capturedAt);
         },
       }),
-      // The makers have not written to anybody yet.
-      endpoint({ method: 'GET', path: '/api/messages/unread-count', handle: () => ({ unreadCount: 0 }) }),
     ];
   },
   routes(hono, { settings }) {

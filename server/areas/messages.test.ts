@@ -1,30 +1,176 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
-import { testServer } from '../testServer';
+import { after, before, test } from 'node:test';
+import { type DirectMessageEvent, pushes } from '../../src/domain/socket/protocol';
+import { type TestServer, testServer } from '../testServer';
 import { chatDevice } from './chat/chatDevice';
+import { pushToDevices } from './messages/pushToDevices';
 
-test('two people have one conversation, and each sees the other in it', async (t) => {
-  const server = await testServer();
-  t.after(() => server.close());
-  const [ann, bob] = [await server.seed(), await server.seed()];
-  const [anns, bobs] = [await chatDevice(server, ann), await chatDevice(server, bob)];
-  const { conversation } = await anns.ask('POST', 'conversations/dm', { targetUserId: bob.id });
-  const answered = await bobs.ask('POST', 'conversations/dm', { targetUserId: ann.id });
+let server: TestServer;
+before(async () => {
+  server = await testServer();
+});
+after(() => server.close());
+
+/** Someone on one device, with all that their live connection tells. */
+async function person(email?: string, clientId = 'phone') {
+  const account = await server.seed('empty', email);
+  const device = await chatDevice(server, account);
+  const { socket } = await device.connect(clientId);
+  after(() => socket.close());
+  const told: DirectMessageEvent[] = [];
+  const counts: number[] = [];
+  socket.on(pushes.directMessage, (event) => told.push(event));
+  socket.on(pushes.systemMessageUnreadCount, (count) => counts.push(count));
+  return { ...account, ...device, told, counts };
+}
+
+async function until(isTrue: () => boolean): Promise<void> {
+  for (let tries = 0; tries < 250 && !isTrue(); tries++) await new Promise((done) => setTimeout(done, 20));
+  assert.ok(isTrue(), 'it never came');
+}
+
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test('two people have one conversation, and each sees the other in it', async () => {
+  const [ann, bob] = [await person(), await person()];
+  const { conversation } = await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id });
+  const answered = await bob.ask('POST', 'conversations/dm', { targetUserId: ann.id });
   assert.deepEqual([conversation.source, conversation.id], ['dm', answered.conversation.id]);
 
-  const official = await anns.ask('GET', 'conversations/dm/official');
-  assert.equal(
-    (await anns.ask('GET', 'conversations/dm/official')).conversation.id,
-    official.conversation.id,
-  );
-  const others = async (device: typeof anns) =>
+  const official = await ann.ask('GET', 'conversations/dm/official');
+  assert.equal((await ann.ask('GET', 'conversations/dm/official')).conversation.id, official.conversation.id);
+  const others = async (device: typeof ann) =>
     (await device.ask('GET', 'conversations/dm')).conversations
       .map(({ otherParticipant }: { otherParticipant: { id: string } }) => otherParticipant.id)
       .sort();
-  assert.deepEqual(await others(anns), [bob.id, official.officialUserId].sort());
-  assert.deepEqual(await others(bobs), [ann.id]);
-  assert.ok(!JSON.stringify(await bobs.ask('GET', 'conversations/dm')).includes(ann.email));
+  assert.deepEqual(await others(ann), [bob.id, official.officialUserId].sort());
+  assert.deepEqual(await others(bob), [ann.id]);
+  assert.ok(!JSON.stringify(await bob.ask('GET', 'conversations/dm')).includes(ann.email));
   for (const [targetUserId, status] of Object.entries({ nobody: 404, [ann.id]: 400 })) {
-    assert.equal((await anns.refused('POST', 'conversations/dm', { targetUserId })).status, status);
+    assert.equal((await ann.refused('POST', 'conversations/dm', { targetUserId })).status, status);
   }
+});
+
+test('a message reaches both people’s devices under the id that the history gives it, and counts until it is read', async () => {
+  const [ann, bob, eve] = [await person(), await person(), await person()];
+  const { id } = (await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id })).conversation;
+  const form = new FormData();
+  form.set('conversationId', id);
+  for (const name of ['a.png', 'b.png']) form.append('images', new File([PIXEL], name));
+  const { images } = (await server.ask('POST', '/api/dm/upload-images', form, ann)).body.data;
+  assert.equal(images.length, 2);
+
+  const send = { conversationId: id, message: ' Look ', images };
+  const sameRequest = { token: ann.token, headers: { 'x-request-id': 'once', 'x-client-id': 'phone' } };
+  const first = (await server.ask('POST', '/api/dm/send', send, sameRequest)).body.data;
+  const again = (await server.ask('POST', '/api/dm/send', send, sameRequest)).body.data;
+  assert.equal(first.clientMessageId, again.clientMessageId);
+  await until(() => ann.told.length === 1 && bob.told.length === 1);
+  const { messages } = await bob.ask('GET', `dm/history?conversationId=${id}`);
+  assert.deepEqual(messages, [bob.told[0]?.payload.message]);
+  assert.deepEqual(messages[0], { ...messages[0], id: first.clientMessageId, content: 'Look', images });
+  assert.deepEqual(
+    [ann.told[0], bob.told[0]].map((event) => [event?.sourceClientId, event?.payload.message.isUser]),
+    [
+      ['phone', true],
+      [undefined, false],
+    ],
+  );
+
+  const unread = async (who: typeof bob) => (await who.ask('GET', 'dm/total-unread-count')).unreadCount;
+  assert.deepEqual([await unread(ann), await unread(bob)], [0, 1]);
+  await bob.ask('POST', 'dm/mark-read', { conversationId: id });
+  assert.equal(await unread(bob), 0);
+
+  for (const [method, path] of [
+    ['GET', `dm/history?conversationId=${id}`],
+    ['POST', 'dm/send'],
+    ['POST', 'dm/mark-read'],
+    ['POST', 'conversations/dm/feedback-type'],
+  ] as const) {
+    const body =
+      method === 'POST'
+        ? { conversationId: id, message: 'Hi', feedbackType: 'bug', locale: 'en' }
+        : undefined;
+    assert.equal((await eve.refused(method, path, body)).status, 404, path);
+  }
+});
+
+test('people are found by name or by their whole address, which nobody is told', async () => {
+  const [ann, bob] = [await person(), await person('bob.b_b@corvanta.example')];
+  await bob.ask('PUT', 'auth/profile', { nickname: 'Bob 100%' });
+  const find = async (q: string) =>
+    (await ann.ask('GET', `users/search?${new URLSearchParams({ q })}`)).users.map(
+      ({ nickname, emailHint }: { nickname: string; emailHint: string }) => `${nickname} ${emailHint}`,
+    );
+  const bobs = ['Bob 100% b…@corvanta.example'];
+  for (const [text, found] of [
+    ['ob 100%', bobs],
+    ['BOB.b_b@corvanta.example ', bobs],
+    ['bob.b', []],
+    ['_ob 100', []],
+    ['  ', []],
+  ] as const) {
+    assert.deepEqual(await find(text), found, text);
+  }
+});
+
+test('the makers’ news reach everybody, and all devices of a user agree on how many are unread', async () => {
+  const ann = await person();
+  for (const title of ['One', 'Two', 'Three']) await server.ask('POST', '/test/news', { title });
+  await until(() => ann.counts.length === 3);
+  const { messages, hasMore } = await ann.ask('GET', 'messages?limit=2');
+  assert.deepEqual([messages.length, hasMore], [2, true]);
+  await ann.ask('GET', `messages/${messages[0].id}`);
+  await ann.ask('GET', `messages/${messages[0].id}`);
+  assert.equal((await ann.ask('GET', 'messages?includeRead=false')).messages.length, 2);
+  assert.equal((await ann.ask('POST', 'messages/mark-all-read')).markedCount, 2);
+  await until(() => ann.counts.length === 5);
+  assert.deepEqual(ann.counts, [1, 2, 3, 2, 0]);
+  assert.equal((await ann.ask('GET', 'messages/unread-count')).unreadCount, 0);
+});
+
+test('a notification goes to the devices that are switched on, with the number of unread messages', async () => {
+  const ann = await person();
+  const official = await chatDevice(server, await server.seed('empty', 'team@corvanta.example'));
+  const { id } = (await ann.ask('GET', 'conversations/dm/official')).conversation;
+  await official.ask('POST', 'dm/send', { conversationId: id, message: 'Can we help?' });
+  for (const pushTokenDeviceId of ['phone', 'tablet'])
+    await ann.ask('PUT', 'auth/profile', { pushToken: `token of ${pushTokenDeviceId}`, pushTokenDeviceId });
+  await ann.ask('DELETE', 'auth/push-tokens', { deviceId: 'tablet' });
+  pushToDevices(server.service, ann.id, { title: 'Corvanta', body: 'Time for a break', data: { taskId: 7 } });
+  const sent = server.service.outbox.pushes.filter(({ userId }) => userId === ann.id);
+  assert.deepEqual(
+    sent.map(({ token, badge, data }) => ({ token, badge, data })),
+    [{ token: 'token of phone', badge: 1, data: { taskId: 7 } }],
+  );
+});
+
+test('a wish arrives with one picture as with several, and not without words', async () => {
+  const ann = await person();
+  const wish = (title: string, pictures: number) => {
+    const form = new FormData();
+    form.set('title', title);
+    form.set('content', 'Please');
+    for (let i = 0; i < pictures; i++) form.append('images', new File([PIXEL], `wish-${i + 1}.jpg`));
+    return server.ask('POST', '/api/wishes', form, ann);
+  };
+  const statuses = [
+    await wish('A map', 1),
+    await wish('A map', 4),
+    await wish('A map', 5),
+    await wish(' ', 0),
+  ];
+  assert.deepEqual(
+    statuses.map(({ status }) => status),
+    [200, 200, 400, 400],
+  );
+  const kept = server.service.db.prepare('SELECT images FROM wishes WHERE user_id = ?').pluck().all(ann.id);
+  assert.deepEqual(
+    kept.map((images) => JSON.parse(String(images)).length),
+    [1, 4],
+  );
 });

@@ -1,24 +1,18 @@
-import { randomUUID } from 'node:crypto';
 import { z } from 'zod';
-import type { Conversation } from '../../src/domain/chat/conversation';
-import { clock } from '../../src/platform/clock';
-import type { DMConversation } from '../../src/services/chat/conversationApi';
 import type { Area } from '../core/area';
-import type { Db } from '../core/database';
-import { endpoint, refuse } from '../core/endpoint';
+import { onlyThisComputer } from '../core/onlyThisComputer';
+import { directEndpoints } from './messages/directEndpoints';
+import { OFFICIAL_EMAIL } from './messages/directMessages';
+import { makersEndpoints } from './messages/makersEndpoints';
+import { makersMessages } from './messages/makersMessages';
+import { peopleEndpoints } from './messages/peopleEndpoints';
+import { messageScenes } from './messages/scenes';
+import { wishEndpoints } from './messages/wishEndpoints';
 
-/** Answers the users' questions; whoever signs in with this address writes as Corvanta. */
-const OFFICIAL_EMAIL = 'team@corvanta.example';
-
-interface DirectChat {
-  id: string;
-  otherId: string;
-  nickname: string;
-  avatarUrl: string | null;
-  createdAt: number;
-}
-
-/** What users write to each other; so far only between whom. */
+/**
+ * What people write to each other and to the makers, and the makers to all. Whoever signs in with the official address
+ * answers as the support. Notifications to a user's devices go out by `pushToDevices`.
+ */
 export const messages: Area = {
   name: 'messages',
   migrations: [
@@ -30,87 +24,60 @@ export const messages: Area = {
     CREATE INDEX direct_chats_of_other ON direct_chats (other_id);
     INSERT OR IGNORE INTO user (id, name, email, emailVerified, createdAt, updatedAt)
     VALUES ('corvanta', 'Corvanta', '${OFFICIAL_EMAIL}', 1, '2026-01-01T00:00:00.000Z', '2026-01-01T00:00:00.000Z')`,
+    `ALTER TABLE direct_chats ADD COLUMN feedback_type TEXT;
+    ALTER TABLE direct_chats ADD COLUMN feedback_locale TEXT;
+    CREATE TABLE direct_messages (
+      position INTEGER PRIMARY KEY, id TEXT NOT NULL UNIQUE,
+      chat_id TEXT NOT NULL REFERENCES direct_chats(id) ON DELETE CASCADE,
+      sender_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+      text TEXT NOT NULL, images TEXT NOT NULL, sent_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX direct_messages_of_chat ON direct_messages (chat_id, position);
+    CREATE INDEX direct_messages_of_sender ON direct_messages (sender_id);
+    CREATE TABLE direct_reads (
+      user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+      chat_id TEXT NOT NULL REFERENCES direct_chats(id) ON DELETE CASCADE,
+      up_to INTEGER NOT NULL, PRIMARY KEY (user_id, chat_id)
+    ) STRICT;
+    CREATE INDEX direct_reads_of_chat ON direct_reads (chat_id);
+    CREATE TABLE system_messages (
+      user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE, id TEXT NOT NULL,
+      record TEXT NOT NULL, published_at INTEGER NOT NULL, is_read INTEGER NOT NULL,
+      PRIMARY KEY (user_id, id)
+    ) STRICT;
+    CREATE INDEX system_messages_by_time ON system_messages (user_id, published_at);
+    CREATE TABLE feedback_reports (
+      id INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+      report TEXT NOT NULL, sent_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX feedback_reports_of_user ON feedback_reports (user_id);
+    CREATE TABLE wishes (
+      id INTEGER PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+      title TEXT NOT NULL, content TEXT NOT NULL, images TEXT NOT NULL, sent_at INTEGER NOT NULL
+    ) STRICT;
+    CREATE INDEX wishes_of_user ON wishes (user_id)`,
   ],
-  scenes: {
-    everyday: (user, { db }) => void directChats(db).withOfficial(user.id),
-  },
-  endpoints({ db }) {
-    const chats = directChats(db);
-    return [
-      endpoint({
-        method: 'GET',
-        path: '/api/conversations/dm',
-        handle: ({ user }) => ({
-          conversations: chats.list(user.id).map(
-            ({ id, otherId, nickname, avatarUrl, createdAt }): DMConversation => ({
-              id,
-              // Anybody can begin a conversation, so it tells nobody's address.
-              otherParticipant: { id: otherId, nickname, email: '', avatarUrl },
-              lastMessage: null,
-              updatedAt: new Date(createdAt).toISOString(),
-            }),
-          ),
-        }),
-      }),
-      endpoint({
-        method: 'POST',
-        path: '/api/conversations/dm',
-        body: z.object({ targetUserId: z.string() }),
-        handle: ({ user, body }) => ({
-          conversation: conversationRecord(user.id, chats.between(user.id, body.targetUserId)),
-        }),
-      }),
-      endpoint({
-        method: 'GET',
-        path: '/api/conversations/dm/official',
-        handle({ user }) {
-          const chat = chats.withOfficial(user.id);
-          return { conversation: conversationRecord(user.id, chat), officialUserId: chat.otherId };
-        },
-      }),
-    ];
+  scenes: messageScenes,
+  endpoints: (service) => [
+    ...makersEndpoints(service),
+    ...directEndpoints(service),
+    ...peopleEndpoints(service),
+    ...wishEndpoints(service),
+  ],
+  routes(app, service) {
+    if (!service.settings.test) return;
+    app.post('/test/news', onlyThisComputer, async (c) => {
+      const { title, ...link } = published.parse(await c.req.json());
+      const none = { titleI18n: {}, summaryI18n: {}, contentI18n: {} };
+      const id = `news-${title}`;
+      makersMessages(service).publish({ id, type: 'ANNOUNCEMENT', title, content: title, ...none, ...link });
+      return c.json({ id });
+    });
   },
 };
 
-function directChats(db: Db) {
-  const findAll = db.prepare<[object], DirectChat>(`
-    SELECT direct_chats.id, user.id AS otherId, name AS nickname, image AS avatarUrl, created_at AS createdAt
-    FROM direct_chats JOIN user ON user.id = iif(user_id = @userId, other_id, user_id)
-    WHERE @userId IN (user_id, other_id) ORDER BY created_at DESC, direct_chats.id`);
-  const hasUser = db.prepare('SELECT 1 FROM user WHERE id = ?');
-  const findOfficial = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
-  const add = db.prepare('INSERT INTO direct_chats (id, user_id, other_id, created_at) VALUES (?, ?, ?, ?)');
-  const find = (userId: string, otherId: string) =>
-    findAll.all({ userId }).find((chat) => chat.otherId === otherId);
-
-  /** There is one for two people, whoever of them began it. */
-  function between(userId: string, otherId: string): DirectChat {
-    if (userId === otherId) throw refuse(400, 'You can’t write to yourself');
-    if (!hasUser.get(otherId)) throw refuse(404, 'This user no longer exists');
-    const known = find(userId, otherId);
-    if (!known) add.run(randomUUID(), userId, otherId, clock.now());
-    return known ?? (find(userId, otherId) as DirectChat);
-  }
-
-  return {
-    list: (userId: string) => findAll.all({ userId }),
-    between,
-    withOfficial: (userId: string) => between(userId, findOfficial.get(OFFICIAL_EMAIL) ?? ''),
-  };
-}
-
-function conversationRecord(userId: string, { id, nickname, createdAt }: DirectChat): Conversation {
-  const time = new Date(createdAt).toISOString();
-  return {
-    id,
-    userId,
-    title: nickname,
-    isMain: false,
-    source: 'dm',
-    createdAt: time,
-    updatedAt: time,
-    deletedAt: null,
-    messageCount: 0,
-    lastMessage: null,
-  };
-}
+const published = z.object({
+  title: z.string(),
+  linkUrl: z.string().nullable().default(null),
+  linkType: z.enum(['INTERNAL', 'EXTERNAL', 'NONE']).default('NONE'),
+});

@@ -5,6 +5,8 @@ import { accountRecords, LANGUAGE_IDS } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
 import type { ChatLanguage } from './chat/understanding/languageOf';
+import { makersMessages } from './messages/makersMessages';
+import { NEWS } from './messages/news';
 import { breakDown } from './tasks/breakdown/breakDown';
 import { breakdownMode } from './tasks/breakdownEndpoint';
 import { newTask } from './tasks/taskInput';
@@ -15,8 +17,10 @@ const DONE = 5;
 
 export const onboarding: Area = {
   name: 'onboarding',
-  endpoints({ db }) {
+  endpoints(service) {
+    const { db } = service;
     const records = accountRecords(db);
+    const { deliver } = makersMessages(service);
     const tasks = taskWriter({ db });
     const findTags = db.prepare<[string], { tags: string }>(
       'SELECT onboarding_tags AS tags FROM profiles WHERE user_id = ?',
@@ -66,6 +70,8 @@ export const onboarding: Area = {
         handle({ user, body }) {
           records.read(user.id);
           complete.run(z.enum(LANGUAGE_IDS).safeParse(body.preferredLanguage).data ?? null, user.id);
+          // The newest stands on top, though all of them come now.
+          for (const [place, news] of NEWS.entries()) deliver(user.id, news, { at: clock.now() - place });
           touch.run(new Date(clock.now()).toISOString(), user.id);
         },
       }),

@@ -1,4 +1,5 @@
 import { clock } from '../../src/platform/clock';
+
 export interface Mail {
   to: string;
   subject: string;
@@ -10,9 +11,13 @@ export interface Mail {
 
 export interface DevicePush {
   userId: string;
+  /** Names the device. */
+  token: string;
   title: string;
   body: string;
   data: Record<string, unknown>;
+  /** For the app's icon. */
+  badge: number;
   sentAt: string;
 }
 
@@ -30,7 +35,7 @@ export class Outbox {
 
   push(push: Omit<DevicePush, 'sentAt'>): void {
     keep(this.pushes, { ...push, sentAt: new Date(clock.now()).toISOString() });
-    this.log(`🔔 ${push.title}: ${push.body}`);
+    this.log(`🔔 ${push.title}`);
   }
 }
 

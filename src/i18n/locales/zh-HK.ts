@@ -1,29 +1,10 @@
+import { convertDeepToHongKong } from '../convertDeepToHongKong';
 import type { Entry, LanguageTable } from '../translator';
 
 /** The texts in Traditional Chinese as used in Hong Kong: Taiwan's, with the words that differ. */
 export default function fromTaiwan(taiwan: LanguageTable): LanguageTable {
   return reworded(taiwan, OWN_TEXTS) as LanguageTable;
 }
-
-const WORDS: Record<string, string> = {
-  電子郵件: '電郵',
-  信箱: '電郵',
-  冰箱: '雪櫃',
-  網路: '網絡',
-  帳號: '帳戶',
-  軟體: '軟件',
-  智慧: '智能',
-  使用者: '用戶',
-  計畫: '計劃',
-  方案: '計劃',
-  裡: '裏',
-  全螢幕: '全屏幕',
-  品質: '質素',
-  速食: '快餐',
-  著: '着',
-  部落格: '網誌',
-  行事曆: '日曆',
-};
 
 const OWN_TEXTS: LanguageTable = {
   app: { language_code: 'zh-HK' },
@@ -42,11 +23,9 @@ const OWN_TEXTS: LanguageTable = {
   },
 };
 
-const TAIWAN_WORDS = new RegExp(Object.keys(WORDS).join('|'), 'g');
-
 function reworded(entry: Entry, own?: Entry): Entry {
   if (typeof own === 'string') return own;
-  if (typeof entry === 'string') return entry.replace(TAIWAN_WORDS, (word) => WORDS[word] ?? word);
+  if (typeof entry === 'string') return convertDeepToHongKong(entry);
   if (Array.isArray(entry)) return entry.map((text) => reworded(text) as string);
   const parts = Object.entries(entry as LanguageTable);
   return Object.fromEntries(
