@@ -6,6 +6,14 @@ import { isNetworkError } from '@/sync/networkErrors';
 export function failureText(error: unknown): string {
   if (isCancel(error)) return '';
   if (isNetworkError(error)) return i18n.t('common.check_network');
-  if (isAxiosError(error)) return error.response?.data?.error ?? '';
+  if (isAxiosError<Refusal>(error)) {
+    const refusal = error.response?.data?.error;
+    return (typeof refusal === 'string' ? refusal : refusal?.message) ?? '';
+  }
   return error instanceof Error ? error.message : '';
+}
+
+/** Some refusals bear a code, by which screens tell them apart. */
+interface Refusal {
+  error?: string | { code: string; message: string };
 }

@@ -1,11 +1,13 @@
 import { type AppUser, appUserFromSession, type SessionUser, shouldForceSessionRefresh } from './appUser';
 
-const held = { id: 1, companionName: 'Milo', companionAvatarUrl: null } as AppUser;
+const instruction = { dailyReportInstruction: 'Short, please' };
+const held = { id: 1, companionName: 'Milo', companionAvatarUrl: null, ...instruction } as AppUser;
 
 test.each<[string, SessionUser, AppUser | null, Partial<AppUser>]>([
   ['keeps the held companion', { id: 1 }, held, { companionName: 'Milo', companionAvatarUrl: null }],
   ['also over an empty one', { id: 1, companionName: null }, held, { companionName: 'Milo' }],
   ['prefers the session’s own', { id: 1, companionName: 'Otto' }, held, { companionName: 'Otto' }],
+  ['keeps what only the profile tells', { id: 1 }, held, instruction],
   ['leaves another user’s alone', { id: 2 }, held, { companionName: undefined }],
   ['tells an id from its text', { id: '1', companionName: null }, held, { companionName: null }],
   ['names by nickname', { id: 1, nickname: 'Ada', name: 'A. L.' }, null, { nickname: 'Ada' }],

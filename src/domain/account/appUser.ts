@@ -75,13 +75,15 @@ export type SyncedSettings = Pick<
 >;
 
 /**
- * Builds the app's record of a session's user. Sessions may lack the companion, so its fields are kept from
- * the record that the app holds, if that is the same person's.
+ * Builds the app's record of a session's user. Sessions lack the profile's own preferences and may lack the companion, so
+ * those fields are kept from the record that the app holds, if that is the same person's.
  */
 export function appUserFromSession(session: SessionUser, held: AppUser | null): AppUser {
   const email = session.email ?? '';
-  const companion = held?.id === session.id ? held : session;
+  const own = held?.id === session.id ? held : null;
+  const companion = own ?? session;
   return {
+    ...own,
     id: session.id,
     email,
     nickname: session.nickname || session.name || email.split('@')[0] || '',

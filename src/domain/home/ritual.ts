@@ -1,13 +1,23 @@
 /** Something that the assistant does by itself at agreed times. */
-export interface Ritual {
+export interface Ritual extends RitualInput {
   id: number;
+  enabled: boolean;
+}
+
+export interface RitualInput {
   title: string;
+  /** What the assistant is to do or say when the time comes. */
   instruction: string;
   /** Such as "07:30", in the user's time zone; ascending. */
   times: string[];
   /** 1 is Monday; an empty list means every day. */
   weekdays: number[];
-  enabled: boolean;
+}
+
+export interface RitualQuota {
+  used: number;
+  /** Null for no limit. */
+  max: number | null;
 }
 
 /** When and how the assistant greets the user. */
@@ -16,7 +26,7 @@ export interface CheckinConfig {
   /** Full hours of the day in the user's time zone; ascending. */
   hours: number[];
   /** "warm" without one. */
-  style?: 'warm' | 'professional' | 'minimal' | 'motivational';
+  style?: CheckinStyle;
   /** Null for the service's own. */
   instruction: string | null;
   /** "weekly", "every_x_days", or else daily. */
@@ -25,8 +35,18 @@ export interface CheckinConfig {
   frequencyDays?: number;
 }
 
+export type CheckinStyle = (typeof CHECKIN_STYLES)[number];
+
+export const CHECKIN_STYLES = ['warm', 'professional', 'minimal', 'motivational'] as const;
+
 /** How often the assistant asks after the task that it watches over. */
 export interface SupervisionConfig {
   enabled: boolean;
   intervalMinutes: number;
+}
+
+/** The one task that the assistant watches over. */
+export interface SupervisedTask {
+  taskId: number;
+  taskTitle: string;
 }

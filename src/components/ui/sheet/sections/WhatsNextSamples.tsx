@@ -4,6 +4,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import {
   GlassButton,
   whatsNextStyles as styles,
+  TealTipCard,
   WHATS_NEXT_BUTTON,
   WHATS_NEXT_PAGE_BG,
   WhatsNextLoading,
@@ -56,6 +57,16 @@ export function WhatsNextSamples() {
             onPress={() => {}}
           />
         </View>
+        <TealTipCard
+          icon="footprints"
+          title="What's next?"
+          description="The most important thing right now, one at a time"
+          buttonLabel="Pick a few for me"
+          isDark={currentTheme === 'dark'}
+          onPress={() => {}}
+          onDismiss={() => {}}
+          closeLabel="Close"
+        />
         <WhatsNextLoading />
       </View>
     </SampleGroup>

@@ -1,0 +1,67 @@
+import type { TaskStatus } from '@/domain/tasks/task';
+
+/** One thing to do now, as the service has chosen it. */
+export interface ActionCard {
+  cardId: string;
+  /** "ACTION", "HYDRATE", "REST", "EXERCISE", "MEAL" or "SLEEP"; anything else is looked at as the first. */
+  cardType: string;
+  title: string;
+  /** Why this is the thing to do now. */
+  whyNow?: string | null;
+  /** How much energy it takes. */
+  energyLevel?: 'HIGH' | 'MEDIUM' | 'LOW' | null;
+  /** 0 or less means that it takes no fixed time. */
+  estimatedMinutes: number;
+  /** "TASK" or "HABIT" for what it was made from. */
+  sourceType: string | null;
+  sourceId: number | null;
+  /** The first steps; empty until they are asked for, unless the task had some. */
+  subtasks: ActionCardSubtask[];
+  /** For screens that show a task which is not on the device. */
+  taskDescription?: string | null;
+  /** Hints at the picture. */
+  imageTag?: string | null;
+}
+
+/** A subtask of the task that the card was made from, under its task id. */
+export interface ActionCardSubtask {
+  id: number;
+  title: string;
+  description: string | null;
+  status: TaskStatus;
+}
+
+/** The user's energy as the deck sees it. */
+export interface WhatsNextEnergy {
+  /** 0 to 100. */
+  level: number;
+  band: 'high' | 'medium' | 'low';
+}
+
+export interface NextActionCardResult {
+  card: ActionCard;
+  /** The day to which the service counts the card; whatever is said about the card names it. */
+  date: string;
+  deckId: string | number;
+  energy?: WhatsNextEnergy;
+}
+
+/** The card that the deck shows. */
+export interface NextActionCard extends Omit<NextActionCardResult, 'energy'> {
+  generatedAt: number;
+  energy: WhatsNextEnergy | null;
+}
+
+/** What the service has ticked with a card; without a `sourceId` there was nothing to tick. */
+export interface ActionCardCompletion {
+  sourceType: string | null;
+  sourceId: number | null;
+}
+
+/** The task or habit behind a card. */
+export function sourceOf(card: ActionCard): { taskId?: number; habitId?: number } {
+  const { sourceType, sourceId } = card;
+  if (sourceId === null) return {};
+  if (sourceType === 'TASK') return { taskId: sourceId };
+  return sourceType === 'HABIT' ? { habitId: sourceId } : {};
+}

@@ -1,0 +1,69 @@
+import type { ActionCard, ActionCardSubtask, NextActionCard } from '@/domain/home/actionCard';
+import type { TaskStatus } from '@/domain/tasks/task';
+import { userStore } from '@/store/userStore';
+
+export interface ActionCardFocusState {
+  /** The card that the deck shows now. */
+  nextCard: NextActionCard | null;
+  /** Ids of the cards done, oldest first; the service leaves them out. */
+  doneCardIds: string[];
+  /** A new card is on its way. */
+  deckLoading: boolean;
+  /** The device's day on which the service had shown all its cards; it counts only on that. */
+  limitReachedOn: string | null;
+
+  /** The card taken into deep focus, with its steps. */
+  currentCard: ActionCard | null;
+  deckDate: string | null;
+  deckId: string | number | null;
+  /** The steps of `currentCard` while they are on their way. */
+  decomposePromise: Promise<unknown> | null;
+
+  setNextCard(next: NextActionCard | null): void;
+  setDeckLoading(isLoading: boolean): void;
+  setLimitReachedOn(day: string | null): void;
+  markCardDone(cardId: string): void;
+  clearDoneCards(): void;
+  setCurrentCard(card: ActionCard, deckDate?: string | null, deckId?: string | number | null): void;
+  updateCurrentCardSubtasks(subtasks: ActionCardSubtask[]): void;
+  updateCurrentCardSubtaskStatus(subtaskId: number, status: TaskStatus): void;
+  setDecomposePromise(promise: Promise<unknown> | null): void;
+  clearCurrentCard(): void;
+}
+
+const MOST_DONE = 50;
+const NO_CURRENT = { currentCard: null, deckDate: null, deckId: null, decomposePromise: null };
+
+/** The deck of "What's next?", and the card of it that somebody is working on. */
+export const useActionCardFocusStore = userStore<ActionCardFocusState>(
+  (set) => ({
+    nextCard: null,
+    doneCardIds: [],
+    deckLoading: false,
+    limitReachedOn: null,
+    ...NO_CURRENT,
+
+    setNextCard: (nextCard) => set({ nextCard }),
+    setDeckLoading: (deckLoading) => set({ deckLoading }),
+    setLimitReachedOn: (limitReachedOn) => set({ limitReachedOn }),
+    markCardDone: (cardId) =>
+      set(({ doneCardIds }) => ({ doneCardIds: [...doneCardIds, cardId].slice(-MOST_DONE) })),
+    clearDoneCards: () => set({ doneCardIds: [], limitReachedOn: null }),
+    setCurrentCard: (currentCard, deckDate = null, deckId = null) => set({ currentCard, deckDate, deckId }),
+    updateCurrentCardSubtasks: (subtasks) => set(changeCurrent((card) => ({ ...card, subtasks }))),
+    updateCurrentCardSubtaskStatus: (subtaskId, status) =>
+      set(
+        changeCurrent((card) => ({
+          ...card,
+          subtasks: card.subtasks.map((step) => (step.id === subtaskId ? { ...step, status } : step)),
+        })),
+      ),
+    setDecomposePromise: (decomposePromise) => set({ decomposePromise }),
+    clearCurrentCard: () => set(NO_CURRENT),
+  }),
+  { name: 'whats-next-card', fields: ['nextCard', 'doneCardIds'] },
+);
+
+const changeCurrent =
+  (change: (card: ActionCard) => ActionCard) =>
+  ({ currentCard }: ActionCardFocusState) => ({ currentCard: currentCard && change(currentCard) });
