@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { useThemeContext } from '@/components/ui/theme';
+import { readableOn, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   doodle: DoodleName;
@@ -33,7 +33,7 @@ export function ScreenMessage({ doodle, title, text, action, onAction, backgroun
             { backgroundColor: pressed ? colors.button.pressed : colors.button.primary },
           ]}
         >
-          <Text style={[styles.actionText, { color: colors.button.text }]}>{action}</Text>
+          <Text style={[styles.actionText, { color: readableOn(colors.button.primary) }]}>{action}</Text>
         </Pressable>
       ) : null}
     </View>

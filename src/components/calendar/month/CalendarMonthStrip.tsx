@@ -2,7 +2,7 @@ import { startTransition, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { tabStop } from '@/components/ui/keyboard';
-import { RADIUS, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, readableOn, useThemeContext } from '@/components/ui/theme';
 import { isSameMonth, monthOf, navigateToMonth } from '@/domain/calendar/months';
 import { useDayNames } from '../useDayNames';
 import { useSwipe } from '../useSwipe';
@@ -40,7 +40,7 @@ export function CalendarMonthStrip({ currentMonth, today, onSelectMonth }: Props
             const month = navigateToMonth(first, place);
             const isShown = isSameMonth(month, shown);
             const isNow = isSameMonth(month, today);
-            const color = isShown ? colors.button.text : isNow ? colors.tint : colors.text;
+            const color = isShown ? readableOn(colors.tint) : isNow ? colors.tint : colors.text;
             return (
               <Pressable
                 key={month}

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
-import { useThemeContext } from '@/components/ui/theme';
+import { readableOn, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   icon: ClassicGlyph;
@@ -17,7 +17,7 @@ interface Props {
 export function FilterButton({ icon, label, isLit, isExpanded, onPress }: Props) {
   const { t } = useLocalization();
   const { button } = useThemeContext().colors;
-  const color = isLit ? button.text : button.searchBarIcon;
+  const color = isLit ? readableOn(button.primary) : button.searchBarIcon;
   return (
     <Pressable
       role="button"

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
-import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { readableOn, SPACE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   showFilters: boolean;
@@ -57,7 +57,7 @@ function Toggle({ icon, label, isOn, opensSomething, onPress }: ToggleProps) {
         pressed && styles.pressed,
       ]}
     >
-      <Glyph name={icon} size={17} color={isOn ? button.text : button.searchBarIcon} />
+      <Glyph name={icon} size={17} color={isOn ? readableOn(button.primary) : button.searchBarIcon} />
     </Pressable>
   );
 }

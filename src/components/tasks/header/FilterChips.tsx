@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { readableOn, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { FilterChip } from '@/domain/tasks/filterChips';
 import type { TaskFilters } from '@/domain/tasks/taskFilterState';
 
@@ -50,7 +50,9 @@ export function FilterChips({ chips, onChange, onClear }: Props) {
           pressed && styles.pressed,
         ]}
       >
-        <Text style={[styles.text, { color: colors.button.text }]}>{t('tasks.filter.clear_all')}</Text>
+        <Text style={[styles.text, { color: readableOn(colors.status.error) }]}>
+          {t('tasks.filter.clear_all')}
+        </Text>
       </Pressable>
     </ScrollView>
   );

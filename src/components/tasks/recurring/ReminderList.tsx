@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SPACE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatReminderText } from '@/domain/tasks/reminders';
 import type { ReminderConfig } from '@/domain/tasks/task';
 
@@ -13,6 +13,7 @@ interface Props {
 export function ReminderList({ reminders, style }: Props) {
   const { t } = useLocalization();
   const color = useThemeContext().colors.button.primary;
+  const ink = useInk()(color);
   if (!reminders?.length) return null;
   return (
     <View style={[styles.list, style]}>
@@ -25,8 +26,8 @@ export function ReminderList({ reminders, style }: Props) {
             { backgroundColor: withAlpha(color, 0x14), borderColor: withAlpha(color, 0x50) },
           ]}
         >
-          <Glyph name="bell-o" size={12} color={color} />
-          <Text style={[styles.text, { color }]}>{formatReminderText(reminder, t)}</Text>
+          <Glyph name="bell-o" size={12} color={ink} />
+          <Text style={[styles.text, { color: ink }]}>{formatReminderText(reminder, t)}</Text>
         </View>
       ))}
     </View>
