@@ -1,3 +1,4 @@
+import { eachSecond } from './eachSecond';
 import { type AsyncStore, type KeyValueStore, keyValueStoreOver } from './storageTypes';
 
 const PREFIX = 'corvanta:';
@@ -40,13 +41,24 @@ export function closeStorage(): void {
 }
 
 const TABLE = 'records';
+/** Some browsers never answer. They are counted one by one, so that a page that stood still didn't wait. */
+const MOST_SECONDS = 6;
 let database: Promise<IDBDatabase> | null = null;
 
 function openDatabase(): Promise<IDBDatabase> {
   database ??= new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open('corvanta', 1);
+    let seconds = 0;
+    const stopWaiting = eachSecond(() => {
+      if (++seconds < MOST_SECONDS) return;
+      stopWaiting();
+      // It may only be slow. As the app goes on without its records, it must not write over them until the next start.
+      request.onsuccess = request.onerror = null;
+      reject(new Error('The browser doesn’t open its records'));
+    });
     request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
     request.onsuccess = () => {
+      stopWaiting();
       // Browsers end connections by themselves, such as when the user clears the site's data under an open page.
       request.result.onclose = () => {
         database = null;
@@ -54,6 +66,7 @@ function openDatabase(): Promise<IDBDatabase> {
       resolve(request.result);
     };
     request.onerror = () => {
+      stopWaiting();
       database = null;
       reject(request.error);
     };
