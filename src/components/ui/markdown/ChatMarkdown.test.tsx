@@ -18,15 +18,30 @@ test('a reply shows its elements', async () => {
   for (const part of ['good', '3.', 'Rest', '4.', 'tea', 'a', 'd', 'e']) screen.getByText(part);
 });
 
-test('a link opens its page, and a picture that is gone leaves its description', async () => {
+test('a link opens its page', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const text = 'See the [guide](https://a.b/c).\n\n![A lake](https://a.b/lake.png)';
+  const text = 'See the [guide](https://a.b/c).';
   await renderInApp(<ChatMarkdown config={config}>{text}</ChatMarkdown>);
   fireEvent.press(screen.getByRole('link', { name: 'guide' }));
   expect(open.mock.calls).toEqual([['https://a.b/c']]);
-  expect(screen.queryByText('A lake')).toBeNull();
-  fireEvent(screen.getByLabelText('A lake'), 'error', { nativeEvent: { error: 'gone' } });
-  screen.getByText('A lake');
+});
+
+test('only the service’s own pictures load by themselves, and one that is gone leaves its description', async () => {
+  const addresses = [
+    'http://localhost:4000/files/own.png',
+    'https://a.b/lake.png',
+    'http://localhost:4000@a.b/lake.png',
+    'http://localhost:40001/lake.png',
+  ];
+  const text = addresses.map((address, at) => `![Picture ${at}](${address})`).join('\n\n');
+  await renderInApp(<ChatMarkdown config={config}>{text}</ChatMarkdown>);
+  screen.getByLabelText('Picture 0');
+  const waiting = screen.getAllByRole('button', { name: /Show the picture from (a\.b|localhost)$/ });
+  expect(waiting).toHaveLength(3);
+  fireEvent.press(screen.getByText('Picture 1'), { preventDefault: jest.fn() });
+  expect(screen.queryByText('Picture 1')).toBeNull();
+  fireEvent(screen.getByLabelText('Picture 1'), 'error', { nativeEvent: { error: 'gone' } });
+  screen.getByText('Picture 1');
 });
 
 test('a text is kept when it is drawn for the second time, and the least used one makes room', () => {

@@ -53,8 +53,8 @@ const RULES: RenderRules = {
   softbreak: () => '\n',
   hardbreak: () => '\n',
   // Another picture at the same place begins afresh.
-  image: ({ attributes: { src = '' }, content, index }) => (
-    <MarkdownImage key={`${index} ${src}`} source={src} alt={content} />
+  image: ({ attributes: { src = '' }, content, index }, { scope }) => (
+    <MarkdownImage key={`${index} ${src}`} source={src} alt={content} color={scope.text.color} />
   ),
   blockquote: block,
   bullet_list: block,

@@ -344,6 +344,7 @@ export default {
       copy: 'Kopieren',
       copied: 'Kopiert',
       copy_code: 'Code kopieren',
+      show_picture: 'Bild von {{host}} zeigen',
       share_image: 'Bild teilen',
       share_failed: 'Bild konnte nicht geteilt werden',
       suggestion_hint: 'Füllt das Eingabefeld, du kannst den Text vor dem Senden noch ändern',

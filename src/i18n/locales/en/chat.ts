@@ -340,6 +340,7 @@ export default {
       copy: 'Copy',
       copied: 'Copied',
       copy_code: 'Copy code',
+      show_picture: 'Show the picture from {{host}}',
       share_image: 'Share image',
       share_failed: "Couldn't share this image",
       suggestion_hint: 'Fills the message box so you can edit before sending',

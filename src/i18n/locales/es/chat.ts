@@ -341,6 +341,7 @@ export default {
       copy: 'Copiar',
       copied: 'Copiado',
       copy_code: 'Copiar código',
+      show_picture: 'Mostrar la imagen de {{host}}',
       share_image: 'Compartir imagen',
       share_failed: 'No se pudo compartir la imagen',
       suggestion_hint: 'Se escribe en el cuadro de mensaje para que puedas editarlo antes de enviar',

@@ -341,6 +341,7 @@ export default {
       copy: 'Copier',
       copied: 'Copié',
       copy_code: 'Copier le code',
+      show_picture: 'Afficher l’image de {{host}}',
       share_image: "Partager l'image",
       share_failed: 'Impossible de partager cette image',
       suggestion_hint: "Remplit le champ de message, à retoucher avant l'envoi",

@@ -343,6 +343,7 @@ export default {
       copy: 'Copia',
       copied: 'Copiato',
       copy_code: 'Copia codice',
+      show_picture: 'Mostra l’immagine da {{host}}',
       share_image: 'Condividi immagine',
       share_failed: "Impossibile condividere l'immagine",
       suggestion_hint: 'Compare nel campo del messaggio: puoi modificarlo prima di inviare',

@@ -334,6 +334,7 @@ export default {
       copy: 'コピー',
       copied: 'コピーしました',
       copy_code: 'コードをコピー',
+      show_picture: '{{host}} の画像を表示',
       share_image: '画像を共有',
       share_failed: '画像を共有できませんでした',
       suggestion_hint: '入力欄に入るので、送る前に直せます',

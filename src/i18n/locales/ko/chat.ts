@@ -334,6 +334,7 @@ export default {
       copy: '복사',
       copied: '복사됨',
       copy_code: '코드 복사',
+      show_picture: '{{host}}의 이미지 표시',
       share_image: '이미지 공유',
       share_failed: '이미지를 공유하지 못했어요',
       suggestion_hint: '입력창에 채워지니 보내기 전에 고칠 수 있어요',

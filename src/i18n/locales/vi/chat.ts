@@ -341,6 +341,7 @@ export default {
       copy: 'Sao chép',
       copied: 'Đã sao chép',
       copy_code: 'Sao chép mã',
+      show_picture: 'Hiện hình ảnh từ {{host}}',
       share_image: 'Chia sẻ ảnh',
       share_failed: 'Không chia sẻ được ảnh này',
       suggestion_hint: 'Điền sẵn vào ô tin nhắn để bạn sửa trước khi gửi',

@@ -334,6 +334,7 @@ export default {
       copy: '複製',
       copied: '已複製',
       copy_code: '複製程式碼',
+      show_picture: '顯示來自 {{host}} 的圖片',
       share_image: '分享圖片',
       share_failed: '無法分享這張圖片',
       suggestion_hint: '會先填入輸入框，修改後再送出',

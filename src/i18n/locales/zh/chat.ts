@@ -334,6 +334,7 @@ export default {
       copy: '复制',
       copied: '已复制',
       copy_code: '复制代码',
+      show_picture: '显示来自 {{host}} 的图片',
       share_image: '分享图片',
       share_failed: '图片分享失败',
       suggestion_hint: '会先填进输入框，改好再发送',

@@ -104,6 +104,8 @@ no language
 
 $$E = mc^2$$
 
+![A lake in the morning](https://example.com/lake.jpg)
+
 That's all.`;
 
 const MATHEMATICS = String.raw`A quadratic $ax^2 + bx + c = 0$ with $a \neq 0$ has the solutions
