@@ -1,9 +1,11 @@
-import type { Project } from '../../src/domain/goals/project';
-import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
-import { endpoint } from '../core/endpoint';
+import { recordEndpoints } from '../core/recordEndpoints';
+import { asRecordTable, recordTable } from '../core/recordTables';
+import { goalRecords } from './goals/goalRecords';
+import { projectEndpoints } from './goals/projectEndpoints';
+import { goalScenes } from './goals/scenes';
 
-/** Only the projects that tasks belong to. */
+/** The user's goals, the projects that lead to them, and the milestones on the way. */
 export const goals: Area = {
   name: 'goals',
   migrations: [
@@ -13,27 +15,25 @@ export const goals: Area = {
     ) STRICT;
     CREATE INDEX projects_of_user ON projects (user_id)`,
     'ALTER TABLE projects ADD COLUMN updated_at INTEGER NOT NULL DEFAULT 0',
+    asRecordTable(
+      'projects',
+      {
+        title: 'title',
+        description: 'NULL',
+        icon: `'folder'`,
+        color: `'#50C878'`,
+        goalId: 'NULL',
+        dueDate: 'NULL',
+        status: `'ACTIVE'`,
+      },
+      ['title', 'updated_at'],
+    ),
+    `${recordTable('goals')};
+    ${recordTable('milestones')}`,
   ],
-  endpoints({ db }) {
-    const list = db.prepare<[string], Omit<Project, 'updatedAt'> & { updatedAt: number }>(`
-      SELECT id, title, updated_at AS updatedAt FROM projects WHERE user_id = ? ORDER BY updated_at DESC, id`);
-    return [
-      endpoint({
-        method: 'GET',
-        path: '/api/projects',
-        handle: ({ user }): Project[] =>
-          list
-            .all(user.id)
-            .map((project) => ({ ...project, updatedAt: new Date(project.updatedAt).toISOString() })),
-      }),
-    ];
-  },
-  scenes: {
-    everyday(user, { db }) {
-      const add = db.prepare('INSERT INTO projects (user_id, title, updated_at) VALUES (?, ?, ?)');
-      const titles = ['Grandma’s birthday', 'A calmer kitchen', 'Learn to swim', 'The photo albums'];
-      for (const [weeksAgo, title] of titles.entries())
-        add.run(user.id, title, clock.now() - weeksAgo * 7 * 86_400_000);
-    },
-  },
+  endpoints: (service) => [
+    ...recordEndpoints('/api/goals', goalRecords(service)),
+    ...projectEndpoints(service),
+  ],
+  scenes: goalScenes,
 };

@@ -53,7 +53,7 @@ const fields = Object.entries(COLUMNS);
 const SELECT = `SELECT id, ${fields.map(([field, column]) => `${column} AS ${field}`)} FROM focus_sessions`;
 
 /** What counts as worked: finished, and no break. */
-const WORKED = `status = 'FINISHED' AND mode IN ('focus', 'countup')`;
+export const WORKED = `status = 'FINISHED' AND mode IN ('focus', 'countup')`;
 
 export const focusMigrations = [
   `CREATE TABLE focus_settings (
@@ -73,6 +73,7 @@ export const focusMigrations = [
     user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
     task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL, habit TEXT
   ) STRICT`,
+  `CREATE INDEX focus_sessions_of_task ON focus_sessions (user_id, task ->> '$.id')`,
 ];
 
 /** The focus sessions of all users: whoever asks names the one whose sessions are meant. */

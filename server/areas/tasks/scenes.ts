@@ -37,8 +37,9 @@ export const taskScenes: Area['scenes'] = {
       const title = `${VERBS[i % VERBS.length]} ${THINGS[(i * 7) % THINGS.length]} (${i + 1})`;
       const priority = PRIORITIES[i % PRIORITIES.length];
       const time = `${8 + (i % 12)}:${i % 2 ? '30' : '00'}`;
-      if (i % 10 < 7) add({ title, priority, done: [-1 - (i % 365), time] });
-      else add({ title, priority, ...(i % 3 && { due: [(i % 60) - 10, time] }) });
+      const project = Math.floor(i / 20);
+      if (i % 10 < 7) add({ title, priority, project, done: [-1 - (i % 365), time] });
+      else add({ title, priority, project, ...(i % 3 && { due: [(i % 60) - 10, time] }) });
     }
   },
 };

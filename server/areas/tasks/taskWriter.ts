@@ -12,11 +12,21 @@ export const NO_TASK = 'This task no longer exists';
 /** What people do to their tasks, directly or with a batch of waiting changes. */
 export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskStore(db)) {
   const findProject = db.prepare('SELECT 1 FROM projects WHERE user_id = ? AND id = ?');
+  const findDeletedProject = db.prepare(
+    `SELECT 1 FROM deleted_records WHERE user_id = ? AND kind = 'projects' AND id = ?`,
+  );
   const series = taskSeries(db, store);
 
-  function checkPlace(userId: string, { parentId, projectId }: TaskChanges, task?: StoredTask) {
-    if (projectId != null && !findProject.get(userId, projectId))
-      throw refuse(404, 'This project no longer exists');
+  /** A task outlives its project, also where a device has yet to hear that another one has deleted that. */
+  function inPlace<Input extends TaskChanges>(userId: string, input: Input, task?: StoredTask): Input {
+    checkParent(userId, input, task);
+    const { projectId } = input;
+    if (projectId == null || findProject.get(userId, projectId)) return input;
+    if (findDeletedProject.get(userId, projectId)) return { ...input, projectId: null };
+    throw refuse(404, 'This project no longer exists');
+  }
+
+  function checkParent(userId: string, { parentId }: TaskChanges, task?: StoredTask) {
     if (parentId == null) return;
     const parent = store.find(userId, parentId);
     if (!parent) throw refuse(404, NO_TASK);
@@ -42,18 +52,18 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
 
   return {
     /** The same creation comes again when its answer was lost, and then changes nothing. */
-    create(userId: string, input: TaskInput): StoredTask {
-      const { clientId = null } = input;
+    create(userId: string, asked: TaskInput): StoredTask {
+      const { clientId = null } = asked;
       if (clientId) {
         const known = store.findByClientId(userId, clientId);
         if (known) return known;
         const deletedId = store.findDeletedId(userId, clientId);
         if (deletedId) {
           store.deleteAgain(userId, deletedId);
-          return { ...blankTask(userId, input), id: deletedId, storedAt: 0 };
+          return { ...blankTask(userId, asked), id: deletedId, storedAt: 0 };
         }
       }
-      checkPlace(userId, input);
+      const input = inPlace(userId, asked);
       const siblings = input.parentId ? store.subtasksOf(input.parentId) : [];
       const sortOrder = input.parentId ? (siblings.at(-1)?.sortOrder ?? -1) + 1 : null;
       const task = store.add({ ...blankTask(userId, input), sortOrder });
@@ -73,8 +83,11 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
       );
       if (!newer) return task;
       const { fieldTimes } = newer;
-      const changes: TaskChanges = { ...newer.changes, clientUpdatedAt, updateTemplate };
-      checkPlace(task.userId, changes, task);
+      const changes = inPlace(
+        task.userId,
+        { ...newer.changes, clientUpdatedAt, updateTemplate } as TaskChanges,
+        task,
+      );
       const changed = store.save({
         ...task,
         ...storedFields(changes),

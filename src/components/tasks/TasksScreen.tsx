@@ -31,7 +31,7 @@ export function TasksScreen() {
   const [hasProjectsPane, setHasProjectsPane] = useState(false);
   const [firstQuery] = useState(() => taskQueryOf(FIRST_FILTERS));
   const tasks = useTasks(firstQuery);
-  const { projects, isLoading, isFetching, refresh } = useProjects();
+  const { projects, state, refreshing, fetch, refresh } = useProjects();
   const { weeklyFocusTime, weeklyGoal } = useFocusData().focusData;
 
   const { toggleTaskStatus, removeTask } = tasks;
@@ -50,8 +50,8 @@ export function TasksScreen() {
   }, []);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && view === 'projects') void refresh();
-  }, [isFocused, view, refresh]);
+    if (isFocused && view === 'projects') void fetch();
+  }, [isFocused, view, fetch]);
   const header = useMemo(
     () => ({
       headerTitle: () => (
@@ -121,8 +121,8 @@ export function TasksScreen() {
         <View {...pane('projects')}>
           <ProjectList
             projects={projects}
-            loading={isLoading}
-            refreshing={isFetching && projects.length > 0}
+            loading={state === 'loading'}
+            refreshing={refreshing}
             onProjectPress={openProject}
             onRefresh={refresh}
           />

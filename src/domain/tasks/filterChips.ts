@@ -21,7 +21,7 @@ export interface FilterChip {
 export function filterChipsOf(
   filters: TaskFilters,
   status: StatusFilter,
-  projects: readonly Project[],
+  projects: readonly Pick<Project, 'id' | 'title'>[],
   t: Translate,
 ): FilterChip[] {
   const { priority, category, projectId, isRecurringOnly, sortOrder } = filters;

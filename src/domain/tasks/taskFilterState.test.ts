@@ -56,7 +56,7 @@ test('each filter that is on has a chip that takes away it alone', () => {
     sortOrder: 'createdAt_asc',
   };
   const chipsOf = (own: TaskFilters, status = own.status) =>
-    filterChipsOf(own, status, [{ id: 3, title: 'Attic', updatedAt: '' }], i18n.t.bind(i18n));
+    filterChipsOf(own, status, [{ id: 3, title: 'Attic' }], i18n.t.bind(i18n));
   expect(chipsOf(filters).map(({ label }) => label)).toEqual([
     'Unfinished Tasks',
     'Urgent',

@@ -1,36 +1,18 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { getProjects } from '@/services/projectService';
-import { useProjectListStore } from '@/store/goals/projectList';
+import { useEffect, useMemo } from 'react';
+import type { Project } from '@/domain/goals/project';
+import { sortedBy } from '@/domain/records/sortedBy';
+import { useRecordList } from '@/hooks/shell/useRecordList';
+import { projects } from '@/sync/goals/projects';
 
-/** The user's projects, the last changed first, and fetched anew; `isLoading` while there is nothing to show yet. */
+/** The user's projects, the last changed first, and fetched anew when a screen begins to show them. */
 export function useProjects() {
-  const held = useProjectListStore((state) => state.projects);
-  const [isFetching, setIsFetching] = useState(true);
-
-  /** Answers whether it brought the newest state. */
-  const refresh = useCallback(async (): Promise<boolean> => {
-    setIsFetching(true);
-    const isDone = await loadProjects();
-    setIsFetching(false);
-    return isDone;
-  }, []);
+  const { records, fetch, ...load } = useRecordList(projects);
   useEffect(() => {
-    void refresh();
-  }, [refresh]);
-
-  const projects = useMemo(
-    () => [...held].sort((a, b) => Date.parse(b.updatedAt) - Date.parse(a.updatedAt)),
-    [held],
+    void fetch();
+  }, [fetch]);
+  const lastChangedFirst = useMemo(
+    () => sortedBy<Project>(records, ({ updatedAt }) => [-Date.parse(updatedAt)]),
+    [records],
   );
-  return { projects, isFetching, isLoading: isFetching && held.length === 0, refresh };
-}
-
-async function loadProjects(): Promise<boolean> {
-  try {
-    useProjectListStore.getState().setProjects(await getProjects());
-    return true;
-  } catch (error) {
-    console.log('[Projects] Failed to load:', error instanceof Error ? error.message : error);
-    return false;
-  }
+  return { ...load, projects: lastChangedFirst, fetch };
 }

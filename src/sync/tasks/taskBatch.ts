@@ -18,9 +18,11 @@ import {
 import { findHeldTask } from './heldTasks';
 import {
   getSyncQueueStatus,
+  inSentProject,
   isCreationQueued,
   keysOfChange,
   namesLocalParent,
+  namesWaitingProject,
   type QueuedTaskChange,
   type TaskQueuePayload,
 } from './taskQueue';
@@ -61,7 +63,7 @@ async function push(changes: QueuedTaskChange[], signal?: AbortSignal): Promise<
 
 /**
  * Changes of one task reach the service in their order: one stays behind while an earlier one is being sent on its
- * own, and a step waits until the service knows its task.
+ * own, and a step or a project's task waits until the service knows what it belongs to.
  */
 function sendableChanges(): QueuedTaskChange[] {
   const account = accountInForce();
@@ -69,14 +71,16 @@ function sendableChanges(): QueuedTaskChange[] {
   return getSyncQueueStatus().filter((change) => {
     const { payload, isBeingSent, userId } = change;
     const keys = keysOfChange(payload);
-    const stays = isBeingSent || namesLocalParent(payload) || keys.some((key) => held.has(key));
+    const waits = namesLocalParent(payload) || namesWaitingProject(payload);
+    const stays = isBeingSent || waits || keys.some((key) => held.has(key));
     if (stays) for (const key of keys) held.add(key);
     return !stays && (!userId || userId === account);
   });
 }
 
 function toOperation({ type, payload }: QueuedTaskChange): SyncOperation {
-  const { opId, taskId, data, status, scope, optimisticTask } = payload;
+  const { opId, taskId, status, scope, optimisticTask } = payload;
+  const data = payload.data && inSentProject(payload.data);
   const id = taskId ?? optimisticTask?.id;
   return {
     id: opId,
@@ -96,7 +100,7 @@ function applyResult({ type, payload }: QueuedTaskChange, result: SyncOperationR
   const held = local && findHeldTask(local);
   const id = serverId ?? held?.id ?? Number(payload.taskId);
   const stamp = serverUpdatedAt && { serverUpdatedAt };
-  const confirmed = local && { ...local, id, ...stamp, _isOptimistic: false };
+  const confirmed = local && { ...inSentProject(local), id, ...stamp, _isOptimistic: false };
   // Before the answer a pull may have brought this change, with all that only the service knows, or a newer one.
   const isPulled = held && confirmed && !held._isOptimistic && !isNews(confirmed, held);
   const task = isPulled ? held : confirmed;

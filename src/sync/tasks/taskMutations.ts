@@ -14,8 +14,10 @@ import {
 } from './confirmTask';
 import {
   getSyncQueueStatus,
+  inSentProject,
   keysOfChange,
   namesLocalParent,
+  namesWaitingProject,
   type TaskQueuePayload,
   type TaskQueueType,
 } from './taskQueue';
@@ -97,12 +99,12 @@ function toPayload<Kind extends keyof TaskMutations>(
 }
 
 /**
- * Queued at once: changes of a task that the service does not know or has not confirmed, steps of such a task, and
- * what comes after a change of the same task that still waits, so that they arrive in their order.
+ * Queued at once: changes of a task that the service does not know or has not confirmed, steps of such a task, tasks
+ * of a project that waits itself, and what comes after a change of the same task that still waits, so that they arrive in their order.
  */
 function mustQueue(kind: keyof TaskMutations, change: TaskQueuePayload): boolean {
   const { taskId, optimisticTask } = change;
-  if (namesLocalParent(change)) return true;
+  if (namesLocalParent(change) || namesWaitingProject(change)) return true;
   if (kind === 'create') return false;
   const isUnconfirmed = !!optimisticTask?._isOptimistic || !(Number(taskId) > 0);
   if (optimisticTask?.clientId && isUnconfirmed) return true;
@@ -129,10 +131,13 @@ async function sendDirectly(kind: keyof TaskMutations, change: TaskQueuePayload)
 
 const SENDERS: Record<keyof TaskMutations, (change: TaskQueuePayload) => Promise<void>> = {
   async create({ data = {}, optimisticTask }) {
-    confirmCreated(await createTask(data), optimisticTask);
+    confirmCreated(await createTask(inSentProject(data)), optimisticTask);
   },
   async update({ taskId, data = {}, optimisticTask }) {
-    confirmUpdated(inParent(await updateTask(Number(taskId), data), optimisticTask), optimisticTask);
+    confirmUpdated(
+      inParent(await updateTask(Number(taskId), inSentProject(data)), optimisticTask),
+      optimisticTask,
+    );
   },
   async updateStatus({ taskId, status = 'PENDING', clientUpdatedAt, optimisticTask }) {
     const task = await updateTask(Number(taskId), { status, clientUpdatedAt });

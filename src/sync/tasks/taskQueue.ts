@@ -1,4 +1,5 @@
 import type { RecurringDeleteScope, Task, TaskMutationInput, TaskStatus } from '@/domain/tasks/task';
+import { projects } from '@/sync/goals/projects';
 import type { QueuedRequest } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';
 
@@ -56,3 +57,17 @@ export const isCreationQueued = (localId: number): boolean =>
 
 /** Whether the change adds a step to a task that the service does not know yet. */
 export const namesLocalParent = ({ data }: TaskKeys): boolean => Number(data?.parentId) < 0;
+
+/** Whether the change puts the task into a project that the service does not know yet. */
+export function namesWaitingProject({ data }: TaskKeys): boolean {
+  try {
+    inSentProject(data ?? {});
+    return false;
+  } catch {
+    return true;
+  }
+}
+
+/** A project that was made on this device has another id for the service; one that was refused is none. */
+export const inSentProject = <Placed extends { projectId?: number | null }>(task: Placed): Placed =>
+  task.projectId && task.projectId < 0 ? { ...task, projectId: projects.sentId(task.projectId) } : task;

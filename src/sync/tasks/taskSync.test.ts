@@ -1,13 +1,17 @@
+import { AxiosError } from 'axios';
 import type { AppUser } from '@/domain/account/appUser';
+import type { Project, ProjectInput } from '@/domain/goals/project';
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
+import { projectApi } from '@/services/goals/projectApi';
 import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/account/auth';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
+import { projects } from '@/sync/goals/projects';
 import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
@@ -66,6 +70,24 @@ test('what is done offline shows at once and goes out in one push, in its order'
   const confirmed = { id: 101, title: 'Oat milk', _isOptimistic: false };
   expect([lists().incompleteTasks, lists().completedTasks]).toMatchObject([[], [confirmed]]);
   expect(waiting()).toEqual([]);
+});
+
+test('a task waits for its project, also one that is moved there, and no other task waits with it', async () => {
+  const moved = await known();
+  const create = jest.spyOn(projectApi, 'create').mockRejectedValue(new AxiosError('Network Error'));
+  await projects.create({ title: 'Garden' } as ProjectInput);
+  const { id: projectId, clientId } = projects.useStore.getState().records[0] as Project;
+  addTask({ title: 'Dig', projectId });
+  editTask(moved.id, { projectId });
+  addTask({ title: 'Milk' });
+  await pass(10_000);
+  expect([...service.tasks.values()].map(({ title }) => title)).toEqual(['Known', 'Milk']);
+
+  create.mockResolvedValue({ title: 'Garden', id: 7, clientId } as Project);
+  await pass(60_000);
+  const placed = [...service.tasks.values()].map(({ title, projectId }) => `${title} ${projectId}`);
+  expect(placed.sort()).toEqual(['Dig 7', 'Known 7', 'Milk null']);
+  expect(lists().incompleteTasks.filter((task) => task.projectId === 7)).toHaveLength(2);
 });
 
 test('a lost answer doubles nothing, and a screen that knows the old id changes the right task', async () => {

@@ -9,7 +9,7 @@ import { getTaskColor } from '@/domain/calendar/taskColor';
 import { formatMinutes } from '@/domain/calendar/taskPlacement';
 import { isFinished, type Task, type TaskStatus } from '@/domain/tasks/task';
 import type { Translate } from '@/i18n';
-import { useProjectListStore } from '@/store/goals/projectList';
+import { projects } from '@/sync/goals/projects';
 import { TickBox } from '../TickBox';
 
 const CHECK_COLOR = { light: 'rgba(0,0,0,0.28)', dark: 'rgba(255,255,255,0.35)' };
@@ -74,7 +74,7 @@ export const AgendaTask = memo(function AgendaTask({ entry, end, onPress, onTogg
 /** The task's project and its first tags. */
 function Meta({ task }: { task: Task }) {
   const { colors } = useThemeContext();
-  const project = useProjectListStore(({ projects }) => projects.find(({ id }) => id === task.projectId));
+  const project = projects.useRecord(task.projectId ?? 0);
   const tags = (task.tagsLocalized ?? task.tags ?? []).slice(0, 2);
   const parts = [project?.title, ...tags].filter(Boolean);
   if (parts.length === 0) return null;

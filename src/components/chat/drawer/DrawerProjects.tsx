@@ -19,7 +19,8 @@ interface Props {
 export function DrawerProjects({ onOpen, onCreate }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { projects, isLoading } = useProjects();
+  const { projects, state } = useProjects();
+  const isLoading = state === 'loading';
   const [isExpanded, setIsExpanded] = useState(false);
   const visible = isExpanded ? projects : projects.slice(0, PROJECT_PREVIEW_COUNT);
   const others = projects.length - PROJECT_PREVIEW_COUNT;
