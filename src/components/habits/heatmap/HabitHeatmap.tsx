@@ -31,8 +31,8 @@ export const HabitHeatmap = memo(function HabitHeatmap({
   const { colors } = useThemeContext();
   const open = useOpenDayColor();
   const beside = compact ? 64 : containerPadding || 32;
-  const grid = yearGrid(data, useToday(), Dimensions.get('window').width - beside);
-  const { width, height, cell, todayAt } = grid;
+  const room = Dimensions.get('window').width - beside;
+  const { width, height, cell, paths, todayAt } = yearGrid(data, useToday(), room);
   const count = Object.values(data).filter((checkIns) => checkIns > 0).length;
   const daysCheckedIn = t('habits.detail.checkin_count', { count });
   const small = [styles.text, { color: colors.textSecondary }];
@@ -40,8 +40,8 @@ export const HabitHeatmap = memo(function HabitHeatmap({
     <View>
       <View role="img" aria-label={daysCheckedIn} style={{ width: '100%', aspectRatio: width / height }}>
         <Svg width="100%" height="100%" viewBox={`0 0 ${width} ${height}`}>
-          <Path d={grid.openPath} fill={open} />
-          <Path d={grid.donePath} fill={color} />
+          <Path d={paths[0]} fill={open} />
+          <Path d={paths[1]} fill={color} />
           <Rect {...todayAt} width={cell} height={cell} rx={2} stroke={color} strokeWidth={1} fill="none" />
         </Svg>
       </View>
