@@ -2,8 +2,9 @@ import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
 import { clock } from '../../src/platform/clock';
 import { accountRecords, LANGUAGE_IDS, pictureUrl, timeZone } from '../auth/accountRecord';
-import type { Area } from '../core/area';
+import type { Area, SceneUser, Service } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
+import { overviewEndpoints } from './profile/overviewEndpoints';
 import { storeImage } from './storage';
 
 const settings = z
@@ -68,6 +69,12 @@ const PERSONAL = ['nickname', 'email', 'avatarUrl'] as const;
 
 export const profile: Area = {
   name: 'profile',
+  migrations: [
+    `CREATE TABLE app_shortcuts (
+      user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE, layout TEXT NOT NULL
+    ) STRICT`,
+  ],
+  scenes: { everyday: arrangeShortcuts, heavy: arrangeShortcuts },
   endpoints(service) {
     const { db } = service;
     const records = accountRecords(db);
@@ -100,6 +107,7 @@ export const profile: Area = {
     const read = (userId: string) => ({ ...records.read(userId), ...readPreferences(userId) });
 
     return [
+      ...overviewEndpoints(db),
       endpoint({ method: 'GET', path: '/api/auth/profile', handle: ({ user }) => read(user.id) }),
 
       endpoint({
@@ -206,3 +214,11 @@ export const profile: Area = {
     ];
   },
 };
+
+function arrangeShortcuts(user: SceneUser, { db }: Service): void {
+  const layout = {
+    pinned: ['habits', 'health', 'fridge', 'subscriptions', 'routine'],
+    more: ['cabinet', 'quillbeam'],
+  };
+  db.prepare('INSERT INTO app_shortcuts VALUES (?, ?)').run(user.id, JSON.stringify(layout));
+}

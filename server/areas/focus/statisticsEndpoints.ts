@@ -1,5 +1,6 @@
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import type { Db } from '../../core/database';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { wallText } from '../../core/wallClock';
 import { userDays, weekOf } from '../tasks/userDay';
@@ -10,17 +11,8 @@ const WEEKLY_GOAL_SEC = 20 * 3600;
 
 /** Figures about finished sessions, by the user's own days; times are seconds. */
 export function statisticsEndpoints({ db }: Service, settingsOf: SettingsOf): Endpoint[] {
-  const store = sessionStore(db);
-  const dayOf = userDays(db);
-
-  function workOf(userId: string) {
-    const { of, zone } = dayOf(userId);
-    const sessions = store.worked(userId).map((session) => {
-      const end = Date.parse(session.finishedAt ?? session.startedAt);
-      return { ...session, day: of(end), wall: wallText(end, zone) };
-    });
-    return { sessions, today: of(clock.now()) };
-  }
+  const workOf = finishedWork(db);
+  const totalsOf = focusTotals(db);
 
   return [
     endpoint({
@@ -29,9 +21,7 @@ export function statisticsEndpoints({ db }: Service, settingsOf: SettingsOf): En
       handle({ user }) {
         const { sessions, today } = workOf(user.id);
         return {
-          totalFocusTime: sum(sessions),
-          completedSessions: sessions.length,
-          currentStreak: streak(new Set(sessions.map(({ day }) => day)), today),
+          ...totalsOf(user.id),
           weeklyGoal: WEEKLY_GOAL_SEC,
           lastFocusDate: sessions[0]?.wall.slice(0, 10) ?? null,
           weeklyFocusTime: sum(sessions.filter(({ day }) => weekOf(day) === weekOf(today))),
@@ -68,6 +58,32 @@ export function statisticsEndpoints({ db }: Service, settingsOf: SettingsOf): En
     ),
     endpoint({ method: 'GET', path: '/api/focus/stats/ai-insights', handle: () => null }),
   ];
+}
+
+/** What a user has worked since the beginning; the streak is counted in days. */
+export function focusTotals(db: Db) {
+  const workOf = finishedWork(db);
+  return (userId: string) => {
+    const { sessions, today } = workOf(userId);
+    return {
+      totalFocusTime: sum(sessions),
+      completedSessions: sessions.length,
+      currentStreak: streak(new Set(sessions.map(({ day }) => day)), today),
+    };
+  };
+}
+
+function finishedWork(db: Db) {
+  const store = sessionStore(db);
+  const dayOf = userDays(db);
+  return (userId: string) => {
+    const { of, zone } = dayOf(userId);
+    const sessions = store.worked(userId).map((session) => {
+      const end = Date.parse(session.finishedAt ?? session.startedAt);
+      return { ...session, day: of(end), wall: wallText(end, zone) };
+    });
+    return { sessions, today: of(clock.now()) };
+  };
 }
 
 interface Worked extends StoredSession {

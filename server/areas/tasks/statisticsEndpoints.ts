@@ -88,6 +88,16 @@ export function statisticsEndpoints(db: Db): Endpoint[] {
   ];
 }
 
+/** How many ordinary tasks a user has ever finished. */
+export function completedTasks(db: Db) {
+  const count = db
+    .prepare<[string], number>(`
+      SELECT count(*) FROM tasks
+      WHERE user_id = ? AND parent_id IS NULL AND NOT is_template AND status = 'COMPLETED'`)
+    .pluck();
+  return (userId: string): number => count.get(userId) ?? 0;
+}
+
 const mondayOf = (day: string) => {
   const date = new Date(`${day.slice(0, 10)}T00:00Z`);
   date.setUTCDate(date.getUTCDate() - ((date.getUTCDay() + 6) % 7));
