@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import type { AxiosError } from 'axios';
 
 /** Whether a request failed on its way; an answer of the service, whatever it says, is a refusal. */
 export function isNetworkError(error: unknown): boolean {
@@ -28,3 +28,8 @@ const TRANSPORT_MESSAGES = ['Network Error', 'timeout', '网络请求被暂停']
 
 /** 401 remains of a session that could not be renewed just then; a session that has ended ends the sending. */
 const BUSY_STATUSES: ReadonlySet<number> = new Set([401, 408, 429, 502, 503, 504]);
+
+/** The library's own test would load all of it with the app's start. */
+function isAxiosError(error: unknown): error is AxiosError {
+  return (error as AxiosError | null | undefined)?.isAxiosError === true;
+}

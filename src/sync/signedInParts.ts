@@ -14,7 +14,7 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   'Focus timer': async () => (await import('./focus/focusTimer')).runFocusTimer,
   Habits: async () => (await import('./habits/followHabits')).followHabits,
   'News of chats': async () => (await import('./chat/chatUpdates')).followChatUpdates,
-  'Unsent settings': async () => (await import('./profile/unsentSettings')).sendUnsentSettings,
+  Settings: async () => (await import('./profile/followSettings')).followSettings,
   'What is next': async () => (await import('./home/nextCard')).keepNextCardReady,
   Rituals: async () => (await import('./home/followRituals')).followRituals,
   Fridge: async () => (await import('./household/followFridge')).followFridge,

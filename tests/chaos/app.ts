@@ -1,7 +1,10 @@
 import type { Task } from '@/domain/tasks/task';
+import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { followSession } from '@/services/auth/followSession';
 import { bootstrapApiUrl } from '@/services/http/apiLines';
+import { syncSettingsToServer } from '@/services/settingsSync';
 import { useAuthStore } from '@/store/account/auth';
+import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { mergePulledWith } from '@/sync/mergeChanges';
@@ -25,6 +28,8 @@ export { updateTaskStatusLocalFirst } from '@/sync/tasks/taskStatus';
 
 /** As the app's start and its root layout do. */
 export async function start(): Promise<void> {
+  pushSettingsWith(syncSettingsToServer);
+  readUserTimezoneFrom(() => useSettingsStore.getState().settings.timezone);
   sendQueuedWith(queuedWrites);
   mergePulledWith(pulledMerges);
   await bootstrapApiUrl();

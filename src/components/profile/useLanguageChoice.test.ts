@@ -24,6 +24,7 @@ beforeEach(() => {
 test.each([
   ['synced', [['Language Settings Saved', inAccount]], [], true],
   ['skipped', [['Language Settings Saved', undefined]], [], true],
+  ['waiting', [['Language Settings Saved', undefined]], [], true],
   ['failed', [], [['Save Failed', expect.any(String)]], false],
   [false, [], [], false],
 ] as const)('a choice that was %s is told as it is', async (result, successes, errors, leaves) => {

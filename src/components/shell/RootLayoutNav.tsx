@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useAuthSession } from '@/hooks/account/useAuthSession';
-import { useSettingsSync } from '@/hooks/account/useSettingsSync';
 import { useAppBadge } from '@/hooks/shell/useAppBadge';
 import { useAppUpdatePrompt } from '@/hooks/shell/useAppUpdatePrompt';
 import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
@@ -16,7 +15,6 @@ import { RootNavigatorView } from './RootNavigatorView';
 /** Runs what lives as long as the app, sends the user where they belong and renders the root stack. */
 export function RootLayoutNav() {
   useAuthSession();
-  useSettingsSync();
   const { t, locale } = useLocalization();
   const { showUpdateDialog, setShowUpdateDialog } = useOtaUpdates();
   const { showAppUpdateDialog, setShowAppUpdateDialog } = useAppUpdatePrompt();

@@ -27,8 +27,13 @@ export async function adoptUser(session: SessionUser): Promise<AppUser> {
  * Adopts the late answer to a question about the user of that id, unless somebody signed out or in meanwhile.
  */
 export async function adoptIfStill(id: UserId | undefined, session: SessionUser): Promise<void> {
+  if (isAboutUser(id, session)) await adoptUser(session);
+}
+
+/** Whether the user of that id is still there, and the session is theirs. */
+export function isAboutUser(id: UserId | undefined, session: SessionUser): boolean {
   const { user, isLoggingOut } = useAuthStore.getState();
-  if (user && !isLoggingOut && user.id === id && session.id === id) await adoptUser(session);
+  return !!user && !isLoggingOut && user.id === id && session.id === id;
 }
 
 export const mapSessionUser = (session: SessionUser): AppUser =>

@@ -1,7 +1,7 @@
 import { DEFAULT_SETTINGS } from '@/domain/settings/appSettings';
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
-import { pushSettingsWith, useSettingsStore } from './settings';
+import { pushSettingsWith, settingsMoment, useSettingsStore } from './settings';
 
 const store = () => useSettingsStore.getState();
 const push = jest.fn<Promise<'synced' | 'skipped'>, [object]>();
@@ -17,7 +17,8 @@ afterAll(flushPersisted);
 test.each([
   ['synced', () => Promise.resolve('synced' as const), false, true],
   ['skipped', () => Promise.resolve('skipped' as const), false, false],
-  ['failed', () => Promise.reject(new Error('offline')), true, false],
+  ['waiting', () => Promise.reject(new Error('Network Error')), true, false],
+  ['failed', () => Promise.reject(new Error('refused')), true, false],
 ])(
   'a push that was %s tells its caller and marks the setting rightly',
   async (result, answer, dirty, dated) => {
@@ -44,6 +45,14 @@ test('a failed change holds against the other devices until it has reached the s
   await store().updateSyncedSetting('launchTab', 'tasks');
   store().applyServerUpdate({ launchTab: 'chat' });
   expect(store().settings.launchTab).toBe('chat');
+});
+
+test('an answer undoes nothing that was changed here or elsewhere since the question', async () => {
+  const askedAt = settingsMoment();
+  await store().updateSyncedSetting('launchTab', 'focus');
+  store().applyServerUpdate({ timezone: 'Asia/Tokyo' });
+  store().applyServerUpdate({ launchTab: 'chat', timezone: 'UTC', dayStartMinute: 60 }, askedAt);
+  expect(store().settings).toMatchObject({ launchTab: 'focus', timezone: 'Asia/Tokyo', dayStartMinute: 60 });
 });
 
 test("the signed-in user's settings are taken once until the store is cleared", () => {

@@ -2,7 +2,12 @@ import { useShallow } from 'zustand/react/shallow';
 import type { AppSettings, FocusSettings, SettingName } from '@/domain/settings/appSettings';
 import { type SettingsState, type SettingsSyncResult, useSettingsStore } from './settingsStore';
 
-export { pushSettingsWith, type SettingsSyncResult, useSettingsStore } from './settingsStore';
+export {
+  pushSettingsWith,
+  type SettingsSyncResult,
+  settingsMoment,
+  useSettingsStore,
+} from './settingsStore';
 
 export interface FocusBackgroundAudioSettings {
   enabled: AppSettings['focusBackgroundAudioEnabled'];

@@ -1,5 +1,6 @@
 import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { syncIncremental } from '@/sync/syncEngine';
 
@@ -14,3 +15,4 @@ export const chooseLength = (timeLeft: number) => useFocusStore.setState({ timeL
 export const history = () => useFocusHistoryStore.getState().records;
 export const openTasks = () => useTaskListStore.getState().incompleteTasks;
 export const pullSessions = () => syncIncremental(['focus'], undefined, { hasNews: true });
+export const settings = () => useSettingsStore.getState();
