@@ -1,6 +1,14 @@
 import type { Area } from '../core/area';
+import { recordTable } from '../core/recordTables';
+import { cardEndpoints } from './home/cardEndpoints';
+import { cardMigration } from './home/deck';
+import { ritualEndpoints } from './home/rituals';
+import { routineEndpoints, routineMigration } from './home/routineEndpoints';
+import { ritualRunMigration, ritualRunner } from './home/runRituals';
 import { homeScenes } from './home/scenes';
 import { settingsEndpoints } from './home/settingsEndpoints';
+
+const LOOK_EVERY_MS = 15_000;
 
 /** What is next, routines, rituals and what the assistant watches over. */
 export const home: Area = {
@@ -11,7 +19,28 @@ export const home: Area = {
       checkin TEXT NOT NULL DEFAULT '{}', supervision TEXT NOT NULL DEFAULT '{}',
       supervised_task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL
     ) STRICT`,
+    `${recordTable('rituals')}; ${ritualRunMigration}; ${routineMigration}; ${cardMigration}`,
   ],
   scenes: homeScenes,
-  endpoints: (service) => settingsEndpoints(service),
+  endpoints: (service) => [
+    ...cardEndpoints(service),
+    ...routineEndpoints(service.db),
+    ...ritualEndpoints(service),
+    ...settingsEndpoints(service),
+  ],
+  routes(app, service) {
+    // A test says when rituals run: else they would write into whatever it looks at just then.
+    if (!service.settings.test) return;
+    const run = ritualRunner(service);
+    app.post('/test/rituals', (c) => {
+      run();
+      return c.json({});
+    });
+  },
+  async resume(service) {
+    if (service.settings.test) return;
+    const run = ritualRunner(service);
+    const timer = setInterval(() => (service.db.open ? run() : clearInterval(timer)), LOOK_EVERY_MS);
+    timer.unref();
+  },
 };

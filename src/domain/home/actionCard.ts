@@ -58,9 +58,10 @@ export interface ActionCardCompletion {
   sourceId: number | null;
 }
 
+type CardSource = Pick<ActionCard, 'sourceType' | 'sourceId'>;
+
 /** The task or habit behind a card. */
-export function sourceOf(card: ActionCard): { taskId?: number; habitId?: number } {
-  const { sourceType, sourceId } = card;
+export function sourceOf({ sourceType, sourceId }: CardSource): { taskId?: number; habitId?: number } {
   if (sourceId === null) return {};
   if (sourceType === 'TASK') return { taskId: sourceId };
   return sourceType === 'HABIT' ? { habitId: sourceId } : {};

@@ -1,0 +1,253 @@
+import {
+  type ActionCard,
+  type ActionCardCompletion,
+  type ActionCardSubtask,
+  sourceOf,
+} from '../../../src/domain/home/actionCard';
+import { clock } from '../../../src/platform/clock';
+import type { Service } from '../../core/area';
+import { type Call, refuse } from '../../core/endpoint';
+import { toWall } from '../../core/wallClock';
+import type { ChatLanguage } from '../chat/understanding/languageOf';
+import { habitDesk, habitNews } from '../habits/habitDesk';
+import { breakDown, languageReader } from '../tasks/breakdown/breakDown';
+import { kindOf, type TaskKind } from '../tasks/breakdown/kindOf';
+import { taskDesk, taskNews } from '../tasks/taskDesk';
+import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
+import { CARD_TEXTS } from './cardTexts';
+import { type Candidate, type CareType, type Choice, chooseCard, type EarlierCard } from './chooseCard';
+
+/** A card as it is stored; what may change of its task or habit is read anew. */
+type CardFields = Omit<ActionCard, 'cardId' | 'subtasks' | 'sourceType' | 'sourceId' | 'cardType'>;
+
+interface StoredCard {
+  id: number;
+  userId: string;
+  /** The calendar date on which it was given. */
+  day: string;
+  type: string;
+  sourceType: string | null;
+  sourceId: number | null;
+  /** JSON. */
+  fields: string;
+  /** "gone": its task was finished or deleted elsewhere. */
+  outcome: EarlierCard['outcome'];
+  at: number;
+}
+
+export const cardMigration = `
+  CREATE TABLE action_cards (
+    id INTEGER PRIMARY KEY AUTOINCREMENT, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE,
+    day TEXT NOT NULL, type TEXT NOT NULL, source_type TEXT, source_id INTEGER, fields TEXT NOT NULL,
+    outcome TEXT, at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX action_cards_of_user ON action_cards (user_id, at)`;
+
+/** More would be scrolling, not doing. */
+const MOST_A_DAY = 40;
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+
+/** The cards of "What's next?": one at a time, the same on all devices until it is done or put off. */
+export function deck(service: Service) {
+  const { db } = service;
+  const tasks = taskDesk(service);
+  const habits = habitDesk(service);
+  const languageFor = languageReader(service);
+  const select = `
+    SELECT id, user_id AS userId, day, type, source_type AS sourceType, source_id AS sourceId, fields, outcome, at
+    FROM action_cards WHERE user_id = ?`;
+  const findOne = db.prepare<[string, string, string], StoredCard>(`${select} AND id = ? AND day = ?`);
+  const findSince = db.prepare<[string, number], StoredCard>(
+    `${select} AND at > ? ORDER BY at DESC, id DESC`,
+  );
+  const insert = db
+    .prepare<[object], number>(`
+      INSERT INTO action_cards (user_id, day, type, source_type, source_id, fields, outcome, at)
+      VALUES (@userId, @day, @type, @sourceType, @sourceId, @fields, @outcome, @at) RETURNING id`)
+    .pluck();
+  const settle = db.prepare<[string, number]>('UPDATE action_cards SET outcome = ? WHERE id = ?');
+  const findOpenTasks = db.prepare<[string, number], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = ? AND status IN ('PENDING', 'IN_PROGRESS') AND parent_id IS NULL AND NOT is_template
+      AND (start_at IS NULL OR start_at <= ?)
+    ORDER BY due_at IS NULL, due_at LIMIT 300`);
+
+  function get(userId: string, cardId: string, day: string): StoredCard {
+    const card = findOne.get(userId, cardId, day);
+    if (!card) throw refuse(404, 'This card no longer exists');
+    return card;
+  }
+
+  const openTask = (userId: string, id: number | undefined) => {
+    const task = id === undefined ? undefined : tasks.store.find(userId, id);
+    return task && /PENDING|IN_PROGRESS/.test(task.status) ? task : undefined;
+  };
+  const openHabits = (userId: string) =>
+    habits.read(userId, habits.store.active(userId)).filter((habit) => {
+      const isWeekDone = habit.frequency === 'weekly' && habit.weeklyCount >= (habit.targetDays || 1);
+      return habit.todayCount < (habit.targetCountPerDay || 1) && !isWeekDone;
+    });
+
+  function isOpen(card: StoredCard): boolean {
+    if (card.outcome !== null) return false;
+    const { taskId, habitId } = sourceOf(card);
+    if (taskId !== undefined) return !!openTask(card.userId, taskId);
+    return habitId === undefined || openHabits(card.userId).some(({ id }) => id === habitId);
+  }
+
+  function choose(userId: string, wallNow: number, earlier: EarlierCard[]): Choice {
+    const now = clock.now();
+    const open = findOpenTasks.all(userId, now).map(
+      ({ id, priority, status, dueAt }): Candidate => ({
+        sourceType: 'TASK',
+        sourceId: id,
+        priority,
+        isStarted: status === 'IN_PROGRESS',
+        dueIn: dueAt === null ? undefined : (dueAt - now) / MINUTE_MS,
+      }),
+    );
+    const minute = Math.floor((wallNow % DAY_MS) / MINUTE_MS);
+    const due = openHabits(userId).map(
+      ({ id, reminderEnabled, reminderTime }): Candidate => ({
+        sourceType: 'HABIT',
+        sourceId: id,
+        dueIn: reminderEnabled && reminderTime ? minutesOf(reminderTime) - minute : undefined,
+      }),
+    );
+    return chooseCard([...open, ...due], Math.floor(minute / 60), earlier);
+  }
+
+  function write(
+    userId: string,
+    choice: Choice,
+  ): Pick<StoredCard, 'type' | 'sourceType' | 'sourceId' | 'fields'> {
+    if ('care' in choice) {
+      const [title, whyNow] = CARD_TEXTS[languageFor(userId, '')].care[choice.care];
+      return {
+        type: choice.care,
+        sourceType: null,
+        sourceId: null,
+        fields: json({ title, whyNow, ...CARE[choice.care] }),
+      };
+    }
+    const { sourceType, sourceId } = choice.candidate;
+    const source = sourceType === 'TASK' ? tasks.find(userId, sourceId) : habits.find(userId, sourceId);
+    const { title } = source;
+    const whyNow = CARD_TEXTS[languageFor(userId, title)].why[choice.reason];
+    const taskDescription = 'description' in source ? source.description : null;
+    const effort = sourceType === 'TASK' ? EFFORTS[kindOf(title)] : HABIT_EFFORT;
+    return {
+      type: 'ACTION',
+      sourceType,
+      sourceId,
+      fields: json({ title, whyNow, taskDescription, ...effort }),
+    };
+  }
+
+  const stepsOf = (userId: string, taskId: number): ActionCardSubtask[] =>
+    openTask(userId, taskId) ? tasks.store.subtasksOf(taskId).map(toStep) : [];
+
+  function told(card: StoredCard): ActionCard {
+    const { id, type, sourceType, sourceId, fields } = card;
+    const own: CardFields = JSON.parse(fields);
+    const source = { cardId: String(id), cardType: type, sourceType, sourceId };
+    const { taskId } = sourceOf(card);
+    return { ...own, ...source, subtasks: taskId === undefined ? [] : stepsOf(card.userId, taskId) };
+  }
+
+  return {
+    /** `done` are cards that the asking device knows to be done. */
+    next(userId: string, zone: string, done: string[]) {
+      const now = clock.now();
+      const wallNow = toWall(now, zone);
+      const day = new Date(wallNow).toISOString().slice(0, 10);
+      const earlier = findSince.all(userId, now - DAY_MS);
+      const current = earlier[0];
+      if (current?.day === day && !done.includes(String(current.id)) && isOpen(current)) {
+        return { card: told(current), date: day, deckId: day };
+      }
+      if (current?.outcome === null) settle.run('gone', current.id);
+      if (earlier.filter((card) => card.day === day).length >= MOST_A_DAY) {
+        const quota = { used: MOST_A_DAY, max: MOST_A_DAY };
+        const { limit } = CARD_TEXTS[languageFor(userId, '')];
+        throw refuse(403, limit, { code: 'WHATS_NEXT_VISIBLE_CARD_LIMIT_REACHED', quota });
+      }
+      const seen = earlier.map((card) => ({ ...card, minutesAgo: (now - card.at) / MINUTE_MS }));
+      const card = { userId, day, outcome: null, at: now, ...write(userId, choose(userId, wallNow, seen)) };
+      return { card: told({ ...card, id: insert.get(card) as number }), date: day, deckId: day };
+    },
+
+    /** Ticks the real task or habit; the second device that does the card ticks nothing again. */
+    complete(userId: string, cardId: string, day: string, push: Call['push']): ActionCardCompletion {
+      const card = get(userId, cardId, day);
+      const { taskId, habitId } = sourceOf(card);
+      if (card.outcome !== 'done') {
+        settle.run('done', card.id);
+        const task = openTask(userId, taskId);
+        if (task) {
+          tasks.writer.update(task, { status: 'COMPLETED' });
+          push(...taskNews('updated', task.id));
+        }
+        const habit = habitId === undefined ? undefined : habits.store.find(userId, habitId);
+        if (habit) push(...habitNews('logged', habits.readOne(habits.checkIn(habit, {}).habit)));
+      }
+      return { sourceType: card.sourceType, sourceId: card.sourceId };
+    },
+
+    skip(userId: string, cardId: string, day: string): void {
+      const card = get(userId, cardId, day);
+      if (card.outcome === null) settle.run('skipped', card.id);
+    },
+
+    /** The task's own steps; it gets some when it has none. */
+    decompose(userId: string, cardId: string, day: string, push: Call['push']): ActionCardSubtask[] {
+      const { taskId } = sourceOf(get(userId, cardId, day));
+      const task = openTask(userId, taskId);
+      if (!task) throw refuse(404, 'This task no longer exists');
+      if (tasks.store.subtasksOf(task.id).length === 0) {
+        const language: ChatLanguage = languageFor(userId, task.title);
+        for (const title of breakDown(task.title, 'auto', language).steps) {
+          tasks.writer.create(userId, { title, parentId: task.id });
+        }
+        push(...taskNews('updated', task.id));
+      }
+      return stepsOf(userId, task.id);
+    },
+  };
+}
+
+const toStep = ({ id, title, description, status }: StoredTask): ActionCardSubtask => ({
+  ...{ id, title, description, status },
+});
+
+function minutesOf(time: string): number {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  return hours * 60 + minutes;
+}
+
+const json = (fields: CardFields) => JSON.stringify(fields);
+
+type Effort = Pick<CardFields, 'energyLevel' | 'estimatedMinutes' | 'imageTag'>;
+
+const CARE: Record<CareType, Effort> = {
+  HYDRATE: { energyLevel: 'LOW', estimatedMinutes: 2 },
+  REST: { energyLevel: 'LOW', estimatedMinutes: 10, imageTag: 'break' },
+  EXERCISE: { energyLevel: 'MEDIUM', estimatedMinutes: 10, imageTag: 'walking' },
+  MEAL: { energyLevel: 'LOW', estimatedMinutes: 30 },
+  SLEEP: { energyLevel: 'LOW', estimatedMinutes: 0 },
+};
+
+const HABIT_EFFORT: Effort = { energyLevel: 'LOW', estimatedMinutes: 10 };
+
+/** By what a task is about. */
+const EFFORTS: Record<TaskKind, Effort> = {
+  papers: { energyLevel: 'HIGH', estimatedMinutes: 25, imageTag: 'organizing' },
+  tidying: { energyLevel: 'MEDIUM', estimatedMinutes: 20, imageTag: 'organizing' },
+  writing: { energyLevel: 'HIGH', estimatedMinutes: 30, imageTag: 'writing' },
+  call: { energyLevel: 'MEDIUM', estimatedMinutes: 10, imageTag: 'call' },
+  study: { energyLevel: 'HIGH', estimatedMinutes: 45, imageTag: 'studying' },
+  shopping: { energyLevel: 'MEDIUM', estimatedMinutes: 40, imageTag: 'shopping' },
+  journey: { energyLevel: 'MEDIUM', estimatedMinutes: 30, imageTag: 'planning' },
+  exercise: { energyLevel: 'MEDIUM', estimatedMinutes: 30, imageTag: 'exercise' },
+  any: { energyLevel: 'MEDIUM', estimatedMinutes: 20 },
+};

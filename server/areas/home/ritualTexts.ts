@@ -1,0 +1,313 @@
+import type { CheckinStyle } from '../../../src/domain/home/ritual';
+import type { ChatLanguage } from '../chat/understanding/languageOf';
+
+interface RitualTexts {
+  /** Above the user's own words on what they want of it. */
+  asked: string;
+  /** The same for what they said about something that the assistant does anyway. */
+  mind: string;
+  /** With the user's `{name}`. */
+  hello: { morning: string; day: string; evening: string };
+  greeting: Record<CheckinStyle, string>;
+  /** Asks after the task that the assistant watches over. */
+  watch: string;
+  /** Above some ideas. */
+  meal: string;
+  breakfasts: string[];
+  meals: string[];
+}
+
+const zhTW: RitualTexts = {
+  asked: '時間到了。你希望我這樣做：',
+  mind: '你要我記得：',
+  hello: { morning: '{name}，早安！', day: '{name}，你好！', evening: '{name}，晚上好！' },
+  greeting: {
+    warm: '你今天過得怎麼樣？想說什麼都可以，我在這裡。',
+    professional: '接下來你想先完成哪一件事？',
+    minimal: '還好嗎？',
+    motivational: '一小步就夠了。你想從哪一步開始？',
+  },
+  watch: '「{title}」進行得怎麼樣？已經完成了嗎？',
+  meal: '再一個小時就要吃飯了。這些怎麼樣？',
+  breakfasts: ['燕麥粥配水果', '番茄炒蛋配吐司', '優格加堅果和莓果', '地瓜配水煮蛋'],
+  meals: [
+    '番茄牛肉麵',
+    '清蒸魚配青菜',
+    '雞肉蔬菜炒飯',
+    '豆腐味噌湯和飯糰',
+    '烤雞腿配花椰菜',
+    '香菇雞湯',
+    '鮪魚沙拉',
+    '蔬菜咖哩飯',
+  ],
+};
+
+/** What the assistant says by itself. */
+export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
+  en: {
+    asked: 'It’s time. This is what you wanted of me:',
+    mind: 'You asked me to keep this in mind:',
+    hello: { morning: 'Good morning, {name}!', day: 'Hello, {name}!', evening: 'Good evening, {name}!' },
+    greeting: {
+      warm: 'How are you doing? Tell me whatever is on your mind, I’m here.',
+      professional: 'What would you like to get done next?',
+      minimal: 'How is it going?',
+      motivational: 'One small step is enough. Which one will it be?',
+    },
+    watch: 'How is “{title}” going? Is it done?',
+    meal: 'It’s time to eat in an hour. How about one of these?',
+    breakfasts: [
+      'Porridge with fruit',
+      'Scrambled eggs on toast',
+      'Yoghurt with nuts and berries',
+      'Bread with cheese and tomatoes',
+    ],
+    meals: [
+      'Pasta with tomato sauce',
+      'Baked fish with potatoes',
+      'Chicken and vegetable stir-fry',
+      'Lentil soup',
+      'Rice with beans and peppers',
+      'Oven vegetables with feta',
+      'A big salad with tuna',
+      'Vegetable curry',
+    ],
+  },
+  de: {
+    asked: 'Es ist so weit. Das hast du dir von mir gewünscht:',
+    mind: 'Daran soll ich denken:',
+    hello: { morning: 'Guten Morgen, {name}!', day: 'Hallo, {name}!', evening: 'Guten Abend, {name}!' },
+    greeting: {
+      warm: 'Wie geht es dir? Erzähl mir, was dich beschäftigt, ich bin da.',
+      professional: 'Was möchtest du als Nächstes schaffen?',
+      minimal: 'Wie läuft’s?',
+      motivational: 'Ein kleiner Schritt genügt. Welcher soll es sein?',
+    },
+    watch: 'Wie läuft es mit „{title}“? Ist es erledigt?',
+    meal: 'In einer Stunde ist Essenszeit. Wie wäre es damit?',
+    breakfasts: [
+      'Porridge mit Obst',
+      'Rührei auf Toast',
+      'Joghurt mit Nüssen und Beeren',
+      'Brot mit Käse und Tomaten',
+    ],
+    meals: [
+      'Nudeln mit Tomatensoße',
+      'Fisch aus dem Ofen mit Kartoffeln',
+      'Hähnchenpfanne mit Gemüse',
+      'Linsensuppe',
+      'Reis mit Bohnen und Paprika',
+      'Ofengemüse mit Feta',
+      'Großer Salat mit Thunfisch',
+      'Gemüsecurry',
+    ],
+  },
+  fr: {
+    asked: 'C’est l’heure. Voici ce que tu attendais de moi :',
+    mind: 'Tu m’as demandé d’y penser :',
+    hello: { morning: 'Bonjour, {name} !', day: 'Coucou, {name} !', evening: 'Bonsoir, {name} !' },
+    greeting: {
+      warm: 'Comment vas-tu ? Dis-moi ce que tu as en tête, je suis là.',
+      professional: 'Qu’est-ce que tu veux terminer ensuite ?',
+      minimal: 'Ça va ?',
+      motivational: 'Un petit pas suffit. Lequel choisis-tu ?',
+    },
+    watch: 'Où en est « {title} » ? C’est fait ?',
+    meal: 'On mange dans une heure. Que dirais-tu de ceci ?',
+    breakfasts: [
+      'Porridge aux fruits',
+      'Œufs brouillés sur toast',
+      'Yaourt, noix et fruits rouges',
+      'Pain, fromage et tomates',
+    ],
+    meals: [
+      'Pâtes à la sauce tomate',
+      'Poisson au four et pommes de terre',
+      'Poêlée de poulet aux légumes',
+      'Soupe de lentilles',
+      'Riz aux haricots et poivrons',
+      'Légumes rôtis à la feta',
+      'Grande salade au thon',
+      'Curry de légumes',
+    ],
+  },
+  es: {
+    asked: 'Ya es la hora. Esto es lo que querías de mí:',
+    mind: 'Me pediste que lo tuviera en cuenta:',
+    hello: { morning: '¡Buenos días, {name}!', day: '¡Hola, {name}!', evening: '¡Buenas noches, {name}!' },
+    greeting: {
+      warm: '¿Cómo estás? Cuéntame lo que tengas en la cabeza, aquí estoy.',
+      professional: '¿Qué quieres terminar ahora?',
+      minimal: '¿Qué tal?',
+      motivational: 'Basta con un pequeño paso. ¿Cuál va a ser?',
+    },
+    watch: '¿Cómo va «{title}»? ¿Ya está?',
+    meal: 'En una hora toca comer. ¿Qué te parece algo de esto?',
+    breakfasts: [
+      'Gachas de avena con fruta',
+      'Huevos revueltos con tostadas',
+      'Yogur con nueces y frutos rojos',
+      'Pan con queso y tomate',
+    ],
+    meals: [
+      'Pasta con salsa de tomate',
+      'Pescado al horno con patatas',
+      'Salteado de pollo y verduras',
+      'Sopa de lentejas',
+      'Arroz con alubias y pimientos',
+      'Verduras al horno con queso feta',
+      'Ensalada grande con atún',
+      'Curry de verduras',
+    ],
+  },
+  it: {
+    asked: 'È ora. Ecco che cosa volevi da me:',
+    mind: 'Mi hai chiesto di tenerlo a mente:',
+    hello: { morning: 'Buongiorno, {name}!', day: 'Ciao, {name}!', evening: 'Buonasera, {name}!' },
+    greeting: {
+      warm: 'Come stai? Raccontami quello che hai in mente, sono qui.',
+      professional: 'Che cosa vuoi portare a termine adesso?',
+      minimal: 'Come va?',
+      motivational: 'Basta un piccolo passo. Quale sarà?',
+    },
+    watch: 'Come va con «{title}»? È fatto?',
+    meal: 'Tra un’ora si mangia. Che ne dici di una di queste idee?',
+    breakfasts: [
+      'Porridge con frutta',
+      'Uova strapazzate su pane tostato',
+      'Yogurt con noci e frutti di bosco',
+      'Pane con formaggio e pomodori',
+    ],
+    meals: [
+      'Pasta al pomodoro',
+      'Pesce al forno con patate',
+      'Pollo saltato con verdure',
+      'Zuppa di lenticchie',
+      'Riso con fagioli e peperoni',
+      'Verdure al forno con feta',
+      'Insalatona con tonno',
+      'Curry di verdure',
+    ],
+  },
+  vi: {
+    asked: 'Đến giờ rồi. Đây là điều bạn muốn ở mình:',
+    mind: 'Bạn đã nhờ mình nhớ điều này:',
+    hello: { morning: 'Chào buổi sáng, {name}!', day: 'Chào {name}!', evening: 'Chào buổi tối, {name}!' },
+    greeting: {
+      warm: 'Bạn thế nào rồi? Có gì trong lòng cứ kể, mình ở đây.',
+      professional: 'Bạn muốn hoàn thành việc gì tiếp theo?',
+      minimal: 'Mọi thứ ổn chứ?',
+      motivational: 'Một bước nhỏ là đủ. Bạn chọn bước nào?',
+    },
+    watch: '“{title}” đến đâu rồi? Xong chưa?',
+    meal: 'Một tiếng nữa là đến giờ ăn. Mấy món này thì sao?',
+    breakfasts: [
+      'Cháo yến mạch với trái cây',
+      'Trứng chiên với bánh mì',
+      'Sữa chua với hạt và quả mọng',
+      'Khoai lang với trứng luộc',
+    ],
+    meals: [
+      'Canh chua cá',
+      'Gà xào rau củ',
+      'Đậu phụ sốt cà chua',
+      'Cá kho với cơm',
+      'Bún thịt nướng',
+      'Rau củ nướng',
+      'Salad cá ngừ',
+      'Cà ri rau củ',
+    ],
+  },
+  ja: {
+    asked: '時間になりました。ご希望はこちらです。',
+    mind: '覚えておくように言われたことです。',
+    hello: {
+      morning: '{name}さん、おはようございます！',
+      day: '{name}さん、こんにちは！',
+      evening: '{name}さん、こんばんは！',
+    },
+    greeting: {
+      warm: '調子はどうですか？何でも話してくださいね。ここにいます。',
+      professional: '次は何を終わらせたいですか？',
+      minimal: 'どうですか？',
+      motivational: '小さな一歩で十分です。どの一歩にしますか？',
+    },
+    watch: '「{title}」はどうですか？もう終わりましたか？',
+    meal: 'あと1時間で食事の時間です。こんなものはどうですか？',
+    breakfasts: [
+      '果物を入れたオートミール',
+      'スクランブルエッグとトースト',
+      'ナッツとベリーのヨーグルト',
+      'ごはんと納豆とみそ汁',
+    ],
+    meals: [
+      'トマトソースのパスタ',
+      '焼き魚とごはん',
+      '鶏肉と野菜の炒めもの',
+      '豚汁とおにぎり',
+      '親子丼',
+      '野菜のオーブン焼き',
+      'ツナのサラダ',
+      '野菜カレー',
+    ],
+  },
+  ko: {
+    asked: '시간이 됐어요. 저에게 부탁한 건 이거예요:',
+    mind: '기억해 달라고 한 것이에요:',
+    hello: {
+      morning: '{name}님, 좋은 아침이에요!',
+      day: '{name}님, 안녕하세요!',
+      evening: '{name}님, 좋은 저녁이에요!',
+    },
+    greeting: {
+      warm: '어떻게 지내요? 마음에 있는 걸 편하게 말해 주세요. 여기 있을게요.',
+      professional: '다음으로 무엇을 끝내고 싶으세요?',
+      minimal: '어때요?',
+      motivational: '작은 한 걸음이면 충분해요. 어떤 걸음으로 할까요?',
+    },
+    watch: '‘{title}’은(는) 어떻게 되고 있어요? 끝났나요?',
+    meal: '한 시간 뒤면 식사 시간이에요. 이런 건 어때요?',
+    breakfasts: [
+      '과일을 넣은 오트밀',
+      '스크램블드에그와 토스트',
+      '견과류와 베리 요구르트',
+      '달걀프라이와 밥',
+    ],
+    meals: [
+      '토마토소스 파스타',
+      '생선구이와 밥',
+      '닭고기 채소볶음',
+      '된장찌개',
+      '비빔밥',
+      '오븐에 구운 채소',
+      '참치 샐러드',
+      '채소 카레',
+    ],
+  },
+  zh: {
+    asked: '时间到了。你希望我这样做：',
+    mind: '你要我记得：',
+    hello: { morning: '{name}，早上好！', day: '{name}，你好！', evening: '{name}，晚上好！' },
+    greeting: {
+      warm: '你今天过得怎么样？想说什么都可以，我在这里。',
+      professional: '接下来你想先完成哪一件事？',
+      minimal: '还好吗？',
+      motivational: '一小步就够了。你想从哪一步开始？',
+    },
+    watch: '“{title}”进行得怎么样？已经完成了吗？',
+    meal: '再过一个小时就该吃饭了。这些怎么样？',
+    breakfasts: ['燕麦粥配水果', '番茄炒蛋配吐司', '酸奶加坚果和莓果', '红薯配水煮蛋'],
+    meals: [
+      '番茄牛腩面',
+      '清蒸鱼配青菜',
+      '鸡肉蔬菜炒饭',
+      '豆腐汤和米饭',
+      '烤鸡腿配西兰花',
+      '香菇鸡汤',
+      '金枪鱼沙拉',
+      '蔬菜咖喱饭',
+    ],
+  },
+  'zh-TW': zhTW,
+  'zh-HK': zhTW,
+};

@@ -1,0 +1,174 @@
+import { previewText } from '../../../src/domain/chat/previewText';
+import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/ritual';
+import { clock } from '../../../src/platform/clock';
+import type { Service } from '../../core/area';
+import { yesAndNo } from '../chat/abilities/tasks/questions';
+import { say } from '../chat/answers/say';
+import { tellChat } from '../chat/chatNews';
+import { conversationStore } from '../chat/conversationStore';
+import { messageRecord, messageStore } from '../chat/messageStore';
+import type { ChatLanguage } from '../chat/understanding/languageOf';
+import { pushToDevices } from '../messages/pushToDevices';
+import { languageReader } from '../tasks/breakdown/breakDown';
+import { ritualSettings } from './ritualSettings';
+import type { RitualFields } from './rituals';
+import { RITUAL_TEXTS } from './ritualTexts';
+import { hourOf, isGreetingDue, isRitualDue, isTimeFor, MINUTE_MS, type UserMinute } from './ritualTimes';
+
+export const ritualRunMigration = `
+  CREATE TABLE ritual_runs (
+    user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE, ritual TEXT NOT NULL, at INTEGER NOT NULL,
+    PRIMARY KEY (user_id, ritual)
+  ) STRICT, WITHOUT ROWID`;
+
+interface Person {
+  userId: string;
+  zone: string;
+}
+
+interface Visit {
+  text: string;
+  metadata?: object;
+}
+
+const PERSON = "profiles.user_id AS userId, coalesce(profiles.timezone, 'UTC') AS zone";
+const MEAL_ICONS = ['🍳', '🍱', '🍽️', '🍽'];
+const HOUR_MS = 60 * MINUTE_MS;
+const [WAKING, SLEEPING] = [8, 22];
+
+/**
+ * Lets the assistant write to people by itself: own rituals, greetings, ideas for meals and questions after the task that
+ * it watches over. It looks at the current minute only, so what fell into a pause of the service is left out.
+ */
+export function ritualRunner(service: Service): () => void {
+  const { db, sockets, settings: serviceSettings } = service;
+  const settings = ritualSettings(db);
+  const conversations = conversationStore(db);
+  const messages = messageStore(db);
+  const languageFor = languageReader(service);
+  const findName = db.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck();
+  const findRituals = db.prepare<[], Person & { id: number; fields: string }>(`
+    SELECT ${PERSON}, rituals.id, fields FROM rituals JOIN profiles USING (user_id) WHERE fields ->> '$.enabled'`);
+  const findPresets = db.prepare<[], Person>(`
+    SELECT ${PERSON} FROM ritual_settings JOIN profiles USING (user_id)
+    WHERE checkin ->> '$.enabled' OR supervision ->> '$.enabled'`);
+  const findMeals = db.prepare<[string], Person & { time: string }>(`
+    SELECT ${PERSON}, start_time AS time
+    FROM routine_anchors JOIN routine_templates ON routine_templates.id = template_id JOIN profiles USING (user_id)
+    WHERE is_default AND icon IN (SELECT value FROM json_each(?)) AND preferences ->> '$.mealRecipeEnabled'`);
+  const findWish = db
+    .prepare<[string], string | null>(
+      "SELECT preferences ->> '$.mealRecipeInstruction' FROM profiles WHERE user_id = ?",
+    )
+    .pluck();
+  const findRun = db
+    .prepare<[string, string], number>('SELECT at FROM ritual_runs WHERE user_id = ? AND ritual = ?')
+    .pluck();
+  // Another instance on the same data may have been faster.
+  const claim = db.prepare(`
+    INSERT INTO ritual_runs VALUES (?, ?, ?)
+    ON CONFLICT DO UPDATE SET at = excluded.at WHERE at < excluded.at`);
+
+  const textsFor = (userId: string) => RITUAL_TEXTS[languageFor(userId, '')];
+  const quoted = (words: string) => `\n\n> ${words.replace(/\n+/g, '\n> ')}`;
+  const minding = (userId: string, wish: string | null | undefined) =>
+    wish ? `\n\n${textsFor(userId).mind}${quoted(wish)}` : '';
+
+  function visit(userId: string, ritual: string, at: number, write: () => Visit): void {
+    const sent = db
+      .transaction(() => {
+        if (claim.run(userId, ritual, at).changes === 0) return null;
+        const conversation = conversations.main(userId);
+        const message = messages.add({ userId, conversationId: conversation.id, role: 'model', ...write() });
+        conversations.touch(conversation.id, message.at);
+        return { conversation, message };
+      })
+      .immediate();
+    if (!sent) return;
+    const { conversation, message } = sent;
+    tellChat((event, payload) => sockets.push(userId, event, payload), conversation, {
+      event: 'message_added',
+      messageId: message.id,
+    });
+    pushToDevices(service, userId, {
+      title: 'Corvanta',
+      body: previewText(message.text),
+      data: {
+        type: 'chat_message',
+        chatReply: true,
+        conversationId: conversation.id,
+        chatMessage: messageRecord(message),
+      },
+    });
+  }
+
+  function greet({ userId }: Person, config: CheckinConfig, now: UserMinute): void {
+    if (!config.enabled || !isGreetingDue(config, findRun.get(userId, 'greeting') ?? 0, now)) return;
+    visit(userId, 'greeting', now.at, () => {
+      const { hello, greeting } = textsFor(userId);
+      const hour = hourOf(now);
+      const part = hour < 12 ? 'morning' : hour < 18 ? 'day' : 'evening';
+      const words = `${say(hello[part], { name: findName.get(userId) ?? '' })} ${greeting[config.style ?? 'warm']}`;
+      return { text: words + minding(userId, config.instruction) };
+    });
+  }
+
+  function askAfterTask({ userId }: Person, config: SupervisionConfig, now: UserMinute): void {
+    const task = config.enabled ? settings.supervisedTask(userId) : null;
+    const hour = hourOf(now);
+    if (!task || hour < WAKING || hour >= SLEEPING) return;
+    const ritual = `task ${task.taskId}`;
+    const lastAt = findRun.get(userId, ritual);
+    // The first question comes when the task had its time.
+    if (lastAt === undefined) claim.run(userId, ritual, now.at);
+    else if (now.at - lastAt >= config.intervalMinutes * MINUTE_MS) {
+      visit(userId, ritual, now.at, () => {
+        const language: ChatLanguage = languageFor(userId, task.taskTitle);
+        const text = say(RITUAL_TEXTS[language].watch, { title: task.taskTitle });
+        return {
+          text: text + yesAndNo(language),
+          metadata: { question: { command: 'tick', id: task.taskId } },
+        };
+      });
+    }
+  }
+
+  function suggestMeal({ userId }: Person, now: UserMinute): void {
+    visit(userId, 'meal', now.at, () => {
+      const { meal, meals, breakfasts } = textsFor(userId);
+      const dishes = hourOf(now) < 10 ? breakfasts : meals;
+      const first = Math.floor(now.at / HOUR_MS);
+      const ideas = [0, 1, 2].map((next) => `- ${dishes[(first + next) % dishes.length]}`);
+      return { text: `${meal}\n\n${ideas.join('\n')}${minding(userId, findWish.get(userId))}` };
+    });
+  }
+
+  return () => {
+    const at = Math.floor(clock.now() / MINUTE_MS) * MINUTE_MS;
+    const attempt = (work: () => void) => {
+      try {
+        work();
+      } catch (error) {
+        serviceSettings.log(`✗ ritual: ${error instanceof Error ? error.stack : error}`);
+      }
+    };
+    for (const { userId, zone, id, fields } of findRituals.all()) {
+      const ritual: RitualFields = JSON.parse(fields);
+      if (!isRitualDue(ritual, { at, zone })) continue;
+      attempt(() =>
+        visit(userId, `own ${id}`, at, () => ({
+          text: `**${ritual.title}**\n\n${textsFor(userId).asked}${quoted(ritual.instruction)}`,
+        })),
+      );
+    }
+    for (const person of findPresets.all()) {
+      const now = { at, zone: person.zone };
+      attempt(() => greet(person, settings.checkinOf(person.userId), now));
+      attempt(() => askAfterTask(person, settings.supervisionOf(person.userId), now));
+    }
+    for (const person of findMeals.all(JSON.stringify(MEAL_ICONS))) {
+      const mealtime = { at: at + HOUR_MS, zone: person.zone };
+      if (isTimeFor([person.time], mealtime)) attempt(() => suggestMeal(person, { at, zone: person.zone }));
+    }
+  };
+}
