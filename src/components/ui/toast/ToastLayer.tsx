@@ -40,10 +40,6 @@ type Standing = Pick<HostedToastProps, 'type' | 'turn'>;
 export const covers = (layer: Layer, { type, turn }: Standing): boolean =>
   type !== 'error' && type !== 'warning' && layer.turn > turn;
 
-/** The topmost layer on which a toast can stand. */
-export const layerOf = (toast: Standing, layers: readonly Layer[]): symbol | undefined =>
-  layers.filter((layer) => !covers(layer, toast)).at(-1)?.name;
-
 /** For what takes room above or below the header: toasts stand that much further down. */
 export function useLowerToasts(height: number): void {
   const lower = useContext(ToastHostContext)?.lower;

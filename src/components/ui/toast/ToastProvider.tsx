@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { clock } from '@/platform/clock';
-import { covers, HostedToast, type Layer, layerOf, ToastHostContext } from './ToastLayer';
+import { covers, HostedToast, type Layer, ToastHostContext } from './ToastLayer';
 import type { ToastType } from './toastLook';
 
 export interface ToastCalls {
@@ -58,7 +58,7 @@ export function ToastProvider({ children }: { children: ReactNode }) {
   });
   const onClose = () => setShown((last) => ({ ...last, visible: false }));
   const toast = { ...shown, lower: lowerBy, onClose };
-  const layer = layerOf(toast, layers);
+  const layer = layers.at(-1)?.name;
   return (
     <ToastContext value={calls}>
       <ToastHostContext value={{ toast, layer, addLayer, lower }}>{children}</ToastHostContext>
