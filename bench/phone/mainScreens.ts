@@ -24,7 +24,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     address: '/tasks',
     shows: /^Plan the/,
-    acts: [{ what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming') }],
+    acts: [{ what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming'), goal: 100 }],
   },
   {
     address: '/habits',

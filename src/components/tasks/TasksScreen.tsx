@@ -98,6 +98,7 @@ export function TasksScreen() {
       <View {...pane('tasks')}>
         <TaskList
           tasks={tasks.tasks}
+          query={tasks.currentFilters}
           stats={tasks.taskStats}
           projects={projects}
           weeklyFocusTime={weeklyFocusTime}

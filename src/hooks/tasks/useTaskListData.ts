@@ -49,10 +49,10 @@ export function useTaskListData<Dose>(options: Options<Dose>) {
   );
 
   /** What the rows call, which must not be drawn anew for each change of the list. */
-  const newest = useRef({ shown, onToggleStatus });
+  const newest = useRef({ shown, isToday, dayStartMinute, onToggleStatus });
   useLayoutEffect(() => {
-    newest.current = { shown, onToggleStatus };
-  }, [shown, onToggleStatus]);
+    newest.current = { shown, isToday, dayStartMinute, onToggleStatus };
+  }, [shown, isToday, dayStartMinute, onToggleStatus]);
   const toggle = useCallback(
     async (taskId: number, status: TaskStatus): Promise<void> => {
       const { shown, onToggleStatus } = newest.current;
@@ -74,10 +74,10 @@ export function useTaskListData<Dose>(options: Options<Dose>) {
     rows,
     /** What the list holds once the device has filtered it, doses not counted. */
     taskCount: shown.length,
-    getOverdueTasks: useCallback(
-      () => overdueTasksOf({ tasks: newest.current.shown, isToday, dayStartMinute }),
-      [isToday, dayStartMinute],
-    ),
+    getOverdueTasks: useCallback(() => {
+      const { shown, ...day } = newest.current;
+      return overdueTasksOf({ tasks: shown, ...day });
+    }, []),
     toggle,
     toggleOlderOverdue: useCallback(() => setIsExpanded((was) => !was), []),
   };

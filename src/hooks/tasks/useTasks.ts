@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
 import type { Task } from '@/domain/tasks/task';
 import { getTaskFilterType, isCompletedOnlyFilter, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { afterInteractions } from '@/platform/afterInteractions';
@@ -54,7 +54,8 @@ export function useTasks(firstFilters = NO_FILTERS) {
     async (filters: TaskQuery) => {
       if (JSON.stringify(filters) === JSON.stringify(filtersRef.current)) return;
       filtersRef.current = filters;
-      setCurrentFilters(filters);
+      // A long list comes behind the answer to the press that asks for it.
+      startTransition(() => setCurrentFilters(filters));
       const type = getTaskFilterType(filters);
       if (type === 'RECURRING') await loads.templates();
       if (type === 'COMPLETED') await loads.completed(1, filters);

@@ -11,7 +11,7 @@ import { routeText } from '@/domain/shell/routeText';
 import { rescheduleMessage } from '@/domain/tasks/rescheduleMessage';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { rowKeyOf, rowTypeOf, type TaskListRowItem } from '@/domain/tasks/taskListRows';
-import type { TaskQuery } from '@/domain/tasks/taskQuery';
+import { getTaskFilterType, type TaskQuery } from '@/domain/tasks/taskQuery';
 import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
 import { type TodaysDose, useTodayMedications } from '@/hooks/health/useTodayMedications';
 import { useTaskFilters } from '@/hooks/tasks/useTaskFilters';
@@ -27,6 +27,8 @@ import { useOpenRow } from './useOpenRow';
 interface Props {
   /** Of the view that the last query asked for, in their order. */
   tasks: readonly Task[];
+  /** That query. */
+  query: TaskQuery;
   projects: readonly Project[];
   stats: TaskStatsSummary;
   weeklyFocusTime: number;
@@ -63,7 +65,7 @@ export function TaskList(props: Props) {
     tasks,
     category: filters.category,
     projectId: filters.projectId,
-    isToday: filters.status === 'TODAY' && !filters.isRecurringOnly,
+    isToday: getTaskFilterType(props.query) === 'TODAY',
     doses: medicine.doses,
     onToggleStatus: props.onToggleStatus,
   });

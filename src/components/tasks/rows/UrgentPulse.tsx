@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -16,7 +16,13 @@ const HALF_MS = 900;
 const AT_REST = 0.6;
 
 /** A ring around the box of an urgent task that breathes as long as its screen is looked at. */
-export function UrgentPulse({ color }: { color: string }) {
+export function UrgentPulse(props: { color: string }) {
+  // Its animation costs a phone more than the rest of the box: the rows are drawn first.
+  const isDrawn = useDeferredValue(true, false);
+  return isDrawn ? <Ring {...props} /> : null;
+}
+
+function Ring({ color }: { color: string }) {
   const isFocused = useIsFocused();
   const isStill = useReduceMotion();
   const pulse = useSharedValue(0);
