@@ -3,6 +3,7 @@ import { showAlert } from '@/components/ui/dialogs';
 import { openOnce } from '@/components/ui/navigation';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
+import { presentNotificationsBy } from '@/platform/pushNotifications';
 import { splash } from '@/platform/splash';
 import { installFatalErrorLogger } from '@/services/clientErrorLog';
 import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
@@ -18,6 +19,9 @@ import { sendQueuedWith } from '@/sync/writeHandlers';
 installFatalErrorLogger();
 splash.keep();
 openOnce(router);
+presentNotificationsBy(async (data) =>
+  (await import('@/services/notifications/presentNotification')).presentNotification(data),
+);
 
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
 pushSettingsWith(syncSettingsToServer);

@@ -56,6 +56,8 @@ export class ModuleDoors {
     return new Proxy(door, {
       get: (_, key) => {
         if (typeof key === 'symbol' || key in door || key in parts) return Reflect.get(door, key);
+        // By it Expo's libraries know a module that sends its events itself.
+        if (key === '__expo_module_name__' && name.startsWith('Expo')) return name;
         if (OF_EVERY_OBJECT.includes(key) || key.startsWith('__')) return undefined;
         return this.unknown(`"${key}" of the native module "${name}"`);
       },

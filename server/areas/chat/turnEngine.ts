@@ -6,6 +6,7 @@ import type { TimedEvent } from './assistantTypes';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { messageStore } from './messageStore';
+import { notifyOfReply } from './notifyOfReply';
 import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
 import { composeTurn, type TurnReply } from './turnReply';
@@ -141,6 +142,7 @@ export function turnEngine(service: Service) {
       if (generatedTitle) {
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generatedTitle });
       }
+      if (!conversation.isPrivate) notifyOfReply(service, userId, reply);
       return reply;
     },
 

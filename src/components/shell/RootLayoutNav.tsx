@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAuthSession } from '@/hooks/account/useAuthSession';
+import { useNotificationTaps } from '@/hooks/messages/useNotificationTaps';
 import { useAppBadge } from '@/hooks/shell/useAppBadge';
 import { useAppUpdatePrompt } from '@/hooks/shell/useAppUpdatePrompt';
 import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
@@ -21,12 +22,13 @@ export function RootLayoutNav() {
   const updateInfo = useUpdateStore((state) => state.updateInfo);
   const dismissUpdateForToday = useUpdateStore((state) => state.dismissUpdateForToday);
 
-  const { standing, path } = useUsersPlace();
+  const { standing, path, isInPlace } = useUsersPlace();
   const isSettled = standing === 'signedIn';
 
   useSignedInWork();
   useRefusedWrites();
   useAppBadge(isSettled || standing === 'newcomer');
+  useNotificationTaps(isSettled && isInPlace);
   useShakeToHome({ allowed: isSettled && path !== '/home', path });
   useEffect(loadPartsAhead, []);
 

@@ -25,6 +25,7 @@ function* parts(): Generator<Load> {
   yield* Object.values(signedInParts);
   yield* Object.values(queuedWrites);
   yield* Object.values(pulledMerges).filter((load) => load !== null);
+  yield () => import('@/services/notifications/openNotification');
   yield loadGlyphs;
   yield loadDrawings;
   yield loadToasts;

@@ -10,7 +10,7 @@ import { useFirstVisit } from './useFirstVisit';
 import { useMove } from './useMove';
 
 /** Keeps the user where they belong, from the start of the app to its end. */
-export function useUsersPlace(): { standing: Standing; path: string } {
+export function useUsersPlace(): { standing: Standing; path: string; isInPlace: boolean } {
   const standing = useStanding();
   // The device's own setting: a change counts from then on, whenever the user's record follows.
   const launchTab = useLaunchTab();
@@ -28,7 +28,7 @@ export function useUsersPlace(): { standing: Standing; path: string } {
     // From the sign-in a link may lead to an open page again.
     if (standing === 'mustSignIn' && place === null) showSignIn();
   }, [standing, place]);
-  return { standing, path };
+  return { standing, path, isInPlace: place === null };
 }
 
 function useStanding(): Standing {

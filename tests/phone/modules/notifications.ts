@@ -59,7 +59,8 @@ export const notifications = (device: Device) => {
         device.tappedNotification = null;
       },
     },
-    ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => {} },
+    /** Asks `onHandleNotification` how to show what comes while the app is in front. */
+    ExpoNotificationsHandlerModule: { handleNotificationAsync: async (_id: string, _behavior: object) => {} },
     ExpoPushTokenManager: {
       getDevicePushTokenAsync: async () => 'push-token',
       unregisterForNotificationsAsync: async () => {},
