@@ -1,6 +1,7 @@
+import type { SimpleRecord } from '@/domain/records/recordWrites';
+
 /** Something that the assistant does by itself at agreed times. */
-export interface Ritual extends RitualInput {
-  id: number;
+export interface Ritual extends SimpleRecord, RitualInput {
   enabled: boolean;
 }
 

@@ -1,19 +1,14 @@
 import { type SetStateAction, useCallback, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { failureText } from '@/services/failureText';
-import { createRequestId } from '@/services/http/requestId';
 import { createAndDecomposeTask, type TaskBreakdownResult } from '@/services/tasks/breakdownApi';
 import { useZenBreakdownStore } from '@/store/home/zenBreakdown';
 import { dropFormDraft, keepFormDraft, readFormDraft, useFormDrafts } from '@/store/shell/formDrafts';
+import { sendOnce } from '@/sync/sendOnce';
 import { holdBreakdown } from '@/sync/tasks/holdBreakdown';
 import { usersWork } from '@/sync/usersWork';
 
 const DRAFT = 'task-breakdown';
-/**
- * What was sent last and has no answer yet. The same text goes out under the same id, also after a restart, so that a
- * lost answer makes no second task.
- */
-const ATTEMPT = 'task-breakdown:attempt';
 
 /** A task that is written or spoken, and what the assistant makes of it. */
 export function useNewTaskBreakdown() {
@@ -36,13 +31,11 @@ export function useNewTaskBreakdown() {
     const isStillThere = usersWork();
     setPhase('decomposing');
     setFailure('');
-    const last = readFormDraft<{ title: string; requestId: string }>(ATTEMPT);
-    const requestId = last?.title === title ? last.requestId : createRequestId();
-    keepFormDraft(ATTEMPT, { title, requestId });
     try {
-      const made = await createAndDecomposeTask(title, locale, 'atomic', requestId);
+      const made = await sendOnce(DRAFT, { title }, (options) =>
+        createAndDecomposeTask(title, locale, 'atomic', options),
+      );
       if (!isStillThere()) return;
-      dropFormDraft(ATTEMPT);
       // All of this counts for those, too, who have left the page meanwhile.
       setText('');
       useZenBreakdownStore.getState().setLastTask(made.parentTask);

@@ -1,7 +1,6 @@
 import type { Task } from '@/domain/tasks/task';
 import { i18n } from '@/i18n';
-import { apiClient } from '@/services/http/apiClient';
-import { REQUEST_ID } from '@/services/http/requestId';
+import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { ask, demand, noted } from './ask';
 
 export type DecomposeMode = 'auto' | 'complex' | 'atomic';
@@ -26,14 +25,13 @@ export interface TaskBreakdownResult {
   coachTip: string;
 }
 
-/** Has the assistant make a task and its steps. Asked again under the same `requestId`, it answers those of before. */
+/** Has the assistant make a task and its steps. Asked again under the same request id, it answers those of before. */
 export const createAndDecomposeTask = (
   title: string,
   language: string,
   mode: DecomposeMode,
-  requestId: string,
+  options: RequestOptions,
 ): Promise<TaskBreakdownResult> => {
-  const options = { headers: { [REQUEST_ID]: requestId } };
   const body = { title, language, mode };
   return demand(
     'task_breakdown.process_failed',

@@ -1,9 +1,18 @@
-import { NotReadyError } from '@/sync/networkErrors';
+import { type CardName, skipActionCard } from '@/services/home/actionCards';
+import { sendOrQueue } from '@/sync/sendOrQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
 
-/** Not built yet: what is queued waits for it. `date` is the day that the service gave the card. */
-export const skipWrite: WriteHandler<{ cardId: string; date: string }> = {
-  async send() {
-    throw new NotReadyError('Skipped cards are not sent yet');
-  },
+/** Puts a card off. It always succeeds: what doesn't get through waits in the queue. */
+export async function skipCard(card: CardName): Promise<void> {
+  const send: Parameters<typeof sendOrQueue>[2] = async (options) => {
+    await skipActionCard(card, options);
+    return {};
+  };
+  // A refusal means that the card is gone.
+  await sendOrQueue('action_card_skip', card, send, `card ${card.cardId}`).catch(() => undefined);
+}
+
+export const skipWrite: WriteHandler<CardName> = {
+  alreadyDone: [404],
+  send: skipActionCard,
 };

@@ -34,7 +34,8 @@ const offline = new AxiosError('Network Error');
 const gone = new AxiosError('Gone', '', undefined, null, { status: 404 } as AxiosResponse);
 const field = () => screen.getByPlaceholderText('Enter a task to break down...');
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
-const requestIds = () => jest.mocked(createAndDecomposeTask).mock.calls.map(([title, , , id]) => [title, id]);
+const requestIds = () =>
+  jest.mocked(createAndDecomposeTask).mock.calls.map(([title, , , { headers }]) => [title, headers]);
 
 beforeEach(() => {
   jest.clearAllMocks();

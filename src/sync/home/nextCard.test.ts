@@ -1,0 +1,71 @@
+import { AxiosError } from 'axios';
+import type { NextActionCard } from '@/domain/home/actionCard';
+import type { Task } from '@/domain/tasks/task';
+import { clock } from '@/platform/clock';
+import { flushPersisted } from '@/platform/persistStorage';
+import { apiClient } from '@/services/http/apiClient';
+import { useActionCardFocusStore } from '@/store/home/actionCards';
+import { useTaskListStore } from '@/store/tasks/taskList';
+import { bringFirstCard, generateNextCard, keepNextCardReady } from './nextCard';
+
+jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn() } }));
+const post = jest.mocked(apiClient.post);
+
+const TODAY = '2026-03-10';
+const deck = () => useActionCardFocusStore.getState();
+const cardOf = (cardId: string, date = TODAY) =>
+  ({
+    ...{ card: { cardId, sourceType: 'TASK', sourceId: 7 }, date, deckId: date },
+    ...{ energy: null, generatedAt: 0 },
+  }) as NextActionCard;
+let end = () => {};
+
+beforeEach(() => {
+  jest.spyOn(clock, 'now').mockReturnValue(new Date(`${TODAY}T12:00`).getTime());
+  useActionCardFocusStore.setState(useActionCardFocusStore.getInitialState(), true);
+  post.mockReset().mockResolvedValue({ data: { success: true, data: cardOf('new') } } as never);
+});
+afterEach(() => end());
+afterAll(flushPersisted);
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+test('two requests at once are one, and name what is done already', async () => {
+  for (let id = 1; id <= 51; id++) deck().markCardDone(String(id));
+  await Promise.all([generateNextCard(), generateNextCard()]);
+  expect(post).toHaveBeenCalledTimes(1);
+  const excluded = Object.values(post.mock.lastCall?.[1] as Record<string, string[]>)[0];
+  expect([excluded?.length, excluded?.[0], deck().nextCard?.card.cardId]).toEqual([50, '2', 'new']);
+});
+
+test.each([
+  ['yesterday’s card goes', cardOf('old', '2026-03-09'), [], 'new'],
+  ['today’s card stays', cardOf('old'), ['1'], 'old'],
+  ['without one a card comes', null, ['1'], 'new'],
+])('%s', async (_, held, done, shown) => {
+  useActionCardFocusStore.setState({ nextCard: held, doneCardIds: ['1'] });
+  end = keepNextCardReady();
+  await settle();
+  expect([deck().nextCard?.card.cardId, deck().doneCardIds]).toEqual([shown, done]);
+});
+
+test('a card whose task is finished elsewhere makes room for the next', async () => {
+  useActionCardFocusStore.setState({ nextCard: cardOf('old') });
+  end = keepNextCardReady();
+  await settle();
+  useTaskListStore.setState({ completedTasks: [{ id: 7 } as Task] });
+  await settle();
+  expect(deck().nextCard?.card.cardId).toBe('new');
+});
+
+test('after the last card of a day the next one comes with the new day', async () => {
+  const refusal = { status: 403, data: { code: 'WHATS_NEXT_VISIBLE_CARD_LIMIT_REACHED' } };
+  post.mockRejectedValueOnce(new AxiosError('', '', undefined, null, refusal as never));
+  await generateNextCard();
+  bringFirstCard();
+  expect(post).toHaveBeenCalledTimes(1);
+  jest.mocked(clock.now).mockReturnValue(new Date('2026-03-11T00:01').getTime());
+  bringFirstCard();
+  await settle();
+  expect(deck().nextCard?.card.cardId).toBe('new');
+});
