@@ -56,6 +56,6 @@ const LABEL_SIZE = 14;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, minHeight: 48 },
-  label: { fontSize: LABEL_SIZE, fontWeight: '500' },
+  label: { flexShrink: 0, fontSize: LABEL_SIZE, fontWeight: '500' },
   clear: { width: 20, height: 20, borderRadius: 10 },
 });
