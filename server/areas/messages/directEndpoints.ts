@@ -4,6 +4,7 @@ import type { Conversation } from '../../../src/domain/chat/conversation';
 import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
 import { pushes } from '../../../src/domain/socket/protocol';
 import type { DMConversation } from '../../../src/services/chat/conversationApi';
+import { REQUEST_ID } from '../../../src/services/http/requestId';
 import { pictureUrl } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
@@ -83,15 +84,20 @@ export function directEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/dm/send',
       body: words,
-      handle({ user, body, push, afterwards }) {
+      handle({ user, body, headers, push, afterwards }) {
         const { id: conversationId, otherId } = chats.get(user.id, body.conversationId);
-        const message = chats.send(conversationId, user.id, body.message, body.images);
+        const name = headers.get(REQUEST_ID)?.slice(0, 100);
+        const message = chats.send(conversationId, user.id, {
+          text: body.message,
+          images: body.images,
+          name,
+        });
         const newsFor = (userId: string) => ({
           payload: { conversationId, message: toldTo(userId, message) },
         });
         push(pushes.directMessage, newsFor(user.id));
         afterwards(() => service.sockets.push(otherId, pushes.directMessage, newsFor(otherId)));
-        return { clientMessageId: message.id };
+        return { clientMessageId: message.id, timestamp: toldTo(user.id, message).timestamp };
       },
     }),
     endpoint({

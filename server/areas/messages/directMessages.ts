@@ -28,6 +28,13 @@ export interface StoredMessage {
   sentAt: number;
 }
 
+interface Words {
+  text: string;
+  images?: MessageImage[];
+  name?: string;
+  at?: number;
+}
+
 /** What two people write to each other. */
 export function directMessages(db: Db) {
   const chatsOf = (where: string) => `
@@ -54,6 +61,14 @@ export function directMessages(db: Db) {
   const add = db.prepare(`
     INSERT INTO direct_messages (id, chat_id, sender_id, text, images, sent_at)
     VALUES (@id, @chatId, @senderId, @text, @images, @sentAt)`);
+  const findSent = db.prepare<[string], StoredMessage & { chatId: string }>(`
+    SELECT id, sender_id AS senderId, text, images, sent_at AS sentAt, chat_id AS chatId
+    FROM direct_messages WHERE id = ?`);
+  const lastTime = db
+    .prepare<[string], number | null>(
+      'SELECT sent_at FROM direct_messages WHERE chat_id = ? ORDER BY position DESC LIMIT 1',
+    )
+    .pluck();
   const history = db.prepare<[string, number, number], StoredMessage>(`
     SELECT id, sender_id AS senderId, text, images, sent_at AS sentAt FROM direct_messages
     WHERE chat_id = ? ORDER BY position DESC LIMIT ? OFFSET ?`);
@@ -91,14 +106,18 @@ export function directMessages(db: Db) {
 
     keepFeedbackType: (chatId: string, type: string, locale: string) => keepType.run(type, locale, chatId),
 
+    /** Under a name of the sender's the message is stored once, however often it comes. */
     send(
       chatId: string,
       senderId: string,
-      text: string,
-      images: MessageImage[] = [],
-      sentAt = clock.now(),
+      { text, images = [], name, at = clock.now() }: Words,
     ): StoredMessage {
-      const message = { id: randomUUID(), senderId, text, images: JSON.stringify(images), sentAt };
+      const known = name ? findSent.get(name) : undefined;
+      if (known?.senderId === senderId && known.chatId === chatId) return known;
+      const id = name && !known ? name : randomUUID();
+      // Devices put them in order by their times.
+      const sentAt = Math.max(at, (lastTime.get(chatId) ?? 0) + 1);
+      const message = { id, senderId, text, images: JSON.stringify(images), sentAt };
       add.run({ ...message, chatId });
       return message;
     },

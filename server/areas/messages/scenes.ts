@@ -19,14 +19,17 @@ export const messageScenes: Area['scenes'] = {
     const chats = directMessages(service.db);
     const support = chats.withOfficial(userId);
     chats.keepFeedbackType(support.id, 'feature', 'en');
-    chats.send(support.id, userId, 'Can I move a habit to another day?', [], now - 30 * HOUR_MS);
+    chats.send(support.id, userId, { text: 'Can I move a habit to another day?', at: now - 30 * HOUR_MS });
     const answer = 'Yes: open it, tap the pencil and choose its days. What do you plan to change?';
-    chats.send(support.id, support.otherId, answer, [], now - 29 * HOUR_MS);
+    chats.send(support.id, support.otherId, { text: answer, at: now - 29 * HOUR_MS });
     chats.markRead(userId, support.id);
 
     const friend = chats.between(userId, person(service, 'sam', 'Sam'));
-    chats.send(friend.id, userId, 'Shall we work side by side on Friday?', [], now - 3 * HOUR_MS);
-    chats.send(friend.id, friend.otherId, 'Yes please! Ten o’clock, tea is on me.', [], now - 2 * HOUR_MS);
+    chats.send(friend.id, userId, { text: 'Shall we work side by side on Friday?', at: now - 3 * HOUR_MS });
+    chats.send(friend.id, friend.otherId, {
+      text: 'Yes please! Ten o’clock, tea is on me.',
+      at: now - 2 * HOUR_MS,
+    });
   },
 
   heavy({ id: userId }, service) {
@@ -38,7 +41,7 @@ export const messageScenes: Area['scenes'] = {
       if (news)
         deliver(userId, { ...news, id: `${news.id}-${i}` }, { at: now - i * HOUR_MS, isRead: i > 149 });
       const { id, otherId } = chats.between(userId, person(service, `friend-${i}`, `Friend ${i + 1}`));
-      chats.send(id, i % 2 ? otherId : userId, 'See you tomorrow?', [], now - i * HOUR_MS);
+      chats.send(id, i % 2 ? otherId : userId, { text: 'See you tomorrow?', at: now - i * HOUR_MS });
     }
   },
 };

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
-import { messageService } from '@/services/messageService';
+import { messageService } from '@/services/messages/messageService';
 import { websocketService } from '@/services/socket/websocketService';
 
 interface Options {

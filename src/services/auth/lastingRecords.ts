@@ -26,6 +26,7 @@ const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   'page-conflicts',
   'pending_requests_queue',
   'quick-task-draft',
+  'refused-messages',
   // Health
   'activity_last_sync_at',
   'cycle_data_v1',

@@ -8,31 +8,33 @@ import { apiClient } from '@/services/http/apiClient';
 import { resolveConversationAlias } from '@/store/chat/conversationIds';
 
 /** Sends pictures for a conversation to the service; a refusal answers an empty list. */
-export const uploadChatImages: ImageUploader = async (uris, conversationId, { signal, onProgress } = {}) => {
-  if (uris.length === 0) return [];
-  const form = new FormData();
-  const id = resolveConversationAlias(conversationId);
-  if (id && !isTempConversationId(id)) form.append('conversationId', id);
-  const files = await Promise.all(uris.map(asJpeg));
-  for (const [index, uri] of files.entries()) {
-    const name = `image-${clock.now()}-${index}.jpg`;
-    await appendFile(form, 'images', { uri, name, type: 'image/jpeg' });
-  }
-  if (signal?.aborted) return [];
-  const { data } = await apiClient.post<{ success?: boolean; images?: MessageImage[] }>(
-    '/api/ai/chat/upload-images',
-    form,
-    {
+const uploaderTo =
+  (path: string): ImageUploader =>
+  async (uris, conversationId, { signal, onProgress } = {}) => {
+    if (uris.length === 0) return [];
+    const form = new FormData();
+    const id = resolveConversationAlias(conversationId);
+    if (id && !isTempConversationId(id)) form.append('conversationId', id);
+    const files = await Promise.all(uris.map(asJpeg));
+    for (const [index, uri] of files.entries()) {
+      const name = `image-${clock.now()}-${index}.jpg`;
+      await appendFile(form, 'images', { uri, name, type: 'image/jpeg' });
+    }
+    if (signal?.aborted) return [];
+    const { data } = await apiClient.post<{ success?: boolean; images?: MessageImage[] }>(path, form, {
       headers: { 'Content-Type': 'multipart/form-data' },
       signal,
       onUploadProgress({ progress, loaded, total }) {
         const share = progress ?? (total && loaded / total);
         if (share !== undefined) onProgress?.(share);
       },
-    },
-  );
-  return (data.success && data.images) || [];
-};
+    });
+    return (data.success && data.images) || [];
+  };
+
+export const uploadChatImages = uploaderTo('/api/ai/chat/upload-images');
+/** For conversations between people. */
+export const uploadDirectImages = uploaderTo('/api/dm/upload-images');
 
 /** The service takes no other kind, and most pictures become smaller. */
 async function asJpeg(uri: string): Promise<string> {

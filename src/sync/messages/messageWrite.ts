@@ -1,17 +1,10 @@
-import type { MessageImage } from '@/domain/chat/chatMessage';
-import { NotReadyError } from '@/sync/networkErrors';
+import type { OutgoingMessage } from '@/services/messages/directMessageApi';
 import type { WriteHandler } from '@/sync/writeHandlers';
+import { deliverDirectMessage, keepRefused } from './directMessages';
 
-interface DirectMessage {
-  conversationId: string;
-  /** May be empty beside images. */
-  message: string;
-  images?: MessageImage[];
-}
-
-/** Not built yet: what is queued waits for it. */
-export const messageWrite: WriteHandler<DirectMessage> = {
-  async send() {
-    throw new NotReadyError('Direct messages are not sent yet');
-  },
+/** Sends the direct messages that had to wait. */
+export const messageWrite: WriteHandler<OutgoingMessage> = {
+  send: deliverDirectMessage,
+  isRepeatable: true,
+  onGivenUp: keepRefused,
 };

@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { MessageImage } from '@/domain/chat/chatMessage';
+import type { ImageUploader } from '@/domain/chat/composerAttachment';
+import { shownMessages } from '@/domain/messages/directMessage';
+import { uploadDirectImages } from '@/services/chat/uploadChatImages';
+import { type FeedbackType, markDirectRead, postFeedbackType } from '@/services/messages/directMessageApi';
+import { websocketService } from '@/services/socket/websocketService';
+import { useDirectMessages } from '@/store/messages/directMessages';
+import {
+  followWaitingMessages,
+  loadNewestMessages,
+  loadOlderMessages,
+  retryDirectMessage,
+  sendDirectMessage,
+  takeInDirectMessage,
+} from '@/sync/messages/directMessages';
+
+/** One conversation between people as long as its screen is open; without one there is nothing to do. */
+export function useDMChat(conversationId: string | undefined, isInFront: boolean) {
+  const { histories, waiting, refused } = useDirectMessages();
+  const history = conversationId ? histories[conversationId] : undefined;
+  const [load, setLoad] = useState<{ of?: string; error?: unknown; isOver: boolean }>({ isOver: false });
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const isMoreUnderWay = useRef(false);
+
+  const reload = useCallback(async () => {
+    if (!conversationId) return;
+    let failure: unknown = null;
+    try {
+      await loadNewestMessages(conversationId);
+    } catch (error) {
+      console.log('[useDMChat] Failed to load history:', (error as Error)?.message);
+      failure = error ?? new Error();
+    }
+    setLoad({ of: conversationId, error: failure, isOver: true });
+  }, [conversationId]);
+
+  useEffect(() => {
+    followWaitingMessages();
+    void reload();
+    const stops = [
+      websocketService.onDMMessage(takeInDirectMessage),
+      // What was written meanwhile is told to nobody again.
+      websocketService.onConnectionChange((isConnected) => {
+        if (isConnected) void reload();
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [reload]);
+
+  const newestOfOther = history?.messages.find(({ isUser }) => !isUser)?.id;
+  useEffect(() => {
+    if (conversationId && newestOfOther && isInFront) void markDirectRead(conversationId);
+  }, [conversationId, newestOfOther, isInFront]);
+
+  const messages = useMemo(() => {
+    const isOfThis = (message: { conversationId: string }) => message.conversationId === conversationId;
+    return shownMessages(history?.messages ?? [], refused.filter(isOfThis), waiting.filter(isOfThis));
+  }, [history, refused, waiting, conversationId]);
+
+  const isLoaded = load.isOver && load.of === conversationId;
+  return {
+    messages,
+    isLoading: !!conversationId && !history && !isLoaded,
+    /** Why nothing of the history can be shown. */
+    error: isLoaded && !history ? load.error : null,
+    isLoadingMore,
+    hasMoreMessages: !!history?.hasMore,
+    reload,
+
+    sendMessage: async (text: string, images?: MessageImage[]) => {
+      if (conversationId) await sendDirectMessage(conversationId, text, images);
+    },
+    retryMessage: retryDirectMessage,
+    uploadImages: (async (uris, _, options) =>
+      conversationId ? uploadDirectImages(uris, conversationId, options) : []) satisfies ImageUploader,
+    loadMoreMessages: async () => {
+      if (!conversationId || isMoreUnderWay.current || !history?.hasMore) return;
+      isMoreUnderWay.current = true;
+      setIsLoadingMore(true);
+      await loadOlderMessages(conversationId).catch((error: unknown) =>
+        console.log('[useDMChat] Failed to load more:', (error as Error)?.message),
+      );
+      isMoreUnderWay.current = false;
+      setIsLoadingMore(false);
+    },
+    sendFeedbackType: async (type: FeedbackType, locale: string) => {
+      if (!conversationId) return;
+      await postFeedbackType(conversationId, type, locale).catch((error: unknown) =>
+        console.log('[useDMChat] Failed to send feedback type:', (error as Error)?.message),
+      );
+    },
+  };
+}

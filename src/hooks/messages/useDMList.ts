@@ -1,0 +1,48 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { clock } from '@/platform/clock';
+import { listDMConversations } from '@/services/chat/conversationApi';
+import { useDMListStore } from '@/store/messages/dmList';
+import { usersWork } from '@/sync/usersWork';
+
+const FRESH_MS = 30_000;
+
+/** With whom the user writes: at once as the device knows it, and fetched again when that is old. */
+export function useDMList({ onError }: { onError?: (error: unknown) => void } = {}) {
+  const { conversations, hasHydrated, isInitialized } = useDMListStore();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [error, setError] = useState<unknown>(null);
+  const isUnderWay = useRef(false);
+  const tellError = useEffectEvent((failure: unknown) => onError?.(failure));
+
+  const fetch = useCallback(async (isAsked: boolean) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsRefreshing(isAsked);
+    const isStillThere = usersWork();
+    try {
+      const list = await listDMConversations();
+      if (isStillThere()) useDMListStore.getState().setConversations(list);
+      setError(null);
+    } catch (failure) {
+      console.log('[useDMList] Failed to load DM conversations:', (failure as Error)?.message);
+      setError(failure);
+      tellError(failure);
+    }
+    isUnderWay.current = false;
+    setIsRefreshing(false);
+  }, []);
+
+  useEffect(() => {
+    const { lastSyncAt } = useDMListStore.getState();
+    if (hasHydrated && (lastSyncAt === null || clock.now() - lastSyncAt >= FRESH_MS)) void fetch(false);
+  }, [hasHydrated, fetch]);
+
+  const isKnown = isInitialized || conversations.length > 0;
+  return {
+    conversations,
+    isLoading: !hasHydrated || (!isKnown && !error),
+    isRefreshing,
+    error,
+    refresh: () => fetch(true),
+  };
+}

@@ -1,0 +1,119 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { SystemMessage } from '@/domain/messages/systemMessage';
+import { clock } from '@/platform/clock';
+import { type MessagePage, messageService } from '@/services/messages/messageService';
+import { websocketService } from '@/services/socket/websocketService';
+
+interface Options {
+  autoFetch?: boolean;
+  /** The size of a page. */
+  limit?: number;
+}
+
+const NOTHING: MessagePage = { messages: [], hasMore: true };
+
+/** The makers' messages, page by page, and how many are unread. Its functions never fail. */
+export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}) {
+  const [{ messages, hasMore }, setPage] = useState(NOTHING);
+  const [unreadCount, setUnreadCount] = useState(0);
+  const [isLoading, setIsLoading] = useState(autoFetch);
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [error, setError] = useState<unknown>(null);
+  const isMoreUnderWay = useRef(false);
+
+  const refreshUnreadCount = useCallback(async () => {
+    const count = await attempt('Count not fetched', messageService.getUnreadCount());
+    if (count !== null) setUnreadCount(count);
+  }, []);
+
+  const loadMessages = useCallback(async () => {
+    setIsLoading(true);
+    setError(null);
+    try {
+      setPage(await messageService.listMessages(1, limit));
+    } catch (failure) {
+      setError(failure);
+    }
+    setIsLoading(false);
+    await refreshUnreadCount();
+  }, [limit, refreshUnreadCount]);
+
+  const loadMoreMessages = async () => {
+    if (isMoreUnderWay.current || !hasMore || messages.length === 0) return;
+    isMoreUnderWay.current = true;
+    setIsLoadingMore(true);
+    // What has come since the first page shifts the later ones.
+    const next = Math.floor(messages.length / limit) + 1;
+    const page = await attempt('Page not fetched', messageService.listMessages(next, limit));
+    if (page)
+      setPage((held) => ({ messages: withOlder(held.messages, page.messages), hasMore: page.hasMore }));
+    isMoreUnderWay.current = false;
+    setIsLoadingMore(false);
+  };
+
+  const markAllRead = async () => {
+    if ((await attempt('Not marked as read', messageService.markAllRead())) === null) return;
+    setUnreadCount(0);
+    setPage((held) => ({ ...held, messages: held.messages.map(asRead) }));
+  };
+
+  const getMessageDetail = async (id: string): Promise<SystemMessage | null> => {
+    const detail = await attempt('Message not fetched', messageService.getMessageDetail(id));
+    if (detail) {
+      const isNews = messages.some((message) => message.id === id && !message.isRead);
+      if (isNews) setUnreadCount((count) => Math.max(0, count - 1));
+      const read = (message: SystemMessage) => (message.id === id ? asRead(message) : message);
+      setPage((held) => ({ ...held, messages: held.messages.map(read) }));
+    }
+    return detail;
+  };
+
+  useEffect(() => {
+    if (autoFetch) void loadMessages();
+  }, [autoFetch, loadMessages]);
+  useEffect(() => websocketService.onSystemMessageUnreadCount(setUnreadCount), []);
+  useEffect(
+    () =>
+      websocketService.onSystemMessageNew(({ payload }) =>
+        setPage((held) => ({ ...held, messages: withNews(held.messages, payload.message) })),
+      ),
+    [],
+  );
+
+  return {
+    messages,
+    unreadCount,
+    isLoading,
+    isLoadingMore,
+    hasMore,
+    error,
+    loadMessages,
+    refreshMessages: loadMessages,
+    loadMoreMessages,
+    refreshUnreadCount,
+    markAllRead,
+    getMessageDetail,
+  };
+}
+
+const asRead = (message: SystemMessage): SystemMessage => ({ ...message, isRead: true });
+
+function withOlder(held: SystemMessage[], older: SystemMessage[]): SystemMessage[] {
+  const known = new Set(held.map(({ id }) => id));
+  return [...held, ...older.filter(({ id }) => !known.has(id))];
+}
+
+function withNews(held: SystemMessage[], message: SystemMessage): SystemMessage[] {
+  if (held.some(({ id }) => id === message.id)) return held;
+  const receivedAt = new Date(clock.now()).toISOString();
+  return [{ ...message, isRead: false, receivedAt, linkUrl: null, linkType: 'NONE' }, ...held];
+}
+
+async function attempt<T>(failure: string, request: Promise<T>): Promise<T | null> {
+  try {
+    return await request;
+  } catch (error) {
+    console.warn(`[useSystemMessages] ${failure}:`, error instanceof Error ? error.message : 'unknown');
+    return null;
+  }
+}

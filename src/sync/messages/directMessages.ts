@@ -1,0 +1,152 @@
+import type { MessageImage } from '@/domain/chat/chatMessage';
+import { type DMMessage, withMessages } from '@/domain/messages/directMessage';
+import type { DirectMessageEvent } from '@/domain/socket/protocol';
+import { clock } from '@/platform/clock';
+import { newClientId } from '@/platform/localId';
+import type { RequestOptions } from '@/services/http/apiClient';
+import {
+  getDirectHistory,
+  type OutgoingMessage,
+  PAGE_SIZE,
+  postDirectMessage,
+  readMessage,
+} from '@/services/messages/directMessageApi';
+import { type DirectHistory, useDirectMessages } from '@/store/messages/directMessages';
+import { isPassingFailure, statusOf } from '@/sync/networkErrors';
+import { whenReadBack } from '@/sync/readBack';
+import { requestQueue } from '@/sync/requestQueue';
+import { sendOrQueue } from '@/sync/sendOrQueue';
+import { usersWork } from '@/sync/usersWork';
+
+/**
+ * Direct messages: what the user writes and what comes in. A message waits in the request queue until the service has
+ * taken or refused it. It keeps the name that it was written under, also at the service, so it is known again however
+ * often and wherever it turns up.
+ */
+
+/** Fetches the newest page. What came in a long absence leaves no gap: then the history begins anew. */
+export async function loadNewestMessages(conversationId: string): Promise<void> {
+  const isStillThere = usersWork();
+  const { messages, hasMore } = await getDirectHistory(conversationId, 1);
+  if (!isStillThere()) return;
+  const held = historyOf(conversationId);
+  const known = new Set(held.messages.map(({ id }) => id));
+  const isWhole = !hasMore || messages.some(({ id }) => known.has(id));
+  setHistory(conversationId, {
+    messages: isWhole ? withMessages(held.messages, messages) : messages,
+    hasMore: hasMore && (held.hasMore || !isWhole),
+  });
+}
+
+/** Fetches the page with the next older message; news may have shifted the pages meanwhile. */
+export async function loadOlderMessages(conversationId: string): Promise<void> {
+  const isStillThere = usersWork();
+  const { messages: held, hasMore: isOpen } = historyOf(conversationId);
+  if (!isOpen) return;
+  const page = Math.floor(held.length / PAGE_SIZE) + 1;
+  const { messages, hasMore } = await getDirectHistory(conversationId, page);
+  if (!isStillThere()) return;
+  setHistory(conversationId, {
+    messages: withMessages(historyOf(conversationId).messages, messages),
+    hasMore,
+  });
+}
+
+/** Takes in what was written on any device. A conversation that nobody has opened loads when somebody does. */
+export function takeInDirectMessage({ payload: { conversationId, message } }: DirectMessageEvent): void {
+  if (useDirectMessages.getState().histories[conversationId]) add(readMessage(conversationId, message));
+}
+
+/** Shows the message at once. Those of one conversation leave in the order in which they were written. */
+export async function sendDirectMessage(
+  conversationId: string,
+  text: string,
+  images: MessageImage[] = [],
+  name = newClientId(),
+): Promise<void> {
+  const message = text.trim();
+  if (!message && images.length === 0) return;
+  const outgoing = { name, conversationId, message, ...(images.length > 0 && { images }) };
+  const send = (options: RequestOptions) => deliverDirectMessage(outgoing, options);
+  await sendOrQueue('dm_send', outgoing, send, `direct messages ${conversationId}`);
+}
+
+export async function retryDirectMessage(name: string): Promise<void> {
+  const { refused } = useDirectMessages.getState();
+  const message = refused.find(({ id }) => id === name);
+  if (!message) return;
+  // It waits before it is taken from here.
+  const sent = sendDirectMessage(message.conversationId, message.content, message.images, name);
+  useDirectMessages.setState({ refused: refused.filter((one) => one !== message) });
+  await sent;
+}
+
+/** One attempt. It fails only when another may succeed; a message that the service refuses stays to be sent again. */
+export async function deliverDirectMessage(
+  outgoing: OutgoingMessage,
+  { signal }: RequestOptions,
+): Promise<object> {
+  const isStillThere = usersWork();
+  await whenReadBack(useDirectMessages);
+  try {
+    const { clientMessageId = outgoing.name, timestamp } = await postDirectMessage(outgoing, { signal });
+    const sentAt = timestamp ? new Date(timestamp) : new Date(clock.now());
+    if (isStillThere())
+      add({ ...ownMessage(outgoing), id: clientMessageId, timestamp: sentAt, _status: 'sent' });
+  } catch (error) {
+    if (isPassingFailure(error) || (statusOf(error) ?? 0) >= 500 || !isStillThere()) throw error;
+    keepRefused(outgoing);
+  }
+  return {};
+}
+
+export function keepRefused(outgoing: OutgoingMessage): void {
+  const message: DMMessage = { ...ownMessage(outgoing), _status: 'failed', _canRetry: true };
+  useDirectMessages.setState(({ refused }) => ({
+    refused: [...refused.filter(({ id }) => id !== message.id), message],
+  }));
+}
+
+/** Shows what the queue holds, now and whenever that changes. */
+export function followWaitingMessages(): void {
+  requestQueue.onChange(showWaiting);
+  void requestQueue.initialize().then(showWaiting);
+}
+
+function showWaiting(): void {
+  const waiting = requestQueue.getSnapshot().flatMap(({ type, payload, createdAt }) => {
+    const outgoing = payload as unknown as OutgoingMessage;
+    return type === 'dm_send' ? { ...ownMessage(outgoing), timestamp: new Date(createdAt) } : [];
+  });
+  const namesOf = (messages: DMMessage[]) => messages.map(({ id }) => id).join();
+  if (namesOf(waiting) !== namesOf(useDirectMessages.getState().waiting)) {
+    useDirectMessages.setState({ waiting });
+  }
+}
+
+const ownMessage = ({ name, conversationId, message, images }: OutgoingMessage): DMMessage => ({
+  id: name,
+  conversationId,
+  content: message,
+  isUser: true,
+  timestamp: new Date(clock.now()),
+  ...(images && { images }),
+  _status: 'sending',
+});
+
+const historyOf = (conversationId: string): DirectHistory =>
+  useDirectMessages.getState().histories[conversationId] ?? UNKNOWN;
+
+/** Its older messages, or all, have yet to be fetched. */
+const UNKNOWN: DirectHistory = { messages: [], hasMore: true };
+
+function add(message: DMMessage): void {
+  const { messages, hasMore } = historyOf(message.conversationId);
+  setHistory(message.conversationId, { messages: withMessages(messages, [message]), hasMore });
+}
+
+function setHistory(conversationId: string, history: DirectHistory): void {
+  useDirectMessages.setState(({ histories }) => ({
+    histories: { ...histories, [conversationId]: history },
+  }));
+}
