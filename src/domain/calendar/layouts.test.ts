@@ -1,10 +1,10 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { packAllDayRows } from './allDayRows';
 import { daysFrom } from './dateKeys';
 import { firstScroll } from './firstScroll';
 import { buildMonthLanes, type MonthWeek } from './monthLanes';
 import { placeSideBySide } from './sideBySide';
-import { formatMinutes } from './taskPlacement';
 import { mapTasksToEvents } from './timelineEvents';
 
 /** Days of March 2026, which begins on a Sunday; both days are included. */

@@ -1,6 +1,7 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { indexTasks } from './taskIndex';
-import { formatMinutes, getTaskDayRange, getTaskPlacement, parseStamp } from './taskPlacement';
+import { getTaskDayRange, getTaskPlacement, parseStamp } from './taskPlacement';
 import { groupTasksByDay } from './tasksByDay';
 
 /** Days of May 2024: "1 09:00" is the 1st at nine. */

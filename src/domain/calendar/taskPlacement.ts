@@ -60,11 +60,6 @@ export function getTaskDayRange(task: Schedule, timeZone?: string): TaskDayRange
 export const startMinuteOf = (placement: TaskPlacement): number =>
   placement.kind === 'timed' ? placement.start : -1;
 
-/** "09:05"; the end of a day is "24:00". */
-export function formatMinutes(minutes: number): string {
-  return [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
-}
-
 export function parseStamp(text: string | null | undefined, timeZone?: string): DateStamp | null {
   const trimmed = text?.trim();
   if (!trimmed) return null;

@@ -1,4 +1,4 @@
-import { twoDigits } from '@/domain/time/wallTime';
+import { formatMinutes } from '@/domain/time/wallTime';
 import type { MedicationPlan } from './medication';
 
 /** The named times of day, in minutes after midnight. */
@@ -21,7 +21,7 @@ export function medTimeSortKey(time: string): number {
 /** What a dose's time is shown as: HH:mm, also for a named one. */
 export function medTimeLabel(time: string): string {
   const minutes = slotMinutes(time);
-  return minutes === undefined ? time : `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
+  return minutes === undefined ? time : formatMinutes(minutes);
 }
 
 const slotMinutes = (time: string) =>

@@ -115,16 +115,51 @@ export const TIMEZONE_OPTIONS: readonly TimezoneOption[] = Object.entries(ZONES)
   ids.map((id) => ({ id, region: region as TimezoneRegion })),
 );
 
+/** The name under which the list has a zone, as devices call some by another. */
+export const listedZone = (id: string): string => SECOND_NAMES[id] ?? id;
+
+/**
+ * Whether two names mean the same zone. The platform can't tell: a browser unites the names of a zone, the phone's
+ * engine gives back the one it got.
+ */
+export const isSameZone = (one: string, other: string): boolean => listedZone(one) === listedZone(other);
+
+const SECOND_NAMES: Readonly<Record<string, TimezoneId>> = {
+  'Asia/Calcutta': 'Asia/Kolkata',
+  'Asia/Saigon': 'Asia/Ho_Chi_Minh',
+  'Asia/Katmandu': 'Asia/Kathmandu',
+  'Asia/Rangoon': 'Asia/Yangon',
+  'Asia/Macao': 'Asia/Macau',
+  'Europe/Istanbul': 'Asia/Istanbul',
+  'Europe/Kyiv': 'Europe/Kiev',
+  'America/Argentina/Buenos_Aires': 'America/Buenos_Aires',
+  'Etc/UTC': 'UTC',
+};
+
 /** How far a zone is from UTC at the moment, such as UTC+5:30; empty for a zone that the platform doesn't know. */
 export function getTimezoneOffset(timeZone: string): string {
   try {
-    const now = Math.floor(clock.now() / MINUTE_MS) * MINUTE_MS;
-    const minutes = Math.round((zoneClock(now, timeZone).getTime() - now) / MINUTE_MS);
-    const [hours, rest] = [Math.floor(Math.abs(minutes) / 60), Math.abs(minutes) % 60];
-    return `UTC${minutes < 0 ? '-' : '+'}${hours}${rest ? `:${twoDigits(rest)}` : ''}`;
+    return `UTC${offsetText(minutesAhead(clock.now(), timeZone))}`;
   } catch {
     return '';
   }
 }
 
+/** How far a zone is from Greenwich in winter and in summer, the smaller first, such as GMT+1/+2. */
+export function getYearsOffsets(timeZone: string): string {
+  const year = new Date(clock.now()).getUTCFullYear();
+  const offsets = [Date.UTC(year, 0), Date.UTC(year, 6)].map((instant) => minutesAhead(instant, timeZone));
+  return `GMT${[...new Set(offsets.sort((a, b) => a - b))].map(offsetText).join('/')}`;
+}
+
 const MINUTE_MS = 60_000;
+
+function minutesAhead(instant: number, timeZone: string): number {
+  const minute = Math.floor(instant / MINUTE_MS) * MINUTE_MS;
+  return Math.round((zoneClock(minute, timeZone).getTime() - minute) / MINUTE_MS);
+}
+
+function offsetText(minutes: number): string {
+  const [hours, rest] = [Math.floor(Math.abs(minutes) / 60), Math.abs(minutes) % 60];
+  return `${minutes < 0 ? '-' : '+'}${hours}${rest ? `:${twoDigits(rest)}` : ''}`;
+}

@@ -32,3 +32,7 @@ export function toDayKey(date: Date): string {
 }
 
 export const twoDigits = (value: number): string => String(value).padStart(2, '0');
+
+/** Minutes after midnight as "09:05"; the end of a day is "24:00". */
+export const formatMinutes = (minutes: number): string =>
+  `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;

@@ -5,8 +5,8 @@ import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
 import { getEventTone } from '@/domain/calendar/eventTone';
 import type { PlacedEvent } from '@/domain/calendar/sideBySide';
 import { getTaskColor } from '@/domain/calendar/taskColor';
-import { formatMinutes } from '@/domain/calendar/taskPlacement';
 import { isFinished, type Task, type TaskStatus } from '@/domain/tasks/task';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { TickBox } from '../TickBox';
 
 /** Below it a block has one line, which says when it begins. */

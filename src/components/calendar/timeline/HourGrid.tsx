@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
-import { formatMinutes } from '@/domain/calendar/taskPlacement';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { LINE_COLOR } from '../calendarLook';
 import { HOUR_AXIS, HOUR_HEIGHT } from './measures';
 

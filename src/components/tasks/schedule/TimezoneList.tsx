@@ -4,7 +4,7 @@ import { useHabitPaper } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { useKeyedList } from '@/components/ui/list';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { getTimezoneOffset, TIMEZONE_OPTIONS } from '@/domain/time';
+import { getTimezoneOffset, isSameZone, TIMEZONE_OPTIONS } from '@/domain/time/timezones';
 
 interface Props {
   value: string;
@@ -17,7 +17,7 @@ const idOf = ({ id }: { id: string }) => id;
 export function TimezoneList({ value, onChange }: Props) {
   const { outline } = useHabitPaper();
   const list = useKeyedList(TIMEZONE_OPTIONS, idOf);
-  const current = TIMEZONE_OPTIONS.findIndex(({ id }) => id === value);
+  const current = TIMEZONE_OPTIONS.findIndex(({ id }) => isSameZone(id, value));
   return (
     <View role="radiogroup" style={[styles.list, { borderColor: outline }]}>
       <FlashList
@@ -27,7 +27,11 @@ export function TimezoneList({ value, onChange }: Props) {
         initialScrollIndex={Math.max(0, current)}
         extraData={value}
         renderItem={({ item }) => (
-          <TimezoneRow id={item.id} isCurrent={item.id === value} onPress={() => onChange(item.id)} />
+          <TimezoneRow
+            id={item.id}
+            isCurrent={isSameZone(item.id, value)}
+            onPress={() => onChange(item.id)}
+          />
         )}
       />
     </View>
