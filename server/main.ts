@@ -1,5 +1,4 @@
-import { DEMO_EMAIL } from './core/scenes';
-import { readSettings } from './core/settings';
+import { DEMO_EMAIL, readSettings } from './core/settings';
 import { startServer } from './startServer';
 
 /** `npm run server`: the service with the built app, set up by environment variables. */

@@ -54,7 +54,7 @@ test('the next user hears nothing of what the last one does elsewhere, and asks 
   await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage: 'de' }, { token });
   await page.waitForTimeout(1500);
   await look(page, '/profile');
-  await page.getByText('Settings').filter({ visible: true }).first().waitFor();
+  await page.getByText('My Profile').filter({ visible: true }).first().waitFor();
   assert.equal(await page.evaluate(() => document.documentElement.lang), 'en');
 });
 

@@ -35,7 +35,7 @@ test('every address opens its screen: under a title in words, fit for a screen r
 });
 
 test('an error in one screen leaves the others usable, and the makers hear of it', async () => {
-  const { page } = await app.visit({ scene: 'everyday', path: '/profile' });
+  const { page } = await app.visit({ scene: 'everyday', path: '/settings' });
   await page.route('**/LanguageSettingsScreen-*.js', async (route) => {
     const response = await route.fetch();
     const body = (await response.text()).replace(
@@ -49,7 +49,6 @@ test('an error in one screen leaves the others usable, and the makers hear of it
   await seen(page, 'This page hit a snag').waitFor();
   assert.deepEqual(await reportedErrors(page), ['screen: broken']);
   await page.goBack();
-  await page.getByRole('button', { name: 'Settings' }).click();
   await seen(page, 'Theme Mode').waitFor();
 });
 

@@ -25,11 +25,12 @@ test('a newcomer signs in with the mailed code, looks around, and finds everythi
     await page.waitForURL(`**${path}`);
   }
 
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByText('Settings', { exact: true }).last().click();
   await seen(page, 'Language').click();
   await seen(page, 'Deutsch').click();
   await page.getByRole('button', { name: 'Save' }).click();
   await seen(page, 'Sprache').waitFor();
-  await page.goto(addressOf('/settings'));
   const background = () => page.evaluate(() => getComputedStyle(document.body).backgroundColor);
   const light = await background();
   await page.getByRole('radio', { name: 'Dunkel' }).click();

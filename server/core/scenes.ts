@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { areas } from '../areas';
 import type { SceneName, Service } from './area';
+import { DEMO_EMAIL } from './settings';
 
 export const SCENES = ['empty', 'everyday', 'heavy'] as const satisfies SceneName[];
 
@@ -26,9 +27,6 @@ export async function fillScene(
   const id = findAccount(service, email) ?? (await createSceneAccount(service, scene, email));
   return { id, email, ...(await service.auth.signIn(email)) };
 }
-
-/** The account that a newcomer can look around in. */
-export const DEMO_EMAIL = 'demo@corvanta.example';
 
 export async function keepDemoAccount(service: Service): Promise<void> {
   if (findAccount(service, DEMO_EMAIL)) return;

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'day_start.title' };
 
+const DayStartScreen = lazyScreen(
+  async () => (await import('@/components/profile/DayStartScreen')).DayStartScreen,
+);
+
 export default function DayStartRoute() {
-  return <PlaceholderScreen title="day_start.title" />;
+  return <DayStartScreen />;
 }

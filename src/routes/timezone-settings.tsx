@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'profile.menu_timezone' };
 
+const TimezoneSettingsScreen = lazyScreen(
+  async () => (await import('@/components/profile/TimezoneSettingsScreen')).TimezoneSettingsScreen,
+);
+
 export default function TimezoneSettingsRoute() {
-  return <PlaceholderScreen title="profile.menu_timezone" />;
+  return <TimezoneSettingsScreen />;
 }

@@ -5,8 +5,9 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { daysSince, displayName } from '@/domain/account/summary';
+import { parseDateKey } from '@/domain/calendar/dateKeys';
 import { useAuthState } from '@/hooks/account/useAuthState';
-import { clock } from '@/platform/clock';
+import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
 
 interface Props {
   variant?: 'plain' | 'card';
@@ -18,6 +19,8 @@ export function AccountSummaryCard({ variant = 'plain', style }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { user } = useAuthState();
+  // A clock that is read here would be read once.
+  const now = parseDateKey(useToday()).getTime() + useMinuteOfDay() * 60_000;
   return (
     <Pressable
       role="button"
@@ -35,7 +38,7 @@ export function AccountSummaryCard({ variant = 'plain', style }: Props) {
           {displayName(user) || t('common.new_user')}
         </Text>
         <Text style={[styles.days, { color: colors.textSecondary }]}>
-          {t('profile.join_days', { days: daysSince(user?.createdAt, clock.now()) })}
+          {t('profile.join_days', { days: daysSince(user?.createdAt, now) })}
         </Text>
       </View>
       <Glyph family="rounded" name="chevron-forward" size={18} color={colors.textSecondary} />

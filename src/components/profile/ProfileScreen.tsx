@@ -1,27 +1,68 @@
-import { router } from 'expo-router';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
+import { PullToRefresh } from '@/components/ui/list';
 import { ScreenScroll } from '@/components/ui/screen';
-import { SettingsRow, SettingsSection } from '@/components/ui/settings';
+import { useThemeContext } from '@/components/ui/theme';
+import { useToast } from '@/components/ui/toast';
+import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
+import { useHeatmapData } from '@/hooks/profile/useHeatmapData';
+import { useProfileStats } from '@/hooks/profile/useProfileStats';
+import { refreshUser } from '@/services/auth/refreshUser';
+import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { AccountSummaryCard } from './AccountSummaryCard';
+import { Achievements } from './Achievements';
+import { AppShortcuts } from './AppShortcuts';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileHeatmap } from './ProfileHeatmap';
+import { profileScreenStyles as styles } from './profileScreenStyles';
 
-/** Who the user is, and the way to everything about their account. */
+/** How far the user has come, and the way to everything that has no tab of its own. */
 export function ProfileScreen() {
   const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { showError } = useToast();
+  const { stats, refreshStats } = useProfileStats();
+  const { heatmapData, loading, refreshHeatmapData } = useHeatmapData();
+  const { unreadCount, refresh: refreshUnread } = useUnreadMessageCount();
+  const [refreshing, setRefreshing] = useState(false);
+
+  // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
+  useFocusEffect(
+    useCallback(() => {
+      void refreshStats();
+      void refreshUnread();
+      void useProfileShortcutsStore.getState().sync();
+      refreshHeatmapData().catch(() => undefined);
+    }, [refreshStats, refreshUnread, refreshHeatmapData]),
+  );
+
+  const handleRefresh = async () => {
+    setRefreshing(true);
+    try {
+      await Promise.all([refreshUser(), refreshHeatmapData(), refreshStats()]);
+    } catch {
+      showError(t('common.refresh_failed'), t('common.check_network'));
+    }
+    setRefreshing(false);
+  };
+
   return (
-    <ScreenScroll>
-      <AccountSummaryCard variant="card" />
-      <SettingsSection title={t('profile.section_settings')}>
-        <SettingsRow
-          icon="settings-outline"
-          label={t('profile.menu_settings')}
-          onPress={() => router.push('/settings')}
-        />
-        <SettingsRow
-          icon="language-outline"
-          label={t('profile.menu_language')}
-          onPress={() => router.push('/language-settings')}
-        />
-      </SettingsSection>
+    <ScreenScroll
+      showsVerticalScrollIndicator={false}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={handleRefresh} />}
+      contentContainerStyle={styles.content}
+    >
+      <ProfileHeader unreadCount={unreadCount} />
+      <AccountSummaryCard style={styles.account} />
+      {loading ? (
+        <Spinner color={colors.textSecondary} style={styles.loading} />
+      ) : (
+        <ProfileHeatmap data={heatmapData ?? {}} />
+      )}
+      <Achievements stats={stats} />
+      <AppShortcuts />
     </ScreenScroll>
   );
 }

@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -15,6 +16,16 @@ export function SettingsAboutSections() {
   return (
     <>
       <SettingsSection title={t('profile.menu_about')}>
+        <SettingsRow
+          icon="information-circle-outline"
+          label={t('profile.menu_about')}
+          onPress={() => router.push('/about')}
+        />
+        <SettingsRow
+          icon="document-text-outline"
+          label={t('profile.menu_changelog')}
+          onPress={() => router.push('/changelog')}
+        />
         <SettingsRow
           icon="refresh-outline"
           label={t('profile.menu_check_update')}

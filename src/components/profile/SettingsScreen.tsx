@@ -1,60 +1,201 @@
-import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { type Href, router, useIsFocused } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { withReturnTo } from '@/components/ui/navigation';
 import { ScreenScroll } from '@/components/ui/screen';
-import { SettingsRow, SettingsSection, settingsScreenStyles } from '@/components/ui/settings';
+import {
+  SettingsChevron,
+  SettingsRow,
+  SettingsSection,
+  settingsScreenStyles,
+} from '@/components/ui/settings';
 import { useThemeContext } from '@/components/ui/theme';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { useAuthState } from '@/hooks/account/useAuthState';
-import { useLogOut } from '@/hooks/account/useLogOut';
+import { useNotifications } from '@/hooks/messages/useNotifications';
+import { useTimezoneChecker } from '@/hooks/profile/useTimezoneChecker';
+import { config } from '@/platform/config';
+import {
+  useDayStartMinute,
+  useLaunchTab,
+  useTimezone,
+  useVoiceTranscriptionMode,
+} from '@/store/shell/settings';
 import { AccountSummaryCard } from './AccountSummaryCard';
+import { LogOutButton } from './LogOutButton';
 import { SettingsAboutSections } from './SettingsAboutSections';
 import { ThemeToggle } from './ThemeToggle';
+import { TimezoneReminderModal } from './TimezoneReminderModal';
 
 /** Everything that the user can set, each row with its current value. */
 export function SettingsScreen() {
-  const { t, appLanguage, locale } = useLocalization();
   const { isAuthenticated } = useAuthState();
-  const language = appLanguage === 'system' ? 'system' : (locale as 'en');
   return (
     <ScreenScroll>
       {isAuthenticated ? <AccountSummaryCard variant="card" style={styles.account} /> : null}
-      <SettingsSection title={t('profile.section_appearance')}>
-        <SettingsRow icon="contrast-outline" label={t('profile.menu_theme')} right={<ThemeToggle />} />
-        <SettingsRow
-          icon="language-outline"
-          label={t('profile.menu_language')}
-          hint={t(`language.${language}`)}
-          onPress={() => router.push('/language-settings')}
-        />
-      </SettingsSection>
+      <PersonalSection />
+      <AppearanceSection />
+      <ServicesSection />
       <SettingsAboutSections />
+      <TranslatorSection />
       {isAuthenticated ? <LogOutButton /> : null}
+      <TimezoneReminder />
     </ScreenScroll>
   );
 }
 
-function LogOutButton() {
-  const { t } = useLocalization();
-  const { colors } = useThemeContext();
-  const { isLoading } = useAuthState();
-  const { logOut, isLoggingOut } = useLogOut();
-  const isResting = isLoading || isLoggingOut;
+function TimezoneReminder() {
+  const { shouldShow, ...zones } = useTimezoneChecker();
+  const [isAnswered, setIsAnswered] = useState(false);
+  // It would lie over the screen that a quick tap has opened from here.
+  const isInFront = useIsFocused();
   return (
-    <Pressable
-      role="button"
-      disabled={isResting}
-      onPress={logOut}
-      style={({ pressed }) => [
-        settingsScreenStyles.logoutButton,
-        { backgroundColor: colors.card.background },
-        (isResting || pressed) && settingsScreenStyles.buttonDisabled,
-      ]}
-    >
-      <Text style={[settingsScreenStyles.logoutText, { color: colors.status.error }]}>
-        {t('profile.btn_logout')}
-      </Text>
-    </Pressable>
+    <TimezoneReminderModal
+      {...zones}
+      visible={shouldShow && isInFront && !isAnswered}
+      onClose={() => setIsAnswered(true)}
+    />
   );
 }
+
+function PersonalSection() {
+  const { t } = useLocalization();
+  const { isAuthenticated } = useAuthState();
+  const transcriptionMode = useVoiceTranscriptionMode();
+  const dayStartMinute = useDayStartMinute();
+  const launchTab = useLaunchTab();
+  return (
+    <SettingsSection title={t('profile.section_personalization')}>
+      {isAuthenticated ? (
+        <SettingsRow icon="bulb-outline" label={t('profile.menu_ai_memory')} onPress={open('/ai-memory')} />
+      ) : null}
+      {isAuthenticated ? (
+        <SettingsRow
+          icon="sparkles-outline"
+          label={t('companion.settings_entry')}
+          onPress={open('/companion')}
+        />
+      ) : null}
+      <SettingsRow
+        icon="mic-outline"
+        label={t('profile.menu_voice')}
+        hint={t(`voice_settings.mode_${transcriptionMode}`)}
+        onPress={openAndReturn('/voice-settings')}
+      />
+      <SettingsRow
+        icon="sunny-outline"
+        label={t('profile.menu_day_start')}
+        hint={formatMinutes(dayStartMinute)}
+        onPress={open('/day-start')}
+      />
+      <SettingsRow
+        icon="rocket-outline"
+        label={t('profile.menu_launch_page')}
+        hint={t(`launchPage.${launchTab}`)}
+        onPress={open('/launch-page-settings')}
+      />
+    </SettingsSection>
+  );
+}
+
+function AppearanceSection() {
+  const { t, appLanguage, locale } = useLocalization();
+  const timezone = useTimezone();
+  const language = appLanguage === 'system' ? 'system' : (locale as 'en');
+  return (
+    <SettingsSection title={t('profile.section_appearance')}>
+      <SettingsRow icon="contrast-outline" label={t('profile.menu_theme')} right={<ThemeToggle />} />
+      <SettingsRow
+        icon="chatbubble-ellipses-outline"
+        label={t('profile.menu_chat_bubble')}
+        onPress={open('/chat-bubble-settings')}
+      />
+      <SettingsRow
+        icon="language-outline"
+        label={t('profile.menu_language')}
+        hint={t(`language.${language}`)}
+        onPress={open('/language-settings')}
+      />
+      <SettingsRow
+        icon="globe-outline"
+        label={t('profile.menu_timezone')}
+        hint={timezone || 'Asia/Shanghai'}
+        onPress={open('/timezone-settings')}
+      />
+    </SettingsSection>
+  );
+}
+
+function ServicesSection() {
+  const { t } = useLocalization();
+  const { isAuthenticated } = useAuthState();
+  const focus = (
+    <SettingsRow
+      icon="hourglass-outline"
+      label={t('profile.menu_focus')}
+      onPress={openAndReturn('/focus-settings')}
+    />
+  );
+  if (!isAuthenticated)
+    return <SettingsSection title={t('profile.section_settings')}>{focus}</SettingsSection>;
+  return (
+    <SettingsSection title={t('profile.section_settings')}>
+      {focus}
+      <SettingsRow
+        icon="phone-portrait-outline"
+        label={t('profile.menu_notifications')}
+        right={<PushState />}
+        onPress={open('/smart-reminders')}
+      />
+      <SettingsRow
+        icon="notifications-outline"
+        label={t('profile.menu_email_notifications')}
+        onPress={open('/notifications')}
+      />
+      <SettingsRow
+        icon="eye-outline"
+        label={t('profile.menu_supervision')}
+        onPress={open('/supervision-settings')}
+      />
+      <SettingsRow
+        icon="calendar-outline"
+        label={t('profile.menu_calendar_sync')}
+        onPress={open('/calendar-sync')}
+      />
+    </SettingsSection>
+  );
+}
+
+/** A green dot while a device of the user gets reminders. */
+function PushState() {
+  const { colors } = useThemeContext();
+  const { user } = useAuthState();
+  const { notificationPermission, isPermissionChecking } = useNotifications();
+  const isOn = user?.pushToken && (isPermissionChecking || notificationPermission !== 'denied');
+  return (
+    <View style={settingsScreenStyles.rowRight}>
+      {isOn ? (
+        <View style={[settingsScreenStyles.statusDot, { backgroundColor: colors.status.success }]} />
+      ) : null}
+      <SettingsChevron />
+    </View>
+  );
+}
+
+function TranslatorSection() {
+  const { t } = useLocalization();
+  const email = useAuthState().user?.email.trim().toLowerCase();
+  if (!email || !config.translatorAllowedEmails.includes(email)) return null;
+  return (
+    <SettingsSection>
+      <SettingsRow icon="language-outline" label={t('translator.title')} onPress={open('/translator')} />
+    </SettingsSection>
+  );
+}
+
+const open = (route: Href) => () => router.push(route);
+const openAndReturn = (pathname: '/voice-settings' | '/focus-settings') =>
+  open({ pathname, params: withReturnTo({}, '/settings') });
 
 const styles = StyleSheet.create({ account: { marginTop: 12 } });

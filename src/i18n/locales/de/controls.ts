@@ -5,6 +5,7 @@ export default {
     decrease: 'Verringern',
     increase: 'Erhöhen',
     more: 'Mehr',
+    menu: 'Menü',
     search: 'Suchen',
     clear: 'Leeren',
     filter: 'Filtern',

@@ -5,6 +5,7 @@ export default {
     decrease: 'Decrease',
     increase: 'Increase',
     more: 'More',
+    menu: 'Menu',
     search: 'Search',
     clear: 'Clear',
     filter: 'Filter',

@@ -5,6 +5,7 @@ export default {
     decrease: 'Reducir',
     increase: 'Aumentar',
     more: 'Más',
+    menu: 'Menú',
     search: 'Buscar',
     clear: 'Borrar',
     filter: 'Filtrar',

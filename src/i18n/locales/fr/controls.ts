@@ -5,6 +5,7 @@ export default {
     decrease: 'Diminuer',
     increase: 'Augmenter',
     more: 'Plus',
+    menu: 'Menu',
     search: 'Rechercher',
     clear: 'Effacer',
     filter: 'Filtrer',

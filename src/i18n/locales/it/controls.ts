@@ -5,6 +5,7 @@ export default {
     decrease: 'Diminuisci',
     increase: 'Aumenta',
     more: 'Altro',
+    menu: 'Menu',
     search: 'Cerca',
     clear: 'Cancella',
     filter: 'Filtra',

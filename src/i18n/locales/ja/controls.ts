@@ -5,6 +5,7 @@ export default {
     decrease: '減らす',
     increase: '増やす',
     more: 'その他',
+    menu: 'メニュー',
     search: '検索',
     clear: '消去',
     filter: '絞り込み',

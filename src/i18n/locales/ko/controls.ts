@@ -5,6 +5,7 @@ export default {
     decrease: '줄이기',
     increase: '늘리기',
     more: '더 보기',
+    menu: '메뉴',
     search: '검색',
     clear: '지우기',
     filter: '필터',

@@ -5,6 +5,7 @@ export default {
     decrease: 'Giảm',
     increase: 'Tăng',
     more: 'Thao tác khác',
+    menu: 'Trình đơn',
     search: 'Tìm kiếm',
     clear: 'Xóa',
     filter: 'Lọc',

@@ -5,6 +5,7 @@ export default {
     decrease: '減少',
     increase: '增加',
     more: '更多',
+    menu: '選單',
     search: '搜尋',
     clear: '清除',
     filter: '篩選',

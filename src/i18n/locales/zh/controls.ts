@@ -5,6 +5,7 @@ export default {
     decrease: '减少',
     increase: '增加',
     more: '更多',
+    menu: '菜单',
     search: '搜索',
     clear: '清除',
     filter: '筛选',

@@ -1,0 +1,73 @@
+import { router, Stack } from 'expo-router';
+import { StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { badgeText } from '@/components/shell/tabs/tabBarStyles';
+import { Glyph } from '@/components/ui/glyphs';
+import { DropdownMenu, Header } from '@/components/ui/header';
+import { useThemeContext } from '@/components/ui/theme';
+
+/** At the left of the header the user's messages, at the right what else there is. */
+export function ProfileHeader({ unreadCount }: { unreadCount: number }) {
+  const { t } = useLocalization();
+  return (
+    <Stack.Screen
+      options={{
+        headerLeft: () => <MessagesButton unreadCount={unreadCount} />,
+        headerRight: () => (
+          <DropdownMenu
+            triggerIcon="menu-outline"
+            triggerIconFamily="rounded"
+            triggerSize={24}
+            iconFamily="rounded"
+            accessibilityLabel={t('controls.menu')}
+            items={[
+              {
+                id: 'settings',
+                title: t('profile.menu_settings'),
+                icon: 'settings-outline',
+                onPress: () => router.push('/settings'),
+              },
+            ]}
+          />
+        ),
+      }}
+    />
+  );
+}
+
+function MessagesButton({ unreadCount }: { unreadCount: number }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const badge = badgeText(unreadCount);
+  const unread = badge && t('messages.unread_count', { count: unreadCount });
+  return (
+    <Header.Button
+      accessibilityLabel={[t('messages.title'), unread].filter(Boolean).join(', ')}
+      onPress={() => router.push('/messages')}
+    >
+      <Glyph family="rounded" name="mail-outline" size={23} color={colors.text} />
+      {badge ? (
+        <View style={[styles.badge, { backgroundColor: colors.status.error }]}>
+          <Text allowFontScaling={false} style={styles.count}>
+            {badge}
+          </Text>
+        </View>
+      ) : null}
+    </Header.Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 2,
+    left: 20,
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  count: { fontSize: 11, fontWeight: '700', color: '#FFFFFF' },
+});

@@ -1,0 +1,73 @@
+import type { ProfileShortcutsLayout } from '@/domain/profile/shortcuts';
+import { clearsAtSignOut } from '@/services/auth/signOutWipe';
+import * as service from '@/services/profileService';
+import { useProfileShortcutsStore } from './profileShortcuts';
+
+jest.mock('@/services/profileService');
+const save = jest.mocked(service.saveProfileShortcuts);
+const fetch = jest.mocked(service.getProfileShortcuts);
+
+const [FIRST, SECOND, THIRD] = [pin('health'), pin('habits'), pin('fridge')];
+function pin(id: string): ProfileShortcutsLayout {
+  return { pinned: [id], more: [] };
+}
+const store = () => useProfileShortcutsStore.getState();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+  save.mockReset().mockResolvedValue();
+  fetch.mockReset();
+  useProfileShortcutsStore.setState(useProfileShortcutsStore.getInitialState(), true);
+});
+
+test('changes in a row are sent as one, and only the answer to the newest confirms it', async () => {
+  let answer = () => {};
+  save.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  store().setLayout(FIRST);
+  await jest.advanceTimersByTimeAsync(300);
+  store().setLayout(SECOND);
+  // The timer sends it.
+  await store().sync();
+  await jest.advanceTimersByTimeAsync(599);
+  expect(save).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  store().setLayout(THIRD);
+  answer();
+  await jest.advanceTimersByTimeAsync(599);
+  expect(store()).toMatchObject({ layout: THIRD, dirty: true });
+  await jest.advanceTimersByTimeAsync(1);
+  expect(save.mock.calls).toEqual([[SECOND], [THIRD]]);
+  expect(store().dirty).toBe(false);
+});
+
+test('what could not be sent goes out with the next visit, before anything is fetched', async () => {
+  save.mockRejectedValueOnce(new Error('Network Error'));
+  store().setLayout(FIRST);
+  await jest.advanceTimersByTimeAsync(600);
+  expect(store().dirty).toBe(true);
+  await store().sync();
+  expect(save).toHaveBeenCalledTimes(2);
+  expect(fetch).not.toHaveBeenCalled();
+  expect(store()).toMatchObject({ layout: FIRST, dirty: false });
+});
+
+test('an answer that comes after a change is dropped, also when the change has been sent by then', async () => {
+  let answer = (_: ProfileShortcutsLayout | null) => {};
+  fetch.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const synced = store().sync();
+  await jest.advanceTimersByTimeAsync(0);
+  store().setLayout(SECOND);
+  await jest.advanceTimersByTimeAsync(600);
+  answer(FIRST);
+  await synced;
+  expect(store()).toMatchObject({ layout: SECOND, dirty: false });
+});
+
+test('nothing is sent for a user who has left', async () => {
+  store().setLayout(FIRST);
+  for (const clear of clearsAtSignOut) clear();
+  await jest.advanceTimersByTimeAsync(600);
+  expect(save).not.toHaveBeenCalled();
+  expect(store().layout).toBeNull();
+});
