@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { look: 'form' };
+
+const GoalFormScreen = lazyScreen(
+  async () => (await import('@/components/goals/goals/GoalFormScreen')).GoalFormScreen,
+);
 
 export default function GoalFormRoute() {
-  return <PlaceholderScreen title="goals.form_title_new" />;
+  return <GoalFormScreen {...useLocalSearchParams()} />;
 }

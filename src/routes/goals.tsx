@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'navigation.goals' };
+export const header: RouteHeader = { title: 'goals.title' };
+
+const GoalsScreen = lazyScreen(
+  async () => (await import('@/components/goals/goals/GoalsScreen')).GoalsScreen,
+);
 
 export default function GoalsRoute() {
-  return <PlaceholderScreen title="navigation.goals" />;
+  return <GoalsScreen />;
 }

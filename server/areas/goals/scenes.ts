@@ -1,6 +1,6 @@
-import type { GoalInput } from '../../../src/domain/goals/goal';
+import type { GoalChanges } from '../../../src/domain/goals/goal';
 import type { MilestoneInput } from '../../../src/domain/goals/milestone';
-import type { ProjectInput } from '../../../src/domain/goals/project';
+import type { ProjectChanges } from '../../../src/domain/goals/project';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { goalRecords } from './goalRecords';
@@ -9,12 +9,12 @@ import { projectRecords } from './projectRecords';
 
 const DAY_MS = 86_400_000;
 
-interface SceneGoal extends Partial<GoalInput> {
+interface SceneGoal extends GoalChanges {
   title: string;
   weeksAgo: number;
 }
 
-interface SceneProject extends Partial<ProjectInput> {
+interface SceneProject extends ProjectChanges {
   title: string;
   weeksAgo: number;
   /** Its place in the list of goals. */

@@ -1,7 +1,7 @@
 import { type Href, router, Stack, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { ProjectList } from '@/components/goals/ProjectList';
+import { ProjectList, type ProjectsViewMode } from '@/components/goals/projects/ProjectList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { offStage } from '@/components/ui/keyboard';
@@ -14,7 +14,9 @@ import { FIRST_FILTERS, taskQueryOf } from '@/domain/tasks/taskFilterState';
 import { taskFormParams } from '@/domain/tasks/taskForm';
 import { useFocusData } from '@/hooks/focus/useFocusData';
 import { useProjects } from '@/hooks/goals/useProjects';
+import { useRecordList } from '@/hooks/shell/useRecordList';
 import { useTasks } from '@/hooks/tasks/useTasks';
+import { goals } from '@/sync/goals/goals';
 import { HeaderTitleDropdown } from './header/HeaderTitleDropdown';
 import { TaskList } from './list/TaskList';
 
@@ -31,7 +33,11 @@ export function TasksScreen() {
   const [hasProjectsPane, setHasProjectsPane] = useState(false);
   const [firstQuery] = useState(() => taskQueryOf(FIRST_FILTERS));
   const tasks = useTasks(firstQuery);
-  const { projects, state, refreshing, fetch, refresh } = useProjects();
+  const [projectsMode, setProjectsMode] = useState<ProjectsViewMode>('detailed');
+  const { projects, ...projectsLoad } = useProjects();
+  const { records: allGoals, ...goalsLoad } = useRecordList(goals);
+  const { fetch: fetchProjects, refresh: refreshProjects } = projectsLoad;
+  const { fetch: fetchGoals } = goalsLoad;
   const { weeklyFocusTime, weeklyGoal } = useFocusData().focusData;
 
   const { toggleTaskStatus, removeTask } = tasks;
@@ -50,8 +56,14 @@ export function TasksScreen() {
   }, []);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && view === 'projects') void fetch();
-  }, [isFocused, view, fetch]);
+    if (!isFocused || view !== 'projects') return;
+    void fetchProjects();
+    void fetchGoals();
+  }, [isFocused, view, fetchProjects, fetchGoals]);
+  const refreshAll = useCallback(() => {
+    void fetchGoals();
+    void refreshProjects();
+  }, [fetchGoals, refreshProjects]);
   const header = useMemo(
     () => ({
       headerTitle: () => (
@@ -68,7 +80,17 @@ export function TasksScreen() {
         view === 'tasks' ? (
           <Header.ViewToggleButton isCalendarView={false} onPress={() => open('/calendar')} />
         ) : (
-          <Header.Placeholder />
+          <Header.Button
+            icon={projectsMode === 'detailed' ? 'list' : 'th-large'}
+            size={20}
+            accessibilityLabel={t(
+              projectsMode === 'detailed' ? 'projects.show_compact' : 'projects.show_detailed',
+            )}
+            onPress={() => {
+              Keyboard.dismiss();
+              setProjectsMode(projectsMode === 'detailed' ? 'compact' : 'detailed');
+            }}
+          />
         ),
       headerRight: () =>
         view === 'tasks' ? (
@@ -85,7 +107,7 @@ export function TasksScreen() {
           />
         ),
     }),
-    [view, change, t],
+    [view, projectsMode, change, t],
   );
 
   const pane = (of: TabView) => ({
@@ -122,10 +144,13 @@ export function TasksScreen() {
         <View {...pane('projects')}>
           <ProjectList
             projects={projects}
-            loading={state === 'loading'}
-            refreshing={refreshing}
+            goals={allGoals}
+            viewMode={projectsMode}
+            load={projectsLoad}
             onProjectPress={openProject}
-            onRefresh={refresh}
+            onGoalPress={openGoal}
+            onRefresh={refreshAll}
+            onToggleTaskStatus={toggleStatus}
           />
         </View>
       ) : null}
@@ -139,6 +164,7 @@ function open(to: Href): void {
 }
 
 const openProject = ({ id }: Project) => router.push(`/project/${id}`);
+const openGoal = (id: number) => router.push(`/goal/${id}`);
 
 const addTask = () => open({ pathname: '/task-form', params: withReturnTo({}, HERE) });
 

@@ -2,7 +2,7 @@ import type { SimpleRecord } from '@/domain/records/recordWrites';
 
 export type GoalStatus = 'ACTIVE' | 'PAUSED' | 'COMPLETED' | 'ABANDONED';
 
-/** What the user enters of a goal, and where it stands. */
+/** What the user enters of a goal. */
 export interface GoalInput {
   title: string;
   description: string | null;
@@ -13,11 +13,13 @@ export interface GoalInput {
   category: string | null;
   /** Only its day counts. */
   targetDate: string | null;
-  status: GoalStatus;
 }
+
+export type GoalChanges = Partial<GoalInput & { status: GoalStatus }>;
 
 /** Something large that projects lead to. */
 export interface Goal extends SimpleRecord, GoalInput, Progress {
+  status: GoalStatus;
   projectCount?: number;
 }
 

@@ -2,7 +2,7 @@ import type { SimpleRecord } from '@/domain/records/recordWrites';
 import type { Task } from '@/domain/tasks/task';
 import type { Progress } from './goal';
 
-/** What the user enters of a project, and where it stands. */
+/** What the user enters of a project. */
 export interface ProjectInput {
   title: string;
   description: string | null;
@@ -12,12 +12,14 @@ export interface ProjectInput {
   goalId: number | null;
   /** Only its day counts. */
   dueDate: string | null;
-  /** COMPLETED and CANCELLED ones are closed. */
-  status: string;
 }
+
+export type ProjectChanges = Partial<ProjectInput & { status: string }>;
 
 /** Something larger that tasks belong to. */
 export interface Project extends SimpleRecord, ProjectInput, Progress {
+  /** COMPLETED and CANCELLED ones are closed. */
+  status: string;
   updatedAt: string;
   goal?: { id: number; title: string };
   taskCount?: number;

@@ -32,7 +32,7 @@ export function projectSections(
   const withoutGoal: Project[] = [];
   for (const project of open) {
     const known = goalOf(project);
-    const { goal } = project;
+    const goal = project.goal?.id === project.goalId ? project.goal : undefined;
     if (known) sections.get(known)?.data.push(project);
     else if (!goal) withoutGoal.push(project);
     else {

@@ -1,19 +1,11 @@
-import { useCallback, useDeferredValue, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import {
-  finishedNow,
-  type LingeringTask,
-  type LocalTaskFilters,
-  withLingering,
-} from '@/domain/tasks/locallyFiltered';
+import { finishedNow, type LocalTaskFilters, withLingering } from '@/domain/tasks/locallyFiltered';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { buildListRows, overdueTasksOf } from '@/domain/tasks/taskListRows';
-import { clock } from '@/platform/clock';
 import { useDayStartMinute } from '@/store/shell/settings';
 import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
-
-/** How long a task that was ticked stays in its place. */
-const LINGER_MS = 1000;
+import { useLingering } from './useLingering';
 
 interface Options<Dose> extends LocalTaskFilters {
   /** Of the view, in their order. */
@@ -82,37 +74,3 @@ export function useTaskListData<Dose>(options: Options<Dose>) {
     toggleOlderOverdue: useCallback(() => setIsExpanded((was) => !was), []),
   };
 }
-
-/** The tasks that stay for a moment, by their ids. */
-function useLingering() {
-  const [held, setHeld] = useState<ReadonlyMap<number, LingeringTask>>(NONE);
-  const timers = useRef(new Map<number, ReturnType<typeof clock.setTimeout>>());
-  useEffect(() => {
-    const running = timers.current;
-    return () => {
-      for (const timer of running.values()) clock.clearTimeout(timer);
-    };
-  }, []);
-
-  const letGo = useCallback((id: number) => {
-    clock.clearTimeout(timers.current.get(id) ?? null);
-    timers.current.delete(id);
-    setHeld((all) => (all.has(id) ? new Map([...all].filter(([other]) => other !== id)) : all));
-  }, []);
-  const keep = useCallback(
-    (one: LingeringTask) => {
-      const { id } = one.task;
-      clock.clearTimeout(timers.current.get(id) ?? null);
-      timers.current.set(
-        id,
-        clock.setTimeout(() => letGo(id), LINGER_MS),
-      );
-      setHeld((all) => new Map(all).set(id, one));
-    },
-    [letGo],
-  );
-  // The lists that it left are gone through after the tick has shown, so this waits for them.
-  return { lingering: useDeferredValue(held), keep, letGo };
-}
-
-const NONE: ReadonlyMap<number, LingeringTask> = new Map();

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'goals.title' };
+
+const GoalDetailScreen = lazyScreen(
+  async () => (await import('@/components/goals/goals/GoalDetailScreen')).GoalDetailScreen,
+);
 
 export default function GoalDetailRoute() {
-  return <PlaceholderScreen title="goals.title" />;
+  return <GoalDetailScreen {...useLocalSearchParams()} />;
 }

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'projects.view_memory' };
+
+const ProjectMemoryScreen = lazyScreen(
+  async () => (await import('@/components/goals/projects/ProjectMemoryScreen')).ProjectMemoryScreen,
+);
 
 export default function ProjectMemoryRoute() {
-  return <PlaceholderScreen title="projects.project" />;
+  return <ProjectMemoryScreen {...useLocalSearchParams()} />;
 }

@@ -1,4 +1,4 @@
-import type { Project, ProjectInput, ProjectTaskSummary } from '@/domain/goals/project';
+import type { Project, ProjectChanges, ProjectInput, ProjectTaskSummary } from '@/domain/goals/project';
 import type { ProjectMemory } from '@/domain/goals/projectMemory';
 import { apiClient } from '@/services/http/apiClient';
 import { demandPayload, payloadOf } from '@/services/http/payloadOf';
@@ -7,7 +7,7 @@ import { statusOf } from '@/sync/networkErrors';
 
 const PATH = '/api/projects';
 
-export const projectApi = recordApi<Project, ProjectInput>(PATH);
+export const projectApi = recordApi<Project, ProjectInput, ProjectChanges>(PATH);
 
 /** Null as long as there is none. */
 export async function getProjectMemory(projectId: number): Promise<ProjectMemory | null> {

@@ -1,7 +1,8 @@
 /**
  * `ChatMarkdown` draws Markdown, for other areas' texts too: `getChatMarkdownConfig` gives it the chat's looks,
  * `createMarkdownConfig` others. A text takes the chat's marks out by `preprocessMarkdown`. While a reply unrolls,
- * `domain/markdown/wholeMarks` and `closeMarks` see to it that no half-written mark shows.
+ * `domain/markdown/wholeMarks` and `closeMarks` see to it that no half-written mark shows. `LightMarkdown` is for what
+ * the assistant writes down by itself.
  */
 
 export { createMarkdownItInstance } from '@/domain/markdown/markdownParser';
@@ -14,6 +15,7 @@ export {
   getChatMarkdownConfig,
   renderMarkdown,
 } from './chatMarkdownConfig';
+export { LightMarkdown } from './LightMarkdown';
 export type { RenderRule, RenderRules } from './markdownRenderer';
 export { createRules } from './markdownRules';
 export { createMarkdownStyles, FAINT_GREY, type MarkdownStyles } from './markdownStyles';

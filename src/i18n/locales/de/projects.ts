@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'Kompakt anzeigen',
+    show_detailed: 'Mit Details anzeigen',
     title: 'Projekte',
     empty_title: 'Noch keine Projekte',
     empty_subtitle: 'Erstelle ein Projekt und bring Ordnung in deine Aufgaben',

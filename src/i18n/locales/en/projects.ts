@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'Show compact',
+    show_detailed: 'Show details',
     title: 'Projects',
     empty_title: 'No projects yet',
     empty_subtitle: 'Create a project to organize your tasks',

@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'Vista compacta',
+    show_detailed: 'Vista detallada',
     title: 'Proyectos',
     empty_title: 'Sin proyectos',
     empty_subtitle: 'Crea un proyecto para organizar tus tareas',

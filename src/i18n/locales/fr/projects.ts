@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'Affichage compact',
+    show_detailed: 'Affichage détaillé',
     title: 'Projets',
     empty_title: "Aucun projet pour l'instant",
     empty_subtitle: 'Créez un projet pour organiser vos tâches',

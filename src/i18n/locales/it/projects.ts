@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'Vista compatta',
+    show_detailed: 'Vista dettagliata',
     title: 'Progetti',
     empty_title: 'Nessun progetto',
     empty_subtitle: 'Crea un progetto per organizzare le tue attività',

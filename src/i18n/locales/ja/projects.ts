@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'コンパクトに表示',
+    show_detailed: '詳しく表示',
     title: 'プロジェクト',
     empty_title: 'プロジェクトはまだありません',
     empty_subtitle: 'プロジェクトを作って、タスクを整理しましょう',

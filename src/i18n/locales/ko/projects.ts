@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: '간단히 보기',
+    show_detailed: '자세히 보기',
     title: '프로젝트',
     empty_title: '프로젝트가 없습니다',
     empty_subtitle: '프로젝트를 만들어 작업을 정리하세요',

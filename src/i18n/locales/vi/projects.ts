@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: 'Xem gọn',
+    show_detailed: 'Xem chi tiết',
     title: 'Dự Án',
     empty_title: 'Chưa có dự án nào',
     empty_subtitle: 'Tạo một dự án để sắp xếp nhiệm vụ của bạn',

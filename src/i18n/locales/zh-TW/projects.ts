@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: '精簡顯示',
+    show_detailed: '詳細顯示',
     title: '專案',
     empty_title: '還沒有專案',
     empty_subtitle: '建立專案，把任務整理在一起',

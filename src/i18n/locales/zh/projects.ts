@@ -1,5 +1,7 @@
 export default {
   projects: {
+    show_compact: '紧凑显示',
+    show_detailed: '详细显示',
     title: '项目',
     empty_title: '还没有项目',
     empty_subtitle: '建个项目，把相关的任务放在一起',

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { PullToRefresh } from '@/components/ui/list';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+import type { ListLoad } from '@/hooks/shell/useListLoad';
+import type { MessageKey } from '@/i18n';
+import { failureText } from '@/services/failureText';
+import { LoadNote } from './LoadNote';
+
+interface Props {
+  load: Pick<ListLoad, 'state' | 'failure' | 'refreshing' | 'fetch'>;
+  failedText: MessageKey;
+  onRefresh: () => void;
+  onScroll?: React.ComponentProps<typeof ScreenScroll>['onScroll'];
+  /** Drawn once the record is there. */
+  children: () => ReactNode;
+}
+
+/** The page of one record. What the device holds stays on it whatever the service says. */
+export function OneRecordScreen({ load, failedText, onRefresh, onScroll, children }: Props) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { state, failure, refreshing, fetch } = load;
+  if (state !== 'ready') {
+    return (
+      <View style={[styles.page, { backgroundColor: colors.background }]}>
+        {state === 'loading' ? (
+          <ListLoading />
+        ) : (
+          <ScreenMessage
+            doodle="alert"
+            title={t(failedText)}
+            text={failureText(failure) || t('errors.api.not_found')}
+            action={t('common.retry')}
+            onAction={() => void fetch()}
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <ScreenScroll
+      contentContainerStyle={styles.content}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+    >
+      <LoadNote failure={failure} text={failedText} onRetry={() => void fetch()} />
+      {children()}
+    </ScreenScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: SPACE.l, paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s },
+});

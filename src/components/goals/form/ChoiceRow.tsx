@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { RoundedGlyph } from '@/components/ui/glyphs';
+import { Glyph } from '@/components/ui/glyphs';
+import { chosenState } from '@/components/ui/keyboard';
+import { FOCUS_INSIDE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { FormRow } from './FormRow';
+
+interface Props<Value> {
+  icon: RoundedGlyph;
+  label: string;
+  /** What is said while nothing of the options is chosen. */
+  none: string;
+  value: Value;
+  options: readonly { value: Value; label: string }[];
+  onChange: (value: Value) => void;
+}
+
+/** A choice among a few, which fold out under their row. */
+export function ChoiceRow<Value extends string | number | null>(props: Props<Value>) {
+  const { icon, label, none, value, options, onChange } = props;
+  const { colors } = useThemeContext();
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = value === null ? undefined : options.find((option) => option.value === value);
+  return (
+    <View>
+      <FormRow
+        icon={icon}
+        label={label}
+        value={chosen?.label ?? none}
+        isOpen={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+      />
+      {isOpen ? (
+        <View role="menu" style={styles.options}>
+          {options.map((option) => (
+            <Pressable
+              key={option.value}
+              role="menuitem"
+              {...chosenState(option.value === value)}
+              onPress={() => {
+                onChange(option.value);
+                setIsOpen(false);
+              }}
+              style={({ pressed }) => [styles.option, pressed && { opacity: 0.6 }]}
+            >
+              <Text numberOfLines={1} style={[styles.text, { color: colors.text }]}>
+                {option.label}
+              </Text>
+              {option.value === value ? <Glyph name="check" size={15} color={colors.tint} /> : null}
+            </Pressable>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { paddingBottom: SPACE.s },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    minHeight: TOUCH_HEIGHT,
+    paddingLeft: 48,
+    paddingRight: SPACE.l,
+    ...FOCUS_INSIDE,
+  },
+  text: { flex: 1, fontSize: TEXT_SIZE.body },
+});

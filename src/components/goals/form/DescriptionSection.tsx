@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
+import { GrowingField, HabitPaperSection } from '@/components/ui/form';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { DESCRIPTION_LENGTH } from '@/domain/goals/goal';
+
+interface Props {
+  label: string;
+  placeholder: string;
+  value: string;
+  onChange: (value: string) => void;
+}
+
+export function DescriptionSection({ label, placeholder, value, onChange }: Props) {
+  const { colors } = useThemeContext();
+  const field = useRef<TextInput>(null);
+  return (
+    <HabitPaperSection title={label}>
+      <GrowingField
+        ref={field}
+        maxHeight={280}
+        maxLength={DESCRIPTION_LENGTH}
+        value={value}
+        onChangeText={onChange}
+        aria-label={label}
+        placeholder={placeholder}
+        placeholderTextColor={colors.input.placeholder}
+        style={[styles.field, { color: colors.text }]}
+      />
+    </HabitPaperSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 112,
+    padding: SPACE.l,
+    fontSize: TEXT_SIZE.field,
+    lineHeight: 23,
+    textAlignVertical: 'top',
+  },
+});

@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DraftNote, HabitPaperSection } from '@/components/ui/form';
+import { FormHeader } from '@/components/ui/header';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SPACE } from '@/components/ui/theme';
+import { GOAL_CATEGORIES, type Goal, type GoalInput } from '@/domain/goals/goal';
+import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
+import { goals } from '@/sync/goals/goals';
+import { ChoiceRow } from '../form/ChoiceRow';
+import { DayRow } from '../form/DayRow';
+import { DescriptionSection } from '../form/DescriptionSection';
+import { TitleField } from '../form/TitleField';
+
+/** Makes a goal, or edits one. */
+export function GoalFormScreen({ id }: { id?: string }) {
+  const { t } = useLocalization();
+  const form = usePlanningForm({ kind: goals, name: 'goal', id, valuesOf, texts: TEXTS });
+  const { state, setters, isEditing } = form;
+  const categories = GOAL_CATEGORIES.map((value) => ({ value, label: t(`goals.category_${value}`) }));
+  return (
+    <>
+      <FormHeader
+        title={t(
+          form.isLoading ? 'goals.loading' : isEditing ? 'goals.form_title_edit' : 'goals.form_title_new',
+        )}
+        loading={form.isSaving}
+        canSave={!form.isLoading && state.title.trim() !== ''}
+        onSave={form.save}
+        onBack={form.goBack}
+      />
+      {form.isLoading ? (
+        <ListLoading />
+      ) : (
+        <ScreenScroll>
+          {form.isRestored ? (
+            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
+          ) : null}
+          <HabitPaperSection>
+            <View style={{ padding: SPACE.l }}>
+              <TitleField
+                value={state.title}
+                placeholder={t('goals.placeholder_title')}
+                autoFocus={!isEditing}
+                onChange={setters.setTitle}
+              />
+            </View>
+          </HabitPaperSection>
+          <DescriptionSection
+            label={t('goals.label_description')}
+            placeholder={t('goals.placeholder_description')}
+            value={state.description ?? ''}
+            onChange={setters.setDescription}
+          />
+          <HabitPaperSection>
+            <ChoiceRow<string | null>
+              icon="pricetag-outline"
+              label={t('goals.label_category')}
+              none={t('projects.not_set')}
+              value={state.category}
+              options={[{ value: null, label: t('projects.not_set') }, ...categories]}
+              onChange={setters.setCategory}
+            />
+            <DayRow
+              label={t('goals.label_target_date')}
+              value={state.targetDate}
+              onChange={setters.setTargetDate}
+            />
+          </HabitPaperSection>
+        </ScreenScroll>
+      )}
+    </>
+  );
+}
+
+const valuesOf = (goal: Goal | undefined): GoalInput => ({
+  title: goal?.title ?? '',
+  description: goal?.description ?? '',
+  icon: goal?.icon ?? 'target',
+  color: goal?.color ?? '#4A90E2',
+  category: goal?.category ?? null,
+  targetDate: goal?.targetDate ?? null,
+});
+
+const TEXTS = {
+  error: 'goals.alert_error',
+  titleRequired: 'goals.alert_title_required',
+  loadFailed: 'goals.alert_load_failed',
+  saveFailed: 'goals.alert_save_failed',
+} as const;

@@ -1,0 +1,143 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DraftNote, EmojiPicker, HabitPaperSection } from '@/components/ui/form';
+import { FormHeader } from '@/components/ui/header';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SPACE } from '@/components/ui/theme';
+import { isOpenGoal } from '@/domain/goals/goal';
+import type { Project, ProjectInput } from '@/domain/goals/project';
+import { isNamed } from '@/domain/records/recordWrites';
+import { getEmojiFromIcon, getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
+import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
+import { useLiesOn } from '@/hooks/shell/useLiesOn';
+import { useRecordList } from '@/hooks/shell/useRecordList';
+import { goals } from '@/sync/goals/goals';
+import { projects } from '@/sync/goals/projects';
+import { ChoiceRow } from '../form/ChoiceRow';
+import { DayRow } from '../form/DayRow';
+import { DescriptionSection } from '../form/DescriptionSection';
+import { ProjectFormActions } from './ProjectFormActions';
+import { ProjectNameCard } from './ProjectNameCard';
+
+interface Props {
+  id?: string;
+  /** Whom a new project serves at first. */
+  goalId?: string;
+}
+
+/** Makes a project, or edits one. */
+export function ProjectFormScreen({ id, goalId }: Props) {
+  const { t } = useLocalization();
+  const router = useRouter();
+  const liesOnProject = useLiesOn('project/[id]', id);
+  const form = usePlanningForm({
+    kind: projects,
+    name: 'project',
+    id,
+    valuesOf: (project) => valuesOf(project, Number(goalId) || null),
+    texts: TEXTS,
+  });
+  const { state, setters, isEditing, record } = form;
+  const [isPickingIcon, setIsPickingIcon] = useState(false);
+  const options = useGoalOptions(state.goalId);
+  const leaveProject = () => (liesOnProject() ? router.dismiss(2) : router.back());
+  return (
+    <>
+      <FormHeader
+        title={t(
+          form.isLoading
+            ? 'projects.loading'
+            : isEditing
+              ? 'projects.form_title_edit'
+              : 'projects.form_title_new',
+        )}
+        loading={form.isSaving}
+        canSave={!form.isLoading && state.title.trim() !== ''}
+        onSave={form.save}
+        onBack={form.goBack}
+      />
+      {form.isLoading ? (
+        <ListLoading />
+      ) : (
+        <ScreenScroll>
+          {form.isRestored ? (
+            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
+          ) : null}
+          <ProjectNameCard
+            project={state}
+            autoFocus={!isEditing}
+            onChangeTitle={setters.setTitle}
+            onPickIcon={() => setIsPickingIcon(true)}
+          />
+          <DescriptionSection
+            label={t('projects.label_description')}
+            placeholder={t('projects.placeholder_description')}
+            value={state.description ?? ''}
+            onChange={setters.setDescription}
+          />
+          <HabitPaperSection>
+            {options.length > 0 ? (
+              <ChoiceRow<number | null>
+                icon="flag-outline"
+                label={t('projects.goal_section')}
+                none={t('projects.not_set')}
+                value={options.find(({ value }) => value === state.goalId)?.value ?? null}
+                options={[{ value: null, label: t('projects.no_goal_linked') }, ...options]}
+                onChange={setters.setGoalId}
+              />
+            ) : null}
+            <DayRow
+              label={t('projects.label_due_date')}
+              value={state.dueDate}
+              onChange={setters.setDueDate}
+            />
+          </HabitPaperSection>
+          {record ? <ProjectFormActions project={record} form={form} onGone={leaveProject} /> : null}
+        </ScreenScroll>
+      )}
+      <EmojiPicker
+        visible={isPickingIcon}
+        selectedEmoji={getEmojiFromIcon(state.icon)}
+        doodleFor={habitDoodleFor}
+        onSelect={(emoji) => {
+          setters.setIcon(getIconFromEmoji(emoji));
+          setIsPickingIcon(false);
+        }}
+        onClose={() => setIsPickingIcon(false)}
+      />
+    </>
+  );
+}
+
+/** The open goals, and the one that is chosen whatever has become of it. */
+function useGoalOptions(chosen: number | null) {
+  const { records, fetch } = useRecordList(goals);
+  // One that was made on another device can be chosen too.
+  useEffect(() => {
+    void fetch();
+  }, [fetch]);
+  return records
+    .filter((goal) => isOpenGoal(goal) || (chosen !== null && isNamed(chosen, goal)))
+    .map((goal) => ({
+      value: chosen !== null && isNamed(chosen, goal) ? chosen : goal.id,
+      label: goal.title,
+    }));
+}
+
+const valuesOf = (project: Project | undefined, goalId: number | null): ProjectInput => ({
+  title: project?.title ?? '',
+  description: project?.description ?? '',
+  icon: project?.icon ?? 'folder',
+  color: project?.color ?? '#50C878',
+  goalId: project ? project.goalId : goalId,
+  dueDate: project?.dueDate ?? null,
+});
+
+const TEXTS = {
+  error: 'projects.alert_error',
+  titleRequired: 'projects.alert_title_required',
+  loadFailed: 'projects.alert_load_failed',
+  saveFailed: 'projects.alert_save_failed',
+} as const;

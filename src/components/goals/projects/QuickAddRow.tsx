@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+
+/** Adds one thing after the other by its title; the field keeps the keyboard. */
+export function QuickAddRow({ onAdd }: { onAdd: (title: string) => void }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const [draft, setDraft] = useState('');
+  const title = draft.trim();
+  const submit = () => {
+    if (!title) return;
+    onAdd(title);
+    setDraft('');
+  };
+  return (
+    <View style={styles.row}>
+      <Glyph family="rounded" name="add" size={20} color={colors.textSecondary} />
+      <TextInput
+        value={draft}
+        onChangeText={setDraft}
+        onSubmitEditing={submit}
+        submitBehavior="submit"
+        returnKeyType="done"
+        aria-label={t('projects.add_task_placeholder')}
+        placeholder={t('projects.add_task_placeholder')}
+        placeholderTextColor={colors.input.placeholder}
+        style={[styles.field, { color: colors.text }]}
+      />
+      {title ? (
+        <Pressable role="button" aria-label={t('projects.add')} onPress={submit} style={styles.send}>
+          <Glyph family="rounded" name="arrow-up-circle" size={28} color={colors.button.ink} />
+        </Pressable>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.l, minHeight: 56, paddingLeft: SPACE.l },
+  field: { flex: 1, minHeight: TOUCH_HEIGHT, fontSize: TEXT_SIZE.field },
+  send: { width: TOUCH_HEIGHT, height: TOUCH_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});
