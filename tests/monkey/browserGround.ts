@@ -29,8 +29,8 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
   let touches: CDPSession;
   let isOnline = true;
   let hasLayer = false;
-  /** How much the app has told the service: some presses do nothing else. */
-  let writes = 0;
+  /** What the app has told the service and opened elsewhere: some presses do nothing else. */
+  let effects = 0;
 
   const look = async (): Promise<Sight> => {
     for (const end = Date.now() + HANGING_MS; Date.now() < end; await setTimeout(100)) {
@@ -41,7 +41,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
       return {
         ...seen,
         address: new URL(page.url()).pathname,
-        picture: `${writes} ${seen.picture}`,
+        picture: `${effects} ${seen.picture}`,
         targets: seen.targets.map((target) => targetOf(page, touches, target)),
       };
     }
@@ -88,6 +88,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
   function listen(device: BrowserContext, shown: Page): void {
     // A window of its own, such as the choice of an account, is closed by a user who has changed their mind.
     device.on('page', async (other) => {
+      effects++;
       await setTimeout(1000);
       await other.close();
     });
@@ -102,7 +103,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
         tellFault('console', line.text().slice(0, 800));
     });
     shown.on('request', (request) => {
-      if (request.method() !== 'GET') writes++;
+      if (request.method() !== 'GET') effects++;
     });
     shown.on('response', async (response) => {
       if (!isBadStatus(response.status())) return;
