@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import sharp from 'sharp';
 import { type TestServer, testServer } from '../testServer';
+import { bodyBattery } from './health/bodyBattery';
 
 let server: TestServer;
 
@@ -25,10 +27,126 @@ test('a dose is taken once however often it is told, and can be taken back twice
   // A Sunday ends the week.
   assert.deepEqual((await day('2026-03-08')).weekEntries, [{ planId: plan.id, ...dose }]);
   assert.deepEqual((await day('2026-03-09')).weekEntries, []);
+  // The plan's form writes the same time by the clock.
+  dose.timeSlot = '12:00';
+  assert.equal(await tell('check'), 200);
+  assert.equal((await day('2026-03-04')).weekEntries.length, 1);
   assert.deepEqual([await tell('uncheck'), await tell('uncheck')], [200, 200]);
   assert.deepEqual((await day('2026-03-04')).weekEntries, []);
 
   const stranger = await server.seed();
   const refused = await server.ask('POST', `/api/health/medication-plans/${plan.id}/check`, dose, stranger);
   assert.equal(refused.status, 404);
+});
+
+test('a plan is replaced as a whole, and what was taken of it stays when it goes', async () => {
+  const user = await server.seed();
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.ask(method, `/api/health/${path}`, body, user)).body.data;
+  const form = { name: 'Iron', kind: 'medication', times: ['08:00'], dosage: '1 tablet', note: 'With juice' };
+  const plan = await ask('POST', 'medication-plans', form);
+  const { dosage: _, ...rest } = form;
+  const changed = await ask('PUT', `medication-plans/${plan.id}`, {
+    ...rest,
+    frequency: 'weekly',
+    daysOfWeek: [1],
+  });
+  assert.deepEqual([changed.dosage, changed.note, changed.daysOfWeek], [null, 'With juice', [1]]);
+
+  const dose = { date: '2026-03-02', timeSlot: '08:00' };
+  await ask('POST', `medication-plans/${plan.id}/check`, dose);
+  await ask('DELETE', `medication-plans/${plan.id}`);
+  const { medications } = await ask('GET', 'summary?date=2026-03-02');
+  assert.deepEqual([medications.plans, medications.weekEntries], [[], [{ planId: plan.id, ...dose }]]);
+});
+
+test('a cup that is told again is poured once', async () => {
+  const user = await server.seed();
+  const pour = () =>
+    server.ask('POST', '/api/health/water', { amountMl: 250, date: '2026-03-02', clientId: 'cup' }, user);
+  assert.deepEqual((await pour()).body.data, (await pour()).body.data);
+  const { body } = await server.ask('GET', '/api/health/summary?date=2026-03-02', undefined, user);
+  assert.equal(body.data.water.entries.length, 1);
+});
+
+test('a change of the cycle is refused when it builds on another record than the last', async () => {
+  const user = await server.seed();
+  const put = async (updatedAt: string | null | undefined, date: string) => {
+    const days = [{ date, flow: 'light' }];
+    const body = { cycleLength: 28, periodLength: 5, days, updatedAt };
+    return server.ask('PUT', '/api/health/cycle', body, user);
+  };
+  const first = (await put(null, '2026-03-01')).body.data.updatedAt;
+  assert.equal((await put(null, '2026-03-02')).status, 409);
+  const second = (await put(first, '2026-03-03')).body.data.updatedAt;
+  assert.notEqual(second, first);
+  assert.equal((await put(first, '2026-03-04')).status, 409);
+  const { data } = (await server.ask('GET', '/api/health/cycle', undefined, user)).body;
+  assert.deepEqual(
+    [data.updatedAt, data.days.map(({ date }: { date: string }) => date)],
+    [second, ['2026-03-03']],
+  );
+});
+
+test('a pill is cut out of the user’s own photo, and an empty table holds none', async () => {
+  const user = await server.seed();
+  const ask = async (method: string, path: string, body?: object) => server.ask(method, path, body, user);
+  const plans = '/api/health/medication-plans';
+  const { id } = (await ask('POST', plans, { name: 'Iron', times: ['08:00'] })).body.data;
+
+  async function cutOut(shape: string) {
+    const svg = `<svg width="800" height="600"><defs><linearGradient id="light"><stop stop-color="#dcd8d0"/>
+      <stop offset="1" stop-color="#b4b0a8"/></linearGradient></defs><rect width="800" height="600" fill="url(#light)"/>
+      ${shape}</svg>`;
+    const photo = await sharp(Buffer.from(svg)).jpeg().toBuffer();
+    const { signedUrl, publicUrl } = (
+      await ask('POST', '/api/storage/generate-upload-url', { contentType: 'image/jpeg' })
+    ).body.data;
+    const headers = { 'content-type': 'image/jpeg' };
+    await fetch(signedUrl, { method: 'PUT', body: new Uint8Array(photo), headers });
+    const asked = (await ask('POST', `${plans}/${id}/pill-photo`, { url: publicUrl })).body.data;
+    assert.equal(asked.cutoutStatus, 'pending');
+    for (;;) {
+      const plan = (await ask('GET', `${plans}/${id}`)).body.data;
+      if (plan.cutoutStatus !== 'pending') return plan;
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+  }
+
+  const { cutoutUrl } = await cutOut('<ellipse cx="400" cy="300" rx="150" ry="80" fill="#a03020"/>');
+  const picture = sharp(await (await fetch(cutoutUrl)).arrayBuffer());
+  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true });
+  const alpha = (x: number, y: number) => data[(y * info.width + x) * info.channels + 3];
+  assert.ok(Math.abs(info.width / info.height - 150 / 80) < 0.15, `${info.width} × ${info.height}`);
+  assert.deepEqual([alpha(info.width >> 1, info.height >> 1), alpha(8, 8)], [255, 0]);
+
+  const { cutoutStatus } = await cutOut('');
+  assert.equal(cutoutStatus, 'failed');
+  const stranger = await server.seed();
+  const own = (await server.ask('POST', plans, { name: 'Zinc', times: ['08:00'] }, stranger)).body.data;
+  const taken = await server.ask('POST', `${plans}/${own.id}/pill-photo`, { url: cutoutUrl }, stranger);
+  assert.equal(taken.status, 400);
+});
+
+test('the battery’s figures add up to its level, however the day was', () => {
+  const inputs = { steps: 6000, exerciseMinutes: 30, focusMinutes: 50, mindfulMinutes: 9 };
+  const night = { sleepMinutes: 450, ...inputs };
+  const days = [
+    { inputs: night, awakeHours: 10, deepAndRemMinutes: 200, bedtime: 10.5 },
+    { inputs: { ...night, sleepMinutes: 240 }, awakeHours: 10, deepAndRemMinutes: 60, bedtime: 14 },
+    { inputs, awakeHours: 10, bedtime: null },
+    { inputs: { ...night, steps: 60_000, exerciseMinutes: 400 }, awakeHours: 20, bedtime: 10 },
+    {
+      inputs: { ...night, steps: 0, exerciseMinutes: 0, focusMinutes: 0, sleepMinutes: 500 },
+      awakeHours: 0,
+      bedtime: 9,
+    },
+  ].map(bodyBattery);
+  for (const { level, charge, recharge, drains } of days) {
+    assert.equal(level, charge + recharge - drains.time - drains.activity - drains.focus);
+    assert.ok(level >= 0 && level <= 100, `${level}`);
+  }
+  const [good, short, unknown] = days;
+  assert.ok(good && short && good.level > short.level);
+  assert.deepEqual([unknown?.hasSleepData, unknown?.charge], [false, 70]);
 });

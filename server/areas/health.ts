@@ -1,24 +1,15 @@
-import { z } from 'zod';
-import type { HealthSummary, MedicationCheck, MedicationPlan } from '../../src/domain/health/medication';
-import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
-import { endpoint, refuse } from '../core/endpoint';
-import { recordId } from '../core/input';
+import { recordTable } from '../core/recordTables';
+import { activityEndpoints } from './health/activityEndpoints';
+import { cycleEndpoints } from './health/cycleEndpoints';
+import { dayEndpoints } from './health/dayEndpoints';
+import { finishCutouts } from './health/pillCutout';
+import { planEndpoints } from './health/planEndpoints';
+import { healthScenes } from './health/scenes';
 
-interface StoredPlan extends Pick<MedicationPlan, 'id' | 'name' | 'frequency'> {
-  dosage: string;
-  /** Lists as JSON. */
-  daysOfWeek: string;
-  daysOfMonth: string;
-  times: string;
-  startDate: string | null;
-  endDate: string | null;
-}
+const OF_USER = 'user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE';
 
-const DAY_MS = 86_400_000;
-const day = z.string().regex(/^\d{4}-\d\d-\d\d$/);
-
-/** What people take, and which doses they have taken. */
+/** What people take, eat and drink, how they move, sleep and feel, and their cycle. */
 export const health: Area = {
   name: 'health',
   migrations: [
@@ -36,99 +27,54 @@ export const health: Area = {
       PRIMARY KEY (plan_id, date, time_slot)
     ) STRICT, WITHOUT ROWID;
     CREATE INDEX medication_checks_of_user ON medication_checks (user_id, date)`,
+    // A dose that was taken outlives its plan, so it names the plan without referring to it.
+    `CREATE TABLE taken_doses (
+      ${OF_USER}, plan_id INTEGER NOT NULL, date TEXT NOT NULL, clock_time TEXT NOT NULL, time_slot TEXT NOT NULL,
+      PRIMARY KEY (plan_id, date, clock_time)
+    ) STRICT, WITHOUT ROWID;
+    CREATE INDEX taken_doses_of_user ON taken_doses (user_id, date);
+    INSERT INTO taken_doses SELECT user_id, plan_id, date,
+      CASE time_slot WHEN 'morning' THEN '08:00' WHEN 'noon' THEN '12:00' WHEN 'evening' THEN '19:00'
+        WHEN 'bedtime' THEN '22:30' ELSE time_slot END, time_slot
+      FROM medication_checks WHERE true ON CONFLICT DO NOTHING;
+    DROP TABLE medication_checks;
+    ${recordTable('medicines')};
+    INSERT INTO medicines (id, user_id, fields, created_at, changed_at, stored_at)
+      SELECT id, user_id, json_object('name', name, 'kind', 'supplement', 'dosage', dosage, 'note', NULL,
+        'frequency', frequency, 'daysOfWeek', json(days_of_week), 'daysOfMonth', json(days_of_month),
+        'times', json(times), 'startDate', start_date, 'endDate', end_date, 'form', 'tablet',
+        'colors', json('["#FCD34D"]'), 'photoUrls', json('[]'),
+        'pillPhotoUrl', '', 'cutoutUrl', '', 'cutoutStatus', ''),
+        unixepoch() * 1000, unixepoch() * 1000, unixepoch() * 1000 FROM medication_plans;
+    DROP TABLE medication_plans`,
+    `CREATE TABLE cups (
+      id INTEGER PRIMARY KEY AUTOINCREMENT, ${OF_USER}, date TEXT NOT NULL, amount_ml INTEGER NOT NULL,
+      created_at TEXT NOT NULL, client_id TEXT
+    ) STRICT;
+    CREATE INDEX cups_of_day ON cups (user_id, date);
+    CREATE UNIQUE INDEX cups_by_client_id ON cups (user_id, client_id);
+    CREATE TABLE activity_days (
+      ${OF_USER}, date TEXT NOT NULL, summary TEXT NOT NULL, PRIMARY KEY (user_id, date)
+    ) STRICT, WITHOUT ROWID;
+    CREATE TABLE cycles (
+      user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE, record TEXT NOT NULL,
+      updated_at INTEGER NOT NULL
+    ) STRICT;
+    ${['meals', 'workouts', 'moods']
+      .map(
+        (table) => `CREATE TABLE ${table} (
+          id INTEGER PRIMARY KEY AUTOINCREMENT, ${OF_USER}, date TEXT NOT NULL, entry TEXT NOT NULL
+        ) STRICT;
+        CREATE INDEX ${table}_of_day ON ${table} (user_id, date)`,
+      )
+      .join(';')}`,
   ],
-  endpoints({ db }) {
-    const findPlans = db.prepare<[string], StoredPlan>(`
-      SELECT id, name, dosage, frequency, days_of_week AS daysOfWeek, days_of_month AS daysOfMonth, times,
-        start_date AS startDate, end_date AS endDate
-      FROM medication_plans WHERE user_id = ? ORDER BY id`);
-    const findChecks = db.prepare<[string, string, string], MedicationCheck>(`
-      SELECT plan_id AS planId, date, time_slot AS timeSlot FROM medication_checks
-      WHERE user_id = ? AND date BETWEEN ? AND ? ORDER BY date, plan_id, time_slot`);
-    const findPlan = db.prepare('SELECT 1 FROM medication_plans WHERE user_id = ? AND id = ?');
-    const check = db.prepare(`
-      INSERT INTO medication_checks (user_id, plan_id, date, time_slot) VALUES (?, ?, ?, ?) ON CONFLICT DO NOTHING`);
-    const uncheck = db.prepare(
-      'DELETE FROM medication_checks WHERE user_id = ? AND plan_id = ? AND date = ? AND time_slot = ?',
-    );
-    const dose = {
-      params: z.object({ id: recordId }),
-      body: z.object({ date: day, timeSlot: z.string().min(1) }),
-    };
-
-    return [
-      endpoint({
-        method: 'GET',
-        path: '/api/health/summary',
-        query: z.object({ date: day }),
-        handle({ user, query }): HealthSummary {
-          const [monday, sunday] = weekAround(query.date);
-          return {
-            medications: {
-              plans: findPlans.all(user.id).map(toPlan),
-              weekEntries: findChecks.all(user.id, monday, sunday),
-            },
-          };
-        },
-      }),
-      endpoint({
-        method: 'POST',
-        path: '/api/health/medication-plans/:id/check',
-        ...dose,
-        handle({ user, params, body }): MedicationCheck {
-          if (!findPlan.get(user.id, params.id)) throw refuse(404, 'This plan no longer exists');
-          check.run(user.id, params.id, body.date, body.timeSlot);
-          return { planId: params.id, ...body };
-        },
-      }),
-      endpoint({
-        method: 'POST',
-        path: '/api/health/medication-plans/:id/uncheck',
-        ...dose,
-        handle({ user, params, body }) {
-          uncheck.run(user.id, params.id, body.date, body.timeSlot);
-          return null;
-        },
-      }),
-    ];
-  },
-  scenes: {
-    everyday(user, { db }) {
-      const add = db.prepare(
-        'INSERT INTO medication_plans (user_id, name, dosage, times) VALUES (?, ?, ?, ?)',
-      );
-      const [vitamin] = PLANS.map(
-        ([name, dosage, times]) => add.run(user.id, name, dosage, JSON.stringify(times)).lastInsertRowid,
-      );
-      const yesterday = new Date(clock.now() - DAY_MS).toISOString().slice(0, 10);
-      db.prepare('INSERT INTO medication_checks (user_id, plan_id, date, time_slot) VALUES (?, ?, ?, ?)').run(
-        user.id,
-        vitamin,
-        yesterday,
-        '08:00',
-      );
-    },
-  },
+  endpoints: (service) => [
+    ...dayEndpoints(service),
+    ...activityEndpoints(service),
+    ...planEndpoints(service),
+    ...cycleEndpoints(service),
+  ],
+  resume: finishCutouts,
+  scenes: healthScenes,
 };
-
-const PLANS: [name: string, dosage: string, times: string[]][] = [
-  ['Vitamin D', '1000 IU', ['08:00']],
-  ['Omega-3', '1 capsule', ['noon']],
-  ['Magnesium', '300 mg', ['bedtime']],
-];
-
-const toPlan = ({ daysOfWeek, daysOfMonth, times, ...plan }: StoredPlan): MedicationPlan => ({
-  ...plan,
-  daysOfWeek: JSON.parse(daysOfWeek),
-  daysOfMonth: JSON.parse(daysOfMonth),
-  times: JSON.parse(times),
-});
-
-/** The Monday and the Sunday of a day's week. */
-function weekAround(date: string): [string, string] {
-  const time = Date.parse(date);
-  const monday = time - ((new Date(time).getUTCDay() + 6) % 7) * DAY_MS;
-  return [dayOf(monday), dayOf(monday + 6 * DAY_MS)];
-}
-
-const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);

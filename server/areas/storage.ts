@@ -114,6 +114,14 @@ export async function storeImage(
   return publicUrl(serviceUrl, file);
 }
 
+/** Where one of the user's own files lies, by its address; null for any other address. */
+export function fileOf({ db, settings }: Service, userId: string, url: string): string | null {
+  const name = url.slice(url.lastIndexOf('/files/') + '/files/'.length);
+  if (!FILE.test(name)) return null;
+  const find = db.prepare<[string, string], string>('SELECT name FROM files WHERE name = ? AND user_id = ?');
+  return find.get(basename(name), userId) ? join(settings.dataDir, 'files', userId, basename(name)) : null;
+}
+
 export function removeFiles({ settings }: Service, userId: string): void {
   rmSync(join(settings.dataDir, 'files', userId), { recursive: true, force: true });
 }

@@ -208,16 +208,16 @@ export class RequestQueue {
       else await this.remove(item.id);
     } catch (error) {
       if (handler?.alreadyDone?.includes(statusOf(error) ?? 0)) await this.remove(item.id);
-      else await this.noteFailure(item, error);
+      else await this.noteFailure(item, error, handler?.outlastsTrouble);
     } finally {
       this.inHand.delete(item.id);
     }
   }
 
-  private async noteFailure(item: QueuedRequest, error: unknown): Promise<void> {
+  private async noteFailure(item: QueuedRequest, error: unknown, outlastsTrouble = false): Promise<void> {
     // What was not even tried goes as soon as it can.
     if (error instanceof NotReadyError) return;
-    const isFree = isPassingFailure(error);
+    const isFree = isPassingFailure(error) || (outlastsTrouble && (statusOf(error) ?? 0) >= 500);
     const isRepeated = isFree && !!item.lastAttemptAt;
     if (!isFree) item.retryCount++;
     item.lastAttemptAt = new Date(clock.now()).toISOString();

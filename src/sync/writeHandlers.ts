@@ -18,6 +18,8 @@ export interface WriteHandler<Payload extends object> {
    * crash before that sends it once more.
    */
   isRepeatable?: boolean;
+  /** A service in trouble, which answers 500 or more, costs the write no attempt: losing it would do harm. */
+  outlastsTrouble?: boolean;
   /** Called when the service has refused the write so often that the queue drops it. */
   onGivenUp?(payload: Payload): void;
 }

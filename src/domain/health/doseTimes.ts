@@ -1,5 +1,4 @@
 import { formatMinutes } from '@/domain/time/wallTime';
-import type { MedicationPlan } from './medication';
 
 /** The named times of day, in minutes after midnight. */
 export const MED_SLOT_MINUTES: Readonly<Record<string, number>> = {
@@ -26,17 +25,3 @@ export function medTimeLabel(time: string): string {
 
 const slotMinutes = (time: string) =>
   Object.hasOwn(MED_SLOT_MINUTES, time) ? MED_SLOT_MINUTES[time] : undefined;
-
-/** Whether a plan has doses on a day; `weekday` counts from Monday, which is 1. */
-export function planAppliesOn(
-  plan: MedicationPlan,
-  date: string,
-  weekday: number,
-  dayOfMonth: number,
-): boolean {
-  if (plan.startDate && date < plan.startDate) return false;
-  if (plan.endDate && date > plan.endDate) return false;
-  if (plan.frequency === 'weekly') return !!plan.daysOfWeek?.includes(weekday);
-  if (plan.frequency === 'monthly') return !!plan.daysOfMonth?.includes(dayOfMonth);
-  return true;
-}

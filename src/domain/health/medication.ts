@@ -1,17 +1,37 @@
-/** A medicine or supplement that somebody takes again and again. */
-export interface MedicationPlan {
-  id: number;
+import type { SimpleRecord } from '@/domain/records/recordWrites';
+import { medTimeLabel } from './doseTimes';
+
+export const PILL_FORMS = ['tablet', 'oblong', 'capsule', 'softgel'] as const;
+export type PillForm = (typeof PILL_FORMS)[number];
+
+/** What the user enters of a medicine or supplement that they take again and again. */
+export interface MedicationPlanInput {
   name: string;
+  kind: 'medication' | 'supplement';
   dosage?: string | null;
+  note?: string | null;
   frequency: 'daily' | 'weekly' | 'monthly';
-  /** Monday is 1. */
+  /** Monday is 1; empty unless the plan is weekly. */
   daysOfWeek?: number[] | null;
+  /** Empty unless the plan is monthly. */
   daysOfMonth?: number[] | null;
   /** One dose each: HH:mm, or the name of a time of day. */
   times: string[];
   /** Both included, YYYY-MM-DD. */
   startDate?: string | null;
   endDate?: string | null;
+  form: PillForm;
+  /** One or two. */
+  colors: string[];
+  /** Of the pack, at most six. */
+  photoUrls?: string[] | null;
+}
+
+export interface MedicationPlan extends MedicationPlanInput, SimpleRecord {
+  /** The photo out of which the service cuts the pill. */
+  pillPhotoUrl?: string | null;
+  cutoutUrl?: string | null;
+  cutoutStatus?: '' | 'pending' | 'ready' | 'failed' | null;
 }
 
 /** One dose: its plan, the day, and the plan's own text for the time. */
@@ -24,21 +44,9 @@ export interface Dose {
 /** A dose that was taken. */
 export type MedicationCheck = Dose;
 
-/** What the service tells of a day. */
-export interface HealthSummary {
-  medications?: {
-    plans?: MedicationPlan[] | null;
-    weekEntries?: MedicationCheck[] | null;
-  } | null;
-}
-
+/** Names a dose within its day. The clock counts, not the text: "noon" and "12:00" of one plan are the same dose. */
 export const doseKey = ({ planId, timeSlot }: Pick<Dose, 'planId' | 'timeSlot'>): string =>
-  `${planId}|${timeSlot}`;
+  `${planId}|${medTimeLabel(timeSlot)}`;
 
-/** A summary in which a dose counts as taken, or as not taken. */
-export function withDose(summary: HealthSummary, dose: Dose, isTaken: boolean): HealthSummary {
-  const entries = summary.medications?.weekEntries ?? [];
-  const others = entries.filter((entry) => entry.date !== dose.date || doseKey(entry) !== doseKey(dose));
-  const weekEntries = isTaken ? [...others, dose] : others;
-  return { ...summary, medications: { ...summary.medications, weekEntries } };
-}
+/** Whether two doses are one, of whatever days. */
+export const isSameDose = (a: Dose, b: Dose): boolean => a.date === b.date && doseKey(a) === doseKey(b);

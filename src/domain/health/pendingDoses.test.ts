@@ -1,5 +1,6 @@
 import { medTimeLabel, medTimeSortKey } from './doseTimes';
-import type { HealthSummary, MedicationPlan } from './medication';
+import type { HealthSummary } from './healthSummary';
+import type { MedicationPlan } from './medication';
 import { buildPendingDoses, isDoseDue } from './pendingDoses';
 
 /** A Sunday. */
@@ -7,6 +8,9 @@ const DAY = '2026-03-08';
 const plan = (id: number, fields: Partial<MedicationPlan> = {}): MedicationPlan => ({
   id,
   name: `Plan ${id}`,
+  kind: 'medication',
+  form: 'tablet',
+  colors: [],
   frequency: 'daily',
   times: ['08:00'],
   ...fields,
@@ -34,10 +38,17 @@ test('doses come in the order of the day, without those that were taken', () => 
     { planId: 1, date: DAY, timeSlot: '08:00' },
     { planId: 2, date: '2026-03-07', timeSlot: 'noon' },
   ];
-  expect(keysOf({ plans, weekEntries })).toEqual(['2|noon', '1|bedtime', '2|22:30']);
+  expect(keysOf({ plans, weekEntries })).toEqual(['2|12:00', '1|22:30', '2|22:30']);
   // Its tick is being taken back.
   expect(keysOf({ plans, weekEntries }, ['1|08:00'])[0]).toBe('1|08:00');
   expect(keysOf(undefined)).toEqual([]);
+});
+
+test('a dose is the same by whatever name its time goes', () => {
+  const plans = [plan(1, { times: ['12:00', 'noon', '19:00'] })];
+  expect(keysOf({ plans })).toEqual(['1|12:00', '1|19:00']);
+  // Taken when the plan still said it in words.
+  expect(keysOf({ plans, weekEntries: [{ planId: 1, date: DAY, timeSlot: 'noon' }] })).toEqual(['1|19:00']);
 });
 
 test('a dose shows from an hour ahead, and stays when it was missed', () => {

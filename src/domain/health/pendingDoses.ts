@@ -1,6 +1,7 @@
-import { toDate } from '@/domain/time/dayStart';
-import { medTimeSortKey, planAppliesOn } from './doseTimes';
-import { doseKey, type HealthSummary } from './medication';
+import { medTimeSortKey } from './doseTimes';
+import { type HealthSummary, readSummary } from './healthSummary';
+import { doseKey } from './medication';
+import { dosesOf, plansOn } from './planDays';
 
 /** A dose of today that is still to be taken, or was ticked just now. */
 export interface PendingDose {
@@ -32,24 +33,17 @@ export function withDoseChange(
 
 /** A day's doses that the service doesn't count as taken, or that it will not count any more. */
 export function buildPendingDoses(
-  { medications }: HealthSummary,
+  summary: HealthSummary,
   date: string,
   unchecked: ReadonlySet<string>,
 ): PendingDose[] {
-  const day = toDate(date) ?? new Date(Number.NaN);
-  const taken = new Set(
-    (medications?.weekEntries ?? []).filter((entry) => entry.date === date && entry.timeSlot).map(doseKey),
-  );
-  const doses = (medications?.plans ?? [])
-    .filter((plan) => planAppliesOn(plan, date, day.getDay() || 7, day.getDate()))
-    .flatMap(({ id: planId, name, dosage, times }) =>
-      times.map((timeSlot) => {
-        const key = doseKey({ planId, timeSlot });
-        return { key, planId, timeSlot, name, dosage: dosage ?? '' };
-      }),
-    )
-    .filter(({ key }) => !taken.has(key) || unchecked.has(key));
-  return doses.sort((a, b) => medTimeSortKey(a.timeSlot) - medTimeSortKey(b.timeSlot));
+  const { plans, taken } = readSummary(summary);
+  const takenKeys = new Set(taken.filter((entry) => entry.date === date).map(doseKey));
+  return plansOn(plans, date)
+    .flatMap(dosesOf)
+    .filter(({ key }) => !takenKeys.has(key) || unchecked.has(key))
+    .map(({ plan: { name, dosage }, ...dose }) => ({ ...dose, name, dosage: dosage ?? '' }))
+    .sort((a, b) => medTimeSortKey(a.timeSlot) - medTimeSortKey(b.timeSlot));
 }
 
 const AHEAD_MINUTES = 60;

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { HealthSummary } from '@/domain/health/medication';
+import type { HealthSummary } from '@/domain/health/healthSummary';
+import { getHealthSummary } from '@/services/health/healthApi';
 import { loadCachedHealthSummary, saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
-import { getHealthSummary } from '@/services/health/medicationApi';
 import { doseCheckWrite } from '@/sync/health/doseWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { namedRequest } from '@/sync/writeHandlers';
@@ -12,8 +12,9 @@ jest.mock('@/components/shell/LocalizationProvider', () => ({
   useLocalization: () => ({ t: (key: string) => key }),
 }));
 jest.mock('@/components/ui/toast', () => ({ useToast: () => ({ showSuccess: () => {} }) }));
-jest.mock('@/services/health/medicationApi', () => ({
+jest.mock('@/services/health/healthApi', () => ({
   getHealthSummary: jest.fn(),
+  getActivityOverview: jest.fn(async () => ({})),
   checkOffMedication: jest.fn(async () => null),
 }));
 
@@ -21,7 +22,17 @@ const DAY = '2026-03-05';
 const DOSE = { planId: 1, timeSlot: '08:00', date: DAY };
 const summary = (weekEntries: (typeof DOSE)[] = []): HealthSummary => ({
   medications: {
-    plans: [{ id: 1, name: 'Iron', frequency: 'daily', times: ['08:00', '22:00'] }],
+    plans: [
+      {
+        id: 1,
+        name: 'Iron',
+        kind: 'medication',
+        frequency: 'daily',
+        times: ['08:00', '22:00'],
+        form: 'tablet',
+        colors: [],
+      },
+    ],
     weekEntries,
   },
 });

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
-import type { HealthSummary } from '@/domain/health/medication';
+import type { HealthSummary } from '@/domain/health/healthSummary';
 import {
   buildPendingDoses,
   type DoseChanges,
@@ -14,7 +14,7 @@ import { toDayKey } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
 import { loadCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { enqueueMedicationCheck, enqueueMedicationUncheck } from '@/sync/health/doseWrites';
-import { fetchHealthDay } from '@/sync/health/healthDay';
+import { fetchHealthDay, withPlans } from '@/sync/health/healthDay';
 import { pendingQueueKeys } from '@/sync/health/pendingQueueKeys';
 import { requestQueue } from '@/sync/requestQueue';
 
@@ -52,9 +52,10 @@ export function useTodayMedications(enabled: boolean) {
         const changes = ticks.reduce((all, { key, isTaken }) => withDoseChange(all, key, isTaken), queued);
         setDay({ date, summary, changes });
       };
-      const held = await loadCachedHealthSummary(date);
+      const cached = await loadCachedHealthSummary(date);
+      const held = cached && withPlans(cached);
       if (held) show(held);
-      await fetchHealthDay(date).then(show, () => held ?? show({}));
+      await fetchHealthDay(date).then(show, () => held ?? show(withPlans({})));
     } finally {
       meanwhile.current = null;
     }

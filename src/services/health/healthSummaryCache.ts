@@ -1,4 +1,4 @@
-import type { HealthSummary } from '@/domain/health/medication';
+import type { HealthSummary } from '@/domain/health/healthSummary';
 import { appStorage } from '@/platform/storage';
 
 /** Holds a single day. */

@@ -1,12 +1,21 @@
+import { medTimeLabel } from '@/domain/health/doseTimes';
 import type { Dose } from '@/domain/health/medication';
-import { checkOffMedication, uncheckMedication } from '@/services/health/medicationApi';
+import { checkOffMedication, uncheckMedication } from '@/services/health/healthApi';
+import type { RequestOptions } from '@/services/http/apiClient';
 import { requestQueue } from '@/sync/requestQueue';
+import { sendOrQueue } from '@/sync/sendOrQueue';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { keepSentDose } from './healthDay';
+import { medicationPlans } from './medicationPlans';
 
 /** Writes of one dose leave in their order, so that the last tap counts. */
+function lineOf({ planId, date, timeSlot }: Dose): string {
+  const name = medicationPlans.find(planId)?.clientId ?? planId;
+  return `dose ${name} ${date} ${medTimeLabel(timeSlot)}`;
+}
+
 const enqueue = (type: 'med_check' | 'med_uncheck', dose: Dose) =>
-  requestQueue.enqueue(type, dose, { line: `dose ${dose.planId} ${dose.date} ${dose.timeSlot}` });
+  requestQueue.enqueue(type, dose, { line: lineOf(dose) });
 
 export const enqueueMedicationCheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
   enqueue('med_check', { planId, timeSlot, date });
@@ -14,18 +23,29 @@ export const enqueueMedicationCheck = (planId: number, timeSlot: string, date: s
 export const enqueueMedicationUncheck = (planId: number, timeSlot: string, date: string): Promise<string> =>
   enqueue('med_uncheck', { planId, timeSlot, date });
 
+/** Takes a dose at once. Only a refusal, which is thrown, makes it open again. */
+export async function takeDose(dose: Dose): Promise<void> {
+  await sendOrQueue('med_check', dose, (options) => tell(dose, true, options), lineOf(dose));
+}
+
 export const doseCheckWrite: WriteHandler<Dose> = {
   // Its plan is gone.
   alreadyDone: [404],
-  async send(dose, options) {
-    await checkOffMedication(dose, options);
-    await keepSentDose(dose, true);
-  },
+  outlastsTrouble: true,
+  send: (dose, options) => tell(dose, true, options),
 };
 
 export const doseUncheckWrite: WriteHandler<Dose> = {
-  async send(dose, options) {
-    await uncheckMedication(dose, options);
-    await keepSentDose(dose, false);
-  },
+  outlastsTrouble: true,
+  send: (dose, options) => tell(dose, false, options),
 };
+
+/** A dose of a plan that the service has yet to make waits for it; one of a plan that it refused is over. */
+async function tell(dose: Dose, isTaken: boolean, options: RequestOptions): Promise<Dose> {
+  const planId = medicationPlans.sentId(dose.planId);
+  if (planId === null) return dose;
+  const named = { ...dose, planId };
+  await (isTaken ? checkOffMedication : uncheckMedication)(named, options);
+  await keepSentDose(named, isTaken);
+  return named;
+}

@@ -1,6 +1,7 @@
-import { type Dose, doseKey } from '@/domain/health/medication';
+import { doseKey } from '@/domain/health/medication';
 import { type DoseChanges, withDoseChange } from '@/domain/health/pendingDoses';
 import { requestQueue } from '@/sync/requestQueue';
+import { doseOf } from './healthDay';
 
 const NONE: DoseChanges = { checked: new Set(), unchecked: new Set() };
 
@@ -9,10 +10,9 @@ export function pendingQueueKeys(date: string): DoseChanges {
   let changes = NONE;
   for (const { type, payload } of requestQueue.getSnapshot()) {
     if (type !== 'med_check' && type !== 'med_uncheck') continue;
-    const dose = payload as Partial<Dose>;
+    const dose = doseOf(payload);
     if (dose.date !== date || !dose.planId || !dose.timeSlot) continue;
-    const key = doseKey({ planId: dose.planId, timeSlot: dose.timeSlot });
-    changes = withDoseChange(changes, key, type === 'med_check');
+    changes = withDoseChange(changes, doseKey(dose), type === 'med_check');
   }
   return changes;
 }

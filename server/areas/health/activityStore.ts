@@ -1,0 +1,121 @@
+import { addDaysToKey, dayNumber } from '../../../src/domain/calendar/dateKeys';
+import type {
+  ActivityDaySummary,
+  ActivityOverview,
+  ActivityWorkout,
+  BodyBatteryDetail,
+  MoodLogEntry,
+  SleepStageSegment,
+} from '../../../src/domain/health/activity';
+import { clock } from '../../../src/platform/clock';
+import type { Db } from '../../core/database';
+import { fromWall, toWall } from '../../core/wallClock';
+import { sessionStore } from '../focus/sessionStore';
+import { userDays } from '../tasks/userDay';
+import { bodyBattery } from './bodyBattery';
+
+const DAY_MS = 86_400_000;
+const HOUR_MS = 3_600_000;
+/** Of a morning that nothing is known of. */
+const USUAL_WAKING_HOUR = 7;
+
+export interface StoredDay extends ActivityDaySummary {
+  sleepStages?: SleepStageSegment[];
+}
+
+/** What watches and phones have measured, and what the user said of their mood; all by the device's days. */
+export function activityStore(db: Db) {
+  const sessions = sessionStore(db);
+  const calendarOf = userDays(db);
+  const findDays = db
+    .prepare<[string, string, string], string>(
+      'SELECT summary FROM activity_days WHERE user_id = ? AND date BETWEEN ? AND ? ORDER BY date',
+    )
+    .pluck();
+  const saveDay = db.prepare('INSERT OR REPLACE INTO activity_days VALUES (?, ?, ?)');
+  const list = (table: string, order: string) =>
+    db.prepare<[string, string, string], { id: number; date: string; entry: string }>(
+      `SELECT id, date, entry FROM ${table} WHERE user_id = ? AND date BETWEEN ? AND ? ORDER BY date ${order}, id ${order}`,
+    );
+  const findWorkouts = list('workouts', 'DESC');
+  const findMoods = list('moods', 'ASC');
+  const add = (table: string) =>
+    db
+      .prepare<[string, string, string], number>(
+        `INSERT INTO ${table} (user_id, date, entry) VALUES (?, ?, ?) RETURNING id`,
+      )
+      .pluck();
+  const addWorkout = add('workouts');
+  const addMood = add('moods');
+  const read = <T>({ entry, ...row }: { id: number; date: string; entry: string }): T => ({
+    ...JSON.parse(entry),
+    ...row,
+  });
+
+  const daysOf = (userId: string, first: string, last: string): StoredDay[] =>
+    findDays.all(userId, first, last).map((summary) => JSON.parse(summary));
+  const workoutsOf = (userId: string, first: string, last: string): ActivityWorkout[] =>
+    findWorkouts.all(userId, first, last).map((row) => read(row));
+
+  /** What the user has worked, by the days that begin when they say; their day of now counts for the device's. */
+  function focusMinutes(userId: string, date: string, isToday: boolean): number {
+    const { of } = calendarOf(userId);
+    const day = isToday ? of(clock.now()) : dayNumber(date);
+    const worked = sessions
+      .worked(userId)
+      .filter(({ finishedAt }) => of(Date.parse(finishedAt ?? '')) === day);
+    return Math.round(worked.reduce((sum, { elapsedSec }) => sum + elapsedSec, 0) / 60);
+  }
+
+  function battery(userId: string, date: string): BodyBatteryDetail {
+    const [day] = daysOf(userId, date, date);
+    const { zone } = calendarOf(userId);
+    const midnight = dayNumber(date) * DAY_MS;
+    const wall = toWall(clock.now(), zone);
+    const waking = day?.sleepEnd
+      ? Date.parse(day.sleepEnd)
+      : fromWall(midnight + USUAL_WAKING_HOUR * HOUR_MS, zone);
+    const end = Math.min(clock.now(), fromWall(midnight + DAY_MS, zone));
+    const noon = midnight - DAY_MS / 2;
+    const workouts = workoutsOf(userId, date, date);
+    const trained = workouts.reduce((sum, { durationSec }) => sum + durationSec, 0) / 60;
+    return bodyBattery({
+      awakeHours: Math.max(0, Math.round((end - waking) / HOUR_MS)),
+      deepAndRemMinutes: (day?.sleepDeepMinutes ?? 0) + (day?.sleepRemMinutes ?? 0),
+      bedtime: day?.sleepStart ? (toWall(Date.parse(day.sleepStart), zone) - noon) / HOUR_MS : null,
+      inputs: {
+        sleepMinutes: day?.sleepMinutes,
+        sleepStart: day?.sleepStart,
+        sleepEnd: day?.sleepEnd,
+        steps: day?.steps ?? 0,
+        exerciseMinutes: day?.exerciseMinutes ?? Math.round(trained),
+        focusMinutes: focusMinutes(userId, date, midnight <= wall && wall < midnight + DAY_MS),
+        mindfulMinutes: day?.mindfulMinutes ?? 0,
+      },
+    });
+  }
+
+  return {
+    battery,
+    overview(userId: string, date: string, days: number): ActivityOverview {
+      const first = addDaysToKey(date, 1 - days);
+      const recentDays = daysOf(userId, first, date).map(({ sleepStages: _, ...day }) => day);
+      return {
+        today: recentDays.find((day) => day.date === date) ?? null,
+        recentDays,
+        workouts: workoutsOf(userId, first, date),
+        moodToday: findMoods.all(userId, date, date).map((row) => read(row)),
+        bodyBattery: battery(userId, date).level,
+      };
+    },
+    sleepStages: (userId: string, date: string): SleepStageSegment[] =>
+      daysOf(userId, date, date)[0]?.sleepStages ?? [],
+
+    saveDay: (userId: string, day: StoredDay) => saveDay.run(userId, day.date, JSON.stringify(day)),
+    addWorkout: (userId: string, { date, ...workout }: Omit<ActivityWorkout, 'id'>) =>
+      addWorkout.get(userId, date, JSON.stringify(workout)),
+    addMood(userId: string, { date, ...mood }: Omit<MoodLogEntry, 'id'>): MoodLogEntry {
+      return { id: addMood.get(userId, date, JSON.stringify(mood)) as number, date, ...mood };
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { z } from 'zod';
+import type { MedicationCheck } from '../../../src/domain/health/medication';
+import type { Service } from '../../core/area';
+import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { recordId } from '../../core/input';
+import { recordEndpoints } from '../../core/recordEndpoints';
+import { fileOf } from '../storage';
+import { day } from './day';
+import { doseStore } from './doseStore';
+import { cutOutPill } from './pillCutout';
+import { planRecords } from './planRecords';
+
+const PATH = '/api/health/medication-plans';
+const params = z.object({ id: recordId });
+
+/** The plans, the doses that were taken of them, and the pictures of their pills. */
+export function planEndpoints(service: Service): Endpoint[] {
+  const plans = planRecords(service);
+  const doses = doseStore(service.db);
+  const find = (userId: string, id: number) => {
+    const plan = plans.find(userId, id);
+    if (!plan) throw refuse(404, 'This plan no longer exists');
+    return plan;
+  };
+  const dose = { params, body: z.object({ date: day, timeSlot: z.string().min(1).max(50) }) };
+  return [
+    endpoint({
+      method: 'POST',
+      path: `${PATH}/:id/check`,
+      ...dose,
+      handle({ user, params: { id }, body }): MedicationCheck {
+        const taken = { planId: find(user.id, id).id, ...body };
+        doses.take(user.id, taken);
+        return taken;
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: `${PATH}/:id/uncheck`,
+      ...dose,
+      handle({ user, params: { id }, body }) {
+        doses.takeBack(user.id, { planId: id, ...body });
+        return null;
+      },
+    }),
+    endpoint({
+      method: 'POST',
+      path: `${PATH}/:id/pill-photo`,
+      params,
+      body: z.object({ url: z.url() }),
+      handle({ user, params: { id }, body: { url }, afterwards }) {
+        const plan = find(user.id, id);
+        if (!fileOf(service, user.id, url)) throw refuse(400, 'This is no picture of yours');
+        const pending = plans.update(plan, { pillPhotoUrl: url, cutoutUrl: '', cutoutStatus: 'pending' });
+        afterwards(() => cutOutPill(service, pending));
+        return plans.told(pending);
+      },
+    }),
+    ...recordEndpoints(PATH, plans),
+  ];
+}

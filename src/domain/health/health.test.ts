@@ -1,0 +1,179 @@
+import { i18n } from '@/i18n';
+import type { ActivityDaySummary, ActivityOverview } from './activity';
+import { avgClock, buildDailyCells, computeStats, groupByWeek } from './activityHistory';
+import { buildActivityMetricSections } from './activitySections';
+import { type HealthCardId, healthCardRows, readHealthCards } from './healthCards';
+import { fmt1, formatDuration, formatKm, formatLiters, formatSleep, shortDate } from './healthFormats';
+import { macrosOf, waterTotal } from './healthSummary';
+import type { MedicationPlan } from './medication';
+import { moodScoreToClassification, moodScoreToValence, moodValenceToScore } from './mood';
+import { pillboxWeek } from './pillboxWeek';
+import { lighten, planAppearance } from './pills';
+
+const t = i18n.t.bind(i18n);
+
+test('figures are written as people read them', () => {
+  expect([250, 1250, 150, 750, 0].map(formatLiters)).toEqual(['0.3', '1.3', '0.1', '0.8', '0.0']);
+  expect([0, null, 59, 60, 425].map(formatSleep)).toEqual(['--', '--', '0h59m', '1h00m', '7h05m']);
+  expect([29, 3570, 5400, 7200].map((seconds) => formatDuration(seconds, t))).toEqual([
+    '0 min',
+    '1 hr',
+    '1 hr 30 min',
+    '2 hr',
+  ]);
+  expect([999, 1000, 1250, 523.5].map(formatKm)).toEqual(['999 m', '1.0 km', '1.3 km', '523.5 m']);
+  expect([37.46, 12].map(fmt1)).toEqual(['37.5', '12']);
+  expect(['2024-03-07', '2024-03-08'].map((day) => shortDate(day, '2024-03-08', t))).toEqual([
+    '3/7',
+    'Today',
+  ]);
+});
+
+test('a mood is a score, a valence and a word', () => {
+  expect([4, 5, 9].map(moodScoreToValence)).toEqual([-0.33, -0.11, 0.78]);
+  expect([-1, -0.9, 0, 1, 1.5].map(moodValenceToScore)).toEqual([1, 1, 6, 10, 10]);
+  expect([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(moodScoreToClassification)).toEqual([
+    'veryUnpleasant',
+    'unpleasant',
+    'unpleasant',
+    'slightlyUnpleasant',
+    'neutral',
+    'neutral',
+    'slightlyPleasant',
+    'pleasant',
+    'pleasant',
+    'veryPleasant',
+  ]);
+});
+
+test('water counts once, and a meal with what it says of itself', () => {
+  const cups = [500, 250].map((amountMl, id) => ({ id, amountMl, createdAt: '' }));
+  const today: ActivityDaySummary = { date: '2026-03-05', waterMl: 1000 };
+  expect(waterTotal({ water: { entries: cups } })).toBe(750);
+  expect(waterTotal({ water: { entries: cups }, activity: { today } })).toBe(1000);
+  const micros = [{ name: 'Fiber', amount: 4 }];
+  expect(macrosOf([{ carbsG: 30, micros }, { fatG: 2 }])).toEqual({
+    carbsG: 30,
+    proteinG: 0,
+    fatG: 2,
+    fiberG: 4,
+  });
+});
+
+test('cards stand two to a row where both are halves', () => {
+  const rows = (...ids: HealthCardId[]) => healthCardRows(ids).map((row) => row.join('+'));
+  expect(rows('activity', 'sleep', 'hrv', 'cycle')).toEqual(['activity+sleep', 'hrv+cycle']);
+  expect(rows('activity', 'mood', 'sleep')).toEqual(['activity', 'mood', 'sleep']);
+  expect([[], ['sleep', 'gone', 3], 'sleep', null].map(readHealthCards)).toEqual([[], ['sleep'], null, null]);
+});
+
+const plan = (id: number, fields: Partial<MedicationPlan> = {}): MedicationPlan => ({
+  id,
+  name: `Plan ${id}`,
+  kind: 'medication',
+  frequency: 'daily',
+  times: ['08:00'],
+  form: 'capsule',
+  colors: ['#EF4444'],
+  ...fields,
+});
+
+test('the pillbox shows what was missed, what is open and what is done', () => {
+  /** A Sunday; the week began in the month before. */
+  const today = '2026-03-01';
+  const plans = [plan(1, { times: ['noon', '20:00'] }), plan(2, { startDate: today })];
+  const weekEntries = ['2026-02-24', today].flatMap((date) => [
+    { planId: 1, date, timeSlot: '12:00' },
+    { planId: 1, date, timeSlot: '07:00' },
+  ]);
+  weekEntries.push({ planId: 1, date: '2026-02-24', timeSlot: '20:00' });
+  const box = pillboxWeek({ medications: { plans, weekEntries } }, today);
+  expect(box.week.map(({ dateStr, pills, done }) => `${dateStr.slice(8)} ${done || pills.length}`)).toEqual([
+    '23 2',
+    '24 true',
+    '25 2',
+    '26 2',
+    '27 2',
+    '28 2',
+    '01 2',
+  ]);
+  expect([box.todayDone, box.todayRequired]).toEqual([1, 3]);
+
+  const unplanned = pillboxWeek({ medications: { entries: [{}, {}] } }, today);
+  expect(unplanned.week.map(({ pills, done }) => (done ? pills.length : 0))).toEqual([0, 0, 0, 0, 0, 0, 2]);
+});
+
+test('a pill shows its own picture only once that is there', () => {
+  const cutoutUrl = 'https://x/pill.png';
+  const urls = (['ready', 'pending', 'failed'] as const).map(
+    (cutoutStatus) => planAppearance(plan(1, { cutoutUrl, cutoutStatus })).cutoutUrl,
+  );
+  expect(urls).toEqual([cutoutUrl, null, null]);
+  expect(['#FCD34D', '#334155', '#000000', '#FFF', 'red'].map((color) => lighten(color))).toEqual([
+    '#fde79d',
+    '#8f97a2',
+    '#737373',
+    '#FFF',
+    'red',
+  ]);
+});
+
+test('a figure is the latest that is known, with its day', () => {
+  const today: ActivityDaySummary = {
+    date: '2026-03-05',
+    standMinutes: 0,
+    bpDiastolic: 70,
+    menstrualFlow: 'none',
+  };
+  const overview: ActivityOverview = {
+    today,
+    recentDays: [
+      { date: '2026-03-03', bpSystolic: 119.6, bpDiastolic: 79.4, hrvMs: 50, menstrualFlow: 'light' },
+      { date: '2026-03-04', bpSystolic: 150, timesFallen: 0, hrvMs: null },
+      today,
+    ],
+  };
+  const sections = buildActivityMetricSections(overview, today.date, t);
+  const shown = Object.values(sections)
+    .flat()
+    .map(({ label, value, unit }) => `${label}: ${value} ${unit}`.trim());
+  expect(shown).toEqual([
+    'Standing: 0 min',
+    'HRV · 3/3: 50 ms',
+    // Not the 150 of one day over the 70 of another.
+    'Blood Pressure · 3/3: 120/79 mmHg',
+    'Falls · 3/4: 0 x',
+  ]);
+  expect(Object.values(buildActivityMetricSections(null, today.date, t)).flat()).toEqual([]);
+});
+
+test('a year of days becomes weeks from its oldest day on', () => {
+  const today = '2026-03-05';
+  const rows: ActivityDaySummary[] = [
+    { date: '2025-03-06', steps: 1000 },
+    { date: '2025-03-07', steps: 3000 },
+    { date: today, steps: 9000 },
+  ];
+  const days = buildDailyCells(rows, 365, 'steps', today);
+  const weeks = groupByWeek(days);
+  expect([weeks.length, weeks[0]?.value, weeks.at(-1)]).toMatchObject([
+    53,
+    2000,
+    { key: today, value: 9000 },
+  ]);
+  expect(computeStats(days, 3000)).toMatchObject({ daysWithData: 3, reached: 2, best: { key: today } });
+  expect(computeStats(buildDailyCells([], 7, 'sleep', today), 480)).toBeNull();
+
+  const night = (sleepStart: string, sleepEnd: string): ActivityDaySummary => ({
+    date: today,
+    sleepMinutes: 400,
+    sleepStart: new Date(`2026-03-04T${sleepStart}:00`).toISOString(),
+    sleepEnd: new Date(`2026-03-05T${sleepEnd}:00`).toISOString(),
+  });
+  const windowOf = (row: ActivityDaySummary) => buildDailyCells([row], 1, 'sleep', today)[0]?.window;
+  expect(windowOf(night('17:00', '01:00'))).toEqual({ top: 1380, span: 60 });
+  expect(windowOf(night('23:00', '07:00'))).toEqual({ top: 300, span: 480 });
+  const clocks = (...times: string[]) =>
+    avgClock(times.map((time) => new Date(`2026-03-05T${time}:00`).toISOString()));
+  expect([clocks('23:30', '00:30'), clocks('06:50', '07:10'), clocks()]).toEqual(['00:00', '07:00', null]);
+});

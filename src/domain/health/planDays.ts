@@ -1,0 +1,38 @@
+import { dayOfMonth, getWeekdayIndex } from '@/domain/calendar/dateKeys';
+import { doseKey, type MedicationPlan, type MedicationPlanInput } from './medication';
+
+type PlanDays = Pick<
+  MedicationPlanInput,
+  'startDate' | 'endDate' | 'frequency' | 'daysOfWeek' | 'daysOfMonth'
+>;
+
+/** Whether a plan has doses on a day; `weekday` counts from Monday, which is 1. */
+export function planAppliesOn(plan: PlanDays, date: string, weekday: number, dayOfMonth: number): boolean {
+  if (plan.startDate && date < plan.startDate) return false;
+  if (plan.endDate && date > plan.endDate) return false;
+  if (plan.frequency === 'weekly') return !!plan.daysOfWeek?.includes(weekday);
+  if (plan.frequency === 'monthly') return !!plan.daysOfMonth?.includes(dayOfMonth);
+  return true;
+}
+
+/** The plans that have doses on a day. */
+export const plansOn = (plans: readonly MedicationPlan[], date: string): MedicationPlan[] =>
+  plans.filter((plan) => planAppliesOn(plan, date, getWeekdayIndex(date) || 7, dayOfMonth(date)));
+
+export interface PlanDose {
+  key: string;
+  planId: number;
+  timeSlot: string;
+  plan: MedicationPlan;
+}
+
+/** A plan's doses on a day that it applies to; times that read the same are one dose. */
+export function dosesOf(plan: MedicationPlan): PlanDose[] {
+  const doses = new Map<string, PlanDose>();
+  for (const timeSlot of plan.times) {
+    const dose = { planId: plan.id, timeSlot };
+    const key = doseKey(dose);
+    if (!doses.has(key)) doses.set(key, { ...dose, key, plan });
+  }
+  return [...doses.values()];
+}
