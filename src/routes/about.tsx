@@ -1,8 +1,10 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'none' };
+export const header: RouteHeader = { title: 'about.title' };
+
+const AboutScreen = lazyScreen(async () => (await import('@/components/profile/AboutScreen')).AboutScreen);
 
 export default function AboutRoute() {
-  return <PlaceholderScreen title="about.title" />;
+  return <AboutScreen />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'chat_bubble.title' };
 
+const ChatBubbleSettingsScreen = lazyScreen(
+  async () => (await import('@/components/profile/ChatBubbleSettingsScreen')).ChatBubbleSettingsScreen,
+);
+
 export default function ChatBubbleSettingsRoute() {
-  return <PlaceholderScreen title="chat_bubble.title" />;
+  return <ChatBubbleSettingsScreen />;
 }

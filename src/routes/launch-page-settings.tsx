@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'launchPage.title' };
 
+const LaunchPageSettingsScreen = lazyScreen(
+  async () => (await import('@/components/profile/LaunchPageSettingsScreen')).LaunchPageSettingsScreen,
+);
+
 export default function LaunchPageSettingsRoute() {
-  return <PlaceholderScreen title="launchPage.title" />;
+  return <LaunchPageSettingsScreen />;
 }

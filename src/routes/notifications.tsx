@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'email_notifications.hub_title' };
 
+const NotificationsScreen = lazyScreen(
+  async () => (await import('@/components/profile/NotificationsScreen')).NotificationsScreen,
+);
+
 export default function NotificationsRoute() {
-  return <PlaceholderScreen title="email_notifications.hub_title" />;
+  return <NotificationsScreen />;
 }

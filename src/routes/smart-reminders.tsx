@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'smart_reminders.title' };
 
+const SmartRemindersScreen = lazyScreen(
+  async () => (await import('@/components/profile/SmartRemindersScreen')).SmartRemindersScreen,
+);
+
 export default function SmartRemindersRoute() {
-  return <PlaceholderScreen title="smart_reminders.title" />;
+  return <SmartRemindersScreen />;
 }

@@ -6,6 +6,7 @@ import { PullToRefresh } from '@/components/ui/list';
 import { ScreenScroll } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
+import { useTotalDMUnreadCount } from '@/hooks/messages/useTotalDMUnreadCount';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { useHeatmapData } from '@/hooks/profile/useHeatmapData';
 import { useProfileStats } from '@/hooks/profile/useProfileStats';
@@ -25,17 +26,19 @@ export function ProfileScreen() {
   const { showError } = useToast();
   const { stats, refreshStats } = useProfileStats();
   const { heatmapData, loading, refreshHeatmapData } = useHeatmapData();
-  const { unreadCount, refresh: refreshUnread } = useUnreadMessageCount();
+  const { unreadCount: news, refresh: refreshNews } = useUnreadMessageCount();
+  const { unreadCount: letters, refresh: refreshLetters } = useTotalDMUnreadCount();
   const [refreshing, setRefreshing] = useState(false);
 
   // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
   useFocusEffect(
     useCallback(() => {
       void refreshStats();
-      void refreshUnread();
+      void refreshNews();
+      void refreshLetters();
       void useProfileShortcutsStore.getState().sync();
       refreshHeatmapData().catch(() => undefined);
-    }, [refreshStats, refreshUnread, refreshHeatmapData]),
+    }, [refreshStats, refreshNews, refreshLetters, refreshHeatmapData]),
   );
 
   const handleRefresh = async () => {
@@ -54,7 +57,7 @@ export function ProfileScreen() {
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={handleRefresh} />}
       contentContainerStyle={styles.content}
     >
-      <ProfileHeader unreadCount={unreadCount} />
+      <ProfileHeader unreadCount={news + letters} />
       <AccountSummaryCard style={styles.account} />
       {loading ? (
         <Spinner color={colors.textSecondary} style={styles.loading} />

@@ -1,4 +1,5 @@
 export { Chip, type ChipProps } from './Chip';
+export { ColorSwatches } from './ColorSwatches';
 export { DeleteButton, type DeleteButtonProps } from './DeleteButton';
 export { DraftNote } from './DraftNote';
 export { EmojiPicker, type EmojiPickerProps } from './EmojiPicker';

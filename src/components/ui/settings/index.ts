@@ -2,4 +2,5 @@ export { SettingsFootnote } from './SettingsFootnote';
 export { SettingsOption } from './SettingsOption';
 export { SettingsChevron, SettingsRow, type SettingsRowProps } from './SettingsRow';
 export { SettingsSection } from './SettingsSection';
+export { SettingsSwitch } from './SettingsSwitch';
 export { settingsScreenStyles } from './settingsScreenStyles';

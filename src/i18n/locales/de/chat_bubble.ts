@@ -4,6 +4,7 @@ export default {
     main_chat: 'Haupt-Chat',
     other_chat: 'Andere Chats',
     text_color: 'Textfarbe',
+    shade: 'Helligkeit',
     preview_ai_message: 'Hallo! Wie kann ich dir helfen?',
     preview_user_message: 'Danke!',
   },

@@ -1,0 +1,102 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
+import { PullToRefresh } from '@/components/ui/list';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SettingsFootnote, SettingsSection, SettingsSwitch } from '@/components/ui/settings';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import type { PushDevice } from '@/domain/account/appUser';
+import { usePushDevices } from '@/hooks/profile/usePushDevices';
+import { getCurrentPlatform } from '@/services/notifications/deviceId';
+import { DeviceRow } from './DeviceRow';
+
+/** Which devices get the user's reminders. */
+export function SmartRemindersScreen() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { isLoading, own, others, busyToken, ...devices } = usePushDevices();
+  if (isLoading) {
+    return (
+      <View style={[styles.screen, { backgroundColor: colors.background }]}>
+        <ListLoading />
+      </View>
+    );
+  }
+  const rowOf = (device: PushDevice, subtitle?: string) => (
+    <DeviceRow key={device.token} platform={device.platform} subtitle={subtitle}>
+      {(name) =>
+        device.token === busyToken ? (
+          <Spinner size="small" color={colors.textSecondary} />
+        ) : (
+          <SettingsSwitch
+            label={[name, subtitle].filter(Boolean).join(', ')}
+            value={!device.disabled}
+            onChange={() => void devices.handleToggleDevice(device)}
+          />
+        )
+      }
+    </DeviceRow>
+  );
+  const thisDevice = t('smart_reminders.this_device');
+  return (
+    <ScreenScroll
+      refreshControl={<PullToRefresh refreshing={devices.isRefreshing} onRefresh={devices.refresh} />}
+    >
+      <SettingsSection>
+        {own ? (
+          rowOf(own, thisDevice)
+        ) : (
+          <DeviceRow
+            platform={getCurrentPlatform()}
+            subtitle={`${thisDevice} · ${t('smart_reminders.status_not_registered')}`}
+          >
+            {() => <EnableButton isBusy={devices.isEnabling} onPress={devices.handleAddCurrentDevice} />}
+          </DeviceRow>
+        )}
+        {others.map((device) => rowOf(device, device.deviceId && `${device.deviceId.slice(0, 8)}…`))}
+      </SettingsSection>
+      <SettingsFootnote text={t('smart_reminders.footnote')} />
+      <SettingsFootnote text={t('smart_reminders.android_permission_hint')} />
+    </ScreenScroll>
+  );
+}
+
+function EnableButton({ isBusy, onPress }: { isBusy: boolean; onPress: () => void }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('smart_reminders.enable')}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.enable,
+        { backgroundColor: colors.button.ink },
+        pressed && styles.pressed,
+      ]}
+    >
+      {isBusy ? (
+        <Spinner size="small" color="#FFFFFF" />
+      ) : (
+        <Text style={styles.enableText}>{t('smart_reminders.enable')}</Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  enable: {
+    minWidth: 88,
+    minHeight: 36,
+    paddingHorizontal: SPACE.m,
+    borderRadius: RADIUS.pill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  enableText: { fontSize: TEXT_SIZE.body, fontWeight: '600', color: '#FFFFFF' },
+  pressed: { opacity: 0.7 },
+});
