@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ProgressRing } from '@/components/ui/gauges';
 import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { ProgressRing } from './ProgressRing';
 
 interface Props {
   /** Null when there is nothing to show. */
@@ -19,7 +19,7 @@ export function OverviewFigures({ progress, color, figures }: Props) {
   return (
     <View style={styles.figures}>
       <View style={[styles.figure, styles.first]}>
-        <ProgressRing progress={progress ?? 0} color={color} track={withAlpha(colors.text, 0x12)} />
+        <ProgressRing share={(progress ?? 0) / 100} color={color} track={withAlpha(colors.text, 0x12)} />
         <Figure text={progress === null ? '–' : `${progress}%`} label={t('goals.progress')} />
       </View>
       {figures.map(({ text, label }) => (

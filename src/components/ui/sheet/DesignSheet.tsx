@@ -10,6 +10,7 @@ import { DoodleSamples } from './sections/DoodleSamples';
 import { FormSamples } from './sections/FormSamples';
 import { GlyphSamples } from './sections/GlyphSamples';
 import { HeaderSamples } from './sections/HeaderSamples';
+import { HealthSamples } from './sections/HealthSamples';
 import { IllustrationSamples } from './sections/IllustrationSamples';
 import { MarkdownSamples } from './sections/MarkdownSamples';
 import { MessageMenuSamples } from './sections/MessageMenuSamples';
@@ -48,6 +49,7 @@ export function DesignSheet() {
       <MarkdownSamples />
       <DoodleSamples />
       <GlyphSamples />
+      <HealthSamples />
       <IllustrationSamples />
       <WhatsNextSamples />
       <ColorSamples />
