@@ -7,6 +7,7 @@ import { comments } from './comments';
 import { companion } from './companion';
 import { focus } from './focus';
 import { goals } from './goals';
+import { plans } from './goals/plans';
 import { google } from './google';
 import { habits } from './habits';
 import { health } from './health';
@@ -35,6 +36,7 @@ const features: Area[] = [
   voice,
   goals,
   tasks,
+  plans,
   habits,
   focus,
   home,

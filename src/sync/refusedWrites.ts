@@ -1,13 +1,22 @@
-const listeners = new Set<() => void>();
+import type { MessageKey } from '@/i18n';
+
+interface Refusal {
+  title: MessageKey;
+  text: MessageKey;
+}
+
+const listeners = new Set<(refusal: Refusal) => void>();
+
+const GIVEN_UP: Refusal = { title: 'errors.change_refused', text: 'errors.change_refused_desc' };
 
 /** Calls the listener when the service has refused a waiting change for good, whose screen is long gone. */
-export function onWriteRefused(listener: () => void): () => void {
+export function onWriteRefused(listener: (refusal: Refusal) => void): () => void {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
   };
 }
 
-export function tellWriteRefused(): void {
-  for (const listener of listeners) listener();
+export function tellWriteRefused(refusal = GIVEN_UP): void {
+  for (const listener of listeners) listener(refusal);
 }

@@ -9,6 +9,7 @@ import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
+import { statusOf } from '@/sync/networkErrors';
 import { LoadNote } from './LoadNote';
 
 interface Props {
@@ -34,7 +35,9 @@ export function OneRecordScreen({ load, failedText, onRefresh, onScroll, childre
           <ScreenMessage
             doodle="alert"
             title={t(failedText)}
-            text={failureText(failure) || t('errors.api.not_found')}
+            text={
+              isGone(failure) ? t('errors.api.not_found') : failureText(failure) || t('common.check_network')
+            }
             action={t('common.retry')}
             onAction={() => void fetch()}
           />
@@ -54,6 +57,9 @@ export function OneRecordScreen({ load, failedText, onRefresh, onScroll, childre
     </ScreenScroll>
   );
 }
+
+/** Without a failure there is nobody who could be asked for it. */
+const isGone = (failure: unknown) => !failure || statusOf(failure) === 404;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

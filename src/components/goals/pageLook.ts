@@ -9,6 +9,16 @@ export const purposeLabelKey = (purpose: string | undefined): MessageKey => look
 export const purposeColor = (purpose: string | undefined, colors: ThemeColors): string =>
   lookOf(purpose).color(colors);
 
+/** A page without a status that the app knows is a draft. */
+export const statusLabelKey = (status: string | undefined): MessageKey =>
+  STATUSES.get(status) ?? 'pages.status.draft';
+
+const STATUSES = new Map<string | undefined, MessageKey>([
+  ['ACTIVE', 'pages.status.active'],
+  ['COMPLETED', 'pages.status.completed'],
+  ['ARCHIVED', 'pages.status.archived'],
+]);
+
 /** Of the badge that says that a page is followed. */
 export const trackedColor = (colors: ThemeColors): string => colors.accent.orange;
 

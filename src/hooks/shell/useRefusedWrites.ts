@@ -6,9 +6,5 @@ import { onWriteRefused } from '@/sync/refusedWrites';
 /** Says so when a change that waited for the network can't be saved; the root navigator mounts it once. */
 export function useRefusedWrites(): void {
   const { showError } = useToast();
-  useEffect(
-    () =>
-      onWriteRefused(() => showError(i18n.t('errors.change_refused'), i18n.t('errors.change_refused_desc'))),
-    [showError],
-  );
+  useEffect(() => onWriteRefused(({ title, text }) => showError(i18n.t(title), i18n.t(text))), [showError]);
 }

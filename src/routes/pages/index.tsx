@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'pages.title' };
+
+const PagesScreen = lazyScreen(
+  async () => (await import('@/components/goals/pages/PagesScreen')).PagesScreen,
+);
 
 export default function PagesRoute() {
-  return <PlaceholderScreen title="pages.title" />;
+  return <PagesScreen />;
 }

@@ -1,18 +1,48 @@
-import { NotReadyError } from '@/sync/networkErrors';
-import type { WriteHandler } from '@/sync/writeHandlers';
+import { deletePageRemote, patchPage } from '@/services/goals/pageApi';
+import { isPassingFailure, statusOf } from '@/sync/networkErrors';
+import { whenReadBack } from '@/sync/readBack';
+import { tellWriteRefused } from '@/sync/refusedWrites';
+import { requestQueue } from '@/sync/requestQueue';
+import { UNKNOWN } from '@/sync/servedRecords';
+import { usersWork } from '@/sync/usersWork';
+import type { namedRequest, WriteHandler } from '@/sync/writeHandlers';
+import { asConflict, type PageEdit, pages, waitingEdits } from './pages';
 
-interface PageUpdate {
-  pageId: number;
-  patch: Record<string, unknown>;
-  /** The version that the first attempt was based on: a repeat names it again. */
-  expectedVersion?: number;
-}
+export const pageUpdateWrite: WriteHandler<PageEdit> = { send: sendEdit, isRepeatable: true };
 
-/** Not built yet: what is queued waits for it. */
-export const pageUpdateWrite: WriteHandler<PageUpdate> = { send: wait };
+export const pageDeleteWrite: WriteHandler<{ pageId: number }> = {
+  isRepeatable: true,
+  async send({ pageId }, options) {
+    const isStillThere = usersWork();
+    await deletePageRemote(pageId, options).catch((error) => {
+      if (statusOf(error) !== UNKNOWN) throw error;
+    });
+    if (isStillThere()) await pages.takeIn([], [pageId]);
+  },
+};
 
-export const pageDeleteWrite: WriteHandler<{ pageId: number }> = { send: wait };
-
-async function wait() {
-  throw new NotReadyError('Changes of pages are not sent yet');
+async function sendEdit(edit: PageEdit, options: ReturnType<typeof namedRequest>): Promise<void> {
+  const { pageId, patch, expectedVersion } = edit;
+  const isStillThere = usersWork();
+  await whenReadBack(pages.useStore);
+  try {
+    const page = await patchPage(pageId, { ...patch, expectedVersion }, options);
+    if (!isStillThere()) return;
+    await pages.takeIn([page]);
+    // What was changed after this one was changed on what came of it.
+    for (const { payload } of waitingEdits(pageId)) {
+      if (payload !== edit && payload.expectedVersion === expectedVersion)
+        payload.expectedVersion = page.version;
+    }
+    await requestQueue.persistQueue();
+  } catch (error) {
+    const status = statusOf(error) ?? 0;
+    if (status < 400 || status >= 500 || isPassingFailure(error)) throw error;
+    if (!isStillThere()) return;
+    if (status === UNKNOWN) return pages.takeIn([], [pageId]);
+    await asConflict(pageId);
+    tellWriteRefused({ title: 'pages.conflict_title', text: 'pages.conflict_body' });
+    // Without the newest state the user decides later.
+    await pages.loadOne(pageId).catch(() => {});
+  }
 }

@@ -37,6 +37,7 @@ interface Props {
   ways?: {
     openJournal: () => void;
     openRituals: () => void;
+    openPages: () => void;
     openSettings: () => void;
     openProject: (projectId: number) => void;
     createProject: () => void;
@@ -89,6 +90,7 @@ export function ConversationDrawerView(props: Props) {
           <>
             <NavRow icon="journal-outline" label={t('journal.title')} onPress={ways.openJournal} />
             <NavRow icon="sparkles-outline" label={t('rituals.title')} onPress={ways.openRituals} />
+            <NavRow icon="document-text-outline" label={t('pages.title')} onPress={ways.openPages} />
           </>
         ) : null}
       </View>

@@ -97,6 +97,7 @@ export function useDrawerActions({ source, onClose, onConversationSelect, onRena
   const ways = {
     openJournal: () => leaveFor('/journal'),
     openRituals: () => leaveFor('/rituals'),
+    openPages: () => leaveFor('/pages'),
     openSettings: () => leaveFor('/settings'),
     openProject: (id: number) => leaveFor({ pathname: '/project/[id]', params: { id: String(id) } }),
     createProject: () => leaveFor('/project-form'),

@@ -8,10 +8,17 @@ interface Props {
   label: string;
   placeholder: string;
   value: string;
+  maxLength?: number;
   onChange: (value: string) => void;
 }
 
-export function DescriptionSection({ label, placeholder, value, onChange }: Props) {
+export function DescriptionSection({
+  label,
+  placeholder,
+  value,
+  maxLength = DESCRIPTION_LENGTH,
+  onChange,
+}: Props) {
   const { colors } = useThemeContext();
   const field = useRef<TextInput>(null);
   return (
@@ -19,7 +26,7 @@ export function DescriptionSection({ label, placeholder, value, onChange }: Prop
       <GrowingField
         ref={field}
         maxHeight={280}
-        maxLength={DESCRIPTION_LENGTH}
+        maxLength={maxLength}
         value={value}
         onChangeText={onChange}
         aria-label={label}

@@ -4,8 +4,8 @@ import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { SegmentedTabs } from '@/components/ui/tabs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { TaskTab, useLinkedTasks } from '@/hooks/goals/useLinkedTasks';
+import { QuickAddRow } from '../QuickAddRow';
 import { ProjectTaskRow } from './ProjectTaskRow';
-import { QuickAddRow } from './QuickAddRow';
 
 const TABS: TaskTab[] = ['open', 'completed'];
 
@@ -46,7 +46,7 @@ export function LinkedTasksSection({ tasks }: { tasks: ReturnType<typeof useLink
       ))}
       {isOpenTab ? (
         <GroupedRow item={{ groupStart: rows.length === 0, groupEnd: true }}>
-          <QuickAddRow onAdd={tasks.add} />
+          <QuickAddRow placeholder={t('projects.add_task_placeholder')} onAdd={tasks.add} />
         </GroupedRow>
       ) : null}
       {empty ? <Text style={[styles.empty, { color: colors.textSecondary }]}>{empty}</Text> : null}

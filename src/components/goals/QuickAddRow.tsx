@@ -4,8 +4,13 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 
+interface Props {
+  placeholder: string;
+  onAdd: (title: string) => void;
+}
+
 /** Adds one thing after the other by its title; the field keeps the keyboard. */
-export function QuickAddRow({ onAdd }: { onAdd: (title: string) => void }) {
+export function QuickAddRow({ placeholder, onAdd }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const [draft, setDraft] = useState('');
@@ -24,8 +29,8 @@ export function QuickAddRow({ onAdd }: { onAdd: (title: string) => void }) {
         onSubmitEditing={submit}
         submitBehavior="submit"
         returnKeyType="done"
-        aria-label={t('projects.add_task_placeholder')}
-        placeholder={t('projects.add_task_placeholder')}
+        aria-label={placeholder}
+        placeholder={placeholder}
         placeholderTextColor={colors.input.placeholder}
         style={[styles.field, { color: colors.text }]}
       />

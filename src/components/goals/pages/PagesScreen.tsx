@@ -1,0 +1,129 @@
+import { FlashList } from '@shopify/flash-list';
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import { useScrollEnd } from '@/components/ui/screen';
+import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { countsForLimit, type Page } from '@/domain/goals/page';
+import { useRecordList } from '@/hooks/shell/useRecordList';
+import type { MessageKey } from '@/i18n';
+import { usePageLimit } from '@/store/goals/pageLimit';
+import { pages } from '@/sync/goals/pages';
+import { PageRow } from './PageRow';
+
+/** From here on a limit is none that anybody reaches. */
+const NO_LIMIT = 1000;
+
+/** What the assistant and the user keep together. */
+export function PagesScreen() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const scrollEnd = useScrollEnd();
+  const { records, state, refreshing, fetch, refresh } = useRecordList(pages);
+  const limit = usePageLimit((held) => held.limit);
+  useFocusEffect(
+    useCallback(() => {
+      void fetch();
+    }, [fetch]),
+  );
+  const rows = useMemo(() => SECTIONS.flatMap((section) => rowsOf(section, records)), [records]);
+  const list = useKeyedList(rows, keyOf);
+  if (state !== 'ready') {
+    return (
+      <View style={[styles.page, { backgroundColor: colors.background }]}>
+        {state === 'loading' ? (
+          <ListLoading />
+        ) : (
+          <ScreenMessage
+            doodle="alert"
+            text={t('pages.load_failed')}
+            action={t('pages.retry')}
+            onAction={() => void fetch()}
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
+      <FlashList
+        {...list}
+        maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+        contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
+        getItemType={({ page }) => (page ? 'page' : 'title')}
+        ListHeaderComponent={
+          limit !== null && limit < NO_LIMIT ? (
+            <Text style={[styles.limit, { color: colors.textSecondary }]}>
+              {t('pages.limit', { used: records.filter(countsForLimit).length, limit })}
+            </Text>
+          ) : null
+        }
+        ListEmptyComponent={
+          <ScreenMessage doodle="document" title={t('pages.empty_title')} text={t('pages.empty_body')} />
+        }
+        renderItem={({ item: { page, title, isFirst, isLast } }) =>
+          page ? (
+            <PageRow page={page} isFirst={isFirst} isLast={isLast} onPress={openPage} />
+          ) : (
+            <Text role="heading" style={[styles.title, { color: colors.textSecondary }]}>
+              {t(title)}
+            </Text>
+          )
+        }
+      />
+    </View>
+  );
+}
+
+interface Section {
+  title: MessageKey;
+  has(page: Page): boolean;
+}
+
+const isArchived = ({ status }: Page) => status === 'ARCHIVED';
+
+const SECTIONS: Section[] = [
+  { title: 'pages.section_tracked', has: (page) => !isArchived(page) && page.tracked },
+  { title: 'pages.section_all', has: (page) => !isArchived(page) && !page.tracked },
+  { title: 'pages.section_archived', has: isArchived },
+];
+
+/** A title, or one of the pages under it. */
+interface Row {
+  title: MessageKey;
+  page?: Page;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+function rowsOf({ title, has }: Section, records: readonly Page[]): Row[] {
+  const own = records.filter(has);
+  if (own.length === 0) return [];
+  return [
+    { title, isFirst: false, isLast: false },
+    ...own.map((page, place) => ({ title, page, isFirst: place === 0, isLast: place === own.length - 1 })),
+  ];
+}
+
+const keyOf = ({ page, title }: Row) => (page ? `page-${page.id}` : title);
+const openPage = ({ id }: Page) => router.push({ pathname: '/pages/[id]', params: { id: `${id}` } });
+
+/** A page that was changed moves up, and whoever looks stays where they are. */
+const ANCHORED_TO_NOTHING = { disabled: true };
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: SCREEN_EDGE },
+  limit: { marginTop: SPACE.s, fontSize: TEXT_SIZE.small, textAlign: 'right' },
+  title: {
+    marginTop: SPACE.l,
+    marginBottom: SPACE.s,
+    fontSize: TEXT_SIZE.small,
+    fontWeight: '600',
+  },
+});

@@ -1,0 +1,90 @@
+import { joinedPatch, type Page, type PagePatch, patchedPage } from '@/domain/goals/page';
+import { sortedBy } from '@/domain/records/sortedBy';
+import { fetchPage, fetchPages } from '@/services/goals/pageApi';
+import { setPageConflict, usePageConflicts } from '@/store/goals/pageConflicts';
+import { usePageLimit } from '@/store/goals/pageLimit';
+import type { QueuedRequest } from '@/sync/queuedRequest';
+import { recordsUnderQueue } from '@/sync/recordsUnderQueue';
+import { requestQueue } from '@/sync/requestQueue';
+import { usersWork } from '@/sync/usersWork';
+
+export interface PageEdit {
+  pageId: number;
+  patch: PagePatch;
+  /** What the user saw. Once the edit before it is done, it is the version that came of that. */
+  expectedVersion?: number;
+}
+
+/**
+ * The pages, which the assistant changes too. The device keeps what the service has said, and shows it under the user's
+ * changes that wait. Each of these goes out with the version that it was made on: the service refuses it when the page is
+ * another one by then, and the user decides.
+ */
+export const pages = recordsUnderQueue<Page, QueuedRequest>(
+  {
+    storedAs: 'pages-store',
+    api: { get: fetchPage, list: listPages },
+    sort: (records) => sortedBy(records, ({ updatedAt }) => [-Date.parse(updatedAt)]),
+    // A late answer must not bring an old version back: the next change would seem to be a conflict.
+    renew: (held, news) => (news.version < held.version ? held : { tasks: held.tasks, ...news }),
+  },
+  () => requestQueue.getSnapshot().filter(({ type }) => type === 'page_update' || type === 'page_delete'),
+  (served, waiting) =>
+    waiting.reduce<readonly Page[]>((shown, { type, payload, createdAt }) => {
+      const { pageId, patch } = payload as unknown as PageEdit;
+      if (type === 'page_delete') return shown.filter(({ id }) => id !== pageId);
+      return shown.map((page) =>
+        page.id === pageId ? { ...patchedPage(page, patch), updatedAt: createdAt } : page,
+      );
+    }, served),
+);
+
+async function listPages(): Promise<Page[]> {
+  const isStillThere = usersWork();
+  const { pages, limit } = await fetchPages();
+  if (isStillThere()) usePageLimit.setState({ limit: limit.limit });
+  return pages;
+}
+
+const lineOf = (pageId: number) => `page ${pageId}`;
+
+/** The changes of a page that the service has yet to take, in their order. */
+export const waitingEdits = (pageId: number) =>
+  requestQueue
+    .getSnapshot()
+    .filter(({ type, payload }) => type === 'page_update' && payload.pageId === pageId) as QueuedRequest<
+    PageEdit & Record<string, unknown>
+  >[];
+
+/** Shows at once, and waits for a network as long as it has to. An editor names the version that it was opened with. */
+export function savePageEdit(
+  pageId: number,
+  patch: PagePatch,
+  expectedVersion = pages.find(pageId)?.version,
+): void {
+  void requestQueue.enqueue('page_update', { pageId, patch, expectedVersion }, { line: lineOf(pageId) });
+}
+
+export function deletePage(pageId: number): void {
+  void requestQueue.enqueue('page_delete', { pageId }, { line: lineOf(pageId) });
+  for (const { id } of waitingEdits(pageId)) void requestQueue.remove(id);
+  setPageConflict(pageId, null);
+}
+
+/** The refused changes once more, on the page as it is now. */
+export function keepMine(pageId: number): void {
+  const patch = usePageConflicts.getState().patches[pageId];
+  if (patch) savePageEdit(pageId, patch);
+  setPageConflict(pageId, null);
+}
+
+/** Takes all changes of the page that wait out of the queue, and leaves it to the user what becomes of them. */
+export async function asConflict(pageId: number): Promise<void> {
+  const edits = waitingEdits(pageId);
+  const before = usePageConflicts.getState().patches[pageId];
+  setPageConflict(
+    pageId,
+    joinedPatch([...(before ? [before] : []), ...edits.map(({ payload }) => payload.patch)]),
+  );
+  await Promise.all(edits.map(({ id }) => requestQueue.remove(id)));
+}
