@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PullToRefresh } from '@/components/ui/list';
+import { useScrollEnd } from '@/components/ui/screen';
+import { PAGE_BG_LIGHT, SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+
+interface Props {
+  refreshing?: boolean;
+  /** Left out, the page can't be pulled. */
+  onRefresh?: () => void;
+  /** Room for what floats above the page's foot. */
+  extraEnd?: number;
+  children: ReactNode;
+}
+
+/** A page of cards about the user's health. */
+export function HealthPage({ refreshing = false, onRefresh, extraEnd = 0, children }: Props) {
+  const backgroundColor = useHealthGround();
+  const end = useScrollEnd();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
+      style={{ backgroundColor }}
+      contentContainerStyle={[styles.content, { paddingBottom: end + extraEnd }]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+/** Behind the cards, and behind the header above them. */
+export function useHealthGround(): string {
+  const { colors, currentTheme } = useThemeContext();
+  return currentTheme === 'dark' ? colors.background : PAGE_BG_LIGHT;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE.m, paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s },
+});

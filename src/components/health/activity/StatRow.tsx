@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Glyph } from '@/components/ui/glyphs';
+import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import type { ActivityMetricItem } from '@/domain/health/activitySections';
+
+/** One figure with its name; with `onPress` it leads on. */
+export function StatRow({
+  icon,
+  color,
+  label,
+  value,
+  unit,
+  onPress,
+}: ActivityMetricItem & { onPress?: () => void }) {
+  const { colors } = useThemeContext();
+  const quiet = { color: colors.textSecondary };
+  const content = (
+    <>
+      <View style={[styles.badge, { backgroundColor: withAlpha(color, 0x22) }]}>
+        <Glyph family="rounded" name={icon} size={15} color={color} />
+      </View>
+      <View style={styles.texts}>
+        <Text style={[styles.label, quiet]}>{label}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
+          {value}
+          {unit ? <Text style={[styles.label, quiet]}>{` ${unit}`}</Text> : null}
+        </Text>
+      </View>
+    </>
+  );
+  if (!onPress) return <View style={styles.row}>{content}</View>;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && { opacity: 0.7 }]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  badge: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1 },
+  label: { fontSize: TEXT_SIZE.tiny, fontWeight: '400' },
+  value: { fontSize: TEXT_SIZE.body, fontWeight: '700', fontVariant: ['tabular-nums'] },
+});

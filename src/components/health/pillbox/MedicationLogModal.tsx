@@ -1,0 +1,174 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Glyph } from '@/components/ui/glyphs';
+import { PressableScale } from '@/components/ui/motion';
+import {
+  RADIUS,
+  readableOn,
+  SPACE,
+  TEXT_SIZE,
+  useInk,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
+import { medTimeLabel, medTimeSortKey } from '@/domain/health/doseTimes';
+import type { MedicationPlan } from '@/domain/health/medication';
+import { planAppearance } from '@/domain/health/pills';
+import { dosesOf, type PlanDose } from '@/domain/health/planDays';
+import { PillGlyph } from '../pills/PillGlyph';
+import { HealthSheet } from '../sheets/HealthSheet';
+import { Compartment } from './Compartment';
+import { EatenPill, useEating } from './eating';
+
+interface Props {
+  visible: boolean;
+  /** Those with doses today. */
+  plans: readonly MedicationPlan[];
+  hasAnyPlans: boolean;
+  /** Today's doses that were taken, by `doseKey`. */
+  checkedKeys: ReadonlySet<string>;
+  /** A dose was taken; the owner records it. */
+  onConsume: (planId: number, timeSlot: string) => void;
+  onSetupPlans: () => void;
+  onClose: () => void;
+}
+
+const DONE = '#7CB342';
+const MOST_SHOWN = 8;
+
+/** Today's doses that are still open, to be taken one after the other. */
+export function MedicationLogModal({ visible, onClose, ...rest }: Props) {
+  const { t } = useLocalization();
+  return (
+    <HealthSheet visible={visible} title={t('health.med_log.title')} onClose={onClose}>
+      <Content {...rest} />
+    </HealthSheet>
+  );
+}
+
+function Content({ plans, hasAnyPlans, onSetupPlans, ...doses }: Omit<Props, 'visible' | 'onClose'>) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  if (!hasAnyPlans) return <SetUp onPress={onSetupPlans} />;
+  if (plans.length > 0) return <Doses plans={plans} {...doses} />;
+  return <Text style={[styles.none, { color: colors.textSecondary }]}>{t('health.med_log.none_today')}</Text>;
+}
+
+function Doses({ plans, checkedKeys, onConsume }: Pick<Props, 'plans' | 'checkedKeys' | 'onConsume'>) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const green = useInk()(DONE);
+  const pending = plans
+    .flatMap(dosesOf)
+    .filter(({ key }) => !checkedKeys.has(key))
+    .sort((a, b) => medTimeSortKey(a.timeSlot) - medTimeSortKey(b.timeSlot));
+  const { eat, eaten, way } = useEating(pending, onConsume);
+  const [next] = pending;
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.box}>
+          <Compartment isToday height={172} style={styles.pills}>
+            {pending.slice(0, MOST_SHOWN).map(({ key, plan }) => (
+              <EatenPill key={key} way={eaten === key ? way : null}>
+                <PillGlyph appearance={planAppearance(plan)} size={2.4} />
+              </EatenPill>
+            ))}
+            {pending.length > MOST_SHOWN ? (
+              <Text
+                style={[styles.more, { color: colors.textSecondary }]}
+              >{`+${pending.length - MOST_SHOWN}`}</Text>
+            ) : null}
+            {next ? null : (
+              <View style={styles.disc}>
+                <Glyph name="check" size={26} color={DONE} />
+              </View>
+            )}
+          </Compartment>
+        </View>
+        <PressableScale
+          role="button"
+          scaleTo={0.96}
+          disabled={!next || eaten !== null}
+          onPress={eat}
+          style={[styles.eat, { backgroundColor: next ? DONE : withAlpha(DONE, 0x21) }]}
+        >
+          <Text style={styles.emoji}>{next ? '😋' : '🎉'}</Text>
+          <Text style={[styles.eatText, { color: next ? readableOn(DONE) : green }]}>
+            {t(next ? 'health.med_log.eat_button' : 'health.med_log.done_today')}
+          </Text>
+        </PressableScale>
+      </View>
+      {next ? (
+        <Text style={[styles.next, { color: colors.textSecondary }]}>
+          {t('health.med_log.next_dose', { med: doseText(next) })}
+        </Text>
+      ) : null}
+    </>
+  );
+}
+
+const doseText = ({ plan: { name, dosage }, timeSlot }: PlanDose): string =>
+  [name, dosage, medTimeLabel(timeSlot)].filter(Boolean).join(' · ');
+
+function SetUp({ onPress }: { onPress: () => void }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const green = useInk()(DONE);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.setUp, { borderColor: colors.inputBorder }, pressed && styles.pressed]}
+    >
+      <Text style={styles.emoji}>💊</Text>
+      <Text style={[styles.setUpTitle, { color: colors.text }]}>{t('health.med_log.setup_title')}</Text>
+      <Text style={[styles.none, { color: colors.textSecondary }]}>{t('health.med_log.setup_subtitle')}</Text>
+      <Text style={[styles.setUpTitle, { color: green }]}>{t('health.med_log.setup_button')}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'stretch', gap: SPACE.l },
+  box: { flex: 1 },
+  pills: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    padding: SPACE.m,
+  },
+  more: { fontSize: TEXT_SIZE.field, fontWeight: '700' },
+  disc: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: withAlpha(DONE, 0x21),
+  },
+  eat: {
+    width: 116,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.s,
+    padding: SPACE.s,
+    borderRadius: RADIUS.paper,
+  },
+  emoji: { fontSize: 34 },
+  eatText: { fontSize: TEXT_SIZE.field, fontWeight: '700', textAlign: 'center' },
+  next: { marginTop: SPACE.m, fontSize: TEXT_SIZE.small },
+  none: { fontSize: TEXT_SIZE.body, lineHeight: 22, textAlign: 'center' },
+  setUp: {
+    alignItems: 'center',
+    gap: SPACE.s,
+    padding: SPACE.xl,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: RADIUS.paper,
+  },
+  setUpTitle: { fontSize: TEXT_SIZE.field, fontWeight: '700' },
+  pressed: { opacity: 0.7 },
+});

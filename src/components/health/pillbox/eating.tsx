@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import Animated, {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { useReduceMotion } from '@/components/ui/motion';
+import type { PlanDose } from '@/domain/health/planDays';
+import { clock } from '@/platform/clock';
+import { impact } from '@/platform/haptics';
+
+const WHOLE_MS = 500;
+const { quad, out, in: into, inOut } = Easing;
+
+/** Takes the first of the pending doses: its pill goes, and then the owner hears of it, unless the sheet was closed. */
+export function useEating(
+  pending: readonly PlanDose[],
+  onConsume: (planId: number, timeSlot: string) => void,
+) {
+  const still = useReduceMotion();
+  const [eaten, setEaten] = useState<string | null>(null);
+  const isBusy = useRef(false);
+  const timer = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
+  const way = useSharedValue(0);
+  useEffect(() => () => clock.clearTimeout(timer.current), []);
+
+  const eat = () => {
+    const [dose] = pending;
+    if (!dose || isBusy.current) return;
+    isBusy.current = true;
+    impact('medium');
+    setEaten(dose.key);
+    way.set(0);
+    way.set(
+      withSequence(
+        withTiming(1, { duration: 150, easing: out(quad) }),
+        withTiming(2, { duration: 110, easing: inOut(quad) }),
+        withTiming(3, { duration: 110, easing: inOut(quad) }),
+        withTiming(4, { duration: 130, easing: into(quad) }),
+      ),
+    );
+    timer.current = clock.setTimeout(
+      () => {
+        isBusy.current = false;
+        // In one step with the owner's list, or the pill would flash up again.
+        onConsume(dose.planId, dose.timeSlot);
+        setEaten(null);
+      },
+      still ? 0 : WHOLE_MS,
+    );
+  };
+  return { eat, eaten, way };
+}
+
+/** A pill that jumps, wobbles and is gone; without a way it lies there. */
+export function EatenPill({ way, children }: { way: SharedValue<number> | null; children: ReactNode }) {
+  const motion = useAnimatedStyle(() => {
+    const at = way ? way.get() : 0;
+    const between = (values: number[]) => interpolate(at, [0, 1, 2, 3, 4], values);
+    return {
+      opacity: interpolate(at, [0, 3, 4], [1, 1, 0]),
+      transform: [
+        { translateY: interpolate(at, [0, 1, 4], [0, -20, -28]) },
+        { rotate: `${between([0, -10, 12, -14, 8])}deg` },
+        { scale: between([1, 1.25, 0.82, 0.52, 0]) },
+      ],
+    };
+  });
+  return <Animated.View style={motion}>{children}</Animated.View>;
+}
