@@ -150,6 +150,7 @@ test('the focus stays in sight when its task is deleted, or ticked and moved awa
       const now = row?.querySelector('[role=checkbox]')?.ariaLabel;
       return now && now !== last;
     }, name);
+  await page.getByRole('tab', { name: 'Weekly Progress' }).click();
   await button(page, /^Upcoming/).click();
   await page.locator('[data-index="9"]').waitFor();
   await page.mouse.move(200, 500);

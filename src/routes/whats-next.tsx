@@ -1,8 +1,14 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'none' };
 
+const WhatsNextScreen = lazyScreen(
+  async () => (await import('@/components/home/whatsNext/WhatsNextScreen')).WhatsNextScreen,
+);
+
 export default function WhatsNextRoute() {
-  return <PlaceholderScreen title="home.whats_next" />;
+  const { from } = useLocalSearchParams<{ from?: string }>();
+  return <WhatsNextScreen from={from} />;
 }

@@ -12,6 +12,7 @@ import { greetingAt } from '@/domain/home/greeting';
 import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { useAuthStore } from '@/store/account/auth';
+import { useConversationStore } from '@/store/chat/conversations';
 import { useHomeModeStore } from '@/store/home/homeMode';
 import { ProModeDialog } from './ProModeDialog';
 import { useProMode } from './useProMode';
@@ -33,6 +34,7 @@ export function HomeScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const compact = height < 780 || width < 380;
   const pro = useProMode();
+  const unread = useConversationStore((state) => state.unreadQuickThoughtCount);
   useEffect(() => {
     const { touchActivity, maybeResetToZen } = useHomeModeStore.getState();
     touchActivity();
@@ -64,7 +66,13 @@ export function HomeScreen() {
         <Greeting compact={compact} />
         {WAYS.map(({ icon, label, href }, index) => (
           <Animated.View key={icon} entering={FadeInUp.delay(100 * (index + 1)).duration(400)}>
-            <ZenButton icon={icon} label={t(label)} compact={compact} onPress={() => router.push(href)} />
+            <ZenButton
+              icon={icon}
+              label={t(label)}
+              compact={compact}
+              badge={icon === 'bulb' ? unread : null}
+              onPress={() => router.push(href)}
+            />
           </Animated.View>
         ))}
       </View>

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { WhatsNextCard } from '@/components/home/cards/WhatsNextCard';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SearchField } from '@/components/ui/form';
 import { focusWithin } from '@/components/ui/keyboard';
+import { DottedPager } from '@/components/ui/tabs';
 import { SPACE } from '@/components/ui/theme';
 import type { Project } from '@/domain/goals/project';
 import { filterChipsOf } from '@/domain/tasks/filterChips';
@@ -16,7 +18,6 @@ import { FilterChips } from './FilterChips';
 import { FilterPanel } from './FilterPanel';
 import { QuickSearchPanel } from './QuickSearchPanel';
 import { RecurringBanner } from './RecurringBanner';
-import { TaskOverviewPager } from './TaskOverviewPager';
 import { TaskStats } from './TaskStats';
 
 interface Props {
@@ -85,16 +86,23 @@ export function TaskListHeader(props: Props) {
       {filters.isRecurringOnly ? (
         <RecurringBanner />
       ) : (
-        <TaskOverviewPager
+        <DottedPager
+          pageStyle={styles.overview}
           pages={[
-            <TaskStats
-              key="stats"
-              stats={stats}
-              weeklyFocusTime={weeklyFocusTime}
-              weeklyGoal={weeklyGoal}
-              activeFilter={filters.status}
-              onFilterChange={chooseCard}
-            />,
+            { label: t('home.whats_next'), content: <WhatsNextCard fill /> },
+            {
+              label: t('tasks.stats.week_progress'),
+              content: (
+                <TaskStats
+                  fill
+                  stats={stats}
+                  weeklyFocusTime={weeklyFocusTime}
+                  weeklyGoal={weeklyGoal}
+                  activeFilter={filters.status}
+                  onFilterChange={chooseCard}
+                />
+              ),
+            },
           ]}
         />
       )}
@@ -105,5 +113,6 @@ export function TaskListHeader(props: Props) {
 const styles = StyleSheet.create({
   header: { gap: SPACE.m, paddingBottom: SPACE.l },
   search: { gap: SPACE.s },
+  overview: { height: 300 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
 });

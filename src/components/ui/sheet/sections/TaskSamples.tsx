@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { DateRangeDivider } from '@/components/tasks/dividers/DateRangeDivider';
 import { OverdueDivider } from '@/components/tasks/dividers/OverdueDivider';
-import { TaskOverviewPager } from '@/components/tasks/header/TaskOverviewPager';
 import { TaskStats } from '@/components/tasks/header/TaskStats';
 import { RecurringTaskItem } from '@/components/tasks/rows/RecurringTaskItem';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { PrioritySelector } from '@/components/tasks/selectors/PrioritySelector';
 import { StatusSelector } from '@/components/tasks/selectors/StatusSelector';
 import { SwipeableRow } from '@/components/ui/list';
+import { DottedPager } from '@/components/ui/tabs';
 import { SCREEN_EDGE } from '@/components/ui/theme';
 import { buildNewTask } from '@/domain/tasks/localTask';
 import type { Task, TaskPriority, TaskStatus } from '@/domain/tasks/task';
@@ -65,18 +65,23 @@ export function TaskSamples() {
         <RecurringTaskItem task={TEMPLATE} onPress={quiet} />
         <DateRangeDivider label="Completed yesterday" />
         <OverdueDivider label="Overdue" rescheduleLabel="AI Reschedule" onReschedule={quiet} />
-        <TaskOverviewPager
+        <DottedPager
+          pageStyle={{ height: 300 }}
           pages={[
-            <TaskStats
-              key="stats"
-              fill
-              stats={STATS}
-              weeklyFocusTime={5400}
-              weeklyGoal={20}
-              activeFilter="TODAY"
-              onFilterChange={quiet}
-            />,
-            <Caption key="other" text="Another page" />,
+            {
+              label: 'Weekly Progress',
+              content: (
+                <TaskStats
+                  fill
+                  stats={STATS}
+                  weeklyFocusTime={5400}
+                  weeklyGoal={20}
+                  activeFilter="TODAY"
+                  onFilterChange={quiet}
+                />
+              ),
+            },
+            { label: 'Another page', content: <Caption text="Another page" /> },
           ]}
         />
         <Caption text="Wrapping" />

@@ -1,0 +1,37 @@
+import { useRouter } from 'expo-router';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useThemeContext } from '@/components/ui/theme';
+import { GlassButton, whatsNextStyles as styles } from '@/components/ui/whatsNext';
+
+const SURFACE = { light: 'rgba(255, 255, 255, 0.7)', dark: 'rgba(255, 255, 255, 0.08)' };
+
+export function WhatsNextHeader({ showTitle = true }: { showTitle?: boolean }) {
+  const router = useRouter();
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const { top } = useSafeAreaInsets();
+  // Opened by its address, the screen has nothing beneath it.
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
+  return (
+    <View style={[styles.header, { paddingTop: top + 12 }]}>
+      <GlassButton
+        round
+        variant="regular"
+        size="medium"
+        icon="chevron-back"
+        accessibilityLabel={t('common.back')}
+        textColor={colors.text}
+        fallbackBg={SURFACE[currentTheme]}
+        onPress={goBack}
+      />
+      {showTitle ? (
+        <Text role="heading" numberOfLines={1} style={[styles.headerTitle, { color: colors.text }]}>
+          {t('home.whats_next')}
+        </Text>
+      ) : null}
+      <View style={styles.headerSpacer} />
+    </View>
+  );
+}
