@@ -1,8 +1,11 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
-import type { RouteHeader } from '@/components/shell/routeHeader';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 
-export const header: RouteHeader = { look: 'own' };
+const RitualFormScreen = lazyScreen(
+  async () => (await import('@/components/home/rituals/RitualFormScreen')).RitualFormScreen,
+);
 
 export default function RitualFormRoute() {
-  return <PlaceholderScreen title="rituals.title" />;
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  return <RitualFormScreen id={Number(id) || null} />;
 }

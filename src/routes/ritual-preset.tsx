@@ -1,8 +1,11 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
-import type { RouteHeader } from '@/components/shell/routeHeader';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 
-export const header: RouteHeader = { look: 'own' };
+const RitualPresetScreen = lazyScreen(
+  async () => (await import('@/components/home/rituals/RitualPresetScreen')).RitualPresetScreen,
+);
 
 export default function RitualPresetRoute() {
-  return <PlaceholderScreen title="rituals.title" />;
+  const { preset } = useLocalSearchParams<{ preset?: string }>();
+  return <RitualPresetScreen preset={preset} />;
 }

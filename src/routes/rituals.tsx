@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'rituals.title' };
+
+const RitualsScreen = lazyScreen(
+  async () => (await import('@/components/home/rituals/RitualsScreen')).RitualsScreen,
+);
 
 export default function RitualsRoute() {
-  return <PlaceholderScreen title="rituals.title" />;
+  return <RitualsScreen />;
 }

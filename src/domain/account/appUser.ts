@@ -46,6 +46,22 @@ export interface ProfilePreferences {
   blogDigestEmailEnabled?: boolean;
 }
 
+export const PREFERENCES = [
+  'dailyReportEnabled',
+  'mealRecipeEnabled',
+  'dailyReportInstruction',
+  'mealRecipeInstruction',
+  'dailyReportPushEnabled',
+  'subscriptionReportPushEnabled',
+  'renewalReminderPushEnabled',
+  'dailyReportEmailEnabled',
+  'habitInactivityEmailEnabled',
+  'subscriptionReportEmailEnabled',
+  'renewalReminderEmailEnabled',
+  'productUpdateEmailEnabled',
+  'blogDigestEmailEnabled',
+] as const satisfies (keyof ProfilePreferences)[];
+
 export interface PushDevice {
   token: string;
   deviceId?: string;

@@ -15,6 +15,11 @@ export interface RitualInput {
   weekdays: number[];
 }
 
+/** Monday to Sunday. */
+export const WEEKDAYS = [1, 2, 3, 4, 5, 6, 7] as const;
+export const MOST_RITUAL_TIMES = 3;
+export const MOST_CHECKIN_HOURS = 6;
+
 export interface RitualQuota {
   used: number;
   /** Null for no limit. */

@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
 import type { ProfilePreferences } from '@/domain/account/appUser';
+import { useSavingSwitches } from '@/hooks/shell/useSavingSwitches';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { usersWork } from '@/sync/usersWork';
@@ -11,45 +11,35 @@ export type UserSwitch = {
     : never;
 }[keyof ProfilePreferences];
 
-type Switches = Partial<Record<UserSwitch, boolean>>;
-
 /**
- * The switches of a screen that save by themselves. One moves at once and rests until the service has answered; when that
- * fails, it goes back, and only it: whatever else has changed in the user's record since then stays.
+ * The user's own preferences as switches that save by themselves. When that fails, a switch goes back, and only it:
+ * whatever else has changed in the user's record since then stays.
  */
 export function useUserSwitch(onFailure: (error: unknown) => void) {
   const user = useAuthStore((state) => state.user);
-  const [underWay, setUnderWay] = useState<Switches>({});
-  const locked = useRef(new Set<UserSwitch>());
-
-  async function turn(field: UserSwitch, isOn: boolean): Promise<void> {
-    const { user } = useAuthStore.getState();
-    if (!user || locked.current.has(field)) return;
-    const isStillThere = usersWork();
-    const before = user[field];
-    locked.current.add(field);
-    setUnderWay((others) => ({ ...others, [field]: isOn }));
-    keep(field, isOn);
-    try {
-      await updateUserProfile({ [field]: isOn });
-      // A record that was asked for before the tap may have come meanwhile.
-      if (isStillThere()) keep(field, isOn);
-    } catch (error) {
-      if (!isStillThere()) return;
-      keep(field, before);
-      onFailure(error);
-    } finally {
-      locked.current.delete(field);
-      setUnderWay(({ [field]: _, ...others }) => others);
-    }
-  }
-
+  const switches = useSavingSwitches<UserSwitch>(onFailure);
   return {
     /** `unknown` is how the switch stands while the user's record lacks it. */
-    isOn: (field: UserSwitch, unknown = true): boolean => underWay[field] ?? user?.[field] ?? unknown,
-    isSaving: (field: UserSwitch): boolean => field in underWay,
-    turn,
+    isOn: (field: UserSwitch, unknown = true): boolean => switches.isOn(field, user?.[field] ?? unknown),
+    isSaving: switches.isSaving,
+    async turn(field: UserSwitch, isOn: boolean): Promise<void> {
+      if (user) await switches.turn(field, isOn, () => save(field, isOn));
+    },
   };
+}
+
+async function save(field: UserSwitch, isOn: boolean): Promise<void> {
+  const isStillThere = usersWork();
+  const before = useAuthStore.getState().user?.[field];
+  keep(field, isOn);
+  try {
+    await updateUserProfile({ [field]: isOn });
+    // A record that was asked for before the tap may have come meanwhile.
+    if (isStillThere()) keep(field, isOn);
+  } catch (error) {
+    if (isStillThere()) keep(field, before);
+    throw error;
+  }
 }
 
 function keep(field: UserSwitch, isOn: boolean | undefined): void {

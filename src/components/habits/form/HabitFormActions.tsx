@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Spinner } from '@/components/shell/Spinner';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { useHabitPaper } from '@/components/ui/form';
+import { MainButton, useHabitPaper } from '@/components/ui/form';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 
@@ -10,26 +9,11 @@ import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 export function HabitFormActions({ form }: { form: HabitForm }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { ink, inkText } = useHabitPaper();
   const { loading, isEditing, save, archive, setShowDeleteConfirm } = form;
   const saving = t(isEditing ? 'habit_form.update_habit' : 'habit_form.create_habit');
   return (
     <View style={styles.actions}>
-      <Pressable
-        role="button"
-        aria-busy={loading}
-        disabled={loading}
-        onPress={save}
-        style={({ pressed }) => [
-          styles.main,
-          { backgroundColor: ink },
-          loading && { opacity: 0.6 },
-          pressed && { opacity: 0.8 },
-        ]}
-      >
-        {loading ? <Spinner size={18} color={inkText} /> : null}
-        <Text style={[styles.mainText, { color: inkText }]}>{loading ? t('habit_form.saving') : saving}</Text>
-      </Pressable>
+      <MainButton text={loading ? t('habit_form.saving') : saving} busy={loading} onPress={save} />
       {isEditing ? (
         <View style={styles.row}>
           <LesserButton
@@ -82,21 +66,20 @@ function LesserButton({ doodle, text, color, disabled, onPress }: LesserButtonPr
   );
 }
 
-const button = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  justifyContent: 'center',
-  gap: SPACE.s,
-  paddingHorizontal: SPACE.m,
-  paddingVertical: SPACE.s,
-} as const;
-
 const styles = StyleSheet.create({
   actions: { gap: SPACE.m, marginTop: SPACE.xl, marginHorizontal: SCREEN_EDGE },
-  main: { ...button, minHeight: 54, borderRadius: RADIUS.pill },
-  mainText: { fontSize: 17, fontWeight: '600' },
   row: { flexDirection: 'row', gap: SPACE.m },
-  lesser: { ...button, flex: 1, minHeight: 50, borderRadius: RADIUS.card },
+  lesser: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.s,
+    minHeight: 50,
+    paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.s,
+    borderRadius: RADIUS.card,
+  },
   doodle: { flexShrink: 0 },
   lesserText: { flexShrink: 1, fontSize: TEXT_SIZE.body, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,10 +1,9 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection } from '@/components/ui/form';
+import { HabitPaperSection, ToggleSwitch } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 import { EmailReminderFields } from './EmailReminderFields';
 import { ReminderRow } from './ReminderRow';
-import { ReminderSwitch } from './ReminderSwitch';
 
 /** What reminds of a habit: a notification, and a mail when it was left alone for some days. */
 export function HabitReminderCards({ form }: { form: HabitForm }) {
@@ -17,7 +16,7 @@ export function HabitReminderCards({ form }: { form: HabitForm }) {
           icon="bell"
           label={t('habit_form.enable_reminder')}
           right={
-            <ReminderSwitch
+            <ToggleSwitch
               label={t('habit_form.enable_reminder')}
               value={form.reminderEnabled}
               onChange={form.setReminderEnabled}
@@ -36,7 +35,7 @@ export function HabitReminderCards({ form }: { form: HabitForm }) {
           icon="mail"
           label={t('habit_form.enable_email_reminder')}
           right={
-            <ReminderSwitch
+            <ToggleSwitch
               label={t('habit_form.enable_email_reminder')}
               value={form.emailReminderEnabled}
               onChange={form.setEmailReminderEnabled}

@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
 import { getCardIllustration, Illustration } from '@/components/ui/illustrations';
 import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { TEAL_TIP_PALETTE, TealTipCard, WhatsNextLoading } from '@/components/ui/whatsNext';
@@ -115,7 +116,7 @@ function CardButton({ label, color, background, isWorking, disabled, onPress }: 
       style={({ pressed }) => [styles.button, { backgroundColor: background }, pressed && styles.pressed]}
     >
       {isWorking ? (
-        <ActivityIndicator size="small" color={color} />
+        <Spinner size={18} color={color} />
       ) : (
         <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.buttonText, { color }]}>
           {label}

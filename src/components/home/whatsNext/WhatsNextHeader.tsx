@@ -1,19 +1,17 @@
-import { useRouter } from 'expo-router';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { GlassButton, whatsNextStyles as styles } from '@/components/ui/whatsNext';
+import { useGoBack } from '@/hooks/shell/useGoBack';
 
 const SURFACE = { light: 'rgba(255, 255, 255, 0.7)', dark: 'rgba(255, 255, 255, 0.08)' };
 
 export function WhatsNextHeader({ showTitle = true }: { showTitle?: boolean }) {
-  const router = useRouter();
+  const goBack = useGoBack();
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
   const { top } = useSafeAreaInsets();
-  // Opened by its address, the screen has nothing beneath it.
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace('/'));
   return (
     <View style={[styles.header, { paddingTop: top + 12 }]}>
       <GlassButton

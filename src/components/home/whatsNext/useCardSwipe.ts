@@ -40,7 +40,8 @@ export function useCardSwipe(cardId: string, onThrown: () => void) {
       x.set(translationX);
       y.set(translationY);
     })
-    .onFinalize(({ translationX, translationY }, hasEnded) => {
+    .onEnd(({ translationX, translationY }, hasEnded) => {
+      // The phone may take a touch away.
       if (!hasEnded || !isThrown(translationX, translationY, width)) {
         springBack(x, y);
         return;

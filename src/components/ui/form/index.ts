@@ -10,7 +10,9 @@ export { GrowingField, type GrowingFieldProps, moveCaret } from './GrowingField'
 export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';
 export { HabitPaperSection, type HabitPaperSectionProps } from './HabitPaperSection';
 export { habitPaperStyles } from './habitPaperStyles';
+export { MainButton, type MainButtonProps } from './MainButton';
 export { NumberField, type NumberFieldProps } from './NumberField';
 export { SearchField, type SearchFieldProps } from './SearchField';
+export { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 export { type FeatureTipState, useFeatureTipState } from './useFeatureTipState';
 export { type HabitPaper, useHabitPaper } from './useHabitPaper';

@@ -1,20 +1,23 @@
 import { Switch } from 'react-native';
-import { useHabitPaper } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
+import { useHabitPaper } from './useHabitPaper';
 
-interface Props {
+export interface ToggleSwitchProps {
   label: string;
   value: boolean;
   onChange: (value: boolean) => void;
+  disabled?: boolean;
 }
 
-export function ReminderSwitch({ label, value, onChange }: Props) {
+/** Turns something on or off. */
+export function ToggleSwitch({ label, value, onChange, disabled }: ToggleSwitchProps) {
   const { colors } = useThemeContext();
   const { outline } = useHabitPaper();
   return (
     <Switch
       aria-label={label}
       value={value}
+      disabled={disabled}
       onValueChange={onChange}
       trackColor={{ false: outline, true: colors.accent.blue }}
       thumbColor="#FFFFFF"

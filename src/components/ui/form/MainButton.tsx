@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Spinner } from '@/components/shell/Spinner';
+import { RADIUS, SPACE } from '@/components/ui/theme';
+import { useHabitPaper } from './useHabitPaper';
+
+export interface MainButtonProps {
+  text: string;
+  onPress: () => void;
+  /** Its work runs. */
+  busy: boolean;
+}
+
+/** What a form is there for, at its foot. */
+export function MainButton({ text, onPress, busy }: MainButtonProps) {
+  const { ink, inkText } = useHabitPaper();
+  return (
+    <Pressable
+      role="button"
+      aria-busy={busy}
+      disabled={busy}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        { backgroundColor: ink },
+        busy && { opacity: 0.6 },
+        pressed && { opacity: 0.8 },
+      ]}
+    >
+      {busy ? <Spinner size={18} color={inkText} /> : null}
+      <Text style={[styles.text, { color: inkText }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE.s,
+    minHeight: 54,
+    paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.s,
+    borderRadius: RADIUS.pill,
+  },
+  text: { fontSize: 17, fontWeight: '600' },
+});

@@ -1,0 +1,25 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { PREFERENCES } from '@/domain/account/appUser';
+import { getProfile } from '@/services/userService';
+import { useAuthStore } from '@/store/account/auth';
+import { usersWork } from '@/sync/usersWork';
+
+/** Reads the user's preferences whenever the screen comes to the front: the record of a session lacks them. */
+export function useFreshPreferences(): void {
+  useFocusEffect(
+    useCallback(() => {
+      // What the device holds stays on screen.
+      loadPreferences().catch(() => undefined);
+    }, []),
+  );
+}
+
+async function loadPreferences(): Promise<void> {
+  const isStillThere = usersWork();
+  const profile = await getProfile();
+  const { user, setUser } = useAuthStore.getState();
+  if (!user || !isStillThere()) return;
+  const told = PREFERENCES.filter((field) => profile[field] !== undefined);
+  setUser({ ...user, ...Object.fromEntries(told.map((field) => [field, profile[field]])) });
+}
