@@ -1,5 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
+
+export const header: RouteHeader = { title: 'routine.template.title' };
+
+const RoutineTemplateScreen = lazyScreen(
+  async () => (await import('@/components/home/routine/RoutineTemplateScreen')).RoutineTemplateScreen,
+);
 
 export default function RoutineTemplateRoute() {
-  return <PlaceholderScreen title="routine.template.title" />;
+  return <RoutineTemplateScreen />;
 }
