@@ -81,7 +81,7 @@ function CardFace({ card, fill }: { card: ActionCard; fill: boolean }) {
       style={({ pressed }) => [styles.face, pressed && styles.pressed]}
     >
       <View style={{ height: pictureHeight }}>
-        <Illustration picture={getCardIllustration(card)} style={styles.picture} />
+        <Illustration picture={getCardIllustration(card)} cutAtTop="25%" style={styles.picture} />
         <View style={styles.minutes}>
           <MinutesChip minutes={card.estimatedMinutes} t={t} />
         </View>

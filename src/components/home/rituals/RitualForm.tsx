@@ -69,6 +69,6 @@ export function RitualForm({ ritual }: { ritual: Ritual | null }) {
 const styles = StyleSheet.create({
   content: { gap: SPACE.xl, paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.m },
   draft: { marginHorizontal: 0 },
-  days: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
-  day: { minWidth: 44, paddingHorizontal: SPACE.s },
+  days: { flexDirection: 'row', gap: 6 },
+  day: { flex: 1, minHeight: 44, paddingHorizontal: 0 },
 });

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { failureText } from '@/services/failureText';
 import { rituals } from '@/sync/home/rituals';
 import { RitualForm } from './RitualForm';
 
@@ -38,7 +37,7 @@ function EditedRitual({ id }: { id: number }) {
     <ScreenMessage
       doodle="alert"
       title={t('errors.api.fetch_failed')}
-      text={failureText(failure)}
+      text={t('common.check_network')}
       action={t('common.retry')}
       onAction={() => setTries(tries + 1)}
     />

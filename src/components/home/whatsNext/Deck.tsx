@@ -28,6 +28,7 @@ export function Deck({ next, actions, onStart }: Props) {
   const { currentTheme } = useThemeContext();
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
+  const hasRoom = window.width >= 360;
   const { card, energy } = next;
   const { cardWidth, cardHeight } = cardSizeIn({ ...window, top, bottom }, energy !== null);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -51,7 +52,7 @@ export function Deck({ next, actions, onStart }: Props) {
       <View style={styles.actions}>
         <GlassButton
           label={t('whats_next.did_it')}
-          icon="checkmark"
+          icon={hasRoom ? 'checkmark' : undefined}
           variant="regular"
           textColor={button.text}
           disabled={busy !== null}
@@ -61,7 +62,7 @@ export function Deck({ next, actions, onStart }: Props) {
         />
         <GlassButton
           label={t('whats_next.start')}
-          icon="play"
+          icon={hasRoom ? 'play' : undefined}
           tintColor={button.solidBg}
           onTintColor={button.solidText}
           disabled={busy !== null}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { GestureRoot } from '@/components/ui/screen';
@@ -14,14 +15,15 @@ interface Props {
 export function SwipeCard({ swipe, label, children }: Props) {
   return (
     <GestureRoot>
-      <GestureDetector gesture={swipe.gesture}>
+      <GestureDetector gesture={swipe.gesture} touchAction="none" userSelect="none">
         <Animated.View
           aria-label={label}
           accessibilityActions={[{ name: 'activate' }]}
           onAccessibilityAction={swipe.ask}
           style={swipe.style}
         >
-          {children}
+          {/* A browser would drag the picture instead. */}
+          <View style={{ pointerEvents: 'none' }}>{children}</View>
         </Animated.View>
       </GestureDetector>
     </GestureRoot>

@@ -7,15 +7,18 @@ interface Props {
   style?: StyleProp<ImageStyle>;
   /** Milliseconds of fading in. */
   fade?: number;
+  /** How much of what a low frame cuts off is cut at the top; half of it, left out. */
+  cutAtTop?: `${number}%`;
 }
 
 /** A picture that fills its frame and crops what overflows; decoration, so screen readers pass it by. */
-export function Illustration({ picture, style, fade }: Props) {
+export function Illustration({ picture, style, fade, cutAtTop = '50%' }: Props) {
   return (
     <Image
       source={picture}
       style={style}
       contentFit="cover"
+      contentPosition={{ top: cutAtTop, left: '50%' }}
       transition={fade}
       accessible={false}
       accessibilityLabel=""
