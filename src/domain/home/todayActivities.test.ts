@@ -1,5 +1,5 @@
 import type { Habit } from '@/domain/habits/habit';
-import type { HealthSummary } from '@/domain/health/medication';
+import type { HealthSummary } from '@/domain/health/healthSummary';
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { clock } from '@/platform/clock';
@@ -23,11 +23,10 @@ const habit = (title: string, more: Partial<Habit> = {}) =>
     ...more,
   }) as Habit;
 
-const none = new Set<string>();
 const shown = (day: Partial<Parameters<typeof todayActivities>[0]>) =>
   todayActivities({
-    ...{ openTasks: [], completedTasks: [], habits: [], summary: null, date: DATE },
-    ...{ doseChanges: { checked: none, unchecked: none }, timezone: '', dayStartMinute: 0 },
+    ...{ openTasks: [], completedTasks: [], habits: [], summary: {}, date: DATE },
+    ...{ timezone: '', dayStartMinute: 0 },
     ...day,
   }).map(({ title, minutes, done, ...item }) =>
     [title, minutes, done && 'done', 'progress' in item && item.progress]
@@ -75,12 +74,11 @@ test('habits tell how far they are, and rest once the week is done', () => {
   expect(shown({ habits })).toEqual(['Run 425', 'Water done 3/3', 'Read done']);
 });
 
-test('a dose is taken as soon as it was ticked here', () => {
+test('doses stand at their times, and tell which are taken', () => {
   const medications = {
     plans: [{ id: 4, name: 'Iron', frequency: 'daily', times: ['bedtime', 'morning', '12:15'] }],
     weekEntries: [{ planId: 4, date: DATE, timeSlot: '12:15' }],
   };
-  const doseChanges = { checked: new Set(['4|morning']), unchecked: new Set(['4|12:15']) };
   const summary = { medications } as HealthSummary;
-  expect(shown({ summary, doseChanges })).toEqual(['Iron 480 done', 'Iron 735', 'Iron 1350']);
+  expect(shown({ summary })).toEqual(['Iron 480', 'Iron 735 done', 'Iron 1350']);
 });

@@ -1,10 +1,11 @@
 import type { Habit } from '@/domain/habits/habit';
-import { medTimeSortKey, planAppliesOn } from '@/domain/health/doseTimes';
-import { doseKey, type HealthSummary } from '@/domain/health/medication';
-import type { DoseChanges } from '@/domain/health/pendingDoses';
+import { medTimeSortKey } from '@/domain/health/doseTimes';
+import { type HealthSummary, readSummary } from '@/domain/health/healthSummary';
+import { doseKey } from '@/domain/health/medication';
+import { dosesOf, plansOn } from '@/domain/health/planDays';
 import type { Task } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
-import { getTodayStartTime, toDate } from '@/domain/time/dayStart';
+import { getTodayStartTime } from '@/domain/time/dayStart';
 
 interface Shared {
   key: string;
@@ -24,9 +25,7 @@ interface Day {
   openTasks: Task[];
   completedTasks: Task[];
   habits: Habit[];
-  summary: HealthSummary | null;
-  /** The ticks of doses that the service may not know yet. */
-  doseChanges: DoseChanges;
+  summary: HealthSummary;
   /** The device's calendar date. */
   date: string;
   timezone: string;
@@ -37,7 +36,7 @@ const DAY_MS = 86_400_000;
 
 /** All that somebody has to do today, by the time of day; what has none comes last. */
 export function todayActivities(day: Day): TodayActivityItem[] {
-  const items = [...tasksOf(day), ...day.habits.flatMap(habitItem), ...dosesOf(day)];
+  const items = [...tasksOf(day), ...day.habits.flatMap(habitItem), ...dosesOfDay(day)];
   const place = ({ minutes }: Shared) => minutes ?? Number.POSITIVE_INFINITY;
   return items.sort((a, b) => (place(a) === place(b) ? 0 : place(a) - place(b)));
 }
@@ -95,22 +94,14 @@ function minutesIn(time: string | null | undefined): number | null {
   return hours === undefined ? null : Number(hours) * 60 + Number(minutes);
 }
 
-function dosesOf({ summary, date, doseChanges }: Day): TodayActivityItem[] {
-  const { plans, weekEntries } = summary?.medications ?? {};
-  const day = toDate(date);
-  if (!plans || !day) return [];
-  const told = (weekEntries ?? []).filter((entry) => entry.date === date && entry.timeSlot).map(doseKey);
-  const taken = new Set([...told, ...doseChanges.checked].filter((key) => !doseChanges.unchecked.has(key)));
-  return plans
-    .filter((plan) => planAppliesOn(plan, date, day.getDay() || 7, day.getDate()))
-    .flatMap(({ id: planId, name, dosage, times }) =>
-      times.map((timeSlot): TodayActivityItem => {
-        const key = doseKey({ planId, timeSlot });
-        return {
-          ...{ kind: 'medication', key: `med-${key}`, title: name, timeSlot, dosage: dosage || null },
-          minutes: medTimeSortKey(timeSlot),
-          done: taken.has(key),
-        };
-      }),
-    );
+function dosesOfDay({ summary, date }: Day): TodayActivityItem[] {
+  const { plans, taken } = readSummary(summary);
+  const takenKeys = new Set(taken.filter((dose) => dose.date === date).map(doseKey));
+  return plansOn(plans, date)
+    .flatMap(dosesOf)
+    .map(({ key, timeSlot, plan: { name, dosage } }) => ({
+      ...{ kind: 'medication', key: `med-${key}`, title: name, timeSlot, dosage: dosage || null },
+      minutes: medTimeSortKey(timeSlot),
+      done: takenKeys.has(key),
+    }));
 }

@@ -1,25 +1,14 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
-import { getTodayString } from '@/domain/calendar/dateKeys';
-import type { HealthSummary } from '@/domain/health/medication';
-import type { DoseChanges } from '@/domain/health/pendingDoses';
+import { useCallback, useMemo } from 'react';
+import type { HealthSummary } from '@/domain/health/healthSummary';
 import { todayActivities } from '@/domain/home/todayActivities';
 import { useToday } from '@/hooks/calendar/useToday';
-import { loadCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
-import { fetchHealthDay } from '@/sync/health/healthDay';
-import { pendingQueueKeys } from '@/sync/health/pendingQueueKeys';
-import { requestQueue } from '@/sync/requestQueue';
+import { fetchHealthDay, openHealthDay, useHealthDay } from '@/sync/health/healthDay';
 
-interface Doses {
-  date: string;
-  summary: HealthSummary | null;
-  changes: DoseChanges;
-}
-
-const NONE: DoseChanges = { checked: new Set(), unchecked: new Set() };
+const NOTHING: HealthSummary = {};
 
 /** What somebody has to do today. Tasks and habits follow at once, the doses whenever the screen comes to the front. */
 export function useTodayActivities() {
@@ -28,17 +17,13 @@ export function useTodayActivities() {
   const completedTasks = useTaskListStore((state) => state.completedTasks);
   const habits = useHabitListStore((state) => state.habits);
   const { timezone, dayStartMinute } = useSettingsStore((state) => state.settings);
-  const [doses, setDoses] = useState<Doses>({ date, summary: null, changes: NONE });
+  const summary = useHealthDay((day) => (day.date === date ? day.summary : NOTHING));
 
   const refreshMedications = useCallback(async () => {
-    const day = getTodayString();
-    await requestQueue.initialize();
-    const show = (summary: HealthSummary | null) =>
-      setDoses({ date: day, summary, changes: pendingQueueKeys(day) });
-    const held = await loadCachedHealthSummary(day);
-    if (held) show(held);
-    await fetchHealthDay(day).then(show, () => show(held));
-  }, []);
+    await openHealthDay(date);
+    // What the device holds stays on screen.
+    await fetchHealthDay(date).catch(() => undefined);
+  }, [date]);
   useFocusEffect(
     useCallback(() => {
       void refreshMedications();
@@ -46,14 +31,8 @@ export function useTodayActivities() {
   );
 
   const items = useMemo(
-    () =>
-      todayActivities({
-        ...{ openTasks, completedTasks, habits, date, timezone, dayStartMinute },
-        // Yesterday's doses are not today's.
-        summary: doses.date === date ? doses.summary : null,
-        doseChanges: doses.changes,
-      }),
-    [openTasks, completedTasks, habits, date, timezone, dayStartMinute, doses],
+    () => todayActivities({ openTasks, completedTasks, habits, summary, date, timezone, dayStartMinute }),
+    [openTasks, completedTasks, habits, summary, date, timezone, dayStartMinute],
   );
   return { items, refreshMedications };
 }

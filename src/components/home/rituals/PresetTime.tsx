@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SettingsRow } from '@/components/ui/settings';
 import { MOST_CHECKIN_HOURS } from '@/domain/home/ritual';
-import { twoDigits } from '@/domain/time/wallTime';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { useAuthStore } from '@/store/account/auth';
 import { FieldCard } from './FieldCard';
 import { FormField } from './FormField';
@@ -36,11 +36,7 @@ export function PresetTime({ preset, hours, onHoursChange }: Props) {
           last
           icon={isJournal ? 'time-outline' : 'restaurant-outline'}
           label={t(`rituals.preset.${preset}_time_label`)}
-          hint={
-            isJournal
-              ? `${twoDigits(Math.floor(dayStart / 60))}:${twoDigits(dayStart % 60)}`
-              : t('rituals.preset.meal_recipe_time_value')
-          }
+          hint={isJournal ? formatMinutes(dayStart) : t('rituals.preset.meal_recipe_time_value')}
           onPress={() => router.push(isJournal ? '/day-start' : '/routine')}
         />
       </FieldCard>

@@ -6,7 +6,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { medTimeLabel } from '@/domain/health/doseTimes';
 import type { TodayActivityItem } from '@/domain/home/todayActivities';
-import { twoDigits } from '@/domain/time/wallTime';
+import { formatMinutes } from '@/domain/time/wallTime';
 import { focusActivityIcon } from '@/domain/vocabulary';
 import type { Translate } from '@/i18n';
 
@@ -44,7 +44,7 @@ function ActivityIcon({ item }: { item: TodayActivityItem }) {
 }
 
 function detailsOf(item: TodayActivityItem, t: Translate): string[] {
-  const time = item.minutes === null ? null : timeText(item.minutes);
+  const time = item.minutes === null ? null : formatMinutes(item.minutes);
   const parts = {
     task: () => [time, t('routine.item_types.task')],
     habit: () => [time, t('routine.item_types.habit'), 'progress' in item && item.progress],
@@ -56,8 +56,6 @@ function detailsOf(item: TodayActivityItem, t: Translate): string[] {
   }[item.kind]();
   return parts.filter((part): part is string => !!part);
 }
-
-const timeText = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 
 function placeOf(item: TodayActivityItem): Href {
   if (item.kind === 'task') return { pathname: '/task/[id]', params: { id: String(item.task.id) } };

@@ -7,7 +7,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { GlassButton, whatsNextStyles as styles, WHATS_NEXT_BUTTON } from '@/components/ui/whatsNext';
-import type { NextActionCard } from '@/domain/home/actionCard';
+import type { NextActionCard, WhatsNextEnergy } from '@/domain/home/actionCard';
 import { cardSizeIn } from '@/domain/home/cardSize';
 import type { useNextCardActions } from '@/hooks/home/useNextCardActions';
 import { SwipeCard } from './SwipeCard';
@@ -17,19 +17,20 @@ import { WhatsNextEnergyBar } from './WhatsNextEnergyBar';
 
 interface Props {
   next: NextActionCard;
+  energy: WhatsNextEnergy | null;
   actions: Pick<ReturnType<typeof useNextCardActions>, 'busy' | 'handleDone' | 'handleSkip'>;
   onStart: () => void;
 }
 
 /** The card, which can be pushed away, with the energy above it and its two buttons below. */
-export function Deck({ next, actions, onStart }: Props) {
+export function Deck({ next, energy, actions, onStart }: Props) {
   const router = useRouter();
   const { t } = useLocalization();
   const { currentTheme } = useThemeContext();
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const hasRoom = window.width >= 360;
-  const { card, energy } = next;
+  const { card } = next;
   const { cardWidth, cardHeight } = cardSizeIn({ ...window, top, bottom }, energy !== null);
   const [isChoosing, setIsChoosing] = useState(false);
   const swipe = useCardSwipe(card.cardId, () => setIsChoosing(true));

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import { whatsNextStyles as styles, WHATS_NEXT_PAGE_BG, WhatsNextLoading } from '@/components/ui/whatsNext';
+import { useDeckEnergy } from '@/hooks/home/useDeckEnergy';
 import { takeIntoDeepFocus, useNextCardActions } from '@/hooks/home/useNextCardActions';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { pause } from '@/platform/clock';
@@ -25,6 +26,7 @@ export function WhatsNextScreen({ from }: { from?: string | undefined }) {
   const isLoading = useActionCardFocusStore((state) => state.deckLoading);
   const actions = useNextCardActions();
   const { next, busy, handleFocus } = actions;
+  const energy = useDeckEnergy(next);
   const [isPreparing, setIsPreparing] = useState(false);
   useEffect(bringFirstCard, []);
 
@@ -53,7 +55,7 @@ export function WhatsNextScreen({ from }: { from?: string | undefined }) {
     <View style={page}>
       <WhatsNextHeader />
       {next ? (
-        <Deck next={next} actions={actions} onStart={begin} />
+        <Deck next={next} energy={energy} actions={actions} onStart={begin} />
       ) : (
         <WhatsNextEmptyState buttonLabel={t('whats_next.generate_cards')} onPress={generateNextCard} />
       )}
