@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import type { Habit } from '../src/domain/habits/habit';
+import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
+
+const app = openApp();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+test('a card that is pushed away ticks its habit once, though the answer was lost', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/home' });
+  const user = await app.server.seed('empty', email);
+  const ask = async (method: string, path: string, body?: object) =>
+    (await app.server.ask(method, path, body, user)).body.data;
+  const { id } = await ask('POST', '/api/habits', { title: 'Ten minutes outside', targetCountPerDay: 3 });
+
+  await button(page, 'What’s next?').or(button(page, "What's next?")).click();
+  for (;;) {
+    const isHabit = page.getByRole('heading', { name: 'Ten minutes outside' }).filter({ visible: true });
+    const other = page.getByRole('heading', { name: /water|walk|bed|eat/i }).filter({ visible: true });
+    await isHabit.or(other).waitFor();
+    await pushAway(page);
+    if (await isHabit.isVisible()) break;
+    await button(page, 'Later').click();
+  }
+  const lost = { path: '/api/ai/action-cards/complete', kind: 'lose' };
+  await app.server.ask('POST', '/test/faults', lost);
+  await button(page, 'Already done').click();
+  // The note is offered above the deck.
+  await page.getByRole('dialog').getByRole('textbox').waitFor();
+  const habit: Habit = await ask('GET', `/api/habits/${id}`);
+  assert.equal(habit.todayCount, 1);
+});
+
+async function pushAway(page: Page): Promise<void> {
+  await page.mouse.move(195, 420);
+  await page.mouse.down();
+  await page.mouse.move(120, 430, { steps: 5 });
+  await page.mouse.move(20, 440, { steps: 5 });
+  await page.mouse.up();
+  await page.getByText('Have you already done it?').waitFor();
+}
+
+test('a ritual is made once, though the first answer was lost, and comes at its time', async () => {
+  const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/rituals' });
+  const user = await app.server.seed('empty', email);
+  await button(page, /Make a new ritual/).click();
+  await page.getByLabel('Name').fill('Evening review');
+  await page.getByLabel('What should they do?').fill('List what I did');
+  await button(page, 'Add time').click();
+  await button(page, 'Confirm').click();
+  await app.server.ask('POST', '/test/faults', { path: '/api/rituals', method: 'POST', kind: 'lose' });
+  await button(page, 'Save').click();
+  await page.getByText(/Every day · /).waitFor();
+  const { rituals } = (await app.server.ask('GET', '/api/rituals', undefined, user)).body.data;
+  assert.equal(rituals.length, 1);
+
+  await isLive;
+  await page.goto(new URL('/chat', app.server.url).href);
+  await page.getByRole('textbox').waitFor();
+  await app.server.ask('PATCH', `/api/rituals/${rituals[0].id}`, { times: [wallTime()] }, user);
+  await app.server.ask('POST', '/test/rituals');
+  await page.getByText('Evening review').filter({ visible: true }).waitFor();
+});
+
+const wallTime = () => new Date().toTimeString().slice(0, 5);
