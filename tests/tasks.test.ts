@@ -36,6 +36,7 @@ test('tasks are added, ticked, edited and deleted without the service, and reach
   await page.reload();
   await tick(page, 'Write to the bank').waitFor();
   assert.equal(await tick(page, 'Not this one').count(), 0);
+  await page.getByRole('tab', { name: 'Weekly Progress' }).click();
   await button(page, /^Completed/).click();
   await tick(page, 'Water the plants').waitFor();
   assert.equal(await tick(page, 'Water the plants').isChecked(), true);

@@ -1,5 +1,6 @@
 import { type Href, router, Stack } from 'expo-router';
 import { useRef } from 'react';
+import { StatusPanel } from '@/components/home/statusPanel';
 import { withReturnTo } from '@/components/ui/navigation';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { useChatRouteActions } from '@/hooks/chat/useChatRouteActions';
@@ -45,6 +46,7 @@ export function ChatScreen() {
         onTaskPress={openTask}
         onFind={hasFailed && !conversationId ? reload : undefined}
       />
+      <StatusPanel isMainConversation={isMain} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { ctx } from 'expo-router/_ctx';
+import { StatusPanel } from '@/components/home/statusPanel';
 import { loadDrawings } from '@/components/ui/doodles';
 import { loadGlyphs } from '@/components/ui/glyphs';
 import { loadFormulas } from '@/components/ui/markdown/loadFormulas';
@@ -32,6 +33,7 @@ function* parts(): Generator<Load> {
   // Code runs at its first use, and the first animation would wait for a hundred small files.
   yield async () => Object.values(await import('react-native-reanimated'));
   yield () => import('@/components/tasks/CompletionNoteDialog');
+  yield StatusPanel.load;
   // The router runs a route's file at its first visit; only then does it name the code of its screen.
   yield async () => ctx.keys().forEach(ctx);
   yield* routeScreens;

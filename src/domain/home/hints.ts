@@ -12,7 +12,8 @@ export interface HintFacts {
 const HOUR_MS = 3_600_000;
 const MOOD_REMIND_AFTER_MS = 6 * HOUR_MS;
 const WATER_REMIND_AFTER_MS = 3 * HOUR_MS;
-const CHECK_AFTER_MS = HOUR_MS / 2;
+/** No look is further away. */
+export const CHECK_AFTER_MS = HOUR_MS / 2;
 const SECOND_MS = 1000;
 
 /**

@@ -9,11 +9,15 @@ import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
 import { dynamicKey } from '@/i18n';
 import { useChatModelStore } from '@/store/chat/chatModel';
 import { useConversationStore } from '@/store/chat/conversations';
+import { useStatusPanelStore } from '@/store/home/statusPanel';
 import { isHalloweenSeason } from '../avatars/season';
 import { CompanionPicture } from './CompanionPicture';
 import { Pumpkin } from './Pumpkin';
 
-/** The open conversation's title, or who one talks to; it opens the choice of the model that answers. */
+/**
+ * The open conversation's title, or who one talks to; it opens the choice of the model that answers. The companion's name
+ * over the main conversation pulls down the panel of the day instead.
+ */
 export function ChatHeaderTitle() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
@@ -24,31 +28,64 @@ export function ChatHeaderTitle() {
     const open = conversations.find(({ id }) => id === currentConversationId);
     return open?.isMain ? '' : open?.title?.trim();
   });
+  const isMain = useConversationStore(
+    ({ mainConversationId, currentConversationId }) =>
+      !!mainConversationId && mainConversationId === currentConversationId,
+  );
+  const isPanelOpen = useStatusPanelStore((state) => state.isOpen);
+  const togglePanel = useStatusPanelStore((state) => state.toggle);
   const { companionName } = useCompanionFields();
   const name = title || companionName?.trim() || t('chat.title');
   const fontSize = Math.min(17, headerTitleSize(name, room - CHEVRON));
+  const openMenu = () => tryMeasure(setBox);
+  const identity = (
+    <>
+      {title ? null : <CompanionPicture size={30} />}
+      <Text
+        role="heading"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={[styles.text, { color: colors.text, fontSize }]}
+      >
+        {name}
+      </Text>
+      {isHalloweenSeason() ? <Pumpkin size={22} /> : null}
+    </>
+  );
+  const chevron = <Glyph family="rounded" name="chevron-down" size={13} color={colors.textSecondary} />;
+  const menu = { role: 'button', 'aria-expanded': box !== null, hitSlop: 8, onPress: openMenu } as const;
   return (
     <View ref={trigger} collapsable={false}>
-      <Pressable
-        role="button"
-        aria-label={`${name}, ${t('chat.ux.choose_model')}`}
-        aria-expanded={box !== null}
-        hitSlop={8}
-        onPress={() => tryMeasure(setBox)}
-        style={({ pressed }) => [styles.title, { maxWidth: room }, pressed && styles.pressed]}
-      >
-        {title ? null : <CompanionPicture size={30} />}
-        <Text
-          role="heading"
-          numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
-          style={[styles.text, { color: colors.text, fontSize }]}
+      {isMain ? (
+        <View style={[styles.title, { maxWidth: room }]}>
+          <Pressable
+            role="button"
+            aria-label={name}
+            aria-expanded={isPanelOpen}
+            hitSlop={{ top: 8, bottom: 8, left: 8 }}
+            onPress={togglePanel}
+            style={({ pressed }) => [styles.title, styles.text, pressed && styles.pressed]}
+          >
+            {identity}
+          </Pressable>
+          <Pressable
+            {...menu}
+            aria-label={t('chat.ux.choose_model')}
+            style={({ pressed }) => [styles.chevron, pressed && styles.pressed]}
+          >
+            {chevron}
+          </Pressable>
+        </View>
+      ) : (
+        <Pressable
+          {...menu}
+          aria-label={`${name}, ${t('chat.ux.choose_model')}`}
+          style={({ pressed }) => [styles.title, { maxWidth: room }, pressed && styles.pressed]}
         >
-          {name}
-        </Text>
-        {isHalloweenSeason() ? <Pumpkin size={22} /> : null}
-        <Glyph family="rounded" name="chevron-down" size={13} color={colors.textSecondary} />
-      </Pressable>
+          {identity}
+          {chevron}
+        </Pressable>
+      )}
       {box ? <ModelMenu trigger={box} onClose={() => setBox(null)} /> : null}
     </View>
   );
@@ -87,4 +124,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 7, minHeight: 40 },
   pressed: { opacity: 0.6 },
   text: { flexShrink: 1, fontWeight: '600' },
+  chevron: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 4 },
 });
