@@ -3,6 +3,7 @@ import { sceneAbility } from '../scenes';
 import { memoryAbility } from './companion';
 import { focusAbility } from './focusTimer';
 import { goalsAbility } from './goals';
+import { greetingAbility } from './greetings';
 import { habitAbility } from './habits';
 import { captureAbility } from './health';
 import { householdAbility } from './household';
@@ -47,6 +48,7 @@ export const abilities: AbilityMaker[] = [
       householdAbility(service),
       subscriptionAbility(service),
       goalsAbility(service),
+      greetingAbility(service),
       habitAbility(service),
       taskAbility(service),
     ),

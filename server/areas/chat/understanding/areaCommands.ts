@@ -1,6 +1,7 @@
 import { hearMemoryCommand } from './companionCommands';
 import { hearFocusCommand } from './focusCommands';
 import { hearGoalsCommand } from './goalsCommands';
+import { hearGreetingCommand } from './greetingCommands';
 import { hearHabitCommand } from './habitCommands';
 import { hearHouseholdCommand } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
@@ -15,6 +16,7 @@ const HEARERS: Hear[] = [
   hearHouseholdCommand,
   hearSubscriptionCommand,
   hearGoalsCommand,
+  hearGreetingCommand,
   hearHabitCommand,
 ];
 

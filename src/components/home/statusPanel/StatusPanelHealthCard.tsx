@@ -18,6 +18,9 @@ interface Props {
   onWaterPress: () => void;
 }
 
+/** Over the water, and over the empty glass. */
+const SHARE_COLOR = { light: '#1B5E8E', dark: '#F2F8FC' } as const;
+
 /** Mood, water and energy side by side; the first two are logged from here. */
 export function StatusPanelHealthCard(props: Props) {
   const { moodScore, waterMl, targetMl, bodyBattery, onMoodPress, onWaterPress } = props;
@@ -45,7 +48,7 @@ export function StatusPanelHealthCard(props: Props) {
         onPress={onWaterPress}
       >
         <GlassSvg width={44} fill={drunk} />
-        <Text maxFontSizeMultiplier={1.2} style={styles.share}>
+        <Text maxFontSizeMultiplier={1.2} style={[styles.share, { color: SHARE_COLOR[currentTheme] }]}>
           {Math.round(drunk * 100)}%
         </Text>
       </Tile>
@@ -119,7 +122,7 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: TEXT_SIZE.small, fontWeight: '600', textAlign: 'center' },
   picture: { alignItems: 'center', justifyContent: 'center', minHeight: 84 },
-  share: { position: 'absolute', color: '#1B5E8E', fontSize: 12, fontWeight: '700' },
+  share: { position: 'absolute', fontSize: 12, fontWeight: '700' },
   value: { fontSize: 20, fontWeight: '700', fontVariant: ['tabular-nums'] },
   unit: { fontSize: TEXT_SIZE.tiny, fontWeight: '500' },
   plus: {

@@ -1,0 +1,49 @@
+import type { CheckinConfig } from '../../../../src/domain/home/ritual';
+import { pushes } from '../../../../src/domain/socket/protocol';
+import type { Service } from '../../../core/area';
+import { ritualSettings } from '../../home/ritualSettings';
+import { GREETING_TEXTS } from '../answers/greetingTexts';
+import { say } from '../answers/say';
+import type { Ability, Said, ToolUse } from '../assistantTypes';
+import { hearGreetingCommand } from '../understanding/greetingCommands';
+import { toTakeBack } from './areaMemory';
+
+/** Changes when and in which tone the assistant greets the user. */
+export function greetingAbility({ db }: Service): Ability {
+  const settings = ritualSettings(db);
+
+  function change({ userId, push }: Said, changes: Partial<CheckinConfig>): CheckinConfig {
+    const config = settings.changeCheckin(userId, changes);
+    // Also the device that asked has yet to hear of it.
+    push(pushes.ritualsUpdate, { sourceClientId: null, payload: { event: 'checkin_config', config } });
+    return config;
+  }
+
+  return (said) => {
+    const texts = GREETING_TEXTS[said.language];
+    const done = toTakeBack<{ config: CheckinConfig }>(AREA, said);
+    if (done) {
+      change(said, done.way.config);
+      return { text: texts.restored, metadata: { undoneMessageId: done.id }, tools: [SAVE] };
+    }
+    const wish = hearGreetingCommand(said.text);
+    if (!wish) return null;
+    const before = settings.checkinOf(said.userId);
+    const { enabled, hours, style = 'warm', frequency, frequencyDays = 2 } = change(said, wish);
+    const rhythm =
+      frequency === 'weekly'
+        ? texts.weekly
+        : frequency === 'every_x_days'
+          ? say(texts.everySomeDays, { days: frequencyDays })
+          : texts.daily;
+    const times = hours.map((hour) => `${hour}:00`).join(' / ');
+    return {
+      text: enabled ? say(texts.set, { rhythm, times, tone: texts.tones[style] }) : texts.off,
+      metadata: { undo: { area: AREA, config: before } },
+      tools: [SAVE],
+    };
+  };
+}
+
+const AREA = 'greetings';
+const SAVE: ToolUse = { name: 'updateCheckinConfig', kind: 'write', ms: 300 };

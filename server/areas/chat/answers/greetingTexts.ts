@@ -1,0 +1,126 @@
+import type { CheckinStyle } from '../../../../src/domain/home/ritual';
+import type { ChatLanguage } from '../understanding/languageOf';
+
+interface GreetingTexts {
+  /** With `{rhythm}`, `{times}` and `{tone}`. */
+  set: string;
+  off: string;
+  /** It is as it was before. */
+  restored: string;
+  daily: string;
+  weekly: string;
+  everySomeDays: string;
+  tones: Record<CheckinStyle, string>;
+}
+
+const zhTW: GreetingTexts = {
+  set: '好，我會{rhythm} {times} 來問候你，語氣{tone}。',
+  off: '好，我不再主動問候你了。想恢復時跟我說一聲就好。',
+  restored: '好，問候恢復成原來的樣子了。',
+  daily: '每天',
+  weekly: '每週一次，在',
+  everySomeDays: '每 {days} 天',
+  tones: { warm: '溫暖', professional: '專業', minimal: '簡潔', motivational: '激勵' },
+};
+
+/** What the assistant says of its greetings. */
+export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
+  en: {
+    set: 'Gladly. I’ll stop by {rhythm} at {times}, in a {tone} tone.',
+    off: 'All right, I won’t greet you any more. Just tell me when you’d like it back.',
+    restored: 'Done, my greetings are as they were before.',
+    daily: 'every day',
+    weekly: 'once a week',
+    everySomeDays: 'every {days} days',
+    tones: { warm: 'warm', professional: 'professional', minimal: 'minimal', motivational: 'motivating' },
+  },
+  de: {
+    set: 'Gern. Ich melde mich {rhythm} um {times}, und zwar {tone}.',
+    off: 'Alles klar, ich begrüße dich nicht mehr. Sag einfach Bescheid, wenn du es wieder möchtest.',
+    restored: 'Erledigt, meine Grüße sind wieder wie vorher.',
+    daily: 'jeden Tag',
+    weekly: 'einmal pro Woche',
+    everySomeDays: 'alle {days} Tage',
+    tones: { warm: 'herzlich', professional: 'sachlich', minimal: 'knapp', motivational: 'motivierend' },
+  },
+  fr: {
+    set: 'Avec plaisir. Je passerai {rhythm} à {times}, sur un ton {tone}.',
+    off: 'D’accord, je ne te saluerai plus. Dis-le-moi si tu veux que je recommence.',
+    restored: 'C’est fait, mes salutations sont comme avant.',
+    daily: 'chaque jour',
+    weekly: 'une fois par semaine',
+    everySomeDays: 'tous les {days} jours',
+    tones: {
+      warm: 'chaleureux',
+      professional: 'professionnel',
+      minimal: 'minimaliste',
+      motivational: 'motivant',
+    },
+  },
+  es: {
+    set: 'Con gusto. Pasaré {rhythm} a las {times}, con un tono {tone}.',
+    off: 'De acuerdo, ya no te saludaré. Dímelo cuando quieras que vuelva a hacerlo.',
+    restored: 'Hecho, mis saludos son como antes.',
+    daily: 'cada día',
+    weekly: 'una vez por semana',
+    everySomeDays: 'cada {days} días',
+    tones: { warm: 'cálido', professional: 'profesional', minimal: 'breve', motivational: 'motivador' },
+  },
+  it: {
+    set: 'Volentieri. Passerò {rhythm} alle {times}, con un tono {tone}.',
+    off: 'Va bene, non ti saluterò più. Dimmelo quando vuoi che ricominci.',
+    restored: 'Fatto, i miei saluti sono come prima.',
+    daily: 'ogni giorno',
+    weekly: 'una volta a settimana',
+    everySomeDays: 'ogni {days} giorni',
+    tones: { warm: 'caloroso', professional: 'professionale', minimal: 'breve', motivational: 'motivante' },
+  },
+  vi: {
+    set: 'Được chứ. Mình sẽ ghé qua {rhythm} lúc {times}, với giọng {tone}.',
+    off: 'Được rồi, mình sẽ không chào bạn nữa. Khi nào muốn lại thì cứ nói nhé.',
+    restored: 'Xong rồi, lời chào của mình lại như trước.',
+    daily: 'mỗi ngày',
+    weekly: 'mỗi tuần một lần',
+    everySomeDays: '{days} ngày một lần',
+    tones: {
+      warm: 'ấm áp',
+      professional: 'chuyên nghiệp',
+      minimal: 'ngắn gọn',
+      motivational: 'động viên',
+    },
+  },
+  ja: {
+    set: 'わかりました。{rhythm}{times}に、{tone}声をかけますね。',
+    off: 'わかりました。もうこちらからは挨拶しません。また欲しくなったら教えてください。',
+    restored: '挨拶を元に戻しました。',
+    daily: '毎日',
+    weekly: '週に1回、',
+    everySomeDays: '{days}日ごとに',
+    tones: {
+      warm: 'あたたかく',
+      professional: 'ビジネスライクに',
+      minimal: '短く',
+      motivational: '励ますように',
+    },
+  },
+  ko: {
+    set: '좋아요. {rhythm} {times}에 {tone} 인사할게요.',
+    off: '알겠어요. 이제 먼저 인사하지 않을게요. 다시 원하면 말해 주세요.',
+    restored: '인사를 원래대로 되돌렸어요.',
+    daily: '매일',
+    weekly: '일주일에 한 번',
+    everySomeDays: '{days}일마다',
+    tones: { warm: '따뜻하게', professional: '전문적으로', minimal: '간단하게', motivational: '힘이 나게' },
+  },
+  zh: {
+    set: '好，我会{rhythm} {times} 来问候你，语气{tone}。',
+    off: '好，我不再主动问候你了。想恢复时跟我说一声就好。',
+    restored: '好，问候恢复成原来的样子了。',
+    daily: '每天',
+    weekly: '每周一次，在',
+    everySomeDays: '每 {days} 天',
+    tones: { warm: '温暖', professional: '专业', minimal: '简洁', motivational: '激励' },
+  },
+  'zh-TW': zhTW,
+  'zh-HK': zhTW,
+};
