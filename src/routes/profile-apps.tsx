@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'profile.apps.title' };
+
+const ProfileAppsScreen = lazyScreen(
+  async () => (await import('@/components/profile/apps/ProfileAppsScreen')).ProfileAppsScreen,
+);
 
 export default function ProfileAppsRoute() {
-  return <PlaceholderScreen title="profile.apps.title" />;
+  return <ProfileAppsScreen />;
 }

@@ -27,5 +27,5 @@ export function ProfileAppTile({ title, icon }: { title: string; icon?: DoodleNa
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: SPACE.s },
   field: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  title: { maxWidth: '100%', fontSize: TEXT_SIZE.tiny, textAlign: 'center' },
+  title: { maxWidth: '100%', fontSize: TEXT_SIZE.tiny, lineHeight: 15, textAlign: 'center' },
 });

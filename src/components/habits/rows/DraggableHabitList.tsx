@@ -1,10 +1,11 @@
 import { type ComponentProps, type ReactElement, useDeferredValue, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useDragScroll, useRowSlots } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, type ThemeColors } from '@/components/ui/theme';
 import type { Habit, HabitStatsById } from '@/domain/habits/habit';
+import { impact } from '@/platform/haptics';
 import { DraggableRow } from './DraggableRow';
-import { triggerEnterEditHaptic, useRowSlots } from './useRowSlots';
 
 const ROW_GAP = 12;
 /** More rows than any phone shows at once. */
@@ -31,9 +32,10 @@ interface Props {
 export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, ...props }: Props) {
   const { hintText, onEnterEditMode, onPressHabit, onIncrement, onDecrement, onReorder } = props;
   const scrollEnd = useScrollEnd();
+  const { page, scrollProps } = useDragScroll();
   const slots = useRowSlots(
     habits.map(({ id }) => id),
-    editMode,
+    { isKept: editMode },
   );
   /** All rows are as high as the first one. */
   const [pitch, setPitch] = useState(0);
@@ -42,11 +44,11 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
   const count = hasTimeForAll ? habits.length : pitch > 0 ? SCREENFUL : 1;
   const measure = (height: number) => {
     if (height <= 0) return;
-    slots.pitch.set(height + ROW_GAP);
+    slots.pitch.set({ x: 0, y: height + ROW_GAP });
     setPitch(height + ROW_GAP);
   };
   const enterEditMode = () => {
-    triggerEnterEditHaptic();
+    impact('medium');
     onEnterEditMode();
   };
   if (habits.length === 0 && props.ListEmptyComponent) {
@@ -58,6 +60,7 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
   }
   return (
     <ScrollView
+      {...scrollProps}
       // The finger moves rows then.
       scrollEnabled={!editMode}
       refreshControl={props.refreshControl}
@@ -79,6 +82,7 @@ export function DraggableHabitList({ habits, allHabitsStats, colors, editMode, .
             onIncrement={onIncrement}
             onDecrement={onDecrement}
             slots={slots}
+            page={page}
             place={place}
             onDrop={onReorder}
             onHeight={measure}

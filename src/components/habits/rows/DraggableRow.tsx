@@ -4,12 +4,13 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Glyph } from '@/components/ui/glyphs';
 import { adjustable } from '@/components/ui/keyboard';
+import { type DragScroll, type RowSlots, useSlottedRow } from '@/components/ui/list';
 import { SCREEN_EDGE } from '@/components/ui/theme';
 import { HabitRowContent, type HabitRowProps } from './HabitRowContent';
-import { type RowSlots, useSlottedRow } from './useRowSlots';
 
 interface Props extends HabitRowProps {
   slots: RowSlots;
+  page: DragScroll;
   /** Its place in the list, from 0. */
   place: number;
   onDrop: (ids: number[]) => void;
@@ -17,9 +18,21 @@ interface Props extends HabitRowProps {
 }
 
 /** A row that stands in its slot, and that its handle takes to another one. */
-export const DraggableRow = memo(function DraggableRow({ slots, place, onDrop, onHeight, ...row }: Props) {
+export const DraggableRow = memo(function DraggableRow({
+  slots,
+  page,
+  place,
+  onDrop,
+  onHeight,
+  ...row
+}: Props) {
   const { habit, colors, editMode } = row;
-  const { gesture, motion, step } = useSlottedRow(slots, habit.id, onDrop);
+  const { gesture, motion, step } = useSlottedRow(slots, {
+    id: habit.id,
+    place,
+    page,
+    onDrop: (ids) => onDrop(ids.map(Number)),
+  });
   return (
     <Animated.View
       onLayout={place === 0 ? ({ nativeEvent }) => onHeight(nativeEvent.layout.height) : undefined}
@@ -31,7 +44,11 @@ export const DraggableRow = memo(function DraggableRow({ slots, place, onDrop, o
           editMode ? (
             <GestureDetector gesture={gesture} touchAction="none" userSelect="none" enableContextMenu={false}>
               <View
-                {...adjustable({ label: habit.title, value: place + 1, onStep: (by) => step(-by) })}
+                {...adjustable({
+                  label: habit.title,
+                  value: place + 1,
+                  onStep: (by) => step(-Math.sign(by)),
+                })}
                 hitSlop={{ top: 10, bottom: 10, left: 10, right: 6 }}
                 style={styles.handle}
               >

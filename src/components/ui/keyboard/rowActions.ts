@@ -3,7 +3,7 @@ import type { AccessibilityActionEvent, ViewProps } from 'react-native';
 export interface RowAction {
   label: string;
   /** In a browser. */
-  key: 'Delete' | 'F2';
+  key: 'Delete' | 'F2' | 'ArrowLeft' | 'ArrowRight' | 'ArrowUp' | 'ArrowDown';
   run: () => void;
 }
 

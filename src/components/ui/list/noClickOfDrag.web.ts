@@ -9,6 +9,8 @@ export function noClickOfDrag(): void {
     event.stopPropagation();
   };
   window.addEventListener('click', swallow, { capture: true, signal });
+  // Nor may the page scroll under the finger.
+  window.addEventListener('touchmove', (event) => event.preventDefault(), { passive: false, signal });
   // The click, if any comes, follows at once.
   window.addEventListener('pointerup', () => clock.setTimeout(() => drag.abort(), 0), {
     capture: true,
