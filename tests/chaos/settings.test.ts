@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { AppUser } from '../../src/domain/account/appUser';
 import type { AppSettings, FocusSettings, SyncedAppSettings } from '../../src/domain/settings/appSettings';
+import { zoneClock } from '../../src/domain/time/zoneClock';
 import type { Device } from './device';
 import { appOf, type FocusWorld, withTwoDevices } from './focus/world';
 import { disturb, heal } from './run';
@@ -88,4 +89,29 @@ test('a setting that was changed offline, or while the other device was closed, 
         assert.equal((await agreed(world))[name], value, name);
       }
     }
+    await checkInAtNight(world);
   }));
+
+/** With the day beginning at half past five, two o'clock belongs to the day before, on whichever device. */
+async function checkInAtNight({ phone, browser, time }: FocusWorld): Promise<void> {
+  const { timezone, dayStartMinute } = appOf(phone).settings().settings;
+  assert.equal(dayStartMinute, 330);
+  const night = zoneClock(time.now, timezone);
+  const evening = night.toISOString().slice(0, 10);
+  night.setUTCHours(26, 0, 0, 0);
+  await time.pass(night.getTime() - zoneClock(time.now, timezone).getTime());
+  for (const device of [phone, browser]) {
+    device.stayAlive();
+    device.setClock(0);
+  }
+  void appOf(phone).createHabit({ title: 'Read' });
+  await time.pass(5000);
+  void appOf(phone).logHabit(appOf(phone).habits()[0]?.id ?? 0);
+  await time.pass(5000);
+  for (const device of [phone, browser]) {
+    void appOf(device).getHabits();
+    await time.pass(5000);
+    assert.equal(appOf(device).getCurrentHabitDayKey(), evening, device.name);
+    assert.equal(appOf(device).habits()[0]?.recentDays?.[evening], 1, device.name);
+  }
+}
