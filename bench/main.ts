@@ -14,6 +14,7 @@ import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measurePhone } from './phone';
 import { measureScrolling } from './scrolling';
+import { measureSettings } from './settings';
 import { measureStoring } from './storing';
 import { measureTabSwitch } from './tabSwitch';
 import { measureTaskList } from './taskList';
@@ -40,6 +41,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureFocusTimer(browser, app)),
     ...(await measureCalendar(browser, app)),
     ...(await measureHabits(browser, app)),
+    ...(await measureSettings(browser, app)),
     await measureTyping(browser, app),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),

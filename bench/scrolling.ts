@@ -71,5 +71,5 @@ async function allKindsOfMessages(server: TestServer): Promise<object[]> {
   }));
 }
 
-const frameRate = (frames: number[]) =>
+export const frameRate = (frames: number[]) =>
   (1000 * frames.length) / frames.reduce((sum, frame) => sum + frame, 0);

@@ -54,5 +54,6 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   { address: '/focus', shows: ':' },
+  { address: '/profile', shows: 'Task Trail' },
   { address: '/settings', shows: 'Theme Mode' },
 ];
