@@ -1,4 +1,99 @@
-import type { AbilityMaker } from '../assistantTypes';
+import { newItemId, type Page } from '../../../../src/domain/goals/page';
+import type { Service } from '../../../core/area';
+import { type NewPage, pageDesk } from '../../goals/pageDesk';
+import { PAGE_TEXTS } from '../answers/pageTexts';
+import { say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import { hearGoalsCommand } from '../understanding/goalsCommands';
+import { matterOf } from '../understanding/matterOf';
+import { titleOf } from '../understanding/titleOf';
+import { toTakeBack } from './areaMemory';
+import { matchTitles } from './tasks/matchTasks';
 
-/** Not built yet: pages, and how the assistant greets the user. It leaves all that is said to the others. */
-export const goalsAbility: AbilityMaker = () => () => null;
+/** Keeps what was talked about as a page, and writes on the pages that are there. */
+export function goalsAbility(service: Service): Ability {
+  const desk = pageDesk(service);
+
+  const make = (said: Said, text: string, page: NewPage): Answer => {
+    const made = desk.create(said.userId, page);
+    return answer(say(text, { title: made.title }), made, true);
+  };
+
+  return (said) => {
+    const { userId } = said;
+    const done = toTakeBack<{ added: number }>(AREA, said);
+    if (done) {
+      const page = desk.find(userId, done.way.added);
+      if (!page) return null;
+      desk.remove(userId, page.id);
+      const text = say(TASK_TEXTS[said.language].removed, { title: page.title });
+      return { text, metadata: { undoneMessageId: done.id }, tools: [SAVE] };
+    }
+
+    const heard = hearGoalsCommand(said.text, said.language);
+    if (!heard) return null;
+    const { command, what, language } = heard;
+    const texts = PAGE_TEXTS[language];
+    if (command === 'keep') {
+      const talk = whatWasSaid(said);
+      return talk ? make(said, texts.kept, talk) : { text: texts.nothing };
+    }
+    const title = titleOf(matterOf(what, language), said);
+    if (!title) return null;
+    if (command === 'add') return make(said, texts.created, { title, purpose: 'NOTE', content: '' });
+
+    // What is no page of theirs is a thing to do, such as "put a ribbon on the last page".
+    const [page] = matchTitles(heard.page, desk.list(userId, false).pages);
+    const whole = page && desk.find(userId, page.id);
+    if (!whole) return null;
+    const changed = desk.change(userId, whole, { tasks: [{ id: newItemId(), title }] });
+    return answer(say(texts.written, { item: title, title: changed.title }), changed, false);
+  };
+}
+
+const AREA = 'pages';
+const SAVE = { name: 'savePage', kind: 'write', ms: 700 } as const;
+const PREVIEW_LENGTH = 300;
+
+function answer(text: string, page: Page, created: boolean): Answer {
+  const { id: pageId, title, purpose, tracked, tasks = [] } = page;
+  const items = tasks.map((item) => `- [${item.isDone ? 'x' : ' '}] ${item.title}`);
+  const preview = [page.content, ...items].join('\n').trim().slice(0, PREVIEW_LENGTH);
+  return {
+    text,
+    metadata: {
+      page: { pageId, title, purpose, tracked, created, preview },
+      ...(created && { undo: { area: AREA, added: pageId } }),
+    },
+    tools: [SAVE],
+  };
+}
+
+/** The plan that was just made, the ideas of the last round, or else the last thought. */
+function whatWasSaid({ before }: Said): NewPage | null {
+  const last = before.find(({ isUser }) => !isUser)?.metadata;
+  if (last?.planModeComplete) {
+    const steps = (last.decompositionSubtasks ?? []) as { title?: string }[];
+    return {
+      title: String(last.decompositionParentTaskTitle),
+      purpose: 'PLAN',
+      content: '',
+      tasks: steps.flatMap(({ title }, at) => (title ? { id: `i${at}`, title, isDone: false } : [])),
+    };
+  }
+  const isRound = last?.chatMode === 'brainstorm';
+  const end = before.findIndex(({ isUser, metadata }) => !isUser && metadata.chatMode !== 'brainstorm');
+  const round = isRound ? before.slice(0, end === -1 ? undefined : end) : before;
+  const thoughts = round.filter(({ isUser, text }) => isUser && text.trim()).map(({ text }) => text.trim());
+  // The round was opened by a button, whose words are no idea.
+  const own = isRound ? thoughts.slice(0, -1).reverse() : thoughts.slice(0, 1);
+  const [first, ...others] = own;
+  if (!first) return null;
+  const [line = ''] = first.split('\n');
+  const title = line.length > TITLE_LENGTH ? `${line.slice(0, TITLE_LENGTH)}…` : line;
+  const rest = [...(title === first ? [] : [first]), ...others];
+  return { title, purpose: 'IDEA', content: rest.map((thought) => `- ${thought}`).join('\n') };
+}
+
+const TITLE_LENGTH = 60;

@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { planDesk } from '../../goals/planDesk';
 import { taskDesk, taskNews } from '../../tasks/taskDesk';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { pick, quickReplies, say } from '../answers/say';
@@ -43,6 +44,7 @@ const MOST_STEPS = 20;
 /** Asks for one step after the other, and makes a task with a checklist of them. */
 export function planAbility(service: Service): Ability {
   const desk = taskDesk(service);
+  const plans = planDesk(service);
   const conversations = conversationStore(service.db);
   const findOpen = openTasks(service.db);
 
@@ -61,15 +63,22 @@ export function planAbility(service: Service): Ability {
     const [event, news] = taskNews(known.length === 1 ? 'updated' : 'created', parent.id);
     push(event, { ...news, sourceClientId: null });
     const subtasks = desk.readChecklist(parent);
+    const planId = plans.create(userId, {
+      title: parent.title,
+      content: steps.map((step, at) => `${at + 1}. ${step}`).join('\n'),
+      conversationId: said.conversationId,
+      taskIds: subtasks.map(({ id }) => id),
+    });
     const undo: WayBack = { added: [parent.id] };
     const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,
-      action: {
-        type: 'TASK_DECOMPOSED_WITH_SUBTASKS',
-        payload: { parentTask: { id: String(parent.id) }, subtasks },
-      },
+      action: { type: 'PLAN_CREATED', payload: {} },
       metadata: {
+        planId,
+        planTitle: parent.title,
+        planStatus: 'ACTIVE',
+        planProgress: plans.find(userId, planId)?.progress,
         chatMode: 'plan',
         planModeComplete: true,
         decompositionParentTaskId: String(parent.id),

@@ -2,6 +2,8 @@ import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { fromWall } from '../../../core/wallClock';
 import { focusDesk, type Start } from '../../focus/focusDesk';
+import { pageDesk } from '../../goals/pageDesk';
+import { planDesk } from '../../goals/planDesk';
 import { habitDesk, habitNews } from '../../habits/habitDesk';
 import type { NewHabitInput } from '../../habits/habitInput';
 import { taskDesk } from '../../tasks/taskDesk';
@@ -29,6 +31,8 @@ export function lookScenes(service: Service): Record<string, Scene> {
   const desk = taskDesk(service);
   const focus = focusDesk(service);
   const habits = habitDesk(service);
+  const plans = planDesk(service);
+  const pages = pageDesk(service);
   let lastId = 9000;
 
   /** Without an origin, so that the device that asked for it follows it, too. */
@@ -58,7 +62,7 @@ export function lookScenes(service: Service): Record<string, Scene> {
   }
 
   /**
-   * Tasks, habits and focus sessions are real ones; records of areas that the service doesn't have yet are made up.
+   * Tasks, habits, focus sessions, plans and pages are real ones; records of areas that the service doesn't have yet are made up.
    */
   function write(kind: string, record: unknown, said: Said, rows: Record<string, unknown>): unknown {
     const { userId, push } = said;
@@ -68,6 +72,14 @@ export function lookScenes(service: Service): Record<string, Scene> {
     if (kind === 'habit') return createHabit(said, record as NewHabitInput);
     if (kind === 'habitLog') {
       return checkIn(said, (rows.habit as { id: number }).id, (record as { note: string }).note);
+    }
+    if (kind === 'plan') {
+      const plan = { content: '', taskIds: [], ...(record as { title: string }) };
+      return { id: plans.create(userId, { ...plan, conversationId: said.conversationId }) };
+    }
+    if (kind === 'page') {
+      const page = pages.create(userId, { content: '', ...(record as { title: string; purpose: string }) });
+      return { ...page, number: page.id };
     }
     const isTask = ['task', 'tasks', 'parent', 'subtasks'].includes(kind);
     if (!isTask) {

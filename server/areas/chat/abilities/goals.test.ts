@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from '../../../../src/domain/goals/page';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+/** A new page with its title, something more on it, and the wish to keep what was just said. */
+const WORDS: Record<string, [add: string, title: string, write: string, item: string, keep: string]> = {
+  en: ['New page: Balcony', 'Balcony', 'Add mint to my balcony page', 'Mint', 'Keep this as a page'],
+  de: [
+    'Neue Seite: Balkon',
+    'Balkon',
+    'Schreib Minze auf die Seite Balkon',
+    'Minze',
+    'Mach daraus eine Seite',
+  ],
+  ja: [
+    '新しいページ：ベランダ',
+    'ベランダ',
+    'ベランダのページにミントを追加',
+    'ミント',
+    'これをページにまとめて',
+  ],
+  zh: ['新建一个页面：阳台', '阳台', '把薄荷加到阳台页面', '薄荷', '把这些想法保存成页面'],
+  'zh-TW': ['新增一個頁面：陽台', '陽台', '把薄荷加到陽台頁面', '薄荷', '把這些想法存成頁面'],
+  'zh-HK': ['新頁面：露台', '露台', '把薄荷加到露台頁面', '薄荷', '把這些想法存成頁面'],
+  ko: ['새 페이지: 발코니', '발코니', '발코니 페이지에 민트를 추가해 줘', '민트', '이걸 페이지로 저장해 줘'],
+  fr: [
+    'Nouvelle page : Balcon',
+    'Balcon',
+    'Ajoute menthe sur la page balcon',
+    'Menthe',
+    'Garde ça comme page',
+  ],
+  es: [
+    'Nueva página: Balcón',
+    'Balcón',
+    'Añade menta a la página balcón',
+    'Menta',
+    'Guarda esto como una página',
+  ],
+  it: ['Nuova pagina: Balcone', 'Balcone', 'Aggiungi menta alla pagina balcone', 'Menta', 'Fanne una pagina'],
+  vi: [
+    'Trang mới: Ban công',
+    'Ban công',
+    'Thêm bạc hà vào trang ban công',
+    'Bạc hà',
+    'Lưu cái này thành trang',
+  ],
+};
+
+for (const [preferredLanguage, [add, title, write, item, keep]] of Object.entries(WORDS)) {
+  test(`pages are made, written on and kept in the words of ${preferredLanguage}`, async () => {
+    const phone = await chatDevice(server);
+    const pageOf = async (said: string): Promise<Page> => {
+      const { metadata, response } = await phone.say(said, { userContext: { preferredLanguage } });
+      assert.ok(metadata.page, `${said}: ${response}`);
+      return phone.ask('GET', `pages/${metadata.page.pageId}`);
+    };
+    assert.equal((await pageOf(add)).title, title);
+    const written = await pageOf(write);
+    assert.deepEqual([written.version, written.tasks?.map((task) => task.title)], [2, [item]]);
+    assert.equal((await pageOf(keep)).purpose, 'IDEA');
+  });
+}
+
+test('a round of ideas or a new plan becomes a page, and can be taken back', async () => {
+  const phone = await chatDevice(server);
+  const ideas = { chatMode: 'brainstorm' };
+  assert.equal((await phone.say('Keep this as a page')).metadata?.page, undefined);
+  await phone.say('Let’s brainstorm some ideas', { ...ideas, isModeEntry: true });
+  await phone.say('A garden on the roof', ideas);
+  await phone.say('with bees', ideas);
+  const { page } = (await phone.say('Save our ideas as a page', ideas)).metadata;
+  const kept = await phone.ask('GET', `pages/${page.pageId}`);
+  assert.deepEqual([kept.title, kept.content], ['A garden on the roof', '- with bees']);
+  await phone.say('Undo that', { chatMode: null });
+  assert.equal((await phone.ask('GET', 'pages')).pages.length, 0);
+
+  await phone.say('Help me plan the party');
+  await phone.say('- invite Ann\n- order the cake');
+  const { planId } = (await phone.say('That’s all')).metadata;
+  const plan = await phone.ask('GET', `plans/${planId}`);
+  assert.deepEqual([plan.progress, plan.tasks.length, plan.title], [0, 2, 'The party']);
+  const whole = (await phone.say('Turn the plan into a page')).metadata.page;
+  assert.deepEqual((await phone.ask('GET', `pages/${whole.pageId}`)).progress, { completed: 0, total: 2 });
+});
