@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+const TODAY = new Date().toISOString().slice(0, 10);
+
+/** A conversation that was begun for a meal or a medicine, as the app begins it. */
+async function capture(source: 'meal' | 'medication', preferredLanguage = 'en') {
+  const phone = await chatDevice(server);
+  const { conversation } = await phone.ask('POST', 'conversations', { title: 'Photos', source });
+  const images = [1, 2, 3].map((photo) => ({
+    url: `${server.url}/files/photo-${photo}.jpg`,
+    width: 9,
+    height: 9,
+  }));
+  const turn = { conversationId: conversation.id, userTimezone: 'UTC', userContext: { preferredLanguage } };
+  const say = async (message: string, more = {}): Promise<string> =>
+    (await phone.say(message, { ...turn, ...more })).response;
+  const day = () => phone.ask('GET', `health/summary?date=${TODAY}`);
+  await say('Log this for me. The photos show it', { images });
+  return {
+    say,
+    calories: async (): Promise<number> => (await day()).calories.total,
+    plans: async () => (await day()).medications.plans,
+  };
+}
+
+/** Two eggs and toast; half of the toast; the calories. */
+const MEALS: Record<string, [whole: string, half: string, kcal: string]> = {
+  en: ['It was two eggs and toast', 'I only ate half the toast', 'Make it 300 kcal'],
+  de: ['Es waren zwei Eier und Toast', 'Nur die Hälfte vom Toast', 'Das waren 300 Kalorien'],
+  ja: ['卵2個とトースト', 'トーストは半分だけ食べた', '300キロカロリーです'],
+  zh: ['两个鸡蛋和吐司', '吐司只吃了一半', '是300大卡'],
+  'zh-TW': ['兩個雞蛋和吐司', '吐司只吃了一半', '是300大卡'],
+  'zh-HK': ['兩隻雞蛋和多士', '多士只食咗一半', '是300卡路里'],
+  ko: ['달걀 두 개, 토스트', '토스트는 반만 먹었어', '300칼로리야'],
+  fr: ['C’était deux œufs et du pain', 'Seulement la moitié du pain', 'Ça fait 300 calories'],
+  es: ['Eran dos huevos y pan', 'Solo la mitad del pan', 'Son 300 calorías'],
+  it: ['Erano due uova e pane', 'Solo metà del pane', 'Sono 300 calorie'],
+  vi: ['Hai trứng và bánh mì', 'Chỉ ăn nửa bánh mì', 'Là 300 calo'],
+};
+
+test('a usual meal is entered, and corrected in the words of each language', async () => {
+  for (const [language, corrections] of Object.entries(MEALS)) {
+    const { say, calories } = await capture('meal', language);
+    const told = [await calories()];
+    for (const correction of corrections) {
+      await say(correction);
+      told.push(await calories());
+    }
+    assert.deepEqual(told, [620, 240, 195, 300], language);
+  }
+});
+
+test('a meal takes what is added, loses what was not eaten, and goes', async () => {
+  const { say, calories } = await capture('meal');
+  const told = [];
+  for (const words of [
+    'I only ate half the rice',
+    'also a beer',
+    'there was no salad',
+    'Hmm?',
+    '200 g of yogurt',
+    'twice as much',
+    'delete it',
+  ]) {
+    await say(words);
+    told.push(await calories());
+  }
+  assert.deepEqual(told, [490, 640, 520, 520, 160, 320, 0]);
+});
+
+/** The whole at once; a correction; and what then stands in the plan. */
+const MEDICINES: Record<string, [whole: string, change: string]> = {
+  en: ['It is called Zyrtexin, 1 tablet at 8:00', 'make it twice a day'],
+  de: ['Zyrtexin, 1 Tablette um 8 Uhr', 'mach zweimal am Tag'],
+  ja: ['Zyrtexin、1錠、8時', '1日2回にして'],
+  zh: ['Zyrtexin，1片，早上8点', '改成一天两次'],
+  'zh-TW': ['Zyrtexin，1片，早上8點', '改成一天兩次'],
+  'zh-HK': ['Zyrtexin，1粒，朝早8點', '改成每日兩次'],
+  ko: ['Zyrtexin, 1정, 8시', '하루 두 번으로 바꿔 줘'],
+  fr: ['Zyrtexin, 1 comprimé à 8h', 'deux fois par jour'],
+  es: ['Zyrtexin, 1 pastilla a las 8:00', 'dos veces al día'],
+  it: ['Zyrtexin, 1 compressa alle 8', 'due volte al giorno'],
+  vi: ['Zyrtexin, 1 viên lúc 8 giờ', 'hai lần mỗi ngày'],
+};
+
+test('a medicine is added once it is told, and changed in the words of each language', async () => {
+  for (const [language, [whole, change]] of Object.entries(MEDICINES)) {
+    const { say, plans } = await capture('medication', language);
+    assert.deepEqual(await plans(), [], 'nothing is guessed');
+    await say(whole);
+    const [plan] = await plans();
+    assert.deepEqual([plan?.name, plan?.times, !!plan?.dosage], ['Zyrtexin', ['08:00'], true], language);
+    assert.equal(plan.photoUrls.length, 2);
+    await say(change);
+    assert.deepEqual((await plans())[0].times, ['08:00', '20:00'], language);
+  }
+});
+
+test('what is missing is asked for, one thing after the other', async () => {
+  const { say, plans } = await capture('medication');
+  await say('Vitamin D');
+  await say('I don’t know');
+  assert.deepEqual(await plans(), []);
+  await say('every Monday at bedtime');
+  const [plan] = await plans();
+  assert.deepEqual(
+    [plan.name, plan.dosage, plan.times, plan.frequency, plan.daysOfWeek],
+    ['Vitamin D', '', ['bedtime'], 'weekly', [1]],
+  );
+  await say('two capsules at 9 pm');
+  await say('it is called Vitamin K');
+  const [changed] = await plans();
+  assert.deepEqual([changed.name, changed.dosage, changed.times], ['Vitamin K', 'two capsules', ['21:00']]);
+  await say('delete it');
+  assert.deepEqual(await plans(), []);
+});
+
+test('no other conversation knows of health', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('two eggs and toast');
+  const { calories } = await phone.ask('GET', `health/summary?date=${TODAY}`);
+  assert.equal(calories.total, 0);
+});

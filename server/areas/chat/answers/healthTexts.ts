@@ -1,0 +1,245 @@
+import type { ChatLanguage } from '../understanding/languageOf';
+
+interface HealthTexts {
+  /** The parts of a usual meal. */
+  rice: string;
+  chicken: string;
+  salad: string;
+  /** It can't see the photos, and has entered a usual meal. */
+  guessed: string;
+  /** The meal stands so now. */
+  meal: string;
+  mealGone: string;
+  mealUnclear: string;
+  /** It can't see the photos, and asks for all. */
+  askAll: string;
+  askName: string;
+  askDosage: string;
+  askTimes: string;
+  added: string;
+  changed: string;
+  planGone: string;
+  planUnclear: string;
+}
+
+const zhTW: HealthTexts = {
+  rice: '白飯',
+  chicken: '雞胸肉',
+  salad: '沙拉',
+  guessed:
+    '我看不到照片裡的內容，所以先記了一餐常見的份量：{foods}，約 {kcal} kcal。告訴我你吃了什麼就好，例如「兩個蛋和吐司」或「300 kcal」。',
+  meal: '改好了：{foods}，約 {kcal} kcal。',
+  mealGone: '好，這一餐刪掉了。',
+  mealUnclear:
+    '我還不太確定。可以說吃了什麼（「兩個蛋和吐司」）、吃了多少（「飯只吃一半」），或直接說熱量（「300 kcal」）。',
+  askAll:
+    '我讀不到照片上的字，為了安全起見想先問你：這個藥叫什麼？一次吃多少？什麼時候吃？例如「維生素D，1 片，早上 8 點」。',
+  askName: '這個藥叫什麼名字呢？',
+  askDosage: '{name} 一次吃多少？例如「1 片」或「500 mg」。不確定的話說「不知道」就好。',
+  askTimes: '{name} 什麼時候吃？例如「每天 8 點和 20 點」。',
+  added: '已加入用藥計畫：{plan}。請對照包裝確認一下。想改的話直接說，例如「改成一天兩次」。',
+  changed: '改好了：{plan}。',
+  planGone: '好，這個用藥計畫刪掉了。',
+  planUnclear: '我還不太確定要改什麼。可以說「改成一天兩次」、「晚上 9 點」或「2 片」。',
+};
+
+/** What the assistant says while it enters meals and medicines. It can't see photos, and says so. */
+export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
+  en: {
+    rice: 'rice',
+    chicken: 'chicken',
+    salad: 'salad',
+    guessed:
+      'I can’t see what’s in the photos, so I’ve entered a usual meal for now: {foods}, about {kcal} kcal. Tell me what it was, like “two eggs and toast” or “300 kcal”, and I’ll correct it.',
+    meal: 'Got it: {foods}, about {kcal} kcal.',
+    mealGone: 'All right, I’ve taken this meal out.',
+    mealUnclear:
+      'I’m not sure I got that. Tell me what it was (“two eggs and toast”), how much (“I only ate half the rice”) or the calories (“300 kcal”).',
+    askAll:
+      'I can’t read the photos, and I don’t want to guess with medicine. What is it called, how much do you take, and when? For example: “Vitamin D, 1 tablet at 8:00”.',
+    askName: 'What is it called?',
+    askDosage:
+      'How much {name} do you take each time? For example “1 tablet” or “500 mg”. “I don’t know” is fine, too.',
+    askTimes: 'When do you take {name}? For example “at 8:00 and 20:00”.',
+    added:
+      'It’s in your plan: {plan}. Please check it against the package. To change something, just say so, like “make it twice a day”.',
+    changed: 'Changed: {plan}.',
+    planGone: 'All right, this plan is gone.',
+    planUnclear: 'I’m not sure what to change. Try “make it twice a day”, “at 9 pm” or “2 tablets”.',
+  },
+  de: {
+    rice: 'Reis',
+    chicken: 'Hähnchen',
+    salad: 'Salat',
+    guessed:
+      'Ich kann nicht sehen, was auf den Fotos ist, und habe erst einmal eine übliche Mahlzeit eingetragen: {foods}, etwa {kcal} kcal. Sag mir, was es war, zum Beispiel „zwei Eier und Toast“ oder „300 kcal“, dann ändere ich es.',
+    meal: 'Alles klar: {foods}, etwa {kcal} kcal.',
+    mealGone: 'Gut, die Mahlzeit ist wieder draußen.',
+    mealUnclear:
+      'Das habe ich nicht ganz verstanden. Sag mir, was es war („zwei Eier und Toast“), wie viel („nur die Hälfte vom Reis“) oder die Kalorien („300 kcal“).',
+    askAll:
+      'Ich kann die Fotos nicht lesen und will bei Medikamenten nicht raten. Wie heißt es, wie viel nimmst du und wann? Zum Beispiel: „Vitamin D, 1 Tablette um 8:00“.',
+    askName: 'Wie heißt es?',
+    askDosage:
+      'Wie viel {name} nimmst du jedes Mal? Zum Beispiel „1 Tablette“ oder „500 mg“. „Weiß ich nicht“ geht auch.',
+    askTimes: 'Wann nimmst du {name}? Zum Beispiel „um 8:00 und 20:00“.',
+    added:
+      'Steht in deinem Plan: {plan}. Bitte vergleiche es mit der Packung. Wenn etwas anders sein soll, sag es einfach, zum Beispiel „zweimal am Tag“.',
+    changed: 'Geändert: {plan}.',
+    planGone: 'Gut, dieser Plan ist gelöscht.',
+    planUnclear:
+      'Ich weiß nicht genau, was ich ändern soll. Sag zum Beispiel „zweimal am Tag“, „um 21 Uhr“ oder „2 Tabletten“.',
+  },
+  ja: {
+    rice: 'ご飯',
+    chicken: '鶏肉',
+    salad: 'サラダ',
+    guessed:
+      '写真の中身は見えないので、ひとまず一般的な食事として記録しました：{foods}、約{kcal} kcal。「卵2個とトースト」や「300 kcal」のように教えてくれれば直します。',
+    meal: '直しました：{foods}、約{kcal} kcal。',
+    mealGone: 'わかりました。この食事は消しました。',
+    mealUnclear:
+      'うまく聞き取れませんでした。食べたもの（「卵2個とトースト」）、量（「ご飯は半分だけ」）、カロリー（「300 kcal」）のどれかで教えてください。',
+    askAll:
+      '写真の文字は読めません。薬のことは推測したくないので、名前と量と時間を教えてください。例：「ビタミンD、1錠、8時」。',
+    askName: '薬の名前は何ですか？',
+    askDosage: '{name}は1回にどのくらい飲みますか？例：「1錠」「500 mg」。「わからない」でも大丈夫です。',
+    askTimes: '{name}はいつ飲みますか？例：「8時と20時」。',
+    added:
+      '服薬プランに追加しました：{plan}。念のためパッケージと見比べてくださいね。変更は「1日2回にして」のように言ってください。',
+    changed: '変更しました：{plan}。',
+    planGone: 'わかりました。このプランは削除しました。',
+    planUnclear:
+      '何を変えるかよくわかりませんでした。「1日2回にして」「21時」「2錠」のように教えてください。',
+  },
+  zh: {
+    rice: '米饭',
+    chicken: '鸡胸肉',
+    salad: '沙拉',
+    guessed:
+      '我看不到照片里的内容，所以先按常见的一餐记了：{foods}，约 {kcal} kcal。告诉我你吃了什么就行，比如“两个鸡蛋和吐司”或“300 kcal”。',
+    meal: '改好了：{foods}，约 {kcal} kcal。',
+    mealGone: '好的，这一餐删掉了。',
+    mealUnclear:
+      '我还不太确定。可以说吃了什么（“两个鸡蛋和吐司”）、吃了多少（“米饭只吃了一半”），或者直接说热量（“300 kcal”）。',
+    askAll:
+      '我读不到照片上的字，用药的事我不想瞎猜。这个药叫什么？一次吃多少？什么时候吃？比如“维生素D，1片，早上8点”。',
+    askName: '这个药叫什么名字？',
+    askDosage: '{name} 一次吃多少？比如“1片”或“500 mg”。不确定的话说“不知道”就行。',
+    askTimes: '{name} 什么时候吃？比如“每天8点和20点”。',
+    added: '已加入用药计划：{plan}。请对照包装确认一下。想改的话直接说，比如“改成一天两次”。',
+    changed: '改好了：{plan}。',
+    planGone: '好的，这个用药计划删掉了。',
+    planUnclear: '我还不太确定要改什么。可以说“改成一天两次”、“晚上9点”或“2片”。',
+  },
+  'zh-TW': zhTW,
+  'zh-HK': zhTW,
+  ko: {
+    rice: '밥',
+    chicken: '닭고기',
+    salad: '샐러드',
+    guessed:
+      '사진 속 내용은 볼 수 없어서 우선 보통 식사로 기록했어요: {foods}, 약 {kcal} kcal. “달걀 두 개, 토스트”나 “300 kcal”처럼 알려 주면 고칠게요.',
+    meal: '고쳤어요: {foods}, 약 {kcal} kcal.',
+    mealGone: '네, 이 식사는 지웠어요.',
+    mealUnclear:
+      '잘 이해하지 못했어요. 먹은 것(“달걀 두 개, 토스트”), 양(“밥은 반만 먹었어”), 칼로리(“300 kcal”) 중 하나로 알려 주세요.',
+    askAll:
+      '사진의 글자는 읽을 수 없고, 약은 짐작하고 싶지 않아요. 이름과 양, 시간을 알려 주세요. 예: “비타민 D, 1정, 8시”.',
+    askName: '약 이름이 뭐예요?',
+    askDosage: '{name}, 한 번에 얼마나 먹어요? 예: “1정”, “500 mg”. “몰라요”도 괜찮아요.',
+    askTimes: '{name}, 언제 먹어요? 예: “8시, 20시”.',
+    added:
+      '복약 계획에 추가했어요: {plan}. 포장과 한 번 비교해 주세요. 바꾸려면 “하루 두 번으로 바꿔 줘”처럼 말하면 돼요.',
+    changed: '바꿨어요: {plan}.',
+    planGone: '네, 이 계획은 지웠어요.',
+    planUnclear: '무엇을 바꿀지 잘 모르겠어요. “하루 두 번”, “21시”, “2정”처럼 말해 주세요.',
+  },
+  fr: {
+    rice: 'riz',
+    chicken: 'poulet',
+    salad: 'salade',
+    guessed:
+      'Je ne vois pas ce qu’il y a sur les photos, alors j’ai noté un repas habituel pour l’instant : {foods}, environ {kcal} kcal. Dis-moi ce que c’était, par exemple « deux œufs et du pain » ou « 300 kcal », et je corrige.',
+    meal: 'C’est noté : {foods}, environ {kcal} kcal.',
+    mealGone: 'D’accord, j’ai retiré ce repas.',
+    mealUnclear:
+      'Je ne suis pas sûr d’avoir compris. Dis-moi ce que c’était (« deux œufs et du pain »), la quantité (« la moitié du riz ») ou les calories (« 300 kcal »).',
+    askAll:
+      'Je ne peux pas lire les photos, et je ne veux rien deviner avec un médicament. Comment s’appelle-t-il, combien en prends-tu et quand ? Par exemple : « Vitamine D, 1 comprimé à 8:00 ».',
+    askName: 'Comment s’appelle-t-il ?',
+    askDosage:
+      'Combien de {name} prends-tu à chaque fois ? Par exemple « 1 comprimé » ou « 500 mg ». « Je ne sais pas » convient aussi.',
+    askTimes: 'Quand prends-tu {name} ? Par exemple « à 8:00 et 20:00 ».',
+    added:
+      'C’est dans ton plan : {plan}. Vérifie avec la boîte, s’il te plaît. Pour changer quelque chose, dis-le simplement, par exemple « deux fois par jour ».',
+    changed: 'C’est changé : {plan}.',
+    planGone: 'D’accord, ce plan est supprimé.',
+    planUnclear:
+      'Je ne sais pas quoi changer. Dis par exemple « deux fois par jour », « à 21h » ou « 2 comprimés ».',
+  },
+  es: {
+    rice: 'arroz',
+    chicken: 'pollo',
+    salad: 'ensalada',
+    guessed:
+      'No puedo ver lo que hay en las fotos, así que he anotado una comida habitual por ahora: {foods}, unas {kcal} kcal. Dime qué era, por ejemplo «dos huevos y tostada» o «300 kcal», y lo corrijo.',
+    meal: 'Anotado: {foods}, unas {kcal} kcal.',
+    mealGone: 'De acuerdo, he quitado esta comida.',
+    mealUnclear:
+      'No sé si te he entendido. Dime qué era («dos huevos y tostada»), cuánto («solo la mitad del arroz») o las calorías («300 kcal»).',
+    askAll:
+      'No puedo leer las fotos, y con los medicamentos no quiero adivinar. ¿Cómo se llama, cuánto tomas y cuándo? Por ejemplo: «Vitamina D, 1 pastilla a las 8:00».',
+    askName: '¿Cómo se llama?',
+    askDosage: '¿Cuánto {name} tomas cada vez? Por ejemplo «1 pastilla» o «500 mg». «No lo sé» también vale.',
+    askTimes: '¿Cuándo tomas {name}? Por ejemplo «a las 8:00 y 20:00».',
+    added:
+      'Ya está en tu plan: {plan}. Compruébalo con el envase, por favor. Si quieres cambiar algo, dilo, por ejemplo «dos veces al día».',
+    changed: 'Cambiado: {plan}.',
+    planGone: 'De acuerdo, este plan se ha borrado.',
+    planUnclear: 'No sé bien qué cambiar. Prueba con «dos veces al día», «a las 21:00» o «2 pastillas».',
+  },
+  it: {
+    rice: 'riso',
+    chicken: 'pollo',
+    salad: 'insalata',
+    guessed:
+      'Non vedo cosa c’è nelle foto, quindi per ora ho segnato un pasto comune: {foods}, circa {kcal} kcal. Dimmi cos’era, per esempio «due uova e pane» o «300 kcal», e lo correggo.',
+    meal: 'Segnato: {foods}, circa {kcal} kcal.',
+    mealGone: 'Va bene, ho tolto questo pasto.',
+    mealUnclear:
+      'Non sono sicuro di aver capito. Dimmi cos’era («due uova e pane»), quanto («solo metà del riso») o le calorie («300 kcal»).',
+    askAll:
+      'Non riesco a leggere le foto, e con i farmaci non voglio tirare a indovinare. Come si chiama, quanto ne prendi e quando? Per esempio: «Vitamina D, 1 compressa alle 8:00».',
+    askName: 'Come si chiama?',
+    askDosage:
+      'Quanto {name} prendi ogni volta? Per esempio «1 compressa» o «500 mg». Va bene anche «non lo so».',
+    askTimes: 'Quando prendi {name}? Per esempio «alle 8:00 e alle 20:00».',
+    added:
+      'È nel tuo piano: {plan}. Controlla con la confezione, per favore. Per cambiare qualcosa dillo e basta, per esempio «due volte al giorno».',
+    changed: 'Cambiato: {plan}.',
+    planGone: 'Va bene, questo piano è stato eliminato.',
+    planUnclear: 'Non so bene cosa cambiare. Prova con «due volte al giorno», «alle 21:00» o «2 compresse».',
+  },
+  vi: {
+    rice: 'cơm',
+    chicken: 'gà',
+    salad: 'salad',
+    guessed:
+      'Mình không nhìn được món ăn trong ảnh nên tạm ghi một bữa thông thường: {foods}, khoảng {kcal} kcal. Bạn cho mình biết đã ăn gì nhé, ví dụ “hai trứng và bánh mì” hoặc “300 kcal”, mình sẽ sửa lại.',
+    meal: 'Mình ghi lại rồi: {foods}, khoảng {kcal} kcal.',
+    mealGone: 'Được rồi, mình đã xóa bữa này.',
+    mealUnclear:
+      'Mình chưa hiểu rõ. Bạn nói món đã ăn (“hai trứng và bánh mì”), lượng (“chỉ ăn nửa phần cơm”) hoặc số calo (“300 kcal”) nhé.',
+    askAll:
+      'Mình không đọc được chữ trong ảnh, và chuyện thuốc thì mình không muốn đoán. Thuốc tên gì, mỗi lần uống bao nhiêu, lúc nào? Ví dụ: “Vitamin D, 1 viên lúc 8:00”.',
+    askName: 'Thuốc này tên gì vậy?',
+    askDosage: 'Mỗi lần bạn uống bao nhiêu {name}? Ví dụ “1 viên” hoặc “500 mg”. Nói “không biết” cũng được.',
+    askTimes: 'Bạn uống {name} lúc nào? Ví dụ “lúc 8:00 và 20:00”.',
+    added:
+      'Đã thêm vào kế hoạch: {plan}. Bạn so lại với vỏ hộp giúp mình nhé. Muốn đổi thì cứ nói, ví dụ “uống hai lần mỗi ngày”.',
+    changed: 'Đã đổi: {plan}.',
+    planGone: 'Được rồi, mình đã xóa kế hoạch này.',
+    planUnclear: 'Mình chưa rõ cần đổi gì. Bạn thử nói “hai lần mỗi ngày”, “lúc 21:00” hoặc “2 viên” nhé.',
+  },
+};
