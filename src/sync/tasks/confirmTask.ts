@@ -47,6 +47,21 @@ export function confirmDeleted(taskId: number, local: Task | undefined): void {
   emitTaskDeleted(taskId, 'sync');
 }
 
+/** Whether the service has refused a change only because its task, or that of a new step, was deleted elsewhere. */
+export async function isOfDeletedTask(change: TaskQueuePayload): Promise<boolean> {
+  const { data, taskId, optimisticTask } = change;
+  const id = currentTaskId(Number(data?.parentId || taskId || optimisticTask?.id));
+  if (!(id > 0)) return false;
+  try {
+    await getTask(id);
+    return false;
+  } catch (error) {
+    if (statusOf(error) !== 404) return false;
+    forgetTask({ id }, ...(optimisticTask ? [optimisticTask] : []));
+    return true;
+  }
+}
+
 /** A change that was given up must not hide the service's version for ever. */
 export async function returnToService(change: TaskQueuePayload): Promise<void> {
   noteKept(keysOfChange(change));
@@ -56,8 +71,8 @@ export async function returnToService(change: TaskQueuePayload): Promise<void> {
   if (held) fileTask({ ...held, _isOptimistic: false });
   try {
     takeIn(await getTask(id));
-  } catch (error) {
-    if (statusOf(error) === 404) forgetTask({ id });
+  } catch {
+    // A later pull brings it.
   }
 }
 

@@ -13,6 +13,7 @@ import {
   confirmDeleted,
   confirmStatus,
   confirmUpdated,
+  isOfDeletedTask,
   returnToService,
 } from './confirmTask';
 import { findHeldTask } from './heldTasks';
@@ -123,7 +124,7 @@ async function sendChange(
   const results = await pushQueuedTasks(signal).catch((error) => pushAlone(change, error));
   if (results.get(change.opId)?.status === 'ok') return;
   if (!results.has(change.opId)) leaveWaiting(change);
-  else throw new Error(i18n.t('errors.api.batch_failed'));
+  else if (!(await isOfDeletedTask(change))) throw new Error(i18n.t('errors.api.batch_failed'));
 }
 
 /** One change that the service can't even read must not take the others with it. */

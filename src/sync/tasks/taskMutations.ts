@@ -10,6 +10,7 @@ import {
   confirmDeleted,
   confirmStatus,
   confirmUpdated,
+  isOfDeletedTask,
   returnToService,
 } from './confirmTask';
 import {
@@ -123,7 +124,7 @@ async function sendDirectly(kind: keyof TaskMutations, change: TaskQueuePayload)
     if (!isRefusal) return requestQueue.putBack(itemId);
     console.log('[TaskSync] Online-first mutation failed:', error instanceof Error ? error.message : error);
     await requestQueue.remove(itemId);
-    await returnToService(change);
+    if (!(await isOfDeletedTask(change))) await returnToService(change);
   }
   // Later changes of the same task have waited for this one.
   void requestQueue.processQueue();

@@ -13,6 +13,7 @@ import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { projects } from '@/sync/goals/projects';
 import { queuedWrites } from '@/sync/queuedWrites';
+import { onWriteRefused } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
 import { takeIn } from './confirmTask';
@@ -369,6 +370,23 @@ test('a task deleted elsewhere takes its waiting changes along', async () => {
   await mergeTasks([], [id], false);
   expect([lists().completedTasks, waiting()]).toEqual([[], []]);
 });
+
+test.each(['up', 'down'] as const)(
+  'a step for a task deleted elsewhere goes with it, and nobody hears of a refusal (line %s)',
+  async (line) => {
+    const { id } = await known();
+    const hear = jest.fn();
+    onWriteRefused(hear);
+    service.tasks.delete(id);
+    service.state = line === 'up' ? 400 : line;
+    addTask({ title: 'Late step', parentId: id });
+    await pass(5000);
+    service.state = 400;
+    await pass(200_000);
+    expect([lists().incompleteTasks, steps(id), waiting()]).toEqual([[], [], []]);
+    expect(hear).not.toHaveBeenCalled();
+  },
+);
 
 test('an answer for a user who has left is not stored, and their changes go out as nobody else', async () => {
   let open = () => {};

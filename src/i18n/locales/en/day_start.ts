@@ -3,7 +3,7 @@ export default {
     title: 'Day Start Time',
     what_is_this: 'What is this?',
     description:
-      'Customize when your "day" begins. For night owls, you can set 3 AM as the start of a new day, so that 3 AM today to 3 AM tomorrow counts as the same day for task filtering and daily reports.',
+      'Customize when your "day" begins. For night owls, you can set 03:00 as the start of a new day, so that 03:00 today to 03:00 tomorrow counts as the same day for task filtering and daily reports.',
     select_time: 'Select when your new day begins',
     current_setting: 'Current Setting',
     preview_text: 'A new day will start at {{startTime}} and end at {{startTime}} the next day',

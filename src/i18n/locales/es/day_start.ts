@@ -3,7 +3,7 @@ export default {
     title: 'Hora de Inicio del Día',
     what_is_this: '¿Qué es esto?',
     description:
-      'Elige cuándo empieza tu "día". Si te acuestas tarde, puedes poner las "3 AM": así, desde las 3 AM de hoy hasta las 3 AM de mañana cuenta como un mismo día en tus tareas y en tus informes diarios.',
+      'Elige cuándo empieza tu "día". Si te acuestas tarde, puedes poner las 03:00: así, desde las 03:00 de hoy hasta las 03:00 de mañana cuenta como un mismo día en tus tareas y en tus informes diarios.',
     select_time: 'Selecciona cuándo comienza tu nuevo día',
     current_setting: 'Configuración Actual',
     preview_text:
