@@ -6,6 +6,14 @@ import { fetchTable } from '@/i18n/tables';
 import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
 import { LocalizationProvider, useLocalization } from './LocalizationProvider';
 
+let mockRecover = () => {};
+jest.mock('@/services/reachability', () => ({
+  onServiceRecovered: (listener: () => void) => {
+    mockRecover = listener;
+    return () => {};
+  },
+}));
+
 let localization: ReturnType<typeof useLocalization>;
 
 function Choice() {
@@ -70,4 +78,16 @@ test('a language that cannot be loaded is not stored', async () => {
   await act(async () => expect(await localization.setLanguage('fr')).toBe(false));
   screen.getByText('Cancel');
   expect(chosen()).toBe('en');
+});
+
+test('a stored language that came in an outage is spoken after it', async () => {
+  fetchTable.it = () => Promise.reject(new Error('offline'));
+  render(app);
+  act(() => useSettingsStore.getState().applyServerUpdate({ preferredLanguage: 'it' }));
+  await arrival();
+  screen.getByText('Cancel');
+  fetchTable.it = async () => ({ default: { common: { cancel: 'Annulla' } } });
+  mockRecover();
+  await arrival();
+  screen.getByText('Annulla');
 });

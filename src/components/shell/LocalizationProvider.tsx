@@ -9,6 +9,7 @@ import {
 import { i18n, resolveDeviceLocale, switchLocale, type Translate } from '@/i18n';
 import { getDeviceLocale } from '@/platform/deviceInfo';
 import { setPageLanguage } from '@/platform/pageLanguage';
+import { onServiceRecovered } from '@/services/reachability';
 import {
   type SettingsSyncResult,
   usePreferredLanguage,
@@ -48,6 +49,10 @@ export function LocalizationProvider({ children }: PropsWithChildren) {
     const settled = switchLocale(target);
     if (i18n.locale === target) setStarted(true);
     else void settled.then(() => setStarted(true));
+    // Its texts may have failed to come.
+    return onServiceRecovered(() => {
+      if (i18n.locale !== target) void switchLocale(target);
+    });
   }, [appLanguage, isLoaded]);
 
   useLayoutEffect(() => setPageLanguage(locale), [locale]);

@@ -7,6 +7,7 @@ import { loadToasts } from '@/components/ui/toast';
 import { type Load, loadAhead } from '@/platform/loadAhead';
 import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
 import { loadTransport } from '@/services/http/loadTransport';
+import { onServiceRecovered } from '@/services/reachability';
 import { loadSocketClient } from '@/services/socket/loadSocketClient';
 import { loadSignedInWork } from '@/sync/loadSignedInWork';
 import { pulledMerges } from '@/sync/pulledMerges';
@@ -15,7 +16,18 @@ import { signedInParts } from '@/sync/signedInParts';
 import { routeScreens } from './lazyScreen';
 
 /** Fetches what the first screen does without, so that nothing needs the network to open; returns what ends it. */
-export const loadPartsAhead = () => loadAhead(parts());
+export function loadPartsAhead(): () => void {
+  let end = loadAhead(parts());
+  // What an outage kept away is wanted at once; the rest is there and takes no time.
+  const stopListening = onServiceRecovered(() => {
+    end();
+    end = loadAhead(parts());
+  });
+  return () => {
+    stopListening();
+    end();
+  };
+}
 
 /** All of them. What is loaded by `import()` somewhere, other than a route's screen, belongs in this list. */
 function* parts(): Generator<Load> {
