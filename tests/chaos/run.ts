@@ -1,14 +1,13 @@
-import { type App, buildApp, type World } from './buildApp';
-import { Device } from './device';
+import type { Device } from './device';
 import { Diary } from './diary';
 import { glanceAt } from './glance';
-import { Network } from './network';
-import { Random } from './random';
+import type { Random } from './random';
 import { restartOffline } from './restartOffline';
-import { Service } from './service';
+import type { Service } from './service';
+import { withTwoDevices } from './twoDevices';
 import { User } from './user';
 import { type Complaint, compareOpen, judge } from './verdict';
-import { dateAt, VirtualTime } from './virtualTime';
+import type { VirtualTime } from './virtualTime';
 
 const MINUTE = 60_000;
 const OPERATIONS = 500;
@@ -19,40 +18,14 @@ export interface Outcome {
   diary: Diary;
 }
 
-let apps: Promise<Record<'phone' | 'browser', (world: World) => App>> | null = null;
-
-const builtApps = async () => ({ phone: await buildApp('phone'), browser: await buildApp('browser') });
-
 /** Two devices of one account live through everything that can go wrong; then all is well again, and has to fit. */
-export async function runChaos(seed: number, operations = OPERATIONS): Promise<Outcome> {
-  apps ??= builtApps();
-  const start = await apps;
-  const random = new Random(seed);
-  // Any time of any day of a year.
-  const time = new VirtualTime(Date.UTC(2026, 0, 1) + random.below(365 * 24 * 60) * MINUTE);
-  const { Date: realDate } = globalThis;
-  globalThis.Date = dateAt(() => time.now);
+export function runChaos(seed: number, operations = OPERATIONS): Promise<Outcome> {
   const diary = new Diary();
-  const service = await Service.start();
-  try {
-    const devices = (['phone', 'browser'] as const).map((platform) => {
-      const log = (text: string) => diary.log(`${platform}: ${text}`);
-      const network = new Network(service, random, log);
-      const device = new Device({
-        name: platform,
-        platform,
-        start: start[platform],
-        time,
-        random,
-        network,
-        service,
-        log,
-      });
-      device.signIn(service.account.cookie);
-      diary.watch(device);
-      device.startApp();
-      return device;
-    });
+  const log = (text: string) => diary.log(text);
+  const entry = new URL('./app.ts', import.meta.url);
+  return withTwoDevices({ seed, entry, log }, async ({ devices, time, random, service, open }) => {
+    for (const device of devices) diary.watch(device);
+    open();
     await time.pass(5000);
 
     const user = new User(random, diary);
@@ -77,10 +50,7 @@ export async function runChaos(seed: number, operations = OPERATIONS): Promise<O
     const [here, elsewhere] = devices as [Device, Device];
     await startAfterNews(here, () => user.act(elsewhere), time);
     return { seed, complaints: [...complaints, ...(await compareOpen(service, here))], diary };
-  } finally {
-    await service.end();
-    globalThis.Date = realDate;
-  }
+  });
 }
 
 export async function disturb(

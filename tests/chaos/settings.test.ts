@@ -4,7 +4,7 @@ import type { AppUser } from '../../src/domain/account/appUser';
 import type { AppSettings, FocusSettings, SyncedAppSettings } from '../../src/domain/settings/appSettings';
 import { zoneClock } from '../../src/domain/time/zoneClock';
 import type { Device } from './device';
-import { appOf, type FocusWorld, withTwoDevices } from './focus/world';
+import { appOf, type FocusWorld, withOpenApps } from './focus/world';
 import { disturb, heal } from './run';
 
 const MINUTE = 60_000;
@@ -45,7 +45,7 @@ const { SEED } = process.env;
 
 for (const seed of SEED ? [Number(SEED)] : [1, 2, 3]) {
   test(`every setting is the same everywhere in the end, whatever goes wrong (seed ${seed})`, () =>
-    withTwoDevices(seed, async (world) => {
+    withOpenApps(seed, async (world) => {
       const { phone, browser, random, time, service, diary } = world;
       for (let changes = 0; changes < 150; ) {
         await time.pass(random.below(random.chance(0.8) ? 800 : MINUTE));
@@ -69,7 +69,7 @@ for (const seed of SEED ? [Number(SEED)] : [1, 2, 3]) {
 }
 
 test('a setting that was changed offline, or while the other device was closed, arrives there', () =>
-  withTwoDevices(1, async (world) => {
+  withOpenApps(1, async (world) => {
     const { phone, browser, time } = world;
     for (const name of NAMES) {
       for (const [place, value] of VALUES[name].entries()) {

@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { liveThroughDays } from './days';
-import { withTwoDevices } from './world';
+import { withOpenApps } from './world';
 
 const seed = Number(process.env.SEED ?? 1);
 
 test(`what is worked on two devices counts once, whatever goes wrong (seed ${seed})`, () =>
-  withTwoDevices(seed, async (world) => {
+  withOpenApps(seed, async (world) => {
     const complaints = await liveThroughDays(world, 12);
     // One seed alone tells all that happened.
     if (process.env.SEED) console.log(world.diary.join('\n'));

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Device } from '../device';
-import { appOf, type FocusWorld, servedSessions, withTwoDevices } from './world';
+import { appOf, type FocusWorld, servedSessions, withOpenApps } from './world';
 
 const MINUTE = 60_000;
 
@@ -362,7 +362,7 @@ const scenes: Record<string, (world: FocusWorld) => Promise<string[]>> = {
 
 for (const [name, scene] of Object.entries(scenes)) {
   test(name, () =>
-    withTwoDevices(Number(process.env.SEED ?? 1), async (world) => {
+    withOpenApps(Number(process.env.SEED ?? 1), async (world) => {
       try {
         const expected = await scene(world);
         assert.deepEqual(await worked(world), expected);

@@ -1,61 +1,27 @@
-import { fileURLToPath } from 'node:url';
 import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
-import { type App, buildApp, type World } from '../buildApp';
-import { Device } from '../device';
-import { Network } from '../network';
-import { Random } from '../random';
-import { Service } from '../service';
-import { dateAt, VirtualTime } from '../virtualTime';
+import type { Device } from '../device';
+import type { Service } from '../service';
+import { type TwoDevices, withTwoDevices } from '../twoDevices';
 
 export type FocusApp = typeof import('./app');
 
-export interface FocusWorld {
+export interface FocusWorld extends Omit<TwoDevices, 'devices' | 'open'> {
   phone: Device;
   browser: Device;
-  time: VirtualTime;
-  random: Random;
-  service: Service;
-  /** What happened, line by line. */
-  diary: string[];
 }
 
-const MINUTE = 60_000;
+const ENTRY = new URL('./app.ts', import.meta.url);
 
-let apps: Promise<Record<'phone' | 'browser', (world: World) => App>> | null = null;
-
-async function builtApps() {
-  const entry = fileURLToPath(new URL('./app.ts', import.meta.url));
-  return { phone: await buildApp('phone', entry), browser: await buildApp('browser', entry) };
-}
-
-/** Gives two devices of one account, each with a clock of its own, and a really started service. */
-export async function withTwoDevices<T>(seed: number, live: (world: FocusWorld) => Promise<T>): Promise<T> {
-  apps ??= builtApps();
-  const start = await apps;
-  const random = new Random(seed);
-  const time = new VirtualTime(Date.UTC(2026, 0, 1) + random.below(365 * 24 * 60) * MINUTE);
-  const { Date: realDate } = globalThis;
-  globalThis.Date = dateAt(() => time.now);
-  const diary: string[] = [];
-  const service = await Service.start({ syncPageSize: 500 });
-  try {
-    const [phone, browser] = (['phone', 'browser'] as const).map((name) => {
-      const log = (text: string) =>
-        diary.push(`${new Date(time.now).toISOString().slice(5, 23)} ${name}: ${text}`);
-      const network = new Network(service, random, log);
-      const parts = { name, platform: name, start: start[name], time, random, network, service, log };
-      const device = new Device(parts);
-      device.signIn(service.account.cookie);
-      device.startApp();
-      return device;
-    }) as [Device, Device];
-    await time.pass(5000);
-    return await live({ phone, browser, time, random, service, diary });
-  } finally {
-    await service.end();
-    globalThis.Date = realDate;
-  }
-}
+/** Both devices have the app open, and have read what there is. */
+export const withOpenApps = <T>(seed: number, live: (world: FocusWorld) => Promise<T>): Promise<T> =>
+  withTwoDevices(
+    { seed, entry: ENTRY, settings: { syncPageSize: 500 } },
+    async ({ devices, open, ...world }) => {
+      open();
+      await world.time.pass(5000);
+      return live({ ...world, phone: devices[0], browser: devices[1] });
+    },
+  );
 
 export const appOf = (device: Device) => device.app as unknown as FocusApp;
 
