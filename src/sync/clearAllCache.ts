@@ -31,8 +31,6 @@ const BEGINNINGS = [
   'chat_cache_metadata',
 ];
 
-const MARKS = ['fridge_items_cache', 'fridge_stats_cache', 'fridge_items_metadata', 'fridge_stats_metadata'];
-
 const clears = new Map<string, () => unknown>();
 
 /** Adds what a feature holds in a cache of its own; the name goes into the log when clearing it fails. */
@@ -68,7 +66,4 @@ async function clearHeldCaches(): Promise<void> {
 
 onSignOutWipe(clearHeldCaches);
 
-const isCache = (key: string) =>
-  KEYS.has(key) ||
-  BEGINNINGS.some((beginning) => key.startsWith(beginning)) ||
-  MARKS.some((mark) => key.includes(mark));
+const isCache = (key: string) => KEYS.has(key) || BEGINNINGS.some((beginning) => key.startsWith(beginning));

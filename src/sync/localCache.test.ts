@@ -45,7 +45,7 @@ test('what can not be read counts as missing', async () => {
 test('clearing all caches passes over one that fails, and leaves stores and waiting writes', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const kept = ['task-list-store', 'pending_requests_queue', '@corvanta_cache:a'];
-  const cached = ['task_detail_5', 'u1_fridge_items_cache', 'habit_list_cache'];
+  const cached = ['task_detail_5', 'habit_list_cache'];
   for (const key of [...kept, ...cached]) await appStorage.setItem(key, 'x');
   onClearAllCache('chat', () => Promise.reject(new Error('not loaded')));
   await clearAllCache();

@@ -18,7 +18,6 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   'What is next': async () => (await import('./home/nextCard')).keepNextCardReady,
   Rituals: async () => (await import('./home/followRituals')).followRituals,
   Fridge: async () => (await import('./household/followFridge')).followFridge,
-  'Unsent supplies': async () => (await import('./household/unsentSupplies')).queueUnsentSupplies,
   'Calendar of the phone': async () => (await import('./calendar/followPhoneCalendar')).followPhoneCalendar,
   'Start-up sync': async () => (await import('./startupSync')).catchUp,
   'Onboarding state': async () =>

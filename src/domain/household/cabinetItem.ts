@@ -1,40 +1,34 @@
+import type { SimpleRecord } from '@/domain/records/recordWrites';
+
 /** A supply in the household's cabinet. */
-export interface CabinetItem {
-  /** Negative until the service has named it. */
-  id: number;
-  userId: string;
+export interface CabinetItem extends SimpleRecord {
+  /** Null for what lies in no category; it may be an id from before the service named the category. */
   categoryId: number | null;
   name: string;
+  /** An emoji; the usual box leaves the picture to the category. */
   icon: string;
   brand: string | null;
+  /** Whole units. */
   quantity: number;
+  /** A key of `CABINET_UNITS`. */
   unit: string;
   tags: string[];
+  /** The first moment of the day on which it expires. */
   expiryDate: string | null;
   purchaseDate: string | null;
   openedDate: string | null;
   /** How long one unit lasts. */
   consumptionDays: number | null;
+  /** When the use of the present unit began. */
   consumptionStartDate: string | null;
   status: 'active' | 'empty' | 'archived';
-  lowStockNotified: boolean;
   imageUrl: string | null;
   notes: string | null;
-  addedAt: string;
-  updatedAt: string;
-  category: CabinetCategory | null;
-  /** The service's own summary. */
-  consumption: object | null;
-  /** When it was last changed on this device. */
-  clientUpdatedAt?: string;
-  serverUpdatedAt?: string;
+  addedAt?: string;
 }
 
 /** A drawer of the cabinet, as the user has named it. */
-export interface CabinetCategory {
-  /** Negative until the service has named it. */
-  id: number;
-  userId: string;
+export interface CabinetCategory extends SimpleRecord {
   /** A key of `CABINET_TYPES`. */
   type: string;
   name: string;
@@ -42,32 +36,21 @@ export interface CabinetCategory {
   icon: string | null;
   color: string | null;
   sortOrder: number;
-  createdAt: string;
-  updatedAt: string;
-  items: CabinetItem[];
-  itemCount: number;
 }
 
-/** What a form or a card changes; the service leaves alone what is not named. */
-export type CabinetItemInput = Partial<
-  Pick<
-    CabinetItem,
-    | 'name'
-    | 'icon'
-    | 'categoryId'
-    | 'brand'
-    | 'quantity'
-    | 'unit'
-    | 'tags'
-    | 'expiryDate'
-    | 'purchaseDate'
-    | 'consumptionDays'
-    | 'consumptionStartDate'
-    | 'status'
-    | 'imageUrl'
-    | 'notes'
-  >
->;
+/** What a form or a card says of an item; a change names only what is new. */
+export type CabinetItemInput = Omit<CabinetItem, keyof SimpleRecord | 'openedDate' | 'addedAt'>;
 
-export type CabinetCategoryInput = Pick<CabinetCategory, 'name' | 'type'> &
-  Partial<Pick<CabinetCategory, 'icon' | 'color'>>;
+export type CabinetCategoryInput = Pick<CabinetCategory, 'name' | 'type' | 'icon' | 'color'>;
+
+export const DEFAULT_ITEM_ICON = '📦';
+
+/** What one unit less means: the next one's days begin now, and with the last one the item is used up. */
+export function withoutOneUnit(
+  { quantity, consumptionDays }: Pick<CabinetItem, 'quantity' | 'consumptionDays'>,
+  now: number,
+): Partial<CabinetItemInput> {
+  if (quantity <= 1) return { quantity: 0, status: 'empty' };
+  const next = { quantity: quantity - 1 };
+  return consumptionDays ? { ...next, consumptionStartDate: new Date(now).toISOString() } : next;
+}

@@ -2,7 +2,7 @@ import type { WeatherReport } from '@/domain/chat/chatMetadata';
 import { i18n } from '@/i18n';
 import { amountText } from './amountText';
 import { getConsumptionStatusConfig, getTypeConfig } from './cabinetTypes';
-import { daysUntilExpiry, expiryLabel } from './fridgeExpiry';
+import { expiryLabel, getDaysRemaining } from './fridgeExpiry';
 import { conditionIcon, dayLabel, focusDayIndex, formatTemp } from './weather';
 
 const { t } = i18n;
@@ -16,11 +16,11 @@ test.each([
 ])('food that lasts %s hours more: %s', (hours, label) => {
   jest.useFakeTimers();
   const date = new Date(Date.now() + hours * HOUR).toISOString();
-  expect(expiryLabel(daysUntilExpiry(date), t)).toBe(label);
+  expect(expiryLabel(getDaysRemaining(date), t)).toBe(label);
 });
 
 test('food without a readable date, and things of an unknown kind', () => {
-  expect(expiryLabel(daysUntilExpiry('soon'), t)).toBe('No expiration info');
+  expect(expiryLabel(getDaysRemaining('soon'), t)).toBe('No expiration info');
   expect(amountText(2, 'piece', 'fridge.units', t)).toBe('2 pcs');
   expect(amountText(2, 'can', 'cabinet.units', t)).toBe('2 can');
   expect(amountText(undefined, undefined, 'fridge.units', t)).toBe('');

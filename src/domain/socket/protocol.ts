@@ -203,7 +203,7 @@ export interface HabitUpdateEvent extends PushOrigin {
 export interface FridgeUpdateEvent extends PushOrigin {
   payload: {
     event: 'created' | 'updated' | 'deleted' | 'consumed';
-    item?: Pick<FridgeItem, 'id'> & Partial<FridgeItem>;
+    item?: FridgeItem;
     itemId?: number;
     /** What is left of a consumed item. */
     quantity?: number;

@@ -37,6 +37,19 @@ export function localToFakeUtc(date: Date): Date {
   );
 }
 
+/**
+ * The instant at which a zone's clocks show a wall time, as devices reckon it: the first one when a change of clocks
+ * shows the time twice, an hour later when it skips the time.
+ */
+export function fromWall(wall: number, zone: string): number {
+  const instants = [-DAY_MS, DAY_MS].map((nearby) => {
+    const instant = wall + nearby;
+    return wall - (zoneClock(instant, zone).getTime() - instant);
+  });
+  const first = Math.min(...instants);
+  return zoneClock(first, zone).getTime() === wall ? first : Math.max(...instants);
+}
+
 interface Zone {
   calendar: Intl.DateTimeFormat;
   /** Milliseconds ahead of UTC by day; null for a day on which the clocks change. */

@@ -29,7 +29,7 @@ export class WebSocketEventHub {
   private readonly focus = new ListenerSet<[FocusUpdateEvent, SocketEventMeta]>();
   private readonly tasks = new ListenerSet<[TaskUpdateEvent]>();
   private readonly habits = new ListenerSet<[HabitUpdateEvent]>();
-  private readonly fridge = new ListenerSet<[FridgeUpdateEvent]>();
+  private readonly fridge = new ListenerSet<[FridgeUpdateEvent, SocketEventMeta]>();
   private readonly chat = new ListenerSet<[ChatUpdateEvent]>();
   private readonly directMessages = new ListenerSet<[DirectMessageEvent]>();
   private readonly settings = new ListenerSet<[SettingsUpdateEvent, SocketEventMeta]>();
@@ -65,7 +65,7 @@ export class WebSocketEventHub {
     socket.on(pushes.focusUpdate, (push) => this.focus.call(push, originOf(push)));
     socket.on(pushes.taskUpdate, this.tasks.call);
     socket.on(pushes.habitUpdate, this.habits.call);
-    socket.on(pushes.fridgeUpdate, this.fridge.call);
+    socket.on(pushes.fridgeUpdate, (push) => this.fridge.call(push, originOf(push)));
     socket.on(pushes.chatUpdate, this.chat.call);
     socket.on(pushes.directMessage, this.directMessages.call);
     socket.on(pushes.settingsUpdate, (push) => this.settings.call(push, originOf(push)));

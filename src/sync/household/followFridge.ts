@@ -1,4 +1,19 @@
-import type { StartPart } from '@/platform/runPart';
+import type { FridgeUpdateEvent } from '@/domain/socket/protocol';
+import { websocketService } from '@/services/socket/websocketService';
+import { fridge, whenEaten } from './fridge';
 
-/** Not built yet: takes in what other devices and the assistant change in the fridge. */
-export const followFridge: StartPart = () => undefined;
+/** Takes in what other devices and the assistant change in the fridge, whichever screen is open. */
+export function followFridge(): () => void {
+  return websocketService.onFridgeUpdate((event, { fromSelf }) => {
+    // This device has the answer to its own change.
+    if (!fromSelf) void takeNews(event);
+  });
+}
+
+async function takeNews({ payload }: FridgeUpdateEvent): Promise<void> {
+  const { event, item, itemId = item?.id, quantity } = payload;
+  if (!itemId) return;
+  await whenEaten(itemId);
+  if (event === 'deleted' || quantity === 0) await fridge.takeIn([], [itemId]);
+  else if (item) await fridge.takeIn([item]);
+}

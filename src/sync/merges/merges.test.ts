@@ -6,7 +6,6 @@ import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { Cache } from '@/sync/localCache';
 import { mergeChatMessages } from './mergeChatMessages';
 import { mergeFocusSessions } from './mergeFocusSessions';
-import { mergeCabinetItems, mergeFridgeItems } from './mergeHouseholdItems';
 
 afterAll(flushPersisted);
 
@@ -50,22 +49,6 @@ test('finished sessions join the history and the days that the calendar keeps', 
   await mergeFocusSessions([], [2], false);
   expect(history().records.map(({ id }) => id)).toEqual([1]);
   expect(await ofDay('finishedAt')).toBeUndefined();
-});
-
-test('household items come over the stored ones, the last changed first', async () => {
-  const milk = { id: 1, updatedAt: '2024-05-01T08:00:00.000Z' };
-  const eggs = { id: 2, updatedAt: '2024-05-02T08:00:00.000Z' };
-  const tea = { id: 3, addedAt: '2024-05-03T08:00:00.000Z', expiryDate: null };
-
-  const fridge = { loadFridgeItems: jest.fn(async () => [milk, eggs]), saveFridgeItems: jest.fn() };
-  await mergeFridgeItems(fridge)([tea], ['2'], false);
-  expect(fridge.saveFridgeItems).toHaveBeenCalledWith([{ id: 3, addedAt: tea.addedAt }, milk]);
-
-  const cabinet = { loadItems: jest.fn(async () => null), saveItems: jest.fn() };
-  await mergeCabinetItems(cabinet)([], [], false);
-  expect(cabinet.saveItems).not.toHaveBeenCalled();
-  await mergeCabinetItems(cabinet)([milk], [], false);
-  expect(cabinet.saveItems).toHaveBeenCalledWith([{ ...milk, userId: '', consumption: null }]);
 });
 
 test('messages reach the pages that this device has loaded, and leave them', async () => {

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { MaterialGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import { daysUntilExpiry, expiryLabel } from '@/domain/household/fridgeExpiry';
+import { expiryLabel, getDaysRemaining } from '@/domain/household/fridgeExpiry';
 import type { MessageKey } from '@/i18n';
 import { CardFrame } from './CardFrame';
 import { CardLabel, CardLabels, CardRow } from './CardRow';
@@ -32,9 +32,9 @@ export function FridgePreviewCard({
     console.warn('[FridgePreviewCard] 物品名称为空，跳过渲染');
     return null;
   }
-  const days = expiryDate ? daysUntilExpiry(expiryDate) : Number.NaN;
+  const days = getDaysRemaining(expiryDate);
   const { error, warning } = colors.status;
-  const expiryColor = days < 0 ? error : days <= 1 ? warning : undefined;
+  const expiryColor = days === null || days > 1 ? undefined : days < 0 ? error : warning;
   return (
     <CardFrame onPress={onPress}>
       <CardRow icon={{ family: 'material', ...(LOOKS[category] ?? OTHER) }} title={itemName} titleLines={1}>

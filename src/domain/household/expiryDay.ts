@@ -1,0 +1,19 @@
+import { convertUTCToLocal, userNow } from '@/domain/time/convertTime';
+import { movedBy, startOfDay } from '@/domain/time/dayStart';
+import { getUserTimezone } from '@/domain/time/userTimezone';
+import { fromWall, localToFakeUtc } from '@/domain/time/zoneClock';
+
+/**
+ * What is kept of a day that somebody chose: its first moment in their zone. What is counted down to it in spans of 24
+ * hours then changes at midnight, and not at the time of day of the tap.
+ */
+export const firstMomentOf = (day: Date): string =>
+  new Date(fromWall(localToFakeUtc(startOfDay(day)).getTime(), getUserTimezone())).toISOString();
+
+/** The day that a kept moment has in the user's zone, for pickers and texts; null for none. */
+export function chosenDay(moment: string | null | undefined): Date | null {
+  if (!moment || Number.isNaN(new Date(moment).getTime())) return null;
+  return convertUTCToLocal(moment);
+}
+
+export const dayFromToday = (days: number): Date => movedBy(startOfDay(userNow()), days);
