@@ -24,6 +24,8 @@ export interface Page extends SimpleRecord {
   updatedAt: string;
   /** Only the answer for a single page brings them. */
   tasks?: PageItem[];
+  /** The version that they belong to, where the device has heard of a newer one. */
+  tasksVersion?: number;
 }
 
 /** A thing to do on a page. */

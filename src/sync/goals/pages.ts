@@ -1,9 +1,11 @@
 import { joinedPatch, type Page, type PagePatch, patchedPage } from '@/domain/goals/page';
 import { sortedBy } from '@/domain/records/sortedBy';
+import { flushPersisted } from '@/platform/persistStorage';
 import { fetchPage, fetchPages } from '@/services/goals/pageApi';
 import { setPageConflict, usePageConflicts } from '@/store/goals/pageConflicts';
 import { usePageLimit } from '@/store/goals/pageLimit';
 import type { QueuedRequest } from '@/sync/queuedRequest';
+import { whenReadBack } from '@/sync/readBack';
 import { recordsUnderQueue } from '@/sync/recordsUnderQueue';
 import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';
@@ -25,8 +27,7 @@ export const pages = recordsUnderQueue<Page, QueuedRequest>(
     storedAs: 'pages-store',
     api: { get: fetchPage, list: listPages },
     sort: (records) => sortedBy(records, ({ updatedAt }) => [-Date.parse(updatedAt)]),
-    // A late answer must not bring an old version back: the next change would seem to be a conflict.
-    renew: (held, news) => (news.version < held.version ? held : { tasks: held.tasks, ...news }),
+    renew,
   },
   () => requestQueue.getSnapshot().filter(({ type }) => type === 'page_update' || type === 'page_delete'),
   (served, waiting) =>
@@ -38,6 +39,15 @@ export const pages = recordsUnderQueue<Page, QueuedRequest>(
       );
     }, served),
 );
+
+/** A late answer must not bring an old version back: the next change would seem to be a conflict. */
+function renew(held: Page, news: Page): Page {
+  const newest = news.version < held.version ? held : news;
+  // Lists come without the tasks, which then stay as old as they are until the page is asked for.
+  const { tasks, tasksVersion, version } =
+    news.tasks && (!held.tasks || news.version >= (held.tasksVersion ?? held.version)) ? news : held;
+  return { ...newest, tasks, tasksVersion: tasksVersion ?? version };
+}
 
 async function listPages(): Promise<Page[]> {
   const isStillThere = usersWork();
@@ -61,8 +71,8 @@ export function savePageEdit(
   pageId: number,
   patch: PagePatch,
   expectedVersion = pages.find(pageId)?.version,
-): void {
-  void requestQueue.enqueue('page_update', { pageId, patch, expectedVersion }, { line: lineOf(pageId) });
+): Promise<unknown> {
+  return requestQueue.enqueue('page_update', { pageId, patch, expectedVersion }, { line: lineOf(pageId) });
 }
 
 export function deletePage(pageId: number): void {
@@ -72,19 +82,26 @@ export function deletePage(pageId: number): void {
 }
 
 /** The refused changes once more, on the page as it is now. */
-export function keepMine(pageId: number): void {
-  const patch = usePageConflicts.getState().patches[pageId];
-  if (patch) savePageEdit(pageId, patch);
-  setPageConflict(pageId, null);
+export async function keepMine(pageId: number): Promise<void> {
+  const refused = () => usePageConflicts.getState().patches[pageId];
+  const patch = refused();
+  if (!patch) return;
+  await savePageEdit(pageId, patch);
+  // Meanwhile it may have been refused again, with more.
+  if (refused() === patch) setPageConflict(pageId, null);
 }
 
 /** Takes all changes of the page that wait out of the queue, and leaves it to the user what becomes of them. */
 export async function asConflict(pageId: number): Promise<void> {
+  // What was refused in an earlier run must not be forgotten for it.
+  await whenReadBack(usePageConflicts);
   const edits = waitingEdits(pageId);
   const before = usePageConflicts.getState().patches[pageId];
   setPageConflict(
     pageId,
     joinedPatch([...(before ? [before] : []), ...edits.map(({ payload }) => payload.patch)]),
   );
+  // A crash in between must find them in one place or the other.
+  await flushPersisted();
   await Promise.all(edits.map(({ id }) => requestQueue.remove(id)));
 }
