@@ -169,6 +169,7 @@ function ServicesSection() {
 
 /** A green dot while a device of the user gets reminders. */
 function PushState() {
+  const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { user } = useAuthState();
   const { notificationPermission, isPermissionChecking } = useNotifications();
@@ -176,7 +177,11 @@ function PushState() {
   return (
     <View style={settingsScreenStyles.rowRight}>
       {isOn ? (
-        <View style={[settingsScreenStyles.statusDot, { backgroundColor: colors.status.success }]} />
+        <View
+          role="img"
+          aria-label={t('smart_reminders.status_enabled')}
+          style={[settingsScreenStyles.statusDot, { backgroundColor: colors.status.success }]}
+        />
       ) : null}
       <SettingsChevron />
     </View>
