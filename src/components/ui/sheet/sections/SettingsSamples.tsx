@@ -1,9 +1,13 @@
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Spinner } from '@/components/shell/Spinner';
 import {
   SettingsChevron,
+  SettingsFootnote,
+  SettingsOption,
   SettingsRow,
   SettingsSection,
+  SettingsSwitch,
   settingsScreenStyles,
 } from '@/components/ui/settings';
 import { useThemeContext } from '@/components/ui/theme';
@@ -13,6 +17,8 @@ import { SampleGroup } from '../Sample';
 export function SettingsSamples() {
   const { colors } = useThemeContext();
   const { showInfo } = useToast();
+  const [isQuiet, setIsQuiet] = useState(true);
+  const [pace, setPace] = useState('Slow');
   const open = () => showInfo('Opened');
   return (
     <SampleGroup title="Settings rows" from="@/components/ui/settings">
@@ -44,7 +50,27 @@ export function SettingsSamples() {
           onPress={open}
           right={<Spinner size="small" color={colors.textSecondary} />}
         />
+        <SettingsRow
+          icon="moon-outline"
+          label="Quiet at night"
+          right={<SettingsSwitch label="Quiet at night" value={isQuiet} onChange={setIsQuiet} />}
+        />
       </SettingsSection>
+      <View role="radiogroup" aria-label="Pace">
+        <SettingsSection title="One of several">
+          {['Slow', 'Fast'].map((name) => (
+            <SettingsOption
+              key={name}
+              icon="walk-outline"
+              label={name}
+              description="What it means"
+              isPicked={name === pace}
+              onPress={() => setPace(name)}
+            />
+          ))}
+        </SettingsSection>
+      </View>
+      <SettingsFootnote text="What has to be said of the card above." />
     </SampleGroup>
   );
 }
