@@ -12,6 +12,7 @@ import { measureFocusTimer } from './focusTimer';
 import { measureHabits } from './habits';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
+import { measureNextCard } from './nextCard';
 import { measurePhone } from './phone';
 import { measureScrolling } from './scrolling';
 import { measureSettings } from './settings';
@@ -42,6 +43,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureCalendar(browser, app)),
     ...(await measureHabits(browser, app)),
     ...(await measureSettings(browser, app)),
+    ...(await measureNextCard(browser, app)),
     await measureTyping(browser, app),
     measureStoring(),
     ...(await measureFirstPull(browser, pages)),

@@ -30,16 +30,19 @@ export async function measureScrolling(
 }
 
 /** While a page's list of 1,000 or more is scrolled, against its frames at rest. */
-export async function framesLost(page: Page, what: string, distance: number): Promise<Figure> {
+export const framesLost = (page: Page, what: string, distance: number): Promise<Figure> =>
+  framesLostBy(page, `${what} scroll`, () => scroll(page, distance));
+
+export async function framesLostBy(page: Page, what: string, act: () => Promise<unknown>): Promise<Figure> {
   await page.waitForTimeout(1000);
   const atRest = frameRate(await framesDuring(page, () => page.waitForTimeout(2000), 0));
-  const scrolling = frameRate(await framesDuring(page, () => scroll(page, distance), 0));
+  const moving = frameRate(await framesDuring(page, act, 0));
   return {
-    what: `frames lost while ${what} scroll`,
-    value: Math.max(0, 100 * (1 - scrolling / atRest)),
+    what: `frames lost while ${what}`,
+    value: Math.max(0, 100 * (1 - moving / atRest)),
     unit: '%',
     target: 5,
-    parts: `${round(scrolling)} frames a second; ${round(atRest)} at rest`,
+    parts: `${round(moving)} frames a second; ${round(atRest)} at rest`,
   };
 }
 

@@ -24,7 +24,10 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     address: '/tasks',
     shows: /^Plan the/,
-    acts: [{ what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming'), goal: 100 }],
+    acts: [
+      { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
+      { what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming'), goal: 100 },
+    ],
   },
   {
     address: '/habits',
@@ -41,6 +44,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   { address: '/calendar', shows: 'Mon' },
   // Else closing the calendar's many views would count with the next screen.
   { address: '/home', shows: "What's next?" },
+  { address: '/whats-next', shows: 'I Did It' },
   {
     address: '/chat',
     shows: /^Yesterday/,

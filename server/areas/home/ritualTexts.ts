@@ -27,7 +27,7 @@ const zhTW: RitualTexts = {
     minimal: '還好嗎？',
     motivational: '一小步就夠了。你想從哪一步開始？',
   },
-  watch: '「{title}」進行得怎麼樣？已經完成了嗎？',
+  watch: '「{title}」進行得怎麼樣？要把它劃掉嗎？',
   meal: '再一個小時就要吃飯了。這些怎麼樣？',
   breakfasts: ['燕麥粥配水果', '番茄炒蛋配吐司', '優格加堅果和莓果', '地瓜配水煮蛋'],
   meals: [
@@ -54,7 +54,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: 'How is it going?',
       motivational: 'One small step is enough. Which one will it be?',
     },
-    watch: 'How is “{title}” going? Is it done?',
+    watch: 'How is “{title}” going? Shall I tick it off?',
     meal: 'It’s time to eat in an hour. How about one of these?',
     breakfasts: [
       'Porridge with fruit',
@@ -83,7 +83,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: 'Wie läuft’s?',
       motivational: 'Ein kleiner Schritt genügt. Welcher soll es sein?',
     },
-    watch: 'Wie läuft es mit „{title}“? Ist es erledigt?',
+    watch: 'Wie läuft es mit „{title}“? Soll ich es abhaken?',
     meal: 'In einer Stunde ist Essenszeit. Wie wäre es damit?',
     breakfasts: [
       'Porridge mit Obst',
@@ -112,7 +112,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: 'Ça va ?',
       motivational: 'Un petit pas suffit. Lequel choisis-tu ?',
     },
-    watch: 'Où en est « {title} » ? C’est fait ?',
+    watch: 'Où en est « {title} » ? Est-ce que je le coche ?',
     meal: 'On mange dans une heure. Que dirais-tu de ceci ?',
     breakfasts: [
       'Porridge aux fruits',
@@ -141,7 +141,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: '¿Qué tal?',
       motivational: 'Basta con un pequeño paso. ¿Cuál va a ser?',
     },
-    watch: '¿Cómo va «{title}»? ¿Ya está?',
+    watch: '¿Cómo va «{title}»? ¿Lo marco como hecho?',
     meal: 'En una hora toca comer. ¿Qué te parece algo de esto?',
     breakfasts: [
       'Gachas de avena con fruta',
@@ -170,7 +170,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: 'Come va?',
       motivational: 'Basta un piccolo passo. Quale sarà?',
     },
-    watch: 'Come va con «{title}»? È fatto?',
+    watch: 'Come va con «{title}»? Lo segno come fatto?',
     meal: 'Tra un’ora si mangia. Che ne dici di una di queste idee?',
     breakfasts: [
       'Porridge con frutta',
@@ -199,7 +199,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: 'Mọi thứ ổn chứ?',
       motivational: 'Một bước nhỏ là đủ. Bạn chọn bước nào?',
     },
-    watch: '“{title}” đến đâu rồi? Xong chưa?',
+    watch: '“{title}” đến đâu rồi? Mình đánh dấu là xong nhé?',
     meal: 'Một tiếng nữa là đến giờ ăn. Mấy món này thì sao?',
     breakfasts: [
       'Cháo yến mạch với trái cây',
@@ -232,7 +232,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: 'どうですか？',
       motivational: '小さな一歩で十分です。どの一歩にしますか？',
     },
-    watch: '「{title}」はどうですか？もう終わりましたか？',
+    watch: '「{title}」はどうですか？完了にしましょうか？',
     meal: 'あと1時間で食事の時間です。こんなものはどうですか？',
     breakfasts: [
       '果物を入れたオートミール',
@@ -265,7 +265,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: '어때요?',
       motivational: '작은 한 걸음이면 충분해요. 어떤 걸음으로 할까요?',
     },
-    watch: '‘{title}’은(는) 어떻게 되고 있어요? 끝났나요?',
+    watch: '‘{title}’은(는) 어떻게 되고 있어요? 완료로 할까요?',
     meal: '한 시간 뒤면 식사 시간이에요. 이런 건 어때요?',
     breakfasts: [
       '과일을 넣은 오트밀',
@@ -294,7 +294,7 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       minimal: '还好吗？',
       motivational: '一小步就够了。你想从哪一步开始？',
     },
-    watch: '“{title}”进行得怎么样？已经完成了吗？',
+    watch: '“{title}”进行得怎么样？要把它划掉吗？',
     meal: '再过一个小时就该吃饭了。这些怎么样？',
     breakfasts: ['燕麦粥配水果', '番茄炒蛋配吐司', '酸奶加坚果和莓果', '红薯配水煮蛋'],
     meals: [

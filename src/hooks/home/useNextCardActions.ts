@@ -1,8 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
 import { type ActionCard, type ActionCardCompletion, sourceOf } from '@/domain/home/actionCard';
 import { startTaskFocusFromList } from '@/hooks/focus/startTaskFocusFromList';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
+import { failureText } from '@/services/failureText';
 import { completeActionCard, decomposeActionCard, nameOf } from '@/services/home/actionCards';
 import { useFocusStore } from '@/store/focus/focus';
 import { useHabitListStore } from '@/store/habits/habitList';
@@ -21,6 +24,8 @@ type Work = 'done' | 'focus';
 export function useNextCardActions() {
   const router = useRouter();
   const whileInFront = useWhileInFront();
+  const { t } = useLocalization();
+  const { showError } = useToast();
   const next = useActionCardFocusStore((state) => state.nextCard);
   const [busy, setBusy] = useState<Work | null>(null);
   const isBusy = useRef(false);
@@ -43,17 +48,17 @@ export function useNextCardActions() {
     let isDone = false;
     await alone('done', async () => {
       const isStillThere = usersWork();
-      showCardCompletionPrompt(next.card);
       try {
         const completion = await completeActionCard(nameOf(next));
         if (!isStillThere()) return;
+        showCardCompletionPrompt(next.card);
         const { markCardDone, setNextCard } = useActionCardFocusStore.getState();
         markCardDone(next.card.cardId);
         setNextCard(null);
         tickSource(completion);
         isDone = true;
       } catch (error) {
-        console.warn('[Next card] Not done:', error instanceof Error ? error.message : error);
+        if (isStillThere()) showError(t('errors.operation_failed'), failureText(error));
       }
     });
     if (isDone) void generateNextCard();
@@ -91,7 +96,14 @@ export function useNextCardActions() {
     whileInFront(() => router.push('/deep-focus'));
   }
 
-  return { next, card: next?.card ?? null, busy, handleDone, handleSkip, handleFocus };
+  /** For whoever asks for a card and has to hear why there is none. */
+  async function handleRequest(): Promise<void> {
+    const isStillThere = usersWork();
+    const failure = await generateNextCard();
+    if (failure && isStillThere()) showError(failureText(failure) || t('errors.operation_failed'));
+  }
+
+  return { next, card: next?.card ?? null, busy, handleDone, handleSkip, handleFocus, handleRequest };
 }
 
 type Next = NonNullable<ReturnType<typeof useActionCardFocusStore.getState>['nextCard']>;

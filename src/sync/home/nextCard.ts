@@ -10,19 +10,21 @@ import { usersWork } from '@/sync/usersWork';
 
 const CHECK_EVERY_MS = 300_000;
 
-/** Asks for a new card; never rejects. While one is on its way, it does nothing. */
-export async function generateNextCard(): Promise<void> {
+/** Asks for a new card, and resolves to what has prevented it. While one is on its way, it does nothing. */
+export async function generateNextCard(): Promise<unknown> {
   const { deckLoading, doneCardIds, setDeckLoading, setNextCard, setLimitReachedOn } = deck();
-  if (deckLoading) return;
+  if (deckLoading) return null;
   const isStillThere = usersWork();
   setDeckLoading(true);
   try {
     const { energy = null, ...next } = await fetchNextActionCard(doneCardIds);
-    if (!isStillThere()) return;
+    if (!isStillThere()) return null;
     setNextCard({ ...next, energy, generatedAt: clock.now() });
     setLimitReachedOn(null);
+    return null;
   } catch (error) {
     if (isStillThere() && isCardLimit(error)) setLimitReachedOn(getTodayString());
+    return error;
   } finally {
     setDeckLoading(false);
   }

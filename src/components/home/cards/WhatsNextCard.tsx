@@ -9,7 +9,6 @@ import { TEAL_TIP_PALETTE, TealTipCard, WhatsNextLoading } from '@/components/ui
 import type { ActionCard } from '@/domain/home/actionCard';
 import { useNextCardActions } from '@/hooks/home/useNextCardActions';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
-import { generateNextCard } from '@/sync/home/nextCard';
 import { MinutesChip } from './MinutesChip';
 
 /** The next card in small, for the pages of other screens; `fill` lets it take their height. */
@@ -17,7 +16,7 @@ export function WhatsNextCard({ fill = false }: { fill?: boolean }) {
   const { t } = useLocalization();
   const { currentTheme } = useThemeContext();
   const isLoading = useActionCardFocusStore((state) => state.deckLoading);
-  const { card, busy, handleDone, handleFocus } = useNextCardActions();
+  const { card, busy, handleDone, handleFocus, handleRequest } = useNextCardActions();
   const palette = TEAL_TIP_PALETTE[currentTheme];
 
   if (!card && isLoading) {
@@ -36,7 +35,7 @@ export function WhatsNextCard({ fill = false }: { fill?: boolean }) {
         description={t('home.whats_next_sub')}
         buttonLabel={t('whats_next.generate_cards')}
         isDark={currentTheme === 'dark'}
-        onPress={generateNextCard}
+        onPress={handleRequest}
         style={fill && styles.centred}
       />
     );

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     marginTop: SPACE.m,
     marginHorizontal: SPACE.xs,
   },
-  headingText: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+  headingText: { fontSize: TEXT_SIZE.small, fontWeight: '600', textTransform: 'uppercase' },
   hint: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,7 +9,7 @@ import { takeIntoDeepFocus, useNextCardActions } from '@/hooks/home/useNextCardA
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { pause } from '@/platform/clock';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
-import { bringFirstCard, generateNextCard } from '@/sync/home/nextCard';
+import { bringFirstCard } from '@/sync/home/nextCard';
 import { Deck } from './Deck';
 import { WhatsNextEmptyState } from './WhatsNextEmptyState';
 import { WhatsNextHeader } from './WhatsNextHeader';
@@ -25,7 +25,7 @@ export function WhatsNextScreen({ from }: { from?: string | undefined }) {
   const { t } = useLocalization();
   const isLoading = useActionCardFocusStore((state) => state.deckLoading);
   const actions = useNextCardActions();
-  const { next, busy, handleFocus } = actions;
+  const { next, busy, handleFocus, handleRequest } = actions;
   const energy = useDeckEnergy(next);
   const [isPreparing, setIsPreparing] = useState(false);
   useEffect(bringFirstCard, []);
@@ -57,7 +57,7 @@ export function WhatsNextScreen({ from }: { from?: string | undefined }) {
       {next ? (
         <Deck next={next} energy={energy} actions={actions} onStart={begin} />
       ) : (
-        <WhatsNextEmptyState buttonLabel={t('whats_next.generate_cards')} onPress={generateNextCard} />
+        <WhatsNextEmptyState buttonLabel={t('whats_next.generate_cards')} onPress={handleRequest} />
       )}
     </View>
   );
