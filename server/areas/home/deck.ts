@@ -67,9 +67,10 @@ export function deck(service: Service) {
       VALUES (@userId, @day, @type, @sourceType, @sourceId, @fields, @outcome, @at) RETURNING id`)
     .pluck();
   const settle = db.prepare<[string, number]>('UPDATE action_cards SET outcome = ? WHERE id = ?');
-  const findOpenTasks = db.prepare<[string, number], StoredTask>(`
-    ${SELECT_TASKS} WHERE user_id = ? AND status IN ('PENDING', 'IN_PROGRESS') AND parent_id IS NULL AND NOT is_template
-      AND (start_at IS NULL OR start_at <= ?)
+  // The next time of a repeating task has its own day.
+  const findOpenTasks = db.prepare<[{ userId: string; now: number }], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = @userId AND status IN ('PENDING', 'IN_PROGRESS') AND parent_id IS NULL AND NOT is_template
+      AND (start_at IS NULL OR start_at <= @now) AND (master_id IS NULL OR due_at IS NULL OR due_at <= @now + ${DAY_MS})
     ORDER BY due_at IS NULL, due_at LIMIT 300`);
 
   function get(userId: string, cardId: string, day: string): StoredCard {
@@ -97,7 +98,7 @@ export function deck(service: Service) {
 
   function choose(userId: string, wallNow: number, earlier: EarlierCard[]): Choice {
     const now = clock.now();
-    const open = findOpenTasks.all(userId, now).map(
+    const open = findOpenTasks.all({ userId, now }).map(
       ({ id, priority, status, dueAt }): Candidate => ({
         sourceType: 'TASK',
         sourceId: id,

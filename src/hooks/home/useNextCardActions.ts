@@ -12,7 +12,7 @@ import { useHabitListStore } from '@/store/habits/habitList';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 import { useTaskListStore } from '@/store/tasks/taskList';
-import { generateNextCard } from '@/sync/home/nextCard';
+import { generateNextCard, leaveCard } from '@/sync/home/nextCard';
 import { skipCard } from '@/sync/home/skipWrite';
 import { syncIncremental } from '@/sync/syncEngine';
 import { findHeldTask } from '@/sync/tasks/heldTasks';
@@ -52,16 +52,14 @@ export function useNextCardActions() {
         const completion = await completeActionCard(nameOf(next));
         if (!isStillThere()) return;
         showCardCompletionPrompt(next.card);
-        const { markCardDone, setNextCard } = useActionCardFocusStore.getState();
-        markCardDone(next.card.cardId);
-        setNextCard(null);
+        useActionCardFocusStore.getState().markCardDone(next.card.cardId);
+        leaveCard(next.card.cardId);
         tickSource(completion);
         isDone = true;
       } catch (error) {
         if (isStillThere()) showError(t('errors.operation_failed'), failureText(error));
       }
     });
-    if (isDone) void generateNextCard();
     return isDone;
   }
 
@@ -69,9 +67,8 @@ export function useNextCardActions() {
     if (!next || isBusy.current) return;
     await alone('done', async () => {
       await skipCard(nameOf(next));
-      useActionCardFocusStore.getState().setNextCard(null);
+      leaveCard(next.card.cardId);
     });
-    void generateNextCard();
   }
 
   async function handleFocus(): Promise<void> {

@@ -50,10 +50,12 @@ test.each([
 });
 
 test('a card whose task is finished elsewhere makes room for the next', async () => {
-  useActionCardFocusStore.setState({ nextCard: cardOf('old') });
+  useTaskListStore.setState({ incompleteTasks: [{ id: 7 } as Task] });
   end = keepNextCardReady();
+  useActionCardFocusStore.setState({ nextCard: cardOf('old') });
   await settle();
-  useTaskListStore.setState({ completedTasks: [{ id: 7 } as Task] });
+  expect(deck().nextCard?.card.cardId).toBe('old');
+  useTaskListStore.setState({ incompleteTasks: [] });
   await settle();
   expect(deck().nextCard?.card.cardId).toBe('new');
 });

@@ -1,8 +1,10 @@
 import { getTodayString } from '@/domain/calendar/dateKeys';
-import { type NextActionCard, sourceOf } from '@/domain/home/actionCard';
+import { isHabitDone } from '@/domain/habits/habit';
+import { type ActionCard, sourceOf } from '@/domain/home/actionCard';
 import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { fetchNextActionCard, isCardLimit } from '@/services/home/actionCards';
+import { useHabitListStore } from '@/store/habits/habitList';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
@@ -36,6 +38,13 @@ export function bringFirstCard(): void {
   if (!nextCard && limitReachedOn !== getTodayString()) void generateNextCard();
 }
 
+/** The card is done, put off or out of date: the next one takes its place. */
+export function leaveCard(cardId: string): void {
+  const { nextCard, setNextCard } = deck();
+  if (nextCard?.card.cardId === cardId) setNextCard(null);
+  bringFirstCard();
+}
+
 /** Sees to it that a fresh card is there whenever the user asks what is next. */
 export function keepNextCardReady(): () => void {
   let isOver = false;
@@ -48,18 +57,21 @@ export function keepNextCardReady(): () => void {
     }
     bringFirstCard();
   };
+  /** The card whose task or habit was open at the last look. */
+  let openCardId: string | null = null;
+  const look = () => {
+    const card = deck().nextCard?.card;
+    if (!card) return;
+    const { cardId } = card;
+    if (isSourceOpen(card)) openCardId = cardId;
+    // What was finished or deleted elsewhere is not what comes next.
+    else if (openCardId === cardId) leaveCard(cardId);
+  };
   void whenReadBack(useActionCardFocusStore).then(check);
   const timer = clock.setInterval(() => isAppActive() && check(), CHECK_EVERY_MS);
   const endings = [
     onAppActive(check),
-    // A task that was finished elsewhere is not what comes next.
-    useTaskListStore.subscribe(({ completedTasks }, before) => {
-      if (completedTasks === before.completedTasks) return;
-      const { nextCard, setNextCard } = deck();
-      if (!nextCard || !isFinished(nextCard)) return;
-      setNextCard(null);
-      bringFirstCard();
-    }),
+    ...[useActionCardFocusStore, useTaskListStore, useHabitListStore].map((store) => store.subscribe(look)),
   ];
   return () => {
     isOver = true;
@@ -68,9 +80,11 @@ export function keepNextCardReady(): () => void {
   };
 }
 
-function isFinished({ card }: NextActionCard): boolean {
-  const { taskId } = sourceOf(card);
-  return useTaskListStore.getState().completedTasks.some(({ id }) => id === taskId);
+function isSourceOpen(card: ActionCard): boolean {
+  const { taskId, habitId } = sourceOf(card);
+  if (taskId !== undefined)
+    return useTaskListStore.getState().incompleteTasks.some(({ id }) => id === taskId);
+  return useHabitListStore.getState().habits.some((habit) => habit.id === habitId && !isHabitDone(habit));
 }
 
 const deck = () => useActionCardFocusStore.getState();
