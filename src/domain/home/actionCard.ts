@@ -48,7 +48,6 @@ export interface NextActionCardResult {
 
 /** The card that the deck shows. */
 export interface NextActionCard extends Omit<NextActionCardResult, 'energy'> {
-  generatedAt: number;
   energy: WhatsNextEnergy | null;
 }
 

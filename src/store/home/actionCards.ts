@@ -1,5 +1,4 @@
 import type { ActionCard, ActionCardSubtask, NextActionCard } from '@/domain/home/actionCard';
-import type { TaskStatus } from '@/domain/tasks/task';
 import { userStore } from '@/store/userStore';
 
 export interface ActionCardFocusState {
@@ -16,8 +15,6 @@ export interface ActionCardFocusState {
   currentCard: ActionCard | null;
   deckDate: string | null;
   deckId: string | number | null;
-  /** The steps of `currentCard` while they are on their way. */
-  decomposePromise: Promise<unknown> | null;
 
   setNextCard(next: NextActionCard | null): void;
   setDeckLoading(isLoading: boolean): void;
@@ -26,13 +23,11 @@ export interface ActionCardFocusState {
   clearDoneCards(): void;
   setCurrentCard(card: ActionCard, deckDate?: string | null, deckId?: string | number | null): void;
   updateCurrentCardSubtasks(subtasks: ActionCardSubtask[]): void;
-  updateCurrentCardSubtaskStatus(subtaskId: number, status: TaskStatus): void;
-  setDecomposePromise(promise: Promise<unknown> | null): void;
   clearCurrentCard(): void;
 }
 
 const MOST_DONE = 50;
-const NO_CURRENT = { currentCard: null, deckDate: null, deckId: null, decomposePromise: null };
+const NO_CURRENT = { currentCard: null, deckDate: null, deckId: null };
 
 /** The deck of "What's next?", and the card of it that somebody is working on. */
 export const useActionCardFocusStore = userStore<ActionCardFocusState>(
@@ -50,20 +45,9 @@ export const useActionCardFocusStore = userStore<ActionCardFocusState>(
       set(({ doneCardIds }) => ({ doneCardIds: [...doneCardIds, cardId].slice(-MOST_DONE) })),
     clearDoneCards: () => set({ doneCardIds: [], limitReachedOn: null }),
     setCurrentCard: (currentCard, deckDate = null, deckId = null) => set({ currentCard, deckDate, deckId }),
-    updateCurrentCardSubtasks: (subtasks) => set(changeCurrent((card) => ({ ...card, subtasks }))),
-    updateCurrentCardSubtaskStatus: (subtaskId, status) =>
-      set(
-        changeCurrent((card) => ({
-          ...card,
-          subtasks: card.subtasks.map((step) => (step.id === subtaskId ? { ...step, status } : step)),
-        })),
-      ),
-    setDecomposePromise: (decomposePromise) => set({ decomposePromise }),
+    updateCurrentCardSubtasks: (subtasks) =>
+      set(({ currentCard }) => ({ currentCard: currentCard && { ...currentCard, subtasks } })),
     clearCurrentCard: () => set(NO_CURRENT),
   }),
   { name: 'whats-next-card', fields: ['nextCard', 'doneCardIds'] },
 );
-
-const changeCurrent =
-  (change: (card: ActionCard) => ActionCard) =>
-  ({ currentCard }: ActionCardFocusState) => ({ currentCard: currentCard && change(currentCard) });

@@ -6,7 +6,7 @@ import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
-import { bringFirstCard, generateNextCard, keepNextCardReady } from './nextCard';
+import { bringCard, generateNextCard, keepNextCardReady } from './nextCard';
 
 jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn() } }));
 const post = jest.mocked(apiClient.post);
@@ -16,7 +16,7 @@ const deck = () => useActionCardFocusStore.getState();
 const cardOf = (cardId: string, date = TODAY) =>
   ({
     ...{ card: { cardId, sourceType: 'TASK', sourceId: 7 }, date, deckId: date },
-    ...{ energy: null, generatedAt: 0 },
+    energy: null,
   }) as NextActionCard;
 let end = () => {};
 
@@ -64,10 +64,10 @@ test('after the last card of a day the next one comes with the new day', async (
   const refusal = { status: 403, data: { code: 'WHATS_NEXT_VISIBLE_CARD_LIMIT_REACHED' } };
   post.mockRejectedValueOnce(new AxiosError('', '', undefined, null, refusal as never));
   await generateNextCard();
-  bringFirstCard();
+  bringCard();
   expect(post).toHaveBeenCalledTimes(1);
   jest.mocked(clock.now).mockReturnValue(new Date('2026-03-11T00:01').getTime());
-  bringFirstCard();
+  bringCard();
   await settle();
   expect(deck().nextCard?.card.cardId).toBe('new');
 });

@@ -21,7 +21,7 @@ export async function generateNextCard(): Promise<unknown> {
   try {
     const { energy = null, ...next } = await fetchNextActionCard(doneCardIds);
     if (!isStillThere()) return null;
-    setNextCard({ ...next, energy, generatedAt: clock.now() });
+    setNextCard({ ...next, energy });
     setLimitReachedOn(null);
     return null;
   } catch (error) {
@@ -33,7 +33,7 @@ export async function generateNextCard(): Promise<unknown> {
 }
 
 /** Asks for a card when there is none, unless the day's last one has been seen. */
-export function bringFirstCard(): void {
+export function bringCard(): void {
   const { nextCard, limitReachedOn } = deck();
   if (!nextCard && limitReachedOn !== getTodayString()) void generateNextCard();
 }
@@ -42,7 +42,7 @@ export function bringFirstCard(): void {
 export function leaveCard(cardId: string): void {
   const { nextCard, setNextCard } = deck();
   if (nextCard?.card.cardId === cardId) setNextCard(null);
-  bringFirstCard();
+  bringCard();
 }
 
 /** Sees to it that a fresh card is there whenever the user asks what is next. */
@@ -55,7 +55,7 @@ export function keepNextCardReady(): () => void {
       setNextCard(null);
       clearDoneCards();
     }
-    bringFirstCard();
+    bringCard();
   };
   /** The card whose task or habit was open at the last look. */
   let openCardId: string | null = null;

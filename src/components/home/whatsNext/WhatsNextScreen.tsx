@@ -9,7 +9,7 @@ import { takeIntoDeepFocus, useNextCardActions } from '@/hooks/home/useNextCardA
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { pause } from '@/platform/clock';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
-import { bringFirstCard } from '@/sync/home/nextCard';
+import { bringCard } from '@/sync/home/nextCard';
 import { Deck } from './Deck';
 import { WhatsNextEmptyState } from './WhatsNextEmptyState';
 import { WhatsNextHeader } from './WhatsNextHeader';
@@ -28,7 +28,7 @@ export function WhatsNextScreen({ from }: { from?: string | undefined }) {
   const { next, busy, handleFocus, handleRequest } = actions;
   const energy = useDeckEnergy(next);
   const [isPreparing, setIsPreparing] = useState(false);
-  useEffect(bringFirstCard, []);
+  useEffect(bringCard, []);
 
   /** From the calm home screen the way leads into the calm focus, whatever the card is about. */
   async function begin() {
