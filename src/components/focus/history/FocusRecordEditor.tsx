@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { BottomSheet, DialogButtons, PillButton } from '@/components/ui/dialogs';
+import { DialogButtons, PillButton } from '@/components/ui/dialogs';
+import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { GrowingField, useHabitPaper } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';

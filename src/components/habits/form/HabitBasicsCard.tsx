@@ -1,14 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { HabitPaperSection, habitPaperStyles, useHabitPaper } from '@/components/ui/form';
+import { HabitPaperCounter, HabitPaperSection, habitPaperStyles, useHabitPaper } from '@/components/ui/form';
 import { oneLineSize, useThemeContext } from '@/components/ui/theme';
 import { steppedCount } from '@/domain/habits/habitForm';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
 import { FrequencyChips } from './FrequencyChips';
 import { HabitColors } from './HabitColors';
 import { HabitNameCard } from './HabitNameCard';
-import { HabitPaperCounter } from './HabitPaperCounter';
 
 interface Props {
   form: HabitForm;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { BottomSheet } from '@/components/ui/dialogs';
+import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { HeaderButton } from '@/components/ui/header/HeaderButton';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { BottomSheet, DialogButtons, PillButton } from '@/components/ui/dialogs';
+import { DialogButtons, PillButton } from '@/components/ui/dialogs';
+import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { useHabitPaper } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import {

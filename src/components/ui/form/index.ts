@@ -8,6 +8,7 @@ export { FeatureTipButton } from './FeatureTipButton';
 export { FoldHeading, type FoldHeadingProps } from './FoldHeading';
 export { GrowingField, type GrowingFieldProps, moveCaret } from './GrowingField';
 export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';
+export { HabitPaperCounter, type HabitPaperCounterProps } from './HabitPaperCounter';
 export { HabitPaperSection, type HabitPaperSectionProps } from './HabitPaperSection';
 export { habitPaperStyles } from './habitPaperStyles';
 export { MainButton, type MainButtonProps } from './MainButton';

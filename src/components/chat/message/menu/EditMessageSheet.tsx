@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { BottomSheet } from '@/components/ui/dialogs';
+import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { GrowingField } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { cutText } from '@/domain/chat/cutText';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { BottomSheet } from '@/components/ui/dialogs';
+import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { GrowingField } from '@/components/ui/form';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { MessageFeedback, MessageFeedbackInput } from '@/domain/chat/chatMetadata';

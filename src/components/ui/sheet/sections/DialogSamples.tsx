@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { BottomSheet, ConfirmDialog, CustomDialog, PillButton, showAlert } from '@/components/ui/dialogs';
+import { ConfirmDialog, CustomDialog, PillButton, showAlert } from '@/components/ui/dialogs';
+import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { SampleGroup, SampleRow, ShowButton } from '../Sample';

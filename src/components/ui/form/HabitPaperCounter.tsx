@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useHabitPaper } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { useHabitPaper } from './useHabitPaper';
 
-interface Props {
+export interface HabitPaperCounterProps {
   /** What it counts. */
   label: string;
   display: string;
@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** A number between a minus and a plus. */
-export function HabitPaperCounter({ label, display, ...props }: Props) {
+export function HabitPaperCounter({ label, display, ...props }: HabitPaperCounterProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
