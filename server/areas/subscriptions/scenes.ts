@@ -1,6 +1,11 @@
-import { nextCharge } from '../../../src/domain/subscriptions/billingDates';
+import {
+  dateOfWall,
+  firstCharge,
+  firstChargeAfter,
+  wallTime,
+} from '../../../src/domain/subscriptions/charges';
 import type { BillingCycle } from '../../../src/domain/subscriptions/subscription';
-import { readDate, toDayKey } from '../../../src/domain/time/wallTime';
+import { toDayKey } from '../../../src/domain/time/wallTime';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { bills, newBill } from './bills';
@@ -66,9 +71,8 @@ function billAdder({ id: userId }: SceneUser, service: Service): (bill: SceneBil
 }
 
 function chargeAfter(moment: Date, startDate: string, cycle: BillingCycle): Date {
-  let charge = readDate(startDate);
-  while (charge <= moment) charge = nextCharge(charge, cycle) ?? moment;
-  return charge;
+  const charge = firstChargeAfter(wallTime(moment), firstCharge(startDate), cycle);
+  return charge ? dateOfWall(charge.at) : moment;
 }
 
 const EVERYDAY: SceneBill[] = [

@@ -1,11 +1,12 @@
 import { readDate } from '@/domain/time/wallTime';
-import { nextCharge } from './billingDates';
+import { type Charge, nextCharge, wallTime } from './charges';
 import type { BillingCycle, SubscriptionEvent, TrackedSubscription } from './subscription';
 
 /** A hundred years of months: no damaged date can run away. */
 export const MOST_CHARGES = 1200;
 
 export interface TimedEvent {
+  /** See `wallTime`. */
   at: number;
   event: SubscriptionEvent;
 }
@@ -16,7 +17,7 @@ type Terms = Pick<TrackedSubscription, 'price' | 'currency' | 'billingCycle'>;
 /** The events whose time can be read, the oldest first. */
 export const inOrder = (events: readonly SubscriptionEvent[]): TimedEvent[] =>
   events
-    .map((event) => ({ at: readDate(event.occurredAt).getTime(), event }))
+    .map((event) => ({ at: wallTime(readDate(event.occurredAt)), event }))
     .filter(({ at }) => !Number.isNaN(at))
     .sort((a, b) => a.at - b.at);
 
@@ -27,21 +28,28 @@ export function termsOf(bill: TrackedSubscription, timeline: readonly TimedEvent
   return (at) => latestAt(timeline, at)?.event ?? before;
 }
 
-/** What came last up to a moment. */
-export const latestAt = <Timed extends { at: number }>(
+/** What came last up to a moment, in a list that is in order. */
+export function latestAt<Timed extends { at: number }>(
   list: readonly Timed[],
   at: number,
-): Timed | undefined => list.filter((item) => item.at <= at).at(-1);
+): Timed | undefined {
+  let last: Timed | undefined;
+  for (const item of list) {
+    if (item.at > at) break;
+    last = item;
+  }
+  return last;
+}
 
 /** The first charge after a moment, each step as long as the bill's cycle was then. */
-export function chargeAfter(at: number, start: Date, termsAt: (at: number) => Terms): Date | null {
+export function chargeAfter(at: number, start: Charge, termsAt: (at: number) => Terms): Charge | null {
   let charge = start;
-  for (let steps = 0; charge.getTime() <= at; steps++) {
-    const next = nextCharge(charge, termsAt(charge.getTime()).billingCycle);
+  for (let steps = 0; charge.at <= at; steps++) {
+    const next = nextCharge(charge, termsAt(charge.at).billingCycle);
     if (!next || steps === MOST_CHARGES - 1) return null;
     charge = next;
   }
-  return Number.isNaN(charge.getTime()) ? null : charge;
+  return Number.isNaN(charge.at) ? null : charge;
 }
 
 function termsBefore({ kind, changes, ...terms }: SubscriptionEvent): Terms {

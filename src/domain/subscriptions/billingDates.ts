@@ -1,5 +1,6 @@
 import { readDate } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
+import { type Charge, DAY_MS, dateOfWall, firstCharge, firstChargeAfter, wallTime } from './charges';
 import type { BillingCycle, TrackedSubscription } from './subscription';
 
 type Billing = Pick<TrackedSubscription, 'startDate' | 'billingCycle'>;
@@ -7,35 +8,21 @@ type Billing = Pick<TrackedSubscription, 'startDate' | 'billingCycle'>;
 /** A renewal within this many days is urgent. */
 export const URGENT_DAYS = 3;
 
-const DAY_MS = 86_400_000;
-
-/** A cycle's next charge after one, on the device's calendar; null for what is paid only once. */
-export function nextCharge(charge: Date, cycle: BillingCycle): Date | null {
-  return cycle === 'once' ? null : addMonths(charge, cycle === 'yearly' ? 12 : 1);
-}
-
-/**
- * The first charge after now; of a single purchase its own day. From one charge to the next, so a bill of the 31st that has
- * once been charged on the 28th stays there.
- */
+/** The first charge after now; of a single purchase its own day. */
 export function rollToNextBillingDate(start: string | Date, cycle: BillingCycle): Date {
-  const now = clock.now();
-  let date = typeof start === 'string' ? readDate(start) : start;
-  while (date.getTime() <= now) {
-    const next = nextCharge(date, cycle);
-    if (!next) return date;
-    date = next;
-  }
-  return date;
+  const next = chargeAfterNow(start, cycle);
+  if (next) return dateOfWall(next.at);
+  return typeof start === 'string' ? readDate(start) : start;
 }
 
 export const calculateNextBillingDate = ({ startDate, billingCycle }: Billing): Date =>
   rollToNextBillingDate(startDate, billingCycle);
 
 /** Begun days count as whole ones; of a single purchase there is no next charge. */
-export function getDaysUntilNextBilling(bill: Billing): number {
-  if (bill.billingCycle === 'once') return Number.POSITIVE_INFINITY;
-  return Math.ceil((calculateNextBillingDate(bill).getTime() - clock.now()) / DAY_MS);
+export function getDaysUntilNextBilling({ startDate, billingCycle }: Billing): number {
+  if (billingCycle === 'once') return Number.POSITIVE_INFINITY;
+  const next = chargeAfterNow(startDate, billingCycle);
+  return next ? Math.ceil((next.at - wallNow()) / DAY_MS) : Number.NaN;
 }
 
 /** The same to sort by: bills without a next charge come after all others. */
@@ -44,12 +31,7 @@ export function safeDaysUntilBilling(bill: Billing): number {
   return Number.isFinite(days) ? Math.max(0, days) : Number.MAX_SAFE_INTEGER;
 }
 
-/** A day that the month lacks becomes its last one. */
-function addMonths(date: Date, months: number): Date {
-  const moved = new Date(date);
-  moved.setDate(1);
-  moved.setMonth(moved.getMonth() + months);
-  const lastDay = new Date(moved.getFullYear(), moved.getMonth() + 1, 0).getDate();
-  moved.setDate(Math.min(date.getDate(), lastDay));
-  return moved;
-}
+const chargeAfterNow = (start: string | Date, cycle: BillingCycle): Charge | null =>
+  firstChargeAfter(wallNow(), firstCharge(start), cycle);
+
+const wallNow = () => wallTime(new Date(clock.now()));

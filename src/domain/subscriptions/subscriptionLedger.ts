@@ -1,12 +1,13 @@
 import { readDate } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
-import { nextCharge } from './billingDates';
 import { chargeAfter, inOrder, latestAt, MOST_CHARGES, type TimedEvent, termsOf } from './billTimeline';
+import { type Charge, dateOfWall, firstCharge, nextCharge, wallTime } from './charges';
 import { convertCurrency } from './currencies';
 import type { SubscriptionEvent, TrackedSubscription } from './subscription';
 
 export interface LedgerCharge {
-  date: Date;
+  /** Since the year 0. */
+  month: number;
   /** In the bill's present currency. */
   amount: number;
   /** The others fell into a time for which it was cancelled. */
@@ -39,15 +40,34 @@ export interface SubscriptionLedger {
   endsAt: Date | null;
 }
 
-/** All that a bill has cost and what happened to it; every figure of the subscriptions comes from here. */
+/** All that a bill has cost and what happened to it. */
 export function buildLedger(
   bill: TrackedSubscription,
   events: readonly SubscriptionEvent[],
   now: Date = new Date(clock.now()),
 ): SubscriptionLedger {
-  const start = readDate(bill.startDate);
+  const { charges, told, pauses } = chargesOf(bill, events, wallTime(now));
+  const paid = charges.filter((charge) => charge.paid);
+  const end = pauses.filter(({ isUndone }) => !isUndone).at(-1)?.end ?? null;
+  return {
+    spent: sumOf(paid),
+    saved: sumOf(charges.filter((charge) => !charge.paid)),
+    chargeCount: paid.length,
+    charges,
+    entries: entriesOf(bill, told, pauses, now),
+    endsAt: bill.isActive || end === null ? null : dateOfWall(end),
+  };
+}
+
+/** What a bill has asked for until now; every figure of the subscriptions comes from here. */
+export function chargesOf(
+  bill: TrackedSubscription,
+  events: readonly SubscriptionEvent[],
+  now: number,
+): { charges: LedgerCharge[]; told: TimedEvent[]; pauses: Pause[] } {
+  const start = firstCharge(bill.startDate);
   const told = inOrder(events);
-  const timeline = withUntoldPause(bill, told);
+  const timeline = withUntoldSwitch(bill, told);
   const termsAt = termsOf(bill, timeline);
   const switches = timeline.filter(({ event }) => isSwitch(event));
   const pauses = pausesAmong(switches, (at) => chargeAfter(at, start, termsAt));
@@ -57,55 +77,67 @@ export function buildLedger(
     .flatMap(({ at, event }) => {
       const pause = pauses.find((one) => one.event === event);
       if (!pause) return { at, isActive: true };
-      return pause.isUndone ? [] : { at: pause.end?.getTime() ?? at, isActive: false };
+      return pause.isUndone ? [] : { at: pause.end ?? at, isActive: false };
     })
     .sort((a, b) => a.at - b.at);
   const isActiveAtFirst = switches[0] ? switches[0].event.kind === 'paused' : bill.isActive;
 
   const charges: LedgerCharge[] = [];
-  let date: Date | null = start;
-  while (date && date <= now && charges.length < MOST_CHARGES) {
-    const at = date.getTime();
+  let charge: Charge | null = start;
+  while (charge && charge.at <= now && charges.length < MOST_CHARGES) {
+    const { month, at } = charge;
     const { price, currency, billingCycle } = termsAt(at);
     const amount = convertCurrency(price, currency, bill.currency);
-    charges.push({ date, amount, paid: latestAt(changes, at)?.isActive ?? isActiveAtFirst });
-    date = nextCharge(date, billingCycle);
+    charges.push({ month, amount, paid: latestAt(changes, at)?.isActive ?? isActiveAtFirst });
+    charge = nextCharge(charge, billingCycle);
   }
-  const paid = charges.filter((charge) => charge.paid);
-  return {
-    spent: sumOf(paid),
-    saved: sumOf(charges.filter((charge) => !charge.paid)),
-    chargeCount: paid.length,
-    charges,
-    entries: entriesOf(bill, told, pauses, now),
-    endsAt: (!bill.isActive && pauses.filter(({ isUndone }) => !isUndone).at(-1)?.end) || null,
-  };
+  return { charges, told, pauses };
 }
 
 interface Pause extends TimedEvent {
-  end: Date | null;
+  end: number | null;
   /** The bill was taken up again before the paid time was over. */
   isUndone: boolean;
 }
 
-function pausesAmong(switches: readonly TimedEvent[], nextChargeAfter: (at: number) => Date | null): Pause[] {
+function pausesAmong(
+  switches: readonly TimedEvent[],
+  nextChargeAfter: (at: number) => Charge | null,
+): Pause[] {
   return switches.flatMap((item, place) => {
     if (item.event.kind !== 'paused') return [];
     const noted = item.event.changes?.endsAt?.to;
-    const notedEnd = typeof noted === 'string' ? readDate(noted) : null;
-    const end = isReadable(notedEnd) ? notedEnd : nextChargeAfter(item.at);
+    const notedEnd = typeof noted === 'string' ? wallTime(readDate(noted)) : Number.NaN;
+    const end = Number.isNaN(notedEnd) ? (nextChargeAfter(item.at)?.at ?? null) : notedEnd;
     const resume = switches.slice(place + 1).find(({ event }) => event.kind === 'resumed');
-    return { ...item, end, isUndone: !!end && !!resume && resume.at < end.getTime() };
+    return { ...item, end, isUndone: end !== null && !!resume && resume.at < end };
   });
 }
 
-/** A bill that was cancelled before its history was kept ended with its last change. */
-function withUntoldPause(bill: TrackedSubscription, told: TimedEvent[]): TimedEvent[] {
-  const at = readDate(bill.updatedAt).getTime();
-  if (bill.isActive || told.some(({ event }) => isSwitch(event)) || Number.isNaN(at)) return told;
+/**
+ * With what the history lacks: a cancellation from before it was kept, or the last switch, as long as the service has yet to
+ * hear of it.
+ */
+function withUntoldSwitch(bill: TrackedSubscription, told: TimedEvent[]): TimedEvent[] {
+  const { isActive, cancelledAt, endsAt, updatedAt } = bill;
+  const last = told.filter(({ event }) => isSwitch(event)).at(-1);
+  const wasActive = last?.event.kind !== 'paused';
+  const occurredAt = (!isActive && cancelledAt) || updatedAt;
+  const at = wallTime(readDate(occurredAt));
+  if (isActive === wasActive || Number.isNaN(at)) return told;
   const { price, currency, billingCycle } = { ...bill, ...told.at(-1)?.event };
-  const event = { id: -1, kind: 'paused', source: 'app', occurredAt: bill.updatedAt, isActive: false };
-  return [...told, { at, event: { ...event, price, currency, billingCycle } }].sort((a, b) => a.at - b.at);
+  const event: SubscriptionEvent = {
+    id: -1,
+    kind: isActive ? 'resumed' : 'paused',
+    source: 'app',
+    occurredAt,
+    price,
+    currency,
+    billingCycle,
+    isActive,
+    ...(cancelledAt && { changes: { endsAt: { from: null, to: endsAt } } }),
+  };
+  return [...told, { at, event }].sort((a, b) => a.at - b.at);
 }
 
 function entriesOf(
@@ -120,19 +152,20 @@ function entriesOf(
   }
   for (const { at, event } of told) {
     const { id, kind, note } = event;
-    const entry: LedgerEntry = { key: `event-${id}-${at}`, kind, at: new Date(at), note };
+    const entry: LedgerEntry = { key: `event-${id}-${at}`, kind, at: readDate(event.occurredAt), note };
     if (kind === 'updated') entry.event = event;
     entries.push(entry);
     const pause = pauses.find((one) => one.event === event);
     if (!pause) continue;
-    entry.endsAt = pause.isUndone ? null : pause.end;
+    entry.endsAt = pause.isUndone || pause.end === null ? null : dateOfWall(pause.end);
     if (entry.endsAt && entry.endsAt <= now) {
       entries.push({ key: `${entry.key}-ended`, kind: 'ended', at: entry.endsAt });
     }
   }
-  return entries.filter(({ at }) => isReadable(at)).sort((a, b) => b.at.getTime() - a.at.getTime());
+  return entries
+    .filter(({ at }) => !Number.isNaN(at.getTime()))
+    .sort((a, b) => b.at.getTime() - a.at.getTime());
 }
 
 const isSwitch = ({ kind }: SubscriptionEvent) => kind === 'paused' || kind === 'resumed';
-const isReadable = (date: Date | null): date is Date => !!date && !Number.isNaN(date.getTime());
 const sumOf = (charges: readonly LedgerCharge[]) => charges.reduce((sum, { amount }) => sum + amount, 0);

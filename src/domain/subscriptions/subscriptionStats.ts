@@ -1,7 +1,8 @@
 import { clock } from '@/platform/clock';
+import { wallTime } from './charges';
 import { convertCurrency } from './currencies';
 import type { SubscriptionEvent, TrackedSubscription } from './subscription';
-import { buildLedger } from './subscriptionLedger';
+import { chargesOf } from './subscriptionLedger';
 
 /** This month and those before it. */
 export const STATS_WINDOW_MONTHS = 12;
@@ -33,7 +34,10 @@ export function buildSubscriptionStats(
   currency: string,
   now: Date = new Date(clock.now()),
 ): SubscriptionStats {
-  const firstMonth = monthOf(now) - STATS_WINDOW_MONTHS + 1;
+  const thisMonth = now.getFullYear() * 12 + now.getMonth();
+  const january = thisMonth - now.getMonth();
+  const firstMonth = thisMonth - STATS_WINDOW_MONTHS + 1;
+  const nowWall = wallTime(now);
   const months = Array.from({ length: STATS_WINDOW_MONTHS }, (_, place) => ({
     start: new Date(now.getFullYear(), now.getMonth() - STATS_WINDOW_MONTHS + 1 + place, 1),
     spent: 0,
@@ -48,16 +52,17 @@ export function buildSubscriptionStats(
     bySubscription: [],
   };
   for (const bill of bills) {
+    const rate = convertCurrency(1, bill.currency, currency);
     let amount = 0;
-    for (const charge of buildLedger(bill, eventsById[bill.id] ?? [], now).charges) {
-      const value = convertCurrency(charge.amount, bill.currency, currency);
+    for (const charge of chargesOf(bill, eventsById[bill.id] ?? [], nowWall).charges) {
+      const value = charge.amount * rate;
       if (!charge.paid) {
         stats.saved += value;
         continue;
       }
       stats.allTime += value;
-      if (charge.date.getFullYear() === now.getFullYear()) stats.thisYear += value;
-      const month = months[monthOf(charge.date) - firstMonth];
+      if (charge.month >= january) stats.thisYear += value;
+      const month = months[charge.month - firstMonth];
       if (!month) continue;
       month.spent += value;
       amount += value;
@@ -79,5 +84,3 @@ function addTo(shares: StatsShare<string | null>[], category: string | null, amo
 }
 
 const byAmount = (a: { amount: number }, b: { amount: number }) => b.amount - a.amount;
-
-const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth();
