@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
+import { setClock } from '../../../core/setClock';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  setClock(Date.parse('2026-10-10T12:00:00Z'));
+  server = await testServer({ chatPace: 0 });
+});
+after(async () => {
+  await server.close();
+  setClock(Date.now());
+});
+
+type Bill = [name: string, price: number, currency: string, billingCycle: string, startDate: string];
+const billsOf = async (phone: Awaited<ReturnType<typeof chatDevice>>): Promise<Bill[]> =>
+  (await phone.ask('GET', 'subscription-tracker')).map((bill: TrackedSubscription) => [
+    bill.name,
+    bill.price,
+    bill.currency,
+    bill.billingCycle,
+    bill.startDate,
+  ]);
+
+/** As the app's own invitation begins the sentence, the bill that comes of it, and the question for all. */
+const WORDS: Record<string, [add: string, bill: Bill, list: string]> = {
+  en: [
+    'Add a subscription: Film club, 9.99 a month since May',
+    ['Film club', 9.99, 'USD', 'monthly', '2026-05-01'],
+    'What are my subscriptions?',
+  ],
+  de: [
+    'Füge ein Abo hinzu: Filmclub, 9,99 € im Monat seit dem 3. Mai',
+    ['Filmclub', 9.99, 'EUR', 'monthly', '2026-05-03'],
+    'Welche Abos habe ich?',
+  ],
+  ja: [
+    'サブスクを追加して：映画クラブ、月額990円、5月から',
+    ['映画クラブ', 990, 'JPY', 'monthly', '2026-05-01'],
+    'サブスクを見せて',
+  ],
+  zh: [
+    '帮我添加订阅：电影俱乐部，每月25元，从5月开始',
+    ['电影俱乐部', 25, 'CNY', 'monthly', '2026-05-01'],
+    '我有哪些订阅？',
+  ],
+  'zh-TW': [
+    '幫我新增訂閱：電影俱樂部，每年 US$99，從5月3日開始',
+    ['電影俱樂部', 99, 'USD', 'yearly', '2026-05-03'],
+    '我的訂閱',
+  ],
+  'zh-HK': ['幫我新增訂閱：電影會，每月$78', ['電影會', 78, 'HKD', 'monthly', '2026-10-10'], '我的訂閱'],
+  ko: [
+    '구독 추가해줘: 영화 클럽, 월 9,900원, 5월부터',
+    ['영화 클럽', 9900, 'KRW', 'monthly', '2026-05-01'],
+    '내 구독 보여 줘',
+  ],
+  fr: [
+    'Ajoute un abonnement : Ciné-club, 9,99 € par mois depuis mai',
+    ['Ciné-club', 9.99, 'EUR', 'monthly', '2026-05-01'],
+    'Quels sont mes abonnements ?',
+  ],
+  es: [
+    'Añade una suscripción: Cineclub, 99 euros al año desde el 3 de mayo',
+    ['Cineclub', 99, 'EUR', 'yearly', '2026-05-03'],
+    '¿Cuáles son mis suscripciones?',
+  ],
+  it: [
+    'Aggiungi un abbonamento: Cineclub, 9,99 € al mese da maggio',
+    ['Cineclub', 9.99, 'EUR', 'monthly', '2026-05-01'],
+    'Quali sono i miei abbonamenti?',
+  ],
+  vi: [
+    'Thêm gói đăng ký: Câu lạc bộ phim, 9,99 USD mỗi tháng từ tháng 5',
+    ['Câu lạc bộ phim', 9.99, 'USD', 'monthly', '2026-05-01'],
+    'Các gói đăng ký của mình',
+  ],
+};
+
+test('a bill is kept from one sentence in each language, and listed', async () => {
+  for (const [preferredLanguage, [add, bill, list]] of Object.entries(WORDS)) {
+    const phone = await chatDevice(server);
+    const say = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    const { metadata } = await say(add);
+    assert.deepEqual(
+      [metadata.actionType, metadata.subscriptionName],
+      ['SUBSCRIPTION_CREATED', bill[0]],
+      add,
+    );
+    assert.deepEqual(await billsOf(phone), [bill], add);
+    assert.ok((await say(list)).response.includes(`- ${bill[0]}: `), list);
+    assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  }
+});
+
+const SENTENCES: [said: string, bill: Bill | null][] = [
+  ['Film club, 9.99 a month since May', ['Film club', 9.99, 'USD', 'monthly', '2026-05-01']],
+  [
+    'I subscribed to the Morning Post for €1,299.00 a year',
+    ['The Morning Post', 1299, 'EUR', 'yearly', '2026-10-10'],
+  ],
+  ['new subscription: £4 monthly for Gym 24, from 3 November', ['Gym 24', 4, 'GBP', 'monthly', '2026-11-03']],
+  ['track my subscription to Photo Box, 12.50 once', ['Photo Box', 12.5, 'USD', 'once', '2026-10-10']],
+  ['remind me to cancel my subscription to the Morning Post', null],
+  ['How do I cancel a subscription?', null],
+  ['I walk 10 km a month', null],
+  ['Buy milk, 2 litres', null],
+];
+
+test('what sounds like a bill becomes one, and nothing else does', async () => {
+  for (const [said, bill] of SENTENCES) {
+    const phone = await chatDevice(server);
+    await phone.say(said);
+    assert.deepEqual(await billsOf(phone), bill ? [bill] : [], said);
+  }
+});
+
+test('a missing price is asked for, and a bill that is taken back is gone', async () => {
+  const phone = await chatDevice(server);
+  for (const unclear of [
+    'Add a subscription: Film club since May',
+    'It’s NT$270 a month',
+    '3 dollars a week',
+  ]) {
+    const { response, metadata } = await phone.say(unclear);
+    assert.match(response, /What does “Film club” cost/);
+    assert.equal(metadata.actionType, undefined);
+  }
+  await phone.say('9.99 a month');
+  assert.deepEqual(await billsOf(phone), [['Film club', 9.99, 'USD', 'monthly', '2026-05-01']]);
+  assert.match((await phone.say('Add a subscription: film club, $12 a month')).response, /already/);
+  await phone.say('undo');
+  assert.deepEqual(await billsOf(phone), []);
+});
