@@ -1,8 +1,11 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
-import type { RouteHeader } from '@/components/shell/routeHeader';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 
-export const header: RouteHeader = { look: 'own' };
+const SubscriptionDetailScreen = lazyScreen(
+  async () =>
+    (await import('@/components/subscriptions/detail/SubscriptionDetailScreen')).SubscriptionDetailScreen,
+);
 
 export default function SubscriptionDetailRoute() {
-  return <PlaceholderScreen title="subscription.title" />;
+  return <SubscriptionDetailScreen {...useLocalSearchParams()} />;
 }

@@ -1,8 +1,14 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'subscription.stats.title' };
+
+const SubscriptionStatsScreen = lazyScreen(
+  async () =>
+    (await import('@/components/subscriptions/stats/SubscriptionStatsScreen')).SubscriptionStatsScreen,
+);
 
 export default function SubscriptionStatsRoute() {
-  return <PlaceholderScreen title="subscription.stats.title" />;
+  return <SubscriptionStatsScreen {...useLocalSearchParams()} />;
 }

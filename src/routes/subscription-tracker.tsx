@@ -1,19 +1,12 @@
-import { router } from 'expo-router';
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
-import { AddButton } from '@/components/ui/header';
 
-export const header: RouteHeader = {
-  title: 'navigation.subscription_tracker',
-  Right: () => (
-    <AddButton
-      onPress={() =>
-        router.push({ pathname: '/subscription-form', params: { returnTo: '/subscription-tracker' } })
-      }
-    />
-  ),
-};
+export const header: RouteHeader = { title: 'subscription.title' };
 
-export default function SubscriptionsRoute() {
-  return <PlaceholderScreen title="navigation.subscription_tracker" />;
+const SubscriptionsScreen = lazyScreen(
+  async () => (await import('@/components/subscriptions/list/SubscriptionsScreen')).SubscriptionsScreen,
+);
+
+export default function SubscriptionTrackerRoute() {
+  return <SubscriptionsScreen />;
 }

@@ -41,6 +41,11 @@ export function formatMediumDateTime(date: Date, locale: string): string {
   return written(date, locale, { ...MEDIUM_DATE, ...TIME });
 }
 
+/** "03/31/2026", in the language's own order. */
+export function formatNumericDate(date: Date, locale: string): string {
+  return written(date, locale, NUMERIC_DATE);
+}
+
 /** When a step is due: the day without its year, and the time. */
 export function formatDueMoment(text: string, locale: string): string {
   const date = readDate(text);
@@ -60,6 +65,7 @@ export function formatDayWithWeekday(date: Date, locale: string): string {
 const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 const SHORT_DATE = { month: 'short', day: 'numeric' } as const;
 const MEDIUM_DATE = { year: 'numeric', ...SHORT_DATE } as const;
+const NUMERIC_DATE = { year: 'numeric', month: '2-digit', day: '2-digit' } as const;
 const LONG_DATE = { year: 'numeric', month: 'long', day: 'numeric' } as const;
 
 /** Many languages write the names of months and days small, but not where a line begins. */

@@ -37,6 +37,7 @@ export default {
       paused: 'Pausiert',
     },
     actions: {
+      saved_offline: 'Gespeichert. Wird übertragen, sobald du wieder online bist.',
       reactivated: 'reaktiviert',
       paused: 'pausiert',
       status_updated: 'Status aktualisiert',

@@ -37,6 +37,7 @@ export default {
       paused: 'Paused',
     },
     actions: {
+      saved_offline: "Saved. It will sync once you're back online.",
       reactivated: 'reactivated',
       paused: 'paused',
       status_updated: 'Status Updated',

@@ -37,6 +37,7 @@ export default {
       paused: 'Pausadas',
     },
     actions: {
+      saved_offline: 'Guardado. Se sincronizará cuando vuelvas a tener conexión.',
       reactivated: 'reactivada',
       paused: 'pausada',
       status_updated: 'Estado Actualizado',

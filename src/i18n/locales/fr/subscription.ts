@@ -37,6 +37,7 @@ export default {
       paused: 'En pause',
     },
     actions: {
+      saved_offline: 'Enregistré. La synchronisation se fera dès que vous serez de nouveau en ligne.',
       reactivated: 'réactivé',
       paused: 'mis en pause',
       status_updated: 'Abonnement mis à jour',

@@ -37,6 +37,7 @@ export default {
       paused: 'In pausa',
     },
     actions: {
+      saved_offline: 'Salvato. Si sincronizzerà quando tornerai online.',
       reactivated: 'riattivato',
       paused: 'in pausa',
       status_updated: 'Stato Aggiornato',

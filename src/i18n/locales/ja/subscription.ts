@@ -37,6 +37,7 @@ export default {
       paused: '停止中',
     },
     actions: {
+      saved_offline: '保存しました。オンラインに戻ると同期されます。',
       reactivated: '再開',
       paused: '一時停止',
       status_updated: 'ステータスを更新しました',

@@ -37,6 +37,7 @@ export default {
       paused: '일시중지',
     },
     actions: {
+      saved_offline: '저장했어요. 다시 온라인이 되면 동기화돼요.',
       reactivated: '다시 시작됨',
       paused: '일시 중지됨',
       status_updated: '상태 변경됨',

@@ -37,6 +37,7 @@ export default {
       paused: 'Đã Tạm Dừng',
     },
     actions: {
+      saved_offline: 'Đã lưu. Sẽ đồng bộ khi bạn có mạng trở lại.',
       reactivated: 'đã kích hoạt lại',
       paused: 'đã tạm dừng',
       status_updated: 'Đã Cập Nhật Trạng Thái',

@@ -37,6 +37,7 @@ export default {
       paused: '已暫停',
     },
     actions: {
+      saved_offline: '已儲存，恢復連線後會自動同步。',
       reactivated: '重新啟用',
       paused: '暫停',
       status_updated: '狀態已更新',

@@ -37,6 +37,7 @@ export default {
       paused: '已暂停',
     },
     actions: {
+      saved_offline: '已保存，恢复联网后会自动同步。',
       reactivated: '恢复',
       paused: '暂停',
       status_updated: '状态已更新',

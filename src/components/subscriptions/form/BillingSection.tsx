@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { HabitPaperSection } from '@/components/ui/form';
+import { DateTimePickerModal } from '@/components/ui/pickers';
+import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { rollToNextBillingDate } from '@/domain/subscriptions/billingDates';
+import { formatNumericDate } from '@/domain/time/dateTexts';
+import { readDate, toDayKey } from '@/domain/time/wallTime';
+import type { SubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
+import { BillingCyclePicker } from './BillingCyclePicker';
+import { withoutAsterisk } from './RequiredLabel';
+import { SubscriptionFormRow } from './SubscriptionFormRow';
+
+const EARLIEST = new Date(2020, 0, 1);
+const LATEST = new Date(2030, 11, 31);
+
+/** How often a bill is charged, from when on, and when next. */
+export function BillingSection({ form: { formData, setters } }: { form: SubscriptionForm }) {
+  const { t, locale } = useLocalization();
+  const { colors } = useThemeContext();
+  const [isPicking, setIsPicking] = useState(false);
+  const { billingCycle } = formData;
+  const startDate = readDate(formData.startDate);
+  const isOnce = billingCycle === 'once';
+  return (
+    <HabitPaperSection title={t('subscription.form.billing_cycle')}>
+      <View style={[styles.cycles, { borderBottomColor: withAlpha(colors.text, 0x14) }]}>
+        <BillingCyclePicker selectedCycle={billingCycle} onCycleChange={setters.setBillingCycle} />
+      </View>
+      <SubscriptionFormRow
+        icon="calendar-outline"
+        label={t(isOnce ? 'subscription.form.purchase_date_label' : 'subscription.form.start_date_label')}
+        hint={t('subscription.form.date_hint')}
+        value={formatNumericDate(startDate, locale)}
+        last={isOnce}
+        onPress={() => setIsPicking(true)}
+      />
+      {isOnce ? null : (
+        <SubscriptionFormRow
+          last
+          icon="repeat-outline"
+          label={t('subscription.form.next_billing_label')}
+          value={formatNumericDate(rollToNextBillingDate(startDate, billingCycle), locale)}
+        />
+      )}
+      <DateTimePickerModal
+        visible={isPicking}
+        mode="date"
+        title={withoutAsterisk(t('subscription.form.start_date_label'))}
+        value={startDate}
+        minimumDate={EARLIEST}
+        maximumDate={LATEST}
+        cancelLabel={t('common.cancel')}
+        confirmLabel={t('common.confirm')}
+        onCancel={() => setIsPicking(false)}
+        onConfirm={(date) => {
+          setIsPicking(false);
+          setters.setStartDate(toDayKey(date));
+        }}
+      />
+    </HabitPaperSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  cycles: { padding: SPACE.m, borderBottomWidth: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,131 @@
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import {
+  DraftNote,
+  FeatureTipButton,
+  HabitFormTip,
+  HabitPaperSection,
+  habitPaperStyles,
+  useFeatureTipState,
+  useHabitPaper,
+} from '@/components/ui/form';
+import { FormHeader } from '@/components/ui/header';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { getCurrencyDisplay } from '@/domain/subscriptions/currencies';
+import { type SubscriptionForm, useSubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
+import { BillingSection } from './BillingSection';
+import { CurrencyPicker } from './CurrencyPicker';
+import { FormActions } from './FormActions';
+import { ReminderSettings } from './ReminderSettings';
+import { withoutAsterisk } from './RequiredLabel';
+
+/** Keeps an eye on one more bill, or edits one. */
+export function SubscriptionFormScreen({ id, returnTo }: { id?: string; returnTo?: string }) {
+  const { t } = useLocalization();
+  const form = useSubscriptionForm(Number.parseInt([id].flat()[0] ?? '', 10) || 0, returnTo);
+  return (
+    <>
+      <FormHeader
+        title={t(form.isEditing ? 'subscription.form.edit_title' : 'subscription.form.add_title')}
+        canSave={!form.loading}
+        onSave={form.handleSave}
+        onBack={form.goBack}
+      />
+      {form.loading ? <ListLoading text={t('subscription.form.loading')} /> : <Fields form={form} />}
+    </>
+  );
+}
+
+function Fields({ form }: { form: SubscriptionForm }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { well } = useHabitPaper();
+  const tip = useFeatureTipState('subscription_form');
+  const hasTips = !form.isEditing && tip.loaded;
+  const { formData, setters } = form;
+  const field = [habitPaperStyles.input, { color: colors.text, backgroundColor: well }];
+  const label = (key: 'name_label' | 'price_label') => withoutAsterisk(t(`subscription.form.${key}`));
+  return (
+    <ScreenScroll>
+      {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} /> : null}
+      <HabitFormTip
+        tips={[t('tips.subscription_form_0'), t('tips.subscription_form_1')]}
+        visible={hasTips && tip.expanded}
+        onDismiss={tip.collapse}
+      />
+      <HabitPaperSection
+        title={t('subscription.form.name_label')}
+        accessory={hasTips ? <FeatureTipButton size={18} onPress={tip.toggle} /> : null}
+      >
+        <View style={styles.inside}>
+          <TextInput
+            value={formData.name}
+            onChangeText={setters.setName}
+            maxLength={Math.max(50, formData.name.length)}
+            aria-label={label('name_label')}
+            returnKeyType="done"
+            style={field}
+          />
+        </View>
+      </HabitPaperSection>
+      <HabitPaperSection title={t('subscription.form.price_label')}>
+        <View style={[styles.inside, styles.price]}>
+          <View style={[styles.amount, { backgroundColor: well }]}>
+            <Text style={[styles.symbol, { color: colors.textSecondary }]}>
+              {getCurrencyDisplay(formData.currency).symbol}
+            </Text>
+            <TextInput
+              value={formData.price}
+              onChangeText={setters.setPrice}
+              maxLength={10}
+              keyboardType="decimal-pad"
+              aria-label={label('price_label')}
+              placeholder="0.00"
+              placeholderTextColor={colors.input.placeholder}
+              returnKeyType="done"
+              style={[habitPaperStyles.input, styles.amountField, { color: colors.text }]}
+            />
+          </View>
+          <CurrencyPicker selectedCurrency={formData.currency} onCurrencyChange={setters.setCurrency} />
+        </View>
+      </HabitPaperSection>
+      <BillingSection form={form} />
+      {formData.billingCycle === 'once' ? null : (
+        <ReminderSettings
+          enabled={formData.renewalReminderEnabled}
+          onEnabledChange={setters.setRenewalReminderEnabled}
+          leadDays={formData.renewalReminderLeadDays}
+          onLeadDaysChange={setters.setRenewalReminderLeadDays}
+          time={formData.renewalReminderTime}
+          onTimeChange={setters.setRenewalReminderTime}
+        />
+      )}
+      <HabitPaperSection title={t('subscription.form.notes_label')}>
+        <View style={styles.inside}>
+          <TextInput
+            multiline
+            value={formData.notes}
+            onChangeText={setters.setNotes}
+            maxLength={Math.max(200, formData.notes.length)}
+            aria-label={t('subscription.form.notes_label')}
+            placeholder={t('subscription.form.notes_placeholder')}
+            placeholderTextColor={colors.input.placeholder}
+            style={[field, styles.notes]}
+          />
+        </View>
+      </HabitPaperSection>
+      <FormActions form={form} />
+    </ScreenScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  inside: { padding: SPACE.m },
+  price: { flexDirection: 'row', gap: SPACE.s },
+  amount: { flex: 1, flexDirection: 'row', alignItems: 'center', borderRadius: 16 },
+  symbol: { paddingLeft: 14, fontSize: TEXT_SIZE.field, fontWeight: '600' },
+  amountField: { flex: 1, minWidth: 0, paddingLeft: SPACE.s },
+  notes: { minHeight: 92, lineHeight: 22, textAlignVertical: 'top' },
+});

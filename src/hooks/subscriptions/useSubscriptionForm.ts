@@ -1,0 +1,92 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
+import { useToast } from '@/components/ui/toast';
+import {
+  fillSubscriptionForm,
+  subscriptionFormFault,
+  subscriptionInput,
+} from '@/domain/subscriptions/subscriptionForm';
+import { useKeptForm } from '@/hooks/shell/useKeptForm';
+import { useOneRecord } from '@/hooks/shell/useOneRecord';
+import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
+import { failureText } from '@/services/failureText';
+import { keepFormDraft } from '@/store/shell/formDrafts';
+import {
+  createSubscription,
+  deleteSubscription,
+  subscriptions,
+  updateSubscription,
+} from '@/sync/subscriptions/subscriptions';
+
+/**
+ * The form of a bill, of a new one without an id. Saving shows at once and leaves; only a refusal is told afterwards, and
+ * then the form holds again what stood in it.
+ */
+export function useSubscriptionForm(id: number, returnTo?: unknown) {
+  const { t } = useLocalization();
+  const { showSuccess, showError } = useToast();
+  const router = useRouter();
+  const whileInFront = useWhileInFront();
+  const { record, state } = useOneRecord(subscriptions, id);
+  /** Also after another device has deleted it: what stands in the form can become a new one. */
+  const [bill, setBill] = useState(record);
+  if (record && record !== bill) setBill(record);
+  const isGone = id !== 0 && state === 'failed';
+  const isEditing = id !== 0 && !(isGone && bill);
+  const isSaved = useRef(false);
+  const draftKey = `subscription_${bill ? (bill.clientId ?? bill.id) : 'new'}`;
+  const form = useKeptForm({
+    draftKey,
+    origin: bill ? `${bill.id}` : 'new',
+    fill: () => ({ values: fillSubscriptionForm(bill) }),
+  });
+  const goBack = () => replaceBackByPolicy(router, returnTo, navigationFallbacks.subscriptionForm);
+
+  const isUnknown = isGone && !bill;
+  const leave = useEffectEvent(() => {
+    showError(t('errors.load_failed'), t('errors.load_failed_message'));
+    whileInFront(goBack);
+  });
+  useEffect(() => {
+    if (isUnknown) leave();
+  }, [isUnknown]);
+
+  /** Leaves at once; the answer comes behind it. */
+  function finish(work: () => Promise<unknown>, done: 'create' | 'update' | 'delete') {
+    if (isSaved.current) return;
+    isSaved.current = true;
+    showSuccess(t(`subscription.form.${done}_success`), t(`subscription.form.${done}_success_desc`));
+    form.finish();
+    const isDeletion = done === 'delete';
+    work().catch((error) => {
+      if (!isDeletion) keepFormDraft(draftKey, form.state);
+      showError(
+        t(isDeletion ? 'subscription.form.delete_failed' : 'subscription.form.save_failed'),
+        failureText(error) || t(`subscription.form.${done}_error`),
+      );
+    });
+    goBack();
+  }
+
+  return {
+    formData: form.state,
+    setters: form.setters,
+    isRestored: form.isRestored,
+    discardDraft: form.discardDraft,
+    isEditing,
+    loading: isEditing && !bill,
+    goBack,
+    handleSave() {
+      const fault = subscriptionFormFault(form.state);
+      if (fault) return showError(t('subscription.form.validation_failed'), t(fault));
+      const input = subscriptionInput(form.state);
+      if (isEditing) finish(() => updateSubscription(id, input), 'update');
+      else finish(() => createSubscription(input), 'create');
+    },
+    handleDelete: () => finish(() => deleteSubscription(id), 'delete'),
+  };
+}
+
+export type SubscriptionForm = ReturnType<typeof useSubscriptionForm>;
