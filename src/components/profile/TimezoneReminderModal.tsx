@@ -12,7 +12,7 @@ import {
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
-import { zoneTexts } from '@/domain/time/zoneTexts';
+import { zoneDescription, zoneName } from '@/domain/time/zoneTexts';
 import { markTimezoneAsUpdated } from '@/services/auth/autoSetupNewUser';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { failureText } from '@/services/failureText';
@@ -90,14 +90,14 @@ interface ZoneCardProps {
 function ZoneCard({ glyph, label, zone, palette, border }: ZoneCardProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { name, description } = zoneTexts(zone, t);
+  const description = zoneDescription(zone, t);
   return (
     <View style={[styles.card, { backgroundColor: palette.field, borderColor: border }]}>
       <View style={styles.label}>
         <Glyph name={glyph} size={14} color={colors.textSecondary} />
         <Text style={[styles.small, { color: colors.textSecondary }]}>{label}</Text>
       </View>
-      <Text style={[styles.name, { color: colors.text }]}>{name}</Text>
+      <Text style={[styles.name, { color: colors.text }]}>{zoneName(zone, t)}</Text>
       {description ? (
         <Text style={[styles.small, { color: colors.textSecondary }]}>{description}</Text>
       ) : null}

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { Stack } from 'expo-router';
-import { memo, useMemo, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SearchField } from '@/components/ui/form';
@@ -10,7 +10,8 @@ import { useScrollEnd } from '@/components/ui/screen';
 import { SettingsFootnote, SettingsOption, settingsScreenStyles } from '@/components/ui/settings';
 import { RADIUS, SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import { isSameZone } from '@/domain/time/timezones';
-import { type ZoneLine, zoneLines, zonesIn } from '@/domain/time/zoneList';
+import { type ZoneLine, zoneLines } from '@/domain/time/zoneList';
+import { zoneDescription, zoneName } from '@/domain/time/zoneTexts';
 import { useSetTimezone, useTimezone } from '@/store/shell/settings';
 import { useSavedChoice } from './useSavedChoice';
 
@@ -27,9 +28,7 @@ export function TimezoneSettingsScreen() {
     section: 'timezone',
     describe: (_, isInAccount) => (isInAccount ? t('timezone.save_success_desc') : undefined),
   });
-  // Their offsets cost much, so not at each letter.
-  const zones = useMemo(() => zonesIn(t), [t]);
-  const list = useKeyedList(zoneLines(zones, search), keyOf);
+  const list = useKeyedList(zoneLines(search, t), keyOf);
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <Stack.Screen
@@ -64,7 +63,9 @@ interface LineProps {
   onPick: (zone: string) => void;
 }
 
+/** It works out its offset when it comes into sight. */
 const Line = memo(function Line({ line, picked, onPick }: LineProps) {
+  const { t } = useLocalization();
   const { colors } = useThemeContext();
   if (line.kind === 'region') {
     return (
@@ -76,16 +77,16 @@ const Line = memo(function Line({ line, picked, onPick }: LineProps) {
       </Text>
     );
   }
-  const { zone, isFirst, isLast } = line;
+  const { key: zone, isFirst, isLast } = line;
   const card = { backgroundColor: colors.card.background };
   return (
     <View style={[styles.zone, card, isFirst && styles.first, isLast && styles.last]}>
       <SettingsOption
-        label={zone.name}
-        description={zone.description}
-        isPicked={isSameZone(zone.id, picked)}
+        label={zoneName(zone, t)}
+        description={zoneDescription(zone, t)}
+        isPicked={isSameZone(zone, picked)}
         last={isLast}
-        onPress={() => onPick(zone.id)}
+        onPress={() => onPick(zone)}
       />
     </View>
   );

@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n';
 import { replaceClock } from '@/platform/clock';
 import { getTimezoneOffset, isSameZone, TIMEZONE_OPTIONS } from './timezones';
-import { zoneTexts } from './zoneTexts';
+import { zoneDescription } from './zoneTexts';
 
 test('every zone says how far from UTC it is at the moment', () => {
   const offsetsAt = (instant: string, ...zones: string[]) => {
@@ -33,7 +33,7 @@ test.each([
   ['Africa/Lusaka', ''],
 ])('%s is described as %s', (zone, description) => {
   const putBack = replaceClock({ now: () => Date.parse('2026-12-24T12:00Z') });
-  expect(zoneTexts(zone, i18n.t).description).toBe(description);
+  expect(zoneDescription(zone, i18n.t)).toBe(description);
   putBack();
 });
 

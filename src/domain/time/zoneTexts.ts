@@ -1,13 +1,16 @@
 import { dynamicKey, type Translate } from '@/i18n';
 import { getYearsOffsets, listedZone } from './timezones';
 
-/** What a time zone is called, and where it holds; one without texts goes by its id alone. */
-export function zoneTexts(id: string, t: Translate): { name: string; description: string } {
-  const zone = listedZone(id);
-  const description = t(dynamicKey('timezone.descriptions', zone), { defaultValue: '' });
-  return {
-    name: t(dynamicKey('timezone.timezones', zone), { defaultValue: id }),
-    // The tables begin with an offset that once was true.
-    description: description.replace(/^\S+/, () => getYearsOffsets(zone)),
-  };
+/** What a time zone is called; one without texts goes by its id. */
+export const zoneName = (id: string, t: Translate): string =>
+  t(dynamicKey('timezone.timezones', listedZone(id)), { defaultValue: id });
+
+/** The main cities of a zone. In the tables an offset that once was true stands before them. */
+export const zonePlaces = (id: string, t: Translate): string =>
+  t(dynamicKey('timezone.descriptions', listedZone(id)), { defaultValue: '' }).replace(/^\S+ /, '');
+
+/** How far a zone is from Greenwich, and its main cities; empty for one without texts. */
+export function zoneDescription(id: string, t: Translate): string {
+  const places = zonePlaces(id, t);
+  return places && `${getYearsOffsets(listedZone(id))} ${places}`;
 }

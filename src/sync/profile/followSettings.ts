@@ -35,17 +35,19 @@ export const followSettings: StartPart = () => {
     }),
     // Nobody has told of what changed while there was no connection.
     websocketService.onConnectionChange((isConnected) => isConnected && catchUp()),
-    useSettingsStore.subscribe(({ isSyncing, dirtySyncedKeys }, last) => {
-      const hasSent = last.isSyncing && !isSyncing;
-      if (hasSent && !isBehind && Object.keys(dirtySyncedKeys).length > 0) catchUp();
+    useSettingsStore.subscribe(({ isSyncing }, last) => {
+      if (last.isSyncing && !isSyncing && !isBehind && hasUnsent()) catchUp();
     }),
     () => giveUp(),
   ];
-  catchUp();
+  // Else the connection that is about to come begins it.
+  if (websocketService.isConnected() || hasUnsent()) catchUp();
   return () => {
     for (const end of endings) end();
   };
 };
+
+const hasUnsent = () => Object.keys(useSettingsStore.getState().dirtySyncedKeys).length > 0;
 
 async function sendAndRead(): Promise<boolean> {
   await whenReadBack(useSettingsStore);
