@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { TestServer } from '../server/testServer';
-import { PHONE, signIn } from '../tests/support/browser';
+import { knowNews, PHONE, signIn } from '../tests/support/browser';
 
 type Scene = 'everyday' | 'heavy';
 
@@ -11,6 +11,7 @@ export async function newDevice(browser: Browser): Promise<BrowserContext> {
   const device = await browser.newContext(PHONE);
   // What the compiler wraps around named functions, also around those that run in the page.
   await device.addInitScript('globalThis.__name = (value) => value');
+  await knowNews(device);
   return device;
 }
 

@@ -34,6 +34,7 @@ export const website: Area = {
       c.body(picture('illustrations/walk.webp'), 200, { 'Content-Type': 'image/webp' }),
     );
     // In place of the public service that counts what the makers hand in; nobody counts it here.
+    app.get('/contributions/corvanta', (c) => c.html(MAKERS));
     app.get('/contributions/v4/:account', (c) => c.json({ contributions: lastYear() }));
   },
 };
@@ -70,6 +71,8 @@ const LINK_FAILED = htmlPage(
   'This link no longer works',
   '<p>It may be old or used already. Ask for a new one in Corvanta.</p>',
 );
+
+const MAKERS = htmlPage('The makers', '<p>Here the makers of Corvanta would keep their code.</p>');
 
 const DOCS = htmlPage(
   'Guide',

@@ -1,3 +1,5 @@
+export const APP_VERSION = '1.21.0';
+
 export interface ApiLines {
   primary: string;
   alternativeA: string;
@@ -17,7 +19,12 @@ export interface AppConfig {
   picturesUrl: string;
   /** Tells how busy the makers were, day by day. */
   contributionsUrl: string;
+  /** Theirs at the place where they keep their code, and its page. */
+  makersAccount: string;
+  makersAccountUrl: string;
   supportEmail: string;
+  /** Under which the makers answer their users. */
+  supportName: string;
   /** The accounts that are offered the translator, in lower case. */
   translatorAllowedEmails: string[];
   googleClientId: string;
@@ -66,13 +73,19 @@ export function readConfig(served: ConfigOverrides, home: string): AppConfig {
     picturesUrl: served.picturesUrl ?? process.env.EXPO_PUBLIC_PICTURES_URL ?? `${base}/pictures`,
     contributionsUrl:
       served.contributionsUrl ?? process.env.EXPO_PUBLIC_CONTRIBUTIONS_URL ?? `${base}/contributions`,
+    makersAccount: served.makersAccount ?? process.env.EXPO_PUBLIC_MAKERS_ACCOUNT ?? 'corvanta',
+    makersAccountUrl:
+      served.makersAccountUrl ??
+      process.env.EXPO_PUBLIC_MAKERS_ACCOUNT_URL ??
+      `${base}/contributions/corvanta`,
     supportEmail: served.supportEmail ?? process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@corvanta.example',
     translatorAllowedEmails:
       served.translatorAllowedEmails ??
       (process.env.EXPO_PUBLIC_TRANSLATOR_EMAILS ?? '').split(',').filter(Boolean),
     googleClientId: served.googleClientId ?? process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID ?? '',
     pushProjectId: served.pushProjectId ?? process.env.EXPO_PUBLIC_PUSH_PROJECT_ID ?? '',
-    appVersion: '1.21.0',
+    supportName: 'Corvanta Support',
+    appVersion: APP_VERSION,
     buildNumber: 1,
     developerPages: served.developerPages ?? (process.env.EXPO_PUBLIC_DEVELOPER_PAGES === 'true' || __DEV__),
   };

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'none' };
 
+const ChangelogScreen = lazyScreen(
+  async () => (await import('@/components/messages/changelog/ChangelogScreen')).ChangelogScreen,
+);
+
 export default function ChangelogRoute() {
-  return <PlaceholderScreen title="profile.menu_changelog" />;
+  return <ChangelogScreen />;
 }

@@ -1,5 +1,16 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const DMChatScreen = lazyScreen(
+  async () => (await import('@/components/messages/direct/DMChatScreen')).DMChatScreen,
+);
 
 export default function DMChatRoute() {
-  return <PlaceholderScreen title="dm.entry_title" />;
+  const { isOfficialDM, ...params } = useLocalSearchParams<{
+    conversationId?: string;
+    otherUserId?: string;
+    displayName?: string;
+    isOfficialDM?: string;
+  }>();
+  return <DMChatScreen {...params} isOfficial={isOfficialDM === 'true'} />;
 }

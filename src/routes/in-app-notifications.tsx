@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'email_notifications.section_in_app' };
 
+const InAppNotificationsScreen = lazyScreen(
+  async () =>
+    (await import('@/components/messages/preferences/InAppNotificationsScreen')).InAppNotificationsScreen,
+);
+
 export default function InAppNotificationsRoute() {
-  return <PlaceholderScreen title="email_notifications.section_in_app" />;
+  return <InAppNotificationsScreen />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'messages.title' };
 
+const MessagesScreen = lazyScreen(
+  async () => (await import('@/components/messages/hub/MessagesScreen')).MessagesScreen,
+);
+
 export default function MessagesRoute() {
-  return <PlaceholderScreen title="messages.title" />;
+  return <MessagesScreen />;
 }

@@ -1,8 +1,10 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'own' };
 
+const WishScreen = lazyScreen(async () => (await import('@/components/messages/wish/WishScreen')).WishScreen);
+
 export default function WishRoute() {
-  return <PlaceholderScreen title="profile.wish.title" />;
+  return <WishScreen />;
 }

@@ -16,6 +16,8 @@ interface Parts {
   random: Random;
   network: Network;
   service: Service;
+  /** Whose device it is, if not the service's first user's. */
+  userId?: string;
   log(line: string): void;
 }
 
@@ -123,7 +125,7 @@ export class Device {
   }
 
   private worldOf(life: Life): World {
-    const { platform, random, network, service, log } = this.parts;
+    const { platform, random, network, service, userId = service.account.id, log } = this.parts;
     const say = (...words: unknown[]) => log(words.join(' '));
     const timers = timersOf(life);
     const device = this;
@@ -174,7 +176,7 @@ export class Device {
         },
         'socket.io-client': {
           io: (_: string, { auth }: { auth: { clientId: string } }) =>
-            new LiveConnection(life, network, service, auth.clientId),
+            new LiveConnection(life, network, service, auth.clientId, userId),
         },
         'expo-haptics': { ImpactFeedbackStyle: {} },
         'expo-audio': {

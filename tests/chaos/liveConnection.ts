@@ -32,6 +32,7 @@ export class LiveConnection {
     private readonly network: Network,
     private readonly service: Service,
     private readonly clientId: string,
+    private readonly userId: string,
   ) {
     service.followers.add(this.hear);
     this.look();
@@ -110,8 +111,8 @@ export class LiveConnection {
     this.tell('connect');
   }
 
-  private hear = (event: string, payload: unknown, except?: string | null): void => {
-    if (except === this.clientId) return;
+  private hear = (userId: string, event: string, payload: unknown, except?: string | null): void => {
+    if (userId !== this.userId || except === this.clientId) return;
     this.life.after(LATENCY_MS, () => {
       if (this.connected && this.network.link !== 'none') this.tell(event, payload);
     });

@@ -6,14 +6,14 @@ import { type TestServer, testServer } from '../../server/testServer';
 import type { ChatStreamEvent, SocketReply } from '../../src/domain/socket/protocol';
 
 /** `except` names the device that a push leaves out. */
-type Follower = (event: string, payload: unknown, except?: string | null) => void;
+type Follower = (userId: string, event: string, payload: unknown, except?: string | null) => void;
 
 /** Small pages, so that devices turn many of them. The assistant's pace is the network's. */
 const SETTINGS = { syncPageSize: 9, webDir: '', chatPace: 0 };
 
 /** The real service, which goes down now and then and comes back with the same data. */
 export class Service {
-  /** Hear all that the service tells the devices of its user, at the moment when it does. */
+  /** Hear all that the service tells the devices of its users, at the moment when it does. */
   readonly followers = new Set<Follower>();
   /** How often it was started. */
   starts = 0;
@@ -35,12 +35,12 @@ export class Service {
     const push = sockets.push.bind(sockets);
     sockets.push = (userId, event, payload) => {
       push(userId, event, payload);
-      for (const follower of [...this.followers]) follower(event, structuredClone(payload));
+      for (const follower of [...this.followers]) follower(userId, event, structuredClone(payload));
     };
     const pushToOthers = sockets.pushToOthers.bind(sockets);
     sockets.pushToOthers = (clientId, userId, event, payload) => {
       pushToOthers(clientId, userId, event, payload);
-      for (const follower of [...this.followers]) follower(event, structuredClone(payload), clientId);
+      for (const follower of [...this.followers]) follower(userId, event, structuredClone(payload), clientId);
     };
   }
 

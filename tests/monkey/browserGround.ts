@@ -4,7 +4,7 @@ import { testServer } from '../../server/testServer';
 import { ensureLocaleLoaded, i18n } from '../../src/i18n/i18n';
 import { LANGUAGES } from '../../src/i18n/languages';
 import type { Entry } from '../../src/i18n/translator';
-import { launchBrowser, PATIENCE_MS, PHONE, signIn } from '../support/browser';
+import { knowNews, launchBrowser, PATIENCE_MS, PHONE, signIn } from '../support/browser';
 import { aboutAnswer, isBadStatus, tellReported } from './faults';
 import { findCutTexts } from './findCutTexts';
 import { lookAtPage, type PageTarget } from './lookAtPage';
@@ -76,6 +76,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
     context.setDefaultTimeout(PATIENCE_MS);
     // The tests' compiler names functions by a helper that pages lack.
     await context.addInitScript('globalThis.__name = (named) => named');
+    await knowNews(context);
     await signIn(context, token);
     page = await context.newPage();
     touches = await context.newCDPSession(page);

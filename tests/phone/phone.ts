@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Script } from 'node:vm';
+import { APP_VERSION } from '../../src/platform/configTypes';
 import { addressOf } from '../support/routes';
 import { AppRun } from './appRun';
 import { Device } from './device';
@@ -32,6 +33,8 @@ export class Phone extends Device {
 
   constructor(private readonly bundle: Script) {
     super();
+    // Else the first visit to the chat shows what is new in this version over it.
+    this.stores.set('corvanta.records', new Map([['lastShownUpdateVersion', APP_VERSION]]));
   }
 
   /** Starts the app, or brings it to the front; with a link as if the user had followed that. */

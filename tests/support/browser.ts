@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
 import { findChromium } from '../../scripts/lib.mjs';
+import { APP_VERSION } from '../../src/platform/configTypes';
 
 /** A phone's screen, which the app is made for. */
 export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-US' };
@@ -16,6 +17,21 @@ export function launchBrowser(): Promise<Browser> {
 /** Puts a session on a device before the app runs there for the first time. */
 export function signIn(device: BrowserContext, token: string): Promise<unknown> {
   return device.addInitScript(storeSession, token);
+}
+
+/** Lets a device have seen what is new in this version, which its first visit to the chat would show over it. */
+export const knowNews = (device: BrowserContext): Promise<unknown> =>
+  device.addInitScript(storeSeenNews, APP_VERSION);
+
+/** The browser answers in turn, so the app finds the record. */
+function storeSeenNews(version: string) {
+  const opening = indexedDB.open('corvanta', 1);
+  opening.onupgradeneeded = () => opening.result.createObjectStore('records');
+  opening.onsuccess = () => {
+    const writing = opening.result.transaction('records', 'readwrite');
+    writing.objectStore('records').put(version, 'lastShownUpdateVersion');
+    writing.oncomplete = () => opening.result.close();
+  };
 }
 
 /** Runs in the page before the app does; only its first page finds the device without a session. */

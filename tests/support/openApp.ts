@@ -2,7 +2,7 @@ import { after, before } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
-import { launchBrowser, PATIENCE_MS, PHONE, signIn } from './browser';
+import { knowNews, launchBrowser, PATIENCE_MS, PHONE, signIn } from './browser';
 
 interface Visit {
   /** The account's data; left out, nobody is signed in. */
@@ -11,6 +11,8 @@ interface Visit {
   email?: string;
   path?: string;
   options?: BrowserContextOptions;
+  /** The device has seen no news of this version. */
+  isNew?: boolean;
 }
 
 export interface Visitor {
@@ -41,10 +43,11 @@ export function openApp(settings: Partial<ServiceSettings> = {}) {
     },
 
     /** A new device: nothing stored on it but, with a scene, the session of a new account. */
-    async visit({ scene, email, path = '/', options }: Visit = {}): Promise<Visitor> {
+    async visit({ scene, email, path = '/', options, isNew }: Visit = {}): Promise<Visitor> {
       const context = await browser.newContext({ ...PHONE, ...options });
       context.setDefaultTimeout(PATIENCE_MS);
       const account = scene ? await server.seed(scene, email) : null;
+      if (!isNew) await knowNews(context);
       if (account) await signIn(context, account.token);
       const page = await context.newPage();
       const isLive = liveConnection(page);

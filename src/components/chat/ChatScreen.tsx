@@ -11,6 +11,7 @@ import { useOpenConversation } from '@/hooks/chat/useOpenConversation';
 import { useQuickThoughtsRead } from '@/hooks/chat/useQuickThoughtsRead';
 import type { ChatContainerHandle } from '@/services/chat/screenTypes';
 import { useConversationStore } from '@/store/chat/conversations';
+import { WhatsNewPrompt } from '../messages/changelog/WhatsNewPrompt';
 import { ChatContainer } from './ChatContainer';
 import { DrawerButton } from './drawer';
 import { ChatHeaderActions } from './header/ChatHeaderActions';
@@ -47,6 +48,7 @@ export function ChatScreen() {
         onFind={hasFailed && !conversationId ? reload : undefined}
       />
       <StatusPanel isMainConversation={isMain} />
+      <WhatsNewPrompt />
     </>
   );
 }

@@ -5,9 +5,11 @@ import {
   type Access,
   askForCamera,
   askForPhotoLibrary,
+  type Photo,
   type PhotoUse,
   photosOfLastRun,
   pickPhotos,
+  saveAsJpeg,
   takePhoto,
 } from '@/platform/photos';
 import { tellRefusal } from './pickPhotos';
@@ -27,6 +29,22 @@ export const takeChatPhoto = (conversation: string): Promise<string[]> =>
 /** What the user comes back with when Android has ended the app meanwhile. */
 export const chatPhotosOfLastRun = async (conversation: string): Promise<string[]> =>
   (await photosOfLastRun(purposeOf(conversation)).catch(() => [])).map(({ uri }) => uri);
+
+/** Pictures for a wish to the makers, small enough to go together. */
+export const pickWishPhotos = (room: number): Promise<string[]> =>
+  choose(askForPhotoLibrary, 'chat.image_permission_message', async () =>
+    Promise.all((await pickPhotos('wish', room)).map(smaller)),
+  );
+
+export const wishPhotosOfLastRun = async (): Promise<string[]> =>
+  Promise.all(
+    (await photosOfLastRun('wish').catch(() => [])).map(async (photo) => (await smaller(photo)).uri),
+  );
+
+const WISH_WIDTH = 1600;
+
+const smaller = ({ uri, width }: Photo) =>
+  saveAsJpeg(uri, { size: width > WISH_WIDTH ? { width: WISH_WIDTH } : undefined, quality: 0.8 });
 
 const purposeOf = (conversation: string): PhotoUse => `message in ${conversation}`;
 

@@ -1,10 +1,10 @@
 import { router, Stack } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { badgeText } from '@/components/shell/tabs/tabBarStyles';
 import { Glyph } from '@/components/ui/glyphs';
 import { DropdownMenu, Header } from '@/components/ui/header';
 import { useThemeContext } from '@/components/ui/theme';
+import { badgeText } from '@/domain/messages/badgeText';
 
 /** At the left of the header the user's messages, at the right what else there is. */
 export function ProfileHeader({ unreadCount }: { unreadCount: number }) {

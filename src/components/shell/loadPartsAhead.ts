@@ -1,9 +1,12 @@
 import { ctx } from 'expo-router/_ctx';
 import { StatusPanel } from '@/components/home/statusPanel';
+import { UpdateModal } from '@/components/messages/changelog/WhatsNewPrompt';
 import { loadDrawings } from '@/components/ui/doodles';
 import { loadGlyphs } from '@/components/ui/glyphs';
 import { loadFormulas } from '@/components/ui/markdown/loadFormulas';
 import { loadToasts } from '@/components/ui/toast';
+import { i18n } from '@/i18n';
+import { getChangelogContent } from '@/i18n/changelogs';
 import { type Load, loadAhead } from '@/platform/loadAhead';
 import { loadBetterAuth } from '@/services/auth/loadBetterAuth';
 import { loadTransport } from '@/services/http/loadTransport';
@@ -39,6 +42,7 @@ function* parts(): Generator<Load> {
   yield* Object.values(queuedWrites);
   yield* Object.values(pulledMerges).filter((load) => load !== null);
   yield () => import('@/services/notifications/openNotification');
+  yield UpdateModal.load;
   yield loadGlyphs;
   yield loadDrawings;
   yield loadToasts;
@@ -49,5 +53,6 @@ function* parts(): Generator<Load> {
   // The router runs a route's file at its first visit; only then does it name the code of its screen.
   yield async () => ctx.keys().forEach(ctx);
   yield* routeScreens;
+  yield () => getChangelogContent(i18n.locale);
   yield loadFormulas;
 }

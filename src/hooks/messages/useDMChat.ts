@@ -7,9 +7,11 @@ import { type FeedbackType, markDirectRead, postFeedbackType } from '@/services/
 import { websocketService } from '@/services/socket/websocketService';
 import { useDirectMessages } from '@/store/messages/directMessages';
 import {
-  followWaitingMessages,
+  closeConversation,
   loadNewestMessages,
   loadOlderMessages,
+  noteMissedMessages,
+  openConversation,
   retryDirectMessage,
   sendDirectMessage,
   takeInDirectMessage,
@@ -36,19 +38,20 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
   }, [conversationId]);
 
   useEffect(() => {
-    followWaitingMessages();
+    if (conversationId) openConversation(conversationId);
     void reload();
     const stops = [
       websocketService.onDMMessage(takeInDirectMessage),
-      // What was written meanwhile is told to nobody again.
       websocketService.onConnectionChange((isConnected) => {
         if (isConnected) void reload();
+        else noteMissedMessages();
       }),
     ];
     return () => {
       for (const stop of stops) stop();
+      if (conversationId) closeConversation(conversationId);
     };
-  }, [reload]);
+  }, [conversationId, reload]);
 
   const newestOfOther = history?.messages.find(({ isUser }) => !isUser)?.id;
   useEffect(() => {
@@ -63,9 +66,9 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
   const isLoaded = load.isOver && load.of === conversationId;
   return {
     messages,
-    isLoading: !!conversationId && !history && !isLoaded,
-    /** Why nothing of the history can be shown. */
-    error: isLoaded && !history ? load.error : null,
+    isLoading: !!conversationId && !isLoaded && messages.length === 0,
+    /** Why the last look at the service failed. */
+    error: isLoaded ? load.error : null,
     isLoadingMore,
     hasMoreMessages: !!history?.hasMore,
     reload,

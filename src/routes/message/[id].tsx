@@ -1,5 +1,11 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const MessageDetailScreen = lazyScreen(
+  async () => (await import('@/components/messages/detail/MessageDetailScreen')).MessageDetailScreen,
+);
 
 export default function MessageDetailRoute() {
-  return <PlaceholderScreen title="messages.title" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <MessageDetailScreen id={id} />;
 }

@@ -4,11 +4,16 @@ import { userStore } from '@/store/userStore';
 export interface DirectHistory {
   /** The newest first. */
   messages: DMMessage[];
+  /** There are older ones. */
   hasMore: boolean;
+  /** Nothing is missing among and above them, as long as the live connection lasts. */
+  isCurrent: boolean;
+  /** Which of all questions for histories this answers: a late answer to an earlier one is old news. */
+  question: number;
 }
 
 interface DirectMessages {
-  /** Of the conversations that were opened in this run of the app. */
+  /** Of the conversations whose screens are open. */
   histories: Record<string, DirectHistory>;
   /** What the request queue holds, in its order. */
   waiting: DMMessage[];
@@ -26,4 +31,7 @@ export const useDirectMessages = userStore<DirectMessages>(
   },
 );
 
-const readTime = (message: DMMessage): DMMessage => ({ ...message, timestamp: new Date(message.timestamp) });
+// A phone reads the record back while the store is being made.
+function readTime(message: DMMessage): DMMessage {
+  return { ...message, timestamp: new Date(message.timestamp) };
+}

@@ -24,37 +24,71 @@ import { usersWork } from '@/sync/usersWork';
  * often and wherever it turns up.
  */
 
+let questions = 0;
+let misses = 0;
+
+/** Holds the conversation's history until it is closed. */
+export function openConversation(conversationId: string): void {
+  followWaitingMessages();
+  if (!historyOf(conversationId))
+    setHistory(conversationId, { messages: [], hasMore: true, isCurrent: false, question: 0 });
+}
+
+/** What was fetched goes; what waits or was refused stays. */
+export function closeConversation(conversationId: string): void {
+  useDirectMessages.setState(({ histories: { [conversationId]: _, ...histories } }) => ({ histories }));
+}
+
 /** Fetches the newest page. What came in a long absence leaves no gap: then the history begins anew. */
 export async function loadNewestMessages(conversationId: string): Promise<void> {
   const isStillThere = usersWork();
+  const question = ++questions;
+  const missedBefore = misses;
   const { messages, hasMore } = await getDirectHistory(conversationId, 1);
-  if (!isStillThere()) return;
   const held = historyOf(conversationId);
+  if (!isStillThere() || !held || question < held.question) return;
   const known = new Set(held.messages.map(({ id }) => id));
   const isWhole = !hasMore || messages.some(({ id }) => known.has(id));
   setHistory(conversationId, {
     messages: isWhole ? withMessages(held.messages, messages) : messages,
     hasMore: hasMore && (held.hasMore || !isWhole),
+    isCurrent: misses === missedBefore,
+    question,
   });
 }
 
 /** Fetches the page with the next older message; news may have shifted the pages meanwhile. */
 export async function loadOlderMessages(conversationId: string): Promise<void> {
   const isStillThere = usersWork();
-  const { messages: held, hasMore: isOpen } = historyOf(conversationId);
-  if (!isOpen) return;
-  const page = Math.floor(held.length / PAGE_SIZE) + 1;
-  const { messages, hasMore } = await getDirectHistory(conversationId, page);
-  if (!isStillThere()) return;
-  setHistory(conversationId, {
-    messages: withMessages(historyOf(conversationId).messages, messages),
-    hasMore,
-  });
+  const before = historyOf(conversationId);
+  if (!before?.hasMore) return;
+  if (!before.isCurrent) return loadNewestMessages(conversationId);
+  const known = new Set(before.messages.map(({ id }) => id));
+  let page = Math.floor(known.size / PAGE_SIZE) + 1;
+  let answer = await getDirectHistory(conversationId, page);
+  while (answer.hasMore && answer.messages.every(({ id }) => known.has(id))) {
+    answer = await getDirectHistory(conversationId, ++page);
+  }
+  const held = historyOf(conversationId);
+  // Another answer may have begun the history anew, or news that were missed have shifted the pages.
+  if (!isStillThere() || !held?.isCurrent || held.question !== before.question) return;
+  const messages = withMessages(held.messages, answer.messages);
+  setHistory(conversationId, { ...held, messages, hasMore: answer.hasMore });
 }
 
-/** Takes in what was written on any device. A conversation that nobody has opened loads when somebody does. */
+/** Takes in what was written on any device. Where something was missed before, it comes with that. */
 export function takeInDirectMessage({ payload: { conversationId, message } }: DirectMessageEvent): void {
-  if (useDirectMessages.getState().histories[conversationId]) add(readMessage(conversationId, message));
+  if (historyOf(conversationId)?.isCurrent) add(readMessage(conversationId, message));
+}
+
+/** The live connection has ended, and what others write now is told to nobody again. */
+export function noteMissedMessages(): void {
+  misses++;
+  useDirectMessages.setState(({ histories }) => ({
+    histories: Object.fromEntries(
+      Object.entries(histories).map(([id, history]) => [id, { ...history, isCurrent: false }]),
+    ),
+  }));
 }
 
 /** Shows the message at once. Those of one conversation leave in the order in which they were written. */
@@ -81,7 +115,10 @@ export async function retryDirectMessage(name: string): Promise<void> {
   await sent;
 }
 
-/** One attempt. It fails only when another may succeed; a message that the service refuses stays to be sent again. */
+/**
+ * One attempt. The message stands in its conversation before it leaves the queue, or goes out again, which doubles nothing.
+ * It fails only when another may succeed; a message that the service refuses stays to be sent again.
+ */
 export async function deliverDirectMessage(
   outgoing: OutgoingMessage,
   { signal }: RequestOptions,
@@ -108,7 +145,7 @@ export function keepRefused(outgoing: OutgoingMessage): void {
 }
 
 /** Shows what the queue holds, now and whenever that changes. */
-export function followWaitingMessages(): void {
+function followWaitingMessages(): void {
   requestQueue.onChange(showWaiting);
   void requestQueue.initialize().then(showWaiting);
 }
@@ -134,15 +171,12 @@ const ownMessage = ({ name, conversationId, message, images }: OutgoingMessage):
   _status: 'sending',
 });
 
-const historyOf = (conversationId: string): DirectHistory =>
-  useDirectMessages.getState().histories[conversationId] ?? UNKNOWN;
-
-/** Its older messages, or all, have yet to be fetched. */
-const UNKNOWN: DirectHistory = { messages: [], hasMore: true };
+const historyOf = (conversationId: string): DirectHistory | undefined =>
+  useDirectMessages.getState().histories[conversationId];
 
 function add(message: DMMessage): void {
-  const { messages, hasMore } = historyOf(message.conversationId);
-  setHistory(message.conversationId, { messages: withMessages(messages, [message]), hasMore });
+  const held = historyOf(message.conversationId);
+  if (held) setHistory(message.conversationId, { ...held, messages: withMessages(held.messages, [message]) });
 }
 
 function setHistory(conversationId: string, history: DirectHistory): void {

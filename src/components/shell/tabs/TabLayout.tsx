@@ -7,6 +7,7 @@ import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { ClearOfBars } from '@/components/ui/screen';
 import { oneLineSize, useInk, useThemeContext } from '@/components/ui/theme';
+import { badgeText } from '@/domain/messages/badgeText';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { expectsUser } from '@/services/openingAddress';
 import { useAuthStore } from '@/store/account/auth';
@@ -16,7 +17,7 @@ import { useLocalization } from '../LocalizationProvider';
 import { Waiting } from '../Waiting';
 import { TabBarButton } from './TabBarButton';
 import { TabBarIcon } from './TabBarIcon';
-import { badgeText, tabBarStyles } from './tabBarStyles';
+import { tabBarStyles } from './tabBarStyles';
 import { tabPress } from './tabPress';
 import type { VisibleTab } from './tabPressSignal';
 

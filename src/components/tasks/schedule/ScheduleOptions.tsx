@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useHabitPaper } from '@/components/ui/form';
+import { ToggleSwitch, useHabitPaper } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { TimezoneList } from './TimezoneList';
@@ -17,22 +17,14 @@ interface Props {
 export function ScheduleOptions({ isAllDay, onIsAllDayChange, timezone, onTimezoneChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { well, outline } = useHabitPaper();
+  const { well } = useHabitPaper();
   const [isListOpen, setIsListOpen] = useState(false);
-  const { blue } = colors.accent;
   const label = t('task_form.all_day_label');
   return (
     <View>
       <View style={styles.row}>
         <Text style={[styles.text, { color: colors.text }]}>{label}</Text>
-        <Switch
-          aria-label={label}
-          value={isAllDay}
-          onValueChange={onIsAllDayChange}
-          trackColor={{ false: outline, true: blue }}
-          thumbColor="#FFFFFF"
-          {...{ activeThumbColor: '#FFFFFF' }}
-        />
+        <ToggleSwitch label={label} value={isAllDay} onChange={onIsAllDayChange} />
         <Pressable
           role="button"
           aria-label={t('task_form.schedule_timezone_hint', { timezone })}

@@ -7,6 +7,8 @@ import { settingsScreenStyles as styles } from './settingsScreenStyles';
 export interface SettingsRowProps {
   icon: RoundedGlyph;
   label: string;
+  /** What it does, below its name. */
+  description?: string;
   /** The current value. */
   hint?: string;
   /** Takes the place of the hint and the chevron; an empty element leaves the place empty. */
@@ -18,7 +20,16 @@ export interface SettingsRowProps {
 }
 
 /** A setting: its icon, its name and its value. With `onPress` it is a button. */
-export function SettingsRow({ icon, label, hint, right, onPress, disabled, last }: SettingsRowProps) {
+export function SettingsRow({
+  icon,
+  label,
+  description,
+  hint,
+  right,
+  onPress,
+  disabled,
+  last,
+}: SettingsRowProps) {
   const { colors } = useThemeContext();
   const divider = !last && {
     borderBottomWidth: StyleSheet.hairlineWidth,
@@ -30,9 +41,16 @@ export function SettingsRow({ icon, label, hint, right, onPress, disabled, last 
         <Glyph family="rounded" name={icon} size={20} color={colors.text} />
       </View>
       <View style={[styles.rowBody, divider]}>
-        <Text numberOfLines={1} style={[styles.rowLabel, { color: colors.text }]}>
-          {label}
-        </Text>
+        {description ? (
+          <View style={styles.rowTexts}>
+            <Text style={[styles.rowName, { color: colors.text }]}>{label}</Text>
+            <Text style={[styles.rowDescription, { color: colors.textSecondary }]}>{description}</Text>
+          </View>
+        ) : (
+          <Text numberOfLines={1} style={[styles.rowLabel, { color: colors.text }]}>
+            {label}
+          </Text>
+        )}
         {right ?? <ValueAndChevron hint={hint} opens={Boolean(onPress)} />}
       </View>
     </>

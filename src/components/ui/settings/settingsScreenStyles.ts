@@ -25,6 +25,10 @@ export const settingsScreenStyles = StyleSheet.create({
     paddingRight: 16,
   },
   rowLabel: { flexGrow: 1, flexShrink: 1, fontSize: 15 },
+  // It gives way to what stands beside it.
+  rowTexts: { flex: 1, gap: 2 },
+  rowName: { fontSize: 15 },
+  rowDescription: { fontSize: 13, lineHeight: 18 },
   rowRight: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%', marginLeft: 'auto' },
   rowHint: { flexShrink: 1, fontSize: 14 },
   logoutButton: {

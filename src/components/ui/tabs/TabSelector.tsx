@@ -3,11 +3,14 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { tabStop } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { badgeText } from '@/domain/messages/badgeText';
 import type { MessageKey, Translate } from '@/i18n';
 
 export interface TabOption<Key extends string> {
   key: Key;
   labelKey: MessageKey;
+  /** How much waits behind it. */
+  count?: number;
 }
 
 export interface TabSelectorProps<Key extends string> {
@@ -40,7 +43,7 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.row, { borderBottomColor: colors.card.border }]}
     >
-      {tabs.map(({ key, labelKey }) => {
+      {tabs.map(({ key, labelKey, count = 0 }) => {
         const isActive = key === activeTab;
         return (
           <Pressable
@@ -54,6 +57,9 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
             <Text numberOfLines={2} style={[styles.label, { color: isActive ? ink : colors.textSecondary }]}>
               {t(labelKey)}
             </Text>
+            {count > 0 ? (
+              <Text style={[styles.count, { backgroundColor: colors.status.error }]}>{badgeText(count)}</Text>
+            ) : null}
           </Pressable>
         );
       })}
@@ -70,12 +76,26 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1 },
   tab: {
     flex: 1,
+    flexDirection: 'row',
+    gap: 6,
     minHeight: TOUCH_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
     ...FOCUS_INSIDE,
   },
-  label: { fontSize: 13, fontWeight: '600', textAlign: 'center' },
+  label: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center' },
+  count: {
+    minWidth: 18,
+    height: 18,
+    paddingHorizontal: 5,
+    borderRadius: 9,
+    fontSize: 11,
+    lineHeight: 18,
+    fontWeight: '700',
+    textAlign: 'center',
+    color: '#FFFFFF',
+    overflow: 'hidden',
+  },
   mark: { position: 'absolute', left: 0, bottom: -1, height: 2 },
 });

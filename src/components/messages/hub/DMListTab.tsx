@@ -1,0 +1,6 @@
+import { useDMList } from '@/hooks/messages/useDMList';
+import { DMConversations } from '../direct/DMConversations';
+
+export function DMListTab() {
+  return <DMConversations list={useDMList()} />;
+}
