@@ -35,6 +35,7 @@ export function SystemMessageCard({ message, onPress }: Props) {
           recyclingKey={cover}
           contentFit="cover"
           accessible={false}
+          accessibilityLabel=""
           style={styles.picture}
         />
       ) : (

@@ -20,7 +20,13 @@ export function WishImages({ images, onAdd, onRemove }: Props) {
     <View style={styles.row}>
       {images.map((uri) => (
         <View key={uri}>
-          <Image source={uri} contentFit="cover" accessible={false} style={styles.picture} />
+          <Image
+            source={uri}
+            contentFit="cover"
+            accessible={false}
+            accessibilityLabel=""
+            style={styles.picture}
+          />
           <Pressable
             role="button"
             aria-label={t('common.delete')}
