@@ -58,6 +58,8 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   { address: '/focus', shows: ':' },
+  { address: '/fridge', shows: /^Spinach/ },
+  { address: '/cabinet', shows: /^Toothpaste/ },
   { address: '/profile', shows: 'Task Trail' },
   { address: '/settings', shows: 'Theme Mode' },
 ];

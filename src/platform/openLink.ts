@@ -9,3 +9,7 @@ export async function openLink(url: string): Promise<boolean> {
     return false;
   }
 }
+
+/** For addresses that come from elsewhere: they may open a web page, but not choose the app that starts. */
+export const openWebPage = async (url: string): Promise<boolean> =>
+  /^https?:\/\//i.test(url) && openLink(url);

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { look: 'form' };
+
+const CabinetItemFormScreen = lazyScreen(
+  async () => (await import('@/components/household/cabinet/CabinetItemFormScreen')).CabinetItemFormScreen,
+);
 
 export default function CabinetItemFormRoute() {
-  return <PlaceholderScreen title="cabinet.form.add_title" />;
+  return <CabinetItemFormScreen {...useLocalSearchParams()} />;
 }

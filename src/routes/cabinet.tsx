@@ -1,13 +1,12 @@
-import { router } from 'expo-router';
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
-import { AddButton } from '@/components/ui/header';
 
-export const header: RouteHeader = {
-  title: 'navigation.cabinet',
-  Right: () => <AddButton onPress={() => router.push('/cabinet-item-form')} />,
-};
+export const header: RouteHeader = { title: 'navigation.cabinet' };
+
+const CabinetScreen = lazyScreen(
+  async () => (await import('@/components/household/cabinet/CabinetScreen')).CabinetScreen,
+);
 
 export default function CabinetRoute() {
-  return <PlaceholderScreen title="navigation.cabinet" />;
+  return <CabinetScreen />;
 }

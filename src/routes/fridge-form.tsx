@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'form' };
 
+const FridgeFormScreen = lazyScreen(
+  async () => (await import('@/components/household/fridge/FridgeFormScreen')).FridgeFormScreen,
+);
+
 export default function FridgeFormRoute() {
-  return <PlaceholderScreen title="fridge.form.add_title" />;
+  return <FridgeFormScreen {...useLocalSearchParams()} />;
 }

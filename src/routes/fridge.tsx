@@ -1,13 +1,12 @@
-import { router } from 'expo-router';
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
-import { AddButton } from '@/components/ui/header';
 
-export const header: RouteHeader = {
-  title: 'navigation.fridge',
-  Right: () => <AddButton onPress={() => router.push('/fridge-form')} />,
-};
+export const header: RouteHeader = { title: 'navigation.fridge' };
+
+const FridgeScreen = lazyScreen(
+  async () => (await import('@/components/household/fridge/FridgeScreen')).FridgeScreen,
+);
 
 export default function FridgeRoute() {
-  return <PlaceholderScreen title="navigation.fridge" />;
+  return <FridgeScreen />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'chat.weather.title' };
 
+const WeatherScreen = lazyScreen(
+  async () => (await import('@/components/household/weather/WeatherScreen')).WeatherScreen,
+);
+
 export default function WeatherRoute() {
-  return <PlaceholderScreen title="chat.weather.title" />;
+  return <WeatherScreen />;
 }

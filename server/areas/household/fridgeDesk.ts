@@ -43,6 +43,9 @@ export function fridgeDesk({ db }: Pick<Service, 'db'>) {
   const find = db.prepare<[string, number], { name: string; quantity: number; at: number }>(
     'SELECT name, quantity, consumed_at AS at FROM fridge_consumptions WHERE user_id = ? AND consumed_at >= ?',
   );
+  const forget = db.prepare(`
+    DELETE FROM fridge_consumptions
+    WHERE id = (SELECT max(id) FROM fridge_consumptions WHERE user_id = ? AND item_id = ?)`);
   const zone = db.prepare<[string], string>('SELECT timezone FROM profiles WHERE user_id = ?').pluck();
   const told = (item: Stored) => records.told(item) as unknown as FridgeItem;
 
@@ -62,6 +65,11 @@ export function fridgeDesk({ db }: Pick<Service, 'db'>) {
       }
       records.remove(item);
       return { ...told(item), quantity: 0, isConsumed: true } as FridgeItem;
+    },
+
+    /** The last time that somebody ate of an item was none. */
+    forgetConsumption(userId: string, itemId: number): void {
+      forget.run(userId, itemId);
     },
 
     /** Of the year and the month that the user has. */

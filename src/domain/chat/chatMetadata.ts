@@ -230,9 +230,15 @@ export interface ContentCardMetadata {
   weather?: WeatherReport[];
 }
 
+/** The weather of a place as the service tells it. Times are the place's own, and any of it may be missing but the days. */
 export interface WeatherReport {
+  /** The day that was asked about. */
   focusDate?: string;
   location?: { name?: string };
+  current?: { temperature?: number; feelsLike?: number; condition?: string; asOf?: string };
+  /** The first is today. */
   daily: { date: string; condition: string; high: number; low: number; precipitationChance?: number }[];
-  [field: string]: unknown;
+  hourly?: { time: string; condition: string; temperature: number; precipitationChance?: number }[];
+  alerts?: { description?: string; source?: string; detailsUrl?: string }[];
+  attribution?: { url?: string; text?: string };
 }

@@ -1,4 +1,5 @@
-import { dynamicKey, type Translate } from '@/i18n';
+import type { Translate } from '@/i18n';
+import { dynamicKey } from '@/i18n/keys';
 
 /** "2 bottles", with the unit in the user's words; one without a word stays as it is. */
 export function amountText(

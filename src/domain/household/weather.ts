@@ -32,7 +32,29 @@ export function dayLabel(position: number, date: string | undefined, t: Translat
 export const formatTemp = (value: unknown): string =>
   typeof value === 'number' ? `${Math.round(value) + 0}°` : '--';
 
-const isoDateOf = (text: string | undefined) => /\d{4}-\d\d-\d\d/.exec(text ?? '')?.[0];
+export const isoDateOf = (text: string | undefined): string | undefined =>
+  /\d{4}-\d\d-\d\d/.exec(text ?? '')?.[0];
+
+/** The first HH:MM of a text; empty for none. */
+export const clockOf = (text: string | undefined): string => /\d\d:\d\d/.exec(text ?? '')?.[0] ?? '';
+
+export function isNightHour(time: string | undefined): boolean {
+  const hour = Number.parseInt(clockOf(time), 10);
+  return hour < 6 || hour >= 18;
+}
+
+/** What stands over each hour: its time, or the day that begins with it. */
+export function hourLabels({ hourly = [], daily }: WeatherReport, t: Translate, locale: string) {
+  return hourly.map(({ time }, place) => {
+    const date = isoDateOf(time);
+    const beginsDay = place > 0 && date !== isoDateOf(hourly[place - 1]?.time);
+    const day = beginsDay ? daily.findIndex((one) => isoDateOf(one.date) === date) : -1;
+    return { beginsDay, label: day < 0 ? clockOf(time) : dayLabel(day, date, t, locale) };
+  });
+}
+
+/** A chance of rain is worth telling from here on. */
+export const rainText = (chance: number | undefined): string => (chance && chance >= 20 ? `${chance}%` : '');
 
 /** A glyph of the rounded set, for the weather service's name of a condition. */
 export function conditionIcon(condition: string | undefined, night = false): WeatherSign {

@@ -1,4 +1,38 @@
 import type { AbilityMaker } from '../assistantTypes';
+import { hearHouseholdCommand } from '../understanding/householdCommands';
+import { cabinetTalk } from './household/cabinetTalk';
+import { fridgeTalk } from './household/fridgeTalk';
+import { putAway } from './household/putAway';
+import { takeBackStock } from './household/takeBackStock';
+import { weatherTalk } from './household/weatherTalk';
 
-/** Not built yet: the fridge, the cabinet and the weather. It leaves all that is said to the others. */
-export const householdAbility: AbilityMaker = () => () => null;
+/** Keeps the fridge and the cabinet by the user's words, and tells the weather. */
+export const householdAbility: AbilityMaker = (service) => {
+  const fridge = fridgeTalk(service);
+  const cabinet = cabinetTalk(service);
+  const put = putAway(service);
+  const takeBack = takeBackStock(service);
+  return (said) => {
+    const undone = takeBack(said);
+    if (undone) return undone;
+    const heard = hearHouseholdCommand(said.text, said.language);
+    switch (heard?.command) {
+      case 'weather':
+        return weatherTalk(heard, said);
+      case 'fridge':
+      case 'expiring':
+        return fridge.list(heard, said);
+      case 'cabinet':
+        return cabinet.list(heard, said);
+      case 'put':
+        return put(heard, said);
+      case 'eat':
+        return fridge.eat(heard, said);
+      case 'empty':
+        // Both may be called empty; whoever names neither may mean a task.
+        return cabinet.takeOut(heard, said) ?? fridge.eat(heard, said);
+      default:
+        return null;
+    }
+  };
+};

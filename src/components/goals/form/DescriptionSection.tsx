@@ -1,49 +1,6 @@
-import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
-import { GrowingField, HabitPaperSection } from '@/components/ui/form';
-import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { TextSection, type TextSectionProps } from '@/components/ui/form';
 import { DESCRIPTION_LENGTH } from '@/domain/goals/goal';
 
-interface Props {
-  label: string;
-  placeholder: string;
-  value: string;
-  maxLength?: number;
-  onChange: (value: string) => void;
-}
+type Props = Omit<TextSectionProps, 'maxLength'> & { maxLength?: number };
 
-export function DescriptionSection({
-  label,
-  placeholder,
-  value,
-  maxLength = DESCRIPTION_LENGTH,
-  onChange,
-}: Props) {
-  const { colors } = useThemeContext();
-  const field = useRef<TextInput>(null);
-  return (
-    <HabitPaperSection title={label}>
-      <GrowingField
-        ref={field}
-        maxHeight={280}
-        maxLength={maxLength}
-        value={value}
-        onChangeText={onChange}
-        aria-label={label}
-        placeholder={placeholder}
-        placeholderTextColor={colors.input.placeholder}
-        style={[styles.field, { color: colors.text }]}
-      />
-    </HabitPaperSection>
-  );
-}
-
-const styles = StyleSheet.create({
-  field: {
-    minHeight: 112,
-    padding: SPACE.l,
-    fontSize: TEXT_SIZE.field,
-    lineHeight: 23,
-    textAlignVertical: 'top',
-  },
-});
+export const DescriptionSection = (props: Props) => <TextSection maxLength={DESCRIPTION_LENGTH} {...props} />;

@@ -1,6 +1,6 @@
 export { AlertHost, showAlert } from './alerts';
 export type { AlertChoice } from './alertTypes';
-// BottomSheet is imported from its file: its gestures would make the start heavier.
+// BottomSheet and TitledSheet are imported from their files: their gestures would make the start heavier.
 export { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
 export { CustomDialog, type CustomDialogProps, type DialogButton } from './CustomDialog';
 export { DialogButtons } from './DialogButtons';

@@ -14,6 +14,7 @@ export { habitPaperStyles } from './habitPaperStyles';
 export { MainButton, type MainButtonProps } from './MainButton';
 export { NumberField, type NumberFieldProps } from './NumberField';
 export { SearchField, type SearchFieldProps } from './SearchField';
+export { TextSection, type TextSectionProps } from './TextSection';
 export { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 export { type FeatureTipState, useFeatureTipState } from './useFeatureTipState';
 export { type HabitPaper, useHabitPaper } from './useHabitPaper';

@@ -1,8 +1,10 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { MaterialGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
+import { amountText } from '@/domain/household/amountText';
+import { getFridgeCategory } from '@/domain/household/fridgeCategories';
 import { expiryLabel, getDaysRemaining } from '@/domain/household/fridgeExpiry';
-import type { MessageKey } from '@/i18n';
+import { dynamicKey, type MessageKey } from '@/i18n';
 import { CardFrame } from './CardFrame';
 import { CardLabel, CardLabels, CardRow } from './CardRow';
 
@@ -37,16 +39,30 @@ export function FridgePreviewCard({
   const expiryColor = days === null || days > 1 ? undefined : days < 0 ? error : warning;
   return (
     <CardFrame onPress={onPress}>
-      <CardRow icon={{ family: 'material', ...(LOOKS[category] ?? OTHER) }} title={itemName} titleLines={1}>
+      <CardRow
+        icon={{ family: 'material', ...(LOOKS[category] ?? lookOf(category)) }}
+        title={itemName}
+        titleLines={1}
+      >
         <CardLabels>
           <CardLabel text={t(LABELS[actionType] ?? 'fridge.action.added')} />
-          <CardLabel text={`${quantity} ${unit} • ${category}`} />
+          <CardLabel
+            text={[
+              amountText(Number(quantity), unit, 'fridge.units', t),
+              t(dynamicKey('fridge.categories', category), { defaultValue: category }),
+            ].join(' • ')}
+          />
           {expiryDate ? <CardLabel color={expiryColor} text={expiryLabel(days, t)} /> : null}
         </CardLabels>
       </CardRow>
     </CardFrame>
   );
 }
+
+const lookOf = (category: string): Look => {
+  const { icon, color } = getFridgeCategory(category);
+  return { name: icon, color };
+};
 
 const LABELS: Record<string, MessageKey | undefined> = {
   FRIDGE_ITEM_UPDATED: 'fridge.action.updated',
@@ -59,9 +75,7 @@ interface Look {
   color: string;
 }
 
-const OTHER: Look = { name: 'grid', color: '#8E8E93' };
-
-/** The service names a single item's category in words. */
+/** Older messages name a category in words. */
 const LOOKS: Record<string, Look | undefined> = {
   饮品: { name: 'cup', color: '#007AFF' },
   水果: { name: 'fruit-watermelon', color: '#FF9500' },

@@ -1,0 +1,66 @@
+import { amountText } from '../../../../../src/domain/household/amountText';
+import { byCountdown } from '../../../../../src/domain/household/cabinetCountdown';
+import { withoutOneUnit } from '../../../../../src/domain/household/cabinetItem';
+import type { Service } from '../../../../core/area';
+import { cabinetDesk } from '../../../household/cabinetDesk';
+import { appTexts } from '../../answers/appTexts';
+import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
+import { say } from '../../answers/say';
+import type { Answer, Said, ToolUse } from '../../assistantTypes';
+import type { HouseholdCommand } from '../../understanding/householdCommands';
+import { stepOf, undoBy } from './stockUndo';
+import { meansAll, thingCalled } from './stockWords';
+
+/** What the assistant tells of the cabinet, and what it takes out of it. */
+export function cabinetTalk(service: Service) {
+  const { items, categories } = cabinetDesk(service);
+  const active = (userId: string) => items.list(userId).filter(({ fields }) => fields.status === 'active');
+  return {
+    list({ language }: HouseholdCommand, { userId, now }: Said): Answer {
+      const texts = HOUSEHOLD_TEXTS[language];
+      const t = appTexts(language);
+      const supplies = byCountdown(active(userId).map(items.told), now);
+      if (supplies.length === 0) return { text: texts.noSupplies, tools: [QUERY] };
+      const rows = supplies
+        .slice(0, MOST_ROWS)
+        .map(({ name, quantity, unit }) =>
+          say('- {name} ({amount})', { name, amount: amountText(quantity, unit, 'cabinet.units', t) }),
+        );
+      return { text: [texts.cabinet, '', ...rows].join('\n'), tools: [QUERY] };
+    },
+
+    /** Null when nothing there is called so. */
+    takeOut({ what, language }: HouseholdCommand, said: Said): Answer | null {
+      const before = thingCalled(what, active(said.userId));
+      if (!before) return null;
+      // "Empty" is one bottle, "we're out of it" all of them.
+      const rest = meansAll(said.text)
+        ? { quantity: 0, status: 'empty' as const }
+        : withoutOneUnit(before.fields, said.now);
+      const { fields } = items.update(before, rest);
+      const { name, quantity, unit, brand, status, categoryId } = fields;
+      const texts = HOUSEHOLD_TEXTS[language];
+      const type = categoryId === null ? null : categories.find(said.userId, categoryId)?.fields.type;
+      return {
+        text: say(quantity > 0 ? texts.eaten : texts.usedUp, { names: name }),
+        metadata: {
+          ...undoBy({ cabinet: [stepOf(before, false)] }),
+          actionType: quantity > 0 ? 'CABINET_ITEM_UPDATED' : 'CABINET_ITEM_DEPLETED',
+          cabinetItemId: before.id,
+          cabinetItemName: name,
+          cabinetItemQuantity: quantity,
+          cabinetItemUnit: unit,
+          cabinetItemCategoryType: type ?? 'other',
+          cabinetItemBrand: brand ?? undefined,
+          cabinetItemStatus: status,
+        },
+        tools: [CONSUME],
+      };
+    },
+  };
+}
+
+const MOST_ROWS = 30;
+
+const QUERY: ToolUse = { name: 'queryCabinetItems', kind: 'read', ms: 300 };
+const CONSUME: ToolUse = { name: 'consumeCabinetItem', kind: 'write', ms: 400 };

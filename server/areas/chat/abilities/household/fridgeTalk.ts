@@ -1,0 +1,103 @@
+import { amountText } from '../../../../../src/domain/household/amountText';
+import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
+import type { Service } from '../../../../core/area';
+import { announce, fridgeDesk } from '../../../household/fridgeDesk';
+import { appTexts } from '../../answers/appTexts';
+import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
+import { say } from '../../answers/say';
+import type { Answer, Said, ToolUse } from '../../assistantTypes';
+import type { HouseholdCommand } from '../../understanding/householdCommands';
+import { thingsIn } from '../../understanding/thingsIn';
+import { stepOf, undoBy } from './stockUndo';
+import { listed, meansAll, thingCalled } from './stockWords';
+
+const SOON_DAYS = 3;
+/** Of these nobody means one unit by "we ate the chicken". */
+const MEASURES = ['gram', 'ml', 'kg'];
+
+/** What the assistant tells of the fridge, and what it takes out of it. */
+export function fridgeTalk(service: Service) {
+  const desk = fridgeDesk(service);
+  return {
+    list({ command, language }: HouseholdCommand, { userId, now }: Said): Answer {
+      const texts = HOUSEHOLD_TEXTS[language];
+      const t = appTexts(language);
+      const items = desk.list(userId).map(({ fields }) => ({
+        ...fields,
+        days: getDaysRemaining(fields.expiryDate, now),
+      }));
+      if (items.length === 0) return { text: texts.noFood, tools: [QUERY] };
+      const shown = items
+        .filter(({ days }) => command === 'fridge' || (days !== null && days <= SOON_DAYS))
+        .sort((a, b) => (a.days ?? Number.POSITIVE_INFINITY) - (b.days ?? Number.POSITIVE_INFINITY) || 0);
+      if (shown.length === 0) return { text: texts.nothingExpires, tools: [QUERY] };
+      const rows = shown.slice(0, MOST_ROWS).map(({ name, quantity, unit, days }) => {
+        const about = [
+          amountText(quantity, unit, 'fridge.units', t),
+          ...(days === null ? [] : [expiryLabel(days, t)]),
+        ];
+        return `- ${say('{name}', { name })} (${about.join(' · ')})`;
+      });
+      return { text: [texts[command as 'fridge'], '', ...rows].join('\n'), tools: [QUERY] };
+    },
+
+    /** Null when nothing there is called so. */
+    eat({ what, language }: HouseholdCommand, said: Said): Answer | null {
+      const texts = HOUSEHOLD_TEXTS[language];
+      const isAll = meansAll(said.text);
+      const eaten = thingsIn(what).flatMap(({ name, quantity }) => {
+        const before = thingCalled(name, desk.list(said.userId));
+        if (!before) return [];
+        const isMeasured = quantity === 1 && MEASURES.includes(before.fields.unit);
+        const consumed = isAll || isMeasured ? before.fields.quantity : quantity;
+        const item = desk.consume(before, consumed);
+        announce(said.push, 'consumed', item, 'assistant');
+        return { before, item, consumed: Math.min(consumed, before.fields.quantity) };
+      });
+      const [first] = eaten;
+      if (!first) return null;
+      const names = listed(eaten.map(({ item }) => item.name));
+      const text = say(eaten.every(({ item }) => item.quantity === 0) ? texts.eatenUp : texts.eaten, {
+        names,
+      });
+      const undo = undoBy({ fridge: eaten.map(({ before }) => stepOf(before, false)) });
+      if (eaten.length === 1) {
+        const { item, consumed } = first;
+        const remaining = item.quantity;
+        // The card shows how much was eaten.
+        const fridgeItem = { ...item, quantity: consumed };
+        return {
+          text,
+          action: { type: 'FRIDGE_ITEM_CONSUMED', payload: { fridgeItem, consumed, remaining } },
+          metadata: { ...undo, consumed, remaining },
+          tools: [CONSUME],
+        };
+      }
+      const results = eaten.map(({ item, consumed }) => ({
+        itemName: item.name,
+        success: true,
+        consumed,
+        remaining: item.quantity,
+        item,
+      }));
+      const counters = { totalProcessed: results.length, successCount: results.length, failureCount: 0 };
+      return {
+        text,
+        action: { type: 'MULTIPLE_FRIDGE_ITEMS_CONSUMED', payload: { results, ...counters } },
+        metadata: {
+          ...undo,
+          batchConsumeItems: results,
+          batchTotalProcessed: results.length,
+          batchSuccessCount: results.length,
+          batchFailureCount: 0,
+        },
+        tools: [CONSUME],
+      };
+    },
+  };
+}
+
+const MOST_ROWS = 30;
+
+const QUERY: ToolUse = { name: 'queryFridgeItems', kind: 'read', ms: 300 };
+const CONSUME: ToolUse = { name: 'consumeFridgeItem', kind: 'write', ms: 400 };

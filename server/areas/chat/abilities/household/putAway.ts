@@ -1,0 +1,137 @@
+import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
+import type { Service } from '../../../../core/area';
+import { cabinetDesk } from '../../../household/cabinetDesk';
+import { announce, fridgeDesk } from '../../../household/fridgeDesk';
+import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
+import { say } from '../../answers/say';
+import type { Answer, Said } from '../../assistantTypes';
+import { groceryIn } from '../../understanding/groceryWords';
+import { type HouseholdCommand, isFridge } from '../../understanding/householdCommands';
+import { type Thing, thingsIn } from '../../understanding/thingsIn';
+import { titleOf } from '../../understanding/titleOf';
+import { stepOf, undoBy } from './stockUndo';
+import { listed } from './stockWords';
+
+/** Puts what somebody has bought where it belongs, or where they say. */
+export function putAway(service: Service) {
+  const fridge = fridgeDesk(service);
+  const { items, categories } = cabinetDesk(service);
+
+  return ({ what, place, language }: HouseholdCommand, said: Said): Answer | null => {
+    const things = thingsIn(what).map((thing) => ({ ...thing, name: titleOf(thing.name, said) }));
+    const belongsInFridge = ({ name }: Thing) =>
+      place ? isFridge(place) : groceryIn(name)?.kind !== 'supply';
+    const food = things.filter(belongsInFridge);
+    const supplies = things.filter((thing) => !belongsInFridge(thing));
+    const answers = [
+      ...(food.length > 0 ? [putFood(food, place, said, language)] : []),
+      ...(supplies.length > 0 ? [putSupplies(supplies, said, language)] : []),
+    ];
+    const last = answers.at(-1);
+    return last ? { ...last, earlier: answers.slice(0, -1) } : null;
+  };
+
+  function putFood(
+    food: Thing[],
+    place: string | undefined,
+    { userId, push }: Said,
+    language: Said['language'],
+  ): Answer {
+    const put = food.map(({ name, quantity, unit }) => {
+      const held = fridge.list(userId).find(
+        ({ fields }) =>
+          fields.name.toLowerCase() === name.toLowerCase() &&
+          // Fresh milk doesn't last longer for the old one, and a bottle is no glass.
+          fields.expiryDate === null &&
+          (unit === null || unit === fields.unit),
+      );
+      const item = held
+        ? fridge.update(held, { quantity: held.fields.quantity + quantity })
+        : fridge.create(
+            userId,
+            fridge.input.parse({
+              name,
+              quantity,
+              unit: unit ?? inferUnit(name),
+              category: groceryIn(name)?.category ?? inferCategory(name),
+              ...(place && FREEZER.test(place) && { storageType: 'frozen' }),
+            }),
+          );
+      const told = fridge.told(item);
+      announce(push, held ? 'updated' : 'created', told, 'assistant');
+      return { told, step: stepOf(held ?? item, !held), wasExisting: !!held };
+    });
+    const names = listed(put.map(({ told }) => told.name));
+    const text = say(HOUSEHOLD_TEXTS[language].inFridge, { names });
+    const undo = undoBy({ fridge: put.map(({ step }) => step) });
+    const tools: Answer['tools'] = [{ name: 'addFridgeItem', kind: 'write', ms: 400 }];
+    const [first] = put;
+    if (put.length === 1 && first) {
+      const type = first.wasExisting ? 'FRIDGE_ITEM_UPDATED' : 'FRIDGE_ITEM_ADDED';
+      return { text, action: { type, payload: { fridgeItem: first.told } }, metadata: undo, tools };
+    }
+    const results = put.map(({ told, wasExisting }) => ({ item: told, wasExisting, success: true }));
+    const counters = { totalProcessed: put.length, successCount: put.length, failureCount: 0 };
+    return {
+      text,
+      action: { type: 'MULTIPLE_FRIDGE_ITEMS_ADDED', payload: { results, ...counters } },
+      metadata: undo,
+      tools,
+    };
+  }
+
+  function putSupplies(supplies: Thing[], { userId }: Said, language: Said['language']): Answer {
+    const put = supplies.map(({ name, quantity, unit }) => {
+      const type = groceryIn(name)?.category ?? 'other';
+      // Also what was used up is there again.
+      const held = items
+        .list(userId)
+        .find(
+          ({ fields }) => fields.name.toLowerCase() === name.toLowerCase() && fields.status !== 'archived',
+        );
+      const category = categories.list(userId).find(({ fields }) => fields.type === type);
+      const item = held
+        ? items.update(held, { quantity: held.fields.quantity + quantity, status: 'active' })
+        : items.create(
+            userId,
+            items.input.parse({ name, quantity, unit: unit ?? 'piece', categoryId: category?.id ?? null }),
+          );
+      return { item, type, step: stepOf(held ?? item, !held) };
+    });
+    const names = listed(put.map(({ item }) => item.fields.name));
+    const [first] = put;
+    const single = put.length === 1 && first;
+    return {
+      text: say(HOUSEHOLD_TEXTS[language].inCabinet, { names }),
+      metadata: {
+        ...undoBy({ cabinet: put.map(({ step }) => step) }),
+        ...(single
+          ? {
+              actionType: single.step.before ? 'CABINET_ITEM_REFILLED' : 'CABINET_ITEM_ADDED',
+              cabinetItemId: single.item.id,
+              cabinetItemName: single.item.fields.name,
+              cabinetItemQuantity: single.item.fields.quantity,
+              cabinetItemUnit: single.item.fields.unit,
+              cabinetItemCategoryType: single.type,
+              cabinetItemStatus: 'active',
+            }
+          : {
+              actionType: 'MULTIPLE_CABINET_ITEMS_ADDED',
+              batchCabinetItems: put.map(({ item, type }) => ({
+                name: item.fields.name,
+                quantity: item.fields.quantity,
+                unit: item.fields.unit,
+                categoryType: type,
+                success: true,
+              })),
+              batchTotalProcessed: put.length,
+              batchSuccessCount: put.length,
+              batchFailureCount: 0,
+            }),
+      },
+      tools: [{ name: 'addCabinetItem', kind: 'write', ms: 400 }],
+    };
+  }
+}
+
+const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷凍|냉동/i;

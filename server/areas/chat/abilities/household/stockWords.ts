@@ -1,0 +1,18 @@
+import { isNamed } from '../tasks/matchTasks';
+
+/** The one thing of a stock that somebody means: all that they say has to be part of its name, or the other way round. */
+export function thingCalled<T extends { fields: { name: string } }>(
+  words: string,
+  stock: T[],
+): T | undefined {
+  const those = stock.filter(({ fields }) => isNamed(words, fields.name) || isNamed(fields.name, words));
+  return those.find(({ fields }) => fields.name.toLowerCase() === words.toLowerCase()) ?? those[0];
+}
+
+/** "We ate all of it". */
+export const meansAll = (text: string): boolean => ALL.test(text);
+
+const ALL =
+  /(?<!\p{L})(?:all|up|out of|gone|alle|aufgebraucht|aufgegessen|ausgetrunken|kein\p{L}*|tout|plus|finie?s?|todo|no queda|acabado|agotad\p{L}+|tutt\p{L}+|finit\p{L}+|hết)(?!\p{L})|全部|完|光|没了|沒了|なくな|切れ|きった|切った|다\s|떨어/iu;
+
+export const listed = (names: string[]): string => names.join(', ');

@@ -1,0 +1,216 @@
+import type { ChatLanguage } from '../understanding/languageOf';
+
+interface HouseholdTexts {
+  /** With the names of what was put there. */
+  inFridge: string;
+  inCabinet: string;
+  /** Some of it is left, or none. */
+  eaten: string;
+  eatenUp: string;
+  usedUp: string;
+  fridge: string;
+  expiring: string;
+  nothingExpires: string;
+  noFood: string;
+  cabinet: string;
+  noSupplies: string;
+  /** Taken back. */
+  undone: string;
+  /** The day has its low and high temperature. */
+  dry: string;
+  wet: string;
+  storm: string;
+  /** In plain words: nobody has measured this weather. */
+  madeUp: string;
+}
+
+const zhTW: HouseholdTexts = {
+  inFridge: '{names}放進冰箱了。',
+  inCabinet: '{names}放進櫥櫃了。',
+  eaten: '記下了：{names}，還有剩。',
+  eatenUp: '記下了：{names}吃完了。',
+  usedUp: '記下了：{names}用完了。要我提醒你買嗎？說「提醒我買{names}」就好。',
+  fridge: '冰箱裡有這些，最該先吃的在前面：',
+  expiring: '這些快到期了，先吃它們吧：',
+  nothingExpires: '這幾天沒有東西會到期，放心。',
+  noFood: '冰箱裡還沒有記錄。說「我買了牛奶和六顆雞蛋」，我就幫你記下來。',
+  cabinet: '櫥櫃裡有這些，最先用完的在前面：',
+  noSupplies: '櫥櫃裡還沒有記錄。說「把洗髮精放進櫥櫃」，我就幫你記下來。',
+  undone: '好，改回來了。',
+  dry: '{place}大約 {low} 到 {high} 度，應該不會下雨。',
+  wet: '{place}大約 {low} 到 {high} 度，可能會下雨，帶把傘吧。',
+  storm: '可能有雷雨',
+  madeUp: '這是虛構的天氣：這個服務沒有真正的氣象資料',
+};
+
+/** What the assistant says of the fridge, the cabinet and the weather. */
+export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
+  en: {
+    inFridge: 'Noted in your fridge: {names}.',
+    inCabinet: 'Noted in your cabinet: {names}.',
+    eaten: 'Noted: {names}. There is some left.',
+    eatenUp: 'Noted, that was the last of it: {names}.',
+    usedUp: 'Noted, used up: {names}. Say “remind me to buy {names}” if you need more.',
+    fridge: 'This is in your fridge, what to eat first on top:',
+    expiring: 'These should be eaten soon:',
+    nothingExpires: 'Nothing expires in the next few days.',
+    noFood: 'Your fridge is empty here. Say “I bought milk and six eggs” and I’ll note it.',
+    cabinet: 'This is in your cabinet, what runs out first on top:',
+    noSupplies: 'Your cabinet is empty here. Say “put shampoo in the cabinet” and I’ll note it.',
+    undone: 'Done, it’s as it was before.',
+    dry: '{place}: {low} to {high} degrees, and it should stay dry.',
+    wet: '{place}: {low} to {high} degrees, and it may rain. Take an umbrella along.',
+    storm: 'Thunderstorms are possible',
+    madeUp: 'This weather is made up: the service has no real forecast',
+  },
+  de: {
+    inFridge: 'Im Kühlschrank notiert: {names}.',
+    inCabinet: 'Im Schrank notiert: {names}.',
+    eaten: 'Notiert: {names}. Es ist noch etwas da.',
+    eatenUp: 'Notiert, das war der Rest: {names}.',
+    usedUp:
+      'Notiert, aufgebraucht: {names}. Sag „erinnere mich, {names} zu kaufen“, wenn du Nachschub brauchst.',
+    fridge: 'Das ist in deinem Kühlschrank, was zuerst weg sollte, steht oben:',
+    expiring: 'Das sollte bald gegessen werden:',
+    nothingExpires: 'In den nächsten Tagen läuft nichts ab.',
+    noFood:
+      'Dein Kühlschrank ist hier leer. Sag „ich habe Milch und sechs Eier gekauft“, dann notiere ich es.',
+    cabinet: 'Das ist in deinem Schrank, was zuerst ausgeht, steht oben:',
+    noSupplies: 'Dein Schrank ist hier leer. Sag „leg Shampoo in den Schrank“, dann notiere ich es.',
+    undone: 'Erledigt, es ist wieder wie vorher.',
+    dry: '{place}: {low} bis {high} Grad, und es sollte trocken bleiben.',
+    wet: '{place}: {low} bis {high} Grad, und es kann regnen. Nimm einen Schirm mit.',
+    storm: 'Gewitter sind möglich',
+    madeUp: 'Dieses Wetter ist ausgedacht: Der Dienst hat keine echte Vorhersage',
+  },
+  fr: {
+    inFridge: 'Noté dans ton frigo : {names}.',
+    inCabinet: 'Noté dans ton armoire : {names}.',
+    eaten: 'Noté : {names}. Il en reste.',
+    eatenUp: 'Noté, il n’y en a plus : {names}.',
+    usedUp: 'Noté, c’est fini : {names}. Dis « rappelle-moi d’acheter {names} » s’il t’en faut.',
+    fridge: 'Voici ce qu’il y a dans ton frigo, à manger d’abord en haut :',
+    expiring: 'À manger bientôt :',
+    nothingExpires: 'Rien ne périme dans les prochains jours.',
+    noFood: 'Ton frigo est vide ici. Dis « j’ai acheté du lait et six œufs » et je le note.',
+    cabinet: 'Voici ce qu’il y a dans ton armoire, ce qui finit d’abord en haut :',
+    noSupplies: 'Ton armoire est vide ici. Dis « mets du shampoing dans l’armoire » et je le note.',
+    undone: 'C’est fait, tout est comme avant.',
+    dry: '{place} : de {low} à {high} degrés, et le temps devrait rester sec.',
+    wet: '{place} : de {low} à {high} degrés, et il peut pleuvoir. Prends un parapluie.',
+    storm: 'Des orages sont possibles',
+    madeUp: 'Cette météo est inventée : le service n’a pas de vraies prévisions',
+  },
+  es: {
+    inFridge: 'Anotado en tu nevera: {names}.',
+    inCabinet: 'Anotado en tu armario: {names}.',
+    eaten: 'Anotado: {names}. Todavía queda.',
+    eatenUp: 'Anotado, ya no queda: {names}.',
+    usedUp: 'Anotado, se acabó: {names}. Di «recuérdame comprar {names}» si necesitas más.',
+    fridge: 'Esto hay en tu nevera, arriba lo que conviene comer primero:',
+    expiring: 'Conviene comer esto pronto:',
+    nothingExpires: 'No caduca nada en los próximos días.',
+    noFood: 'Tu nevera está vacía aquí. Di «he comprado leche y seis huevos» y lo anoto.',
+    cabinet: 'Esto hay en tu armario, arriba lo que se acaba primero:',
+    noSupplies: 'Tu armario está vacío aquí. Di «pon champú en el armario» y lo anoto.',
+    undone: 'Listo, está como antes.',
+    dry: '{place}: de {low} a {high} grados, y no debería llover.',
+    wet: '{place}: de {low} a {high} grados, y puede llover. Llévate un paraguas.',
+    storm: 'Puede haber tormentas',
+    madeUp: 'Este tiempo es inventado: el servicio no tiene una previsión real',
+  },
+  it: {
+    inFridge: 'Segnato nel tuo frigo: {names}.',
+    inCabinet: 'Segnato nel tuo armadio: {names}.',
+    eaten: 'Segnato: {names}. Ce n’è ancora.',
+    eatenUp: 'Segnato, era l’ultimo: {names}.',
+    usedUp: 'Segnato, finito: {names}. Di’ «ricordami di comprare {names}» se te ne serve ancora.',
+    fridge: 'Ecco cosa c’è nel tuo frigo, in alto ciò che va mangiato prima:',
+    expiring: 'Da mangiare presto:',
+    nothingExpires: 'Nei prossimi giorni non scade niente.',
+    noFood: 'Qui il tuo frigo è vuoto. Di’ «ho comprato latte e sei uova» e lo segno.',
+    cabinet: 'Ecco cosa c’è nel tuo armadio, in alto ciò che finisce prima:',
+    noSupplies: 'Qui il tuo armadio è vuoto. Di’ «metti lo shampoo nell’armadio» e lo segno.',
+    undone: 'Fatto, è tutto come prima.',
+    dry: '{place}: da {low} a {high} gradi, e non dovrebbe piovere.',
+    wet: '{place}: da {low} a {high} gradi, e può piovere. Porta un ombrello.',
+    storm: 'Sono possibili temporali',
+    madeUp: 'Questo meteo è inventato: il servizio non ha previsioni vere',
+  },
+  vi: {
+    inFridge: 'Mình đã ghi vào tủ lạnh: {names}.',
+    inCabinet: 'Mình đã ghi vào tủ đồ: {names}.',
+    eaten: 'Đã ghi: {names}. Vẫn còn một ít.',
+    eatenUp: 'Đã ghi, hết rồi: {names}.',
+    usedUp: 'Đã ghi, dùng hết rồi: {names}. Nói “nhắc mình mua {names}” nếu bạn cần thêm.',
+    fridge: 'Tủ lạnh của bạn có những thứ này, nên ăn trước thì ở trên:',
+    expiring: 'Nên ăn sớm những thứ này:',
+    nothingExpires: 'Vài ngày tới không có gì hết hạn.',
+    noFood: 'Tủ lạnh ở đây đang trống. Nói “mình vừa mua sữa và sáu quả trứng”, mình sẽ ghi lại.',
+    cabinet: 'Tủ đồ của bạn có những thứ này, sắp hết thì ở trên:',
+    noSupplies: 'Tủ đồ ở đây đang trống. Nói “để dầu gội vào tủ đồ”, mình sẽ ghi lại.',
+    undone: 'Xong, mọi thứ như trước rồi.',
+    dry: '{place}: từ {low} đến {high} độ, có lẽ trời không mưa.',
+    wet: '{place}: từ {low} đến {high} độ, có thể mưa. Nhớ mang ô nhé.',
+    storm: 'Có thể có giông',
+    madeUp: 'Thời tiết này là bịa ra: dịch vụ không có dự báo thật',
+  },
+  ja: {
+    inFridge: '冷蔵庫に記録しました：{names}',
+    inCabinet: 'キャビネットに記録しました：{names}',
+    eaten: '記録しました：{names}。まだ残っています。',
+    eatenUp: '記録しました。{names}はこれで最後です。',
+    usedUp:
+      '記録しました。{names}はもうありません。必要なら「{names}を買うのをリマインド」と言ってください。',
+    fridge: '冷蔵庫の中身です。先に食べたいものが上です：',
+    expiring: '早めに食べたいものです：',
+    nothingExpires: 'ここ数日で期限が切れるものはありません。',
+    noFood: '冷蔵庫にはまだ記録がありません。「牛乳と卵6個を買った」と言えば記録します。',
+    cabinet: 'キャビネットの中身です。先になくなるものが上です：',
+    noSupplies:
+      'キャビネットにはまだ記録がありません。「キャビネットにシャンプーを入れて」と言えば記録します。',
+    undone: '元に戻しました。',
+    dry: '{place}は{low}度から{high}度、雨の心配はなさそうです。',
+    wet: '{place}は{low}度から{high}度、雨が降るかもしれません。傘をどうぞ。',
+    storm: '雷雨のおそれがあります',
+    madeUp: 'この天気は架空のものです。このサービスに本物の予報はありません',
+  },
+  ko: {
+    inFridge: '냉장고에 적어 뒀어요: {names}',
+    inCabinet: '캐비닛에 적어 뒀어요: {names}',
+    eaten: '적어 뒀어요: {names}. 아직 남아 있어요.',
+    eatenUp: '적어 뒀어요. 이제 다 먹었어요: {names}',
+    usedUp: '적어 뒀어요. 다 떨어졌어요: {names}. 필요하면 “{names} 사라고 알려 줘”라고 말해 주세요.',
+    fridge: '냉장고에 있는 것들이에요. 먼저 먹을 것이 위에 있어요:',
+    expiring: '곧 먹는 게 좋은 것들이에요:',
+    nothingExpires: '며칠 안에 기한이 끝나는 것은 없어요.',
+    noFood: '냉장고에 아직 기록이 없어요. “우유랑 계란 6개 샀어”라고 하면 적어 둘게요.',
+    cabinet: '캐비닛에 있는 것들이에요. 먼저 떨어질 것이 위에 있어요:',
+    noSupplies: '캐비닛에 아직 기록이 없어요. “캐비닛에 샴푸 넣어 줘”라고 하면 적어 둘게요.',
+    undone: '다시 되돌렸어요.',
+    dry: '{place}: {low}도에서 {high}도, 비는 안 올 것 같아요.',
+    wet: '{place}: {low}도에서 {high}도, 비가 올 수 있어요. 우산 챙기세요.',
+    storm: '뇌우가 올 수 있어요',
+    madeUp: '이 날씨는 지어낸 것이에요. 이 서비스에는 실제 예보가 없어요',
+  },
+  zh: {
+    inFridge: '{names}放进冰箱了。',
+    inCabinet: '{names}放进橱柜了。',
+    eaten: '记下了：{names}，还有剩。',
+    eatenUp: '记下了：{names}吃完了。',
+    usedUp: '记下了：{names}用完了。要我提醒你买吗？说“提醒我买{names}”就好。',
+    fridge: '冰箱里有这些，最该先吃的在前面：',
+    expiring: '这些快到期了，先吃它们吧：',
+    nothingExpires: '这几天没有东西会到期，放心。',
+    noFood: '冰箱里还没有记录。说“我买了牛奶和六个鸡蛋”，我就帮你记下来。',
+    cabinet: '橱柜里有这些，最先用完的在前面：',
+    noSupplies: '橱柜里还没有记录。说“把洗发水放进橱柜”，我就帮你记下来。',
+    undone: '好，改回来了。',
+    dry: '{place}大约 {low} 到 {high} 度，应该不会下雨。',
+    wet: '{place}大约 {low} 到 {high} 度，可能会下雨，带把伞吧。',
+    storm: '可能有雷雨',
+    madeUp: '这是虚构的天气：这个服务没有真正的气象数据',
+  },
+  'zh-TW': zhTW,
+  'zh-HK': zhTW,
+};

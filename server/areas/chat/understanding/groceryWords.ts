@@ -1,0 +1,153 @@
+/** What a thing that somebody buys is, by the words for it; null for what belongs in neither fridge nor cabinet. */
+export function groceryIn(words: string): { kind: 'food' | 'supply'; category: string } | null {
+  for (const [kind, category, pattern] of WORDS) if (pattern.test(words)) return { kind, category };
+  return null;
+}
+
+/** Whole words with their endings in Latin letters, and any part of the others. */
+const named = (latin: string, eastern: string) =>
+  new RegExp(
+    `(?<!\\p{L})(?:${latin.trim().replace(/\s*\n\s*|,\s*/g, '|')})(?:e?s|e?n|er|x)?(?!\\p{L})|${eastern.trim().replace(/\s+/g, '|')}`,
+    'iu',
+  );
+
+/** In the order in which they are looked for: soy sauce is no soy, and toothpaste no pasta. */
+const WORDS: ['food' | 'supply', string, RegExp][] = [
+  [
+    'supply',
+    'personal_care',
+    named(
+      `shampoo, conditioner, soap, toothpaste, toothbrush, deodorant, razor, shower gel, sunscreen, lotion, hand cream
+      shampoing, savon, dentifrice, brosse à dents, déodorant, rasoir, gel douche, crème solaire
+      seife, zahnpasta, zahnbürste, deo, rasierer, duschgel, sonnencreme, handcreme
+      champú, jabón, pasta de dientes, cepillo de dientes, desodorante, gel de ducha, protector solar
+      sapone, dentifricio, spazzolino, deodorante, bagnoschiuma, crema solare
+      dầu gội, xà phòng, kem đánh răng, bàn chải đánh răng, sữa tắm, kem chống nắng`,
+      `シャンプー リンス 石鹸 石けん 歯磨き粉 歯ブラシ ボディソープ 日焼け止め 샴푸 린스 비누 치약 칫솔 바디워시 선크림
+      洗发水 洗髮精 洗頭水 护发素 護髮素 香皂 肥皂 牙膏 牙刷 沐浴露 沐浴乳 防晒 防曬`,
+    ),
+  ],
+  [
+    'supply',
+    'cleaning',
+    named(
+      `detergent, washing powder, dish soap, washing-up liquid, sponge, bleach, cleaner, fabric softener
+      waschmittel, spülmittel, schwämm, schwamm, putzmittel, weichspüler, lessive, liquide vaisselle, éponge, javel
+      detergente, lavavajillas, esponja, lejía, suavizante, detersivo, spugna, spugne, candeggina, ammorbidente
+      nước rửa chén, nước rửa bát, bột giặt, nước giặt, miếng rửa bát`,
+      `洗剤 スポンジ 漂白剤 柔軟剤 세제 수세미 표백제 섬유유연제 洗衣液 洗衣粉 洗衣精 洗洁精 洗碗精 海绵 海綿 漂白`,
+    ),
+  ],
+  [
+    'supply',
+    'medicine',
+    named(
+      `painkiller, plaster, band-aid, bandage, ibuprofen, paracetamol, aspirin, vitamin, cough syrup, eye drop
+      pflaster, schmerztablett, schmerzmittel, hustensaft, augentropf, pansement, vitamine, sirop pour la toux
+      tirita, vitamina, jarabe, cerotto, cerotti, vitamine, sciroppo, băng cá nhân, thuốc giảm đau, vitamin`,
+      `絆創膏 痛み止め 風邪薬 ビタミン 目薬 반창고 진통제 감기약 비타민 안약 创可贴 OK繃 止痛药 止痛藥 感冒药 感冒藥 维生素 維他命 眼药水 眼藥水`,
+    ),
+  ],
+  [
+    'supply',
+    'daily_necessities',
+    named(
+      `toilet paper, kitchen roll, paper towel, tissue, bin bag, trash bag, batterie, battery, light bulb, candle, foil
+      klopapier, toilettenpapier, küchenrolle, taschentüch, müllbeutel, müllsäck, glühbirne, kerze, alufolie
+      papier toilette, essuie-tout, mouchoir, sac poubelle, pile, ampoule, bougie
+      papel higiénico, pañuelo, bolsas de basura, pilas, bombilla, vela
+      carta igienica, fazzoletti, sacchi della spazzatura, lampadina, candela
+      giấy vệ sinh, khăn giấy, túi rác, pin, bóng đèn`,
+      `トイレットペーパー ティッシュ ゴミ袋 電池 電球 휴지 화장지 쓰레기봉투 건전지 전구 卫生纸 衛生紙 廁紙 纸巾 紙巾 垃圾袋 电池 電池 灯泡 燈泡`,
+    ),
+  ],
+  [
+    'food',
+    'condiments',
+    named(
+      `soy sauce, ketchup, mustard, mayo, mayonnaise, vinegar, olive oil, oil, salt, pepper, jam, honey, sauce
+      sojasoße, sojasauce, senf, essig, olivenöl, öl, salz, pfeffer, marmelade, honig
+      moutarde, vinaigre, huile, sel, poivre, confiture, miel, mostaza, vinagre, aceite, sal, pimienta, mermelada
+      senape, aceto, olio, sale, pepe, marmellata, miele, nước tương, nước mắm, dầu ăn, giấm, muối, tiêu, mật ong`,
+      `醤油 ケチャップ マヨネーズ 酢 油 塩 胡椒 ジャム はちみつ 간장 케첩 마요네즈 식초 식용유 참기름 소금 후추 꿀
+      酱油 醬油 豉油 番茄酱 番茄醬 蛋黄酱 醋 油 盐 鹽 胡椒 果酱 果醬 蜂蜜`,
+    ),
+  ],
+  [
+    'food',
+    'snacks',
+    named(
+      `ice cream, chocolate, crisps, chips, cookie, biscuit, cake, sweets, candy, nuts, popcorn
+      eis, schokolade, keks, kuchen, süßigkeit, nüsse, glace, chocolat, gâteau, bonbon, noix
+      helado, galleta, pastel, dulce, nuez, nueces, gelato, cioccolato, cioccolata, biscotti, torta, caramelle, noci
+      kem, sô cô la, bánh quy, bánh ngọt, kẹo, hạt`,
+      `アイス チョコ ポテトチップス クッキー ケーキ お菓子 아이스크림 초콜릿 과자 쿠키 케이크 사탕
+      冰淇淋 雪糕 巧克力 朱古力 薯片 饼干 餅乾 蛋糕 糖果 零食`,
+    ),
+  ],
+  [
+    'food',
+    'beverages',
+    named(
+      `milk, oat milk, juice, water, beer, wine, coffee, tea, lemonade, soda, cola, yoghurt, yogurt, smoothie
+      milch, hafermilch, saft, wasser, bier, wein, kaffee, tee, limo, limonade, joghurt
+      lait, jus, eau, bière, vin, café, thé, yaourt, leche, zumo, jugo, agua, cerveza, vino, té, yogur
+      latte, succo, acqua, birra, caffè, tè, sữa, nước ép, nước cam, nước, bia, rượu vang, cà phê, trà, sữa chua`,
+      `牛乳 豆乳 ジュース 水 ビール ワイン コーヒー お茶 ヨーグルト 우유 두유 주스 물 맥주 와인 커피 요거트 요구르트
+      牛奶 豆浆 豆漿 果汁 啤酒 红酒 紅酒 咖啡 茶 酸奶 優格 乳酪飲品 饮料 飲料`,
+    ),
+  ],
+  [
+    'food',
+    'fruits',
+    named(
+      `apple, banana, orange, pear, grape, strawberry, strawberries, blueberry, blueberries, lemon, mango, peach, melon, fruit, kiwi
+      apfel, äpfel, birne, traube, erdbeere, zitrone, pfirsich, obst, pomme, banane, poire, raisin, fraise, citron, pêche
+      manzana, plátano, naranja, uva, fresa, limón, limones, melocotón, fruta
+      mela, mele, arancia, arance, pera, pere, fragola, fragole, limone, limoni, pesca, pesche, frutta
+      táo, chuối, cam, lê, nho, dâu tây, chanh, xoài, đào, trái cây`,
+      `りんご リンゴ バナナ みかん オレンジ ぶどう いちご レモン 桃 果物 사과 바나나 오렌지 귤 포도 딸기 레몬 복숭아 과일
+      苹果 蘋果 香蕉 橙子 柳橙 橘子 葡萄 草莓 士多啤梨 柠檬 檸檬 芒果 桃子 水果`,
+    ),
+  ],
+  [
+    'food',
+    'vegetables',
+    named(
+      `tomato, potato, carrot, onion, lettuce, spinach, cucumber, broccoli, salad, garlic, courgette, zucchini, mushroom, peas, vegetable
+      tomate, kartoffel, karotte, möhre, zwiebel, salat, spinat, gurke, brokkoli, knoblauch, pilz, erbse, gemüse
+      pomme de terre, carotte, oignon, salade, épinard, concombre, ail, champignon, légume
+      patata, zanahoria, cebolla, lechuga, espinaca, pepino, ajo, seta, verdura
+      pomodoro, pomodori, patate, carota, carote, cipolla, cipolle, insalata, spinaci, cetriolo, aglio, funghi, verdure
+      cà chua, khoai tây, cà rốt, hành, rau, dưa chuột, tỏi, nấm`,
+      `トマト じゃがいも にんじん 玉ねぎ レタス ほうれん草 きゅうり キャベツ 野菜 토마토 감자 당근 양파 상추 시금치 오이 양배추 채소
+      番茄 西红柿 土豆 馬鈴薯 薯仔 胡萝卜 紅蘿蔔 洋葱 洋蔥 生菜 菠菜 黄瓜 黃瓜 白菜 青菜 蔬菜`,
+    ),
+  ],
+  [
+    'food',
+    'meat',
+    named(
+      `chicken, beef, pork, meat, fish, salmon, tuna, ham, bacon, sausage, shrimp, mince
+      huhn, hähnchen, rind, rindfleisch, schweinefleisch, hackfleisch, fleisch, fisch, lachs, schinken, speck, wurst
+      poulet, bœuf, boeuf, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
+      manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích`,
+      `鶏肉 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
+      鸡肉 雞肉 猪肉 豬肉 肉 鱼 魚 三文鱼 火腿 香肠 香腸 虾 蝦`,
+    ),
+  ],
+  [
+    'food',
+    'food',
+    named(
+      `egg, bread, butter, cheese, rice, pasta, noodle, flour, cereal, oats, tofu, cream, toast, food
+      eier, ei, brot, brötchen, käse, reis, nudel, mehl, müsli, haferflocken, sahne
+      œuf, oeuf, pain, beurre, fromage, riz, pâtes, farine, crème
+      huevo, pan, mantequilla, queso, arroz, fideos, harina, nata
+      uovo, uova, pane, burro, formaggio, riso, farina, panna
+      trứng, bánh mì, bơ, phô mai, gạo, mì, bột mì, đậu phụ`,
+      `卵 たまご 玉子 パン バター チーズ 米 パスタ 麺 豆腐 계란 달걀 빵 버터 치즈 쌀 파스타 면 두부
+      鸡蛋 雞蛋 蛋 面包 麵包 黄油 奶油 牛油 奶酪 起司 芝士 大米 白米 面条 麵條 面粉 麵粉 豆腐`,
+    ),
+  ],
+];

@@ -1,0 +1,71 @@
+export interface Thing {
+  name: string;
+  quantity: number;
+  /** Null when only a number was said. */
+  unit: string | null;
+}
+
+/** "Two bottles of wine", "6 eggs" and 「牛乳2本」 as what there is and how much of it. */
+function thingIn(words: string): Thing {
+  const plain = words.trim().replace(/^(?:some|the|my|our|de la|du|des|del|dei|della)\s+/i, '');
+  const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
+  if (!first?.name) return { name: plain, quantity: 1, unit: null };
+  const { count = '', unit = '', name } = first;
+  const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.'));
+  const known = UNITS.find(([, pattern]) => pattern.test(unit));
+  // Stocks are counted in whole units.
+  const [factor, small] = number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [1, known?.[0] ?? null];
+  return { name: name.trim(), quantity: Math.max(1, Math.round(number * factor)), unit: small };
+}
+
+/** Those of what somebody names in one breath. */
+export const thingsIn = (words: string): Thing[] =>
+  words
+    .split(
+      /\s*[,;，、和跟與与]\s*|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})と(?=.)/u,
+    )
+    .filter((part) => part.trim())
+    .map(thingIn);
+
+const NUMBERS = new Map(
+  [
+    'a an one ein eine einen einer un une uno una một 一 한 하나',
+    'two zwei deux dos due hai 二 两 兩 두 둘',
+    'three drei trois tres tre ba 三 세 셋',
+    'four vier quatre cuatro quattro bốn 四 네 넷',
+    'five fünf cinq cinco cinque năm 五 다섯',
+    'six sechs seis sei sáu 六 여섯',
+    'seven sieben sept siete sette bảy 七 일곱',
+    'eight acht huit ocho otto tám 八 여덟',
+    'nine neun neuf nueve nove chín 九 아홉',
+    'ten zehn dix diez dieci mười 十 열',
+    'eleven elf onze once undici',
+    'twelve zwölf douze doce dodici dozen dutzend douzaine docena dozzina',
+  ].flatMap((words, place) => words.split(' ').map((word) => [word, place + 1] as const)),
+);
+
+const UNITS: [unit: string, pattern: RegExp][] = [
+  ['bottle', /^(?:bottles?|flaschen?|bouteilles?|botellas?|bottigli[ae]|chai|本|瓶|병)$/i],
+  ['box', /^(?:box(?:es)?|cartons?|schachteln?|kartons?|boîtes?|cajas?|scatol[ae]|hộp|箱|盒|상자)$/i],
+  [
+    'bag',
+    /^(?:bags?|beutel|tüten?|säcke?|sacs?|sachets?|bolsas?|bust[ae]|sacchett[oi]|túi|gói|袋|包|봉지?)$/i,
+  ],
+  ['can', /^(?:cans?|tins?|dosen?|canettes?|latas?|lattin[ae]|lon|罐|缶|캔)$/i],
+  ['pack', /^(?:packs?|packets?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|パック|팩)$/i],
+  ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
+  ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
+  ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
+  ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
+  ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
+  ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
+  ['piece', /^(?:pieces?|stück|stücke|pièces?|piezas?|pezz[oi]|quả|trái|cái|個|个|颗|顆|つ|枚|개)$/i],
+];
+
+const COUNT = String.raw`(?<count>\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
+const UNIT = UNITS.map(([, { source }]) => source.slice(4, -2)).join('|');
+const FIRST = new RegExp(
+  String.raw`^(?:a\s+)?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
+  'iu',
+);
+const LAST = new RegExp(String.raw`^(?<name>.*?\P{Script=Latin})\s*${COUNT}\s*(?<unit>${UNIT})$`, 'iu');

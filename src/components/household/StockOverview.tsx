@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { chosenState } from '@/components/ui/keyboard';
+import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+
+export interface StockCounter {
+  label: string;
+  value: number;
+  /** Of a number above 0. */
+  color?: string;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** How much is there and how much of it needs care; a press shows only that. */
+export function StockOverview({ counters }: { counters: StockCounter[] }) {
+  const { colors } = useThemeContext();
+  return (
+    <View style={[styles.card, { backgroundColor: colors.card.background }]}>
+      {counters.map(({ label, value, color, isChosen, onPress }, place) => (
+        <Pressable
+          key={label}
+          role="button"
+          aria-label={`${label}: ${value}`}
+          {...chosenState(isChosen)}
+          onPress={onPress}
+          style={({ pressed }) => [
+            styles.counter,
+            { borderColor: colors.border },
+            place > 0 && styles.divided,
+            isChosen && { backgroundColor: withAlpha(colors.text, 0x0a) },
+            pressed && { opacity: 0.6 },
+          ]}
+        >
+          <Text style={[styles.value, { color: (value > 0 && color) || colors.text }]}>{value}</Text>
+          <Text numberOfLines={2} style={[styles.label, { color: colors.textSecondary }]}>
+            {label}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', borderRadius: RADIUS.card, overflow: 'hidden' },
+  counter: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 2,
+    paddingVertical: SPACE.m,
+    paddingHorizontal: SPACE.xs,
+    ...FOCUS_INSIDE,
+  },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth },
+  value: { fontSize: 22, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  label: { fontSize: TEXT_SIZE.tiny, textAlign: 'center' },
+});

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { chosenState } from '@/components/ui/keyboard';
+import {
+  RADIUS,
+  readableOn,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
+
+interface Pill {
+  key: string | number;
+  label: string;
+  count: number;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+/** Categories side by side; a press shows only what is in one. */
+export function StockPills({ pills, children }: { pills: Pill[]; children?: ReactNode }) {
+  const { colors } = useThemeContext();
+  const { ink } = colors.button;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.pills}
+    >
+      {pills.map(({ key, label, count, isChosen, onPress }) => (
+        <Pressable
+          key={key}
+          role="button"
+          {...chosenState(isChosen)}
+          hitSlop={4}
+          onPress={onPress}
+          style={({ pressed }) => [
+            styles.pill,
+            { backgroundColor: isChosen ? ink : withAlpha(colors.text, 0x0f) },
+            pressed && { opacity: 0.7 },
+          ]}
+        >
+          <Text numberOfLines={1} style={[styles.text, { color: isChosen ? readableOn(ink) : colors.text }]}>
+            {count > 0 ? `${label} ${count}` : label}
+          </Text>
+        </Pressable>
+      ))}
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The row goes on to the edges of the screen.
+  row: { marginHorizontal: -SCREEN_EDGE },
+  pills: { alignItems: 'center', gap: SPACE.s, paddingHorizontal: SCREEN_EDGE, paddingVertical: SPACE.xs },
+  pill: {
+    maxWidth: 200,
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: SPACE.m + 2,
+    borderRadius: RADIUS.pill,
+  },
+  text: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+});

@@ -1,0 +1,163 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import {
+  DraftNote,
+  EmojiPicker,
+  HabitFormTip,
+  HabitPaperSection,
+  habitPaperStyles,
+  TextSection,
+  useFeatureTipState,
+  useHabitPaper,
+} from '@/components/ui/form';
+import { FormHeader } from '@/components/ui/header';
+import { ScreenScroll } from '@/components/ui/screen';
+import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { DEFAULT_ITEM_ICON } from '@/domain/household/cabinetItem';
+import {
+  CABINET_UNITS,
+  cabinetEmojiDoodle,
+  getCategoryDisplayName,
+  getTypeConfig,
+} from '@/domain/household/cabinetTypes';
+import { isNamed } from '@/domain/records/recordWrites';
+import { useCabinetItemForm } from '@/hooks/household/useCabinetItemForm';
+import { useSupplyPhoto } from '@/hooks/household/useSupplyPhoto';
+import { cabinetCategories } from '@/sync/household/cabinet';
+import { ChipField } from '../form/ChipField';
+import { FormActions } from '../form/FormActions';
+import { NameCard } from '../form/NameCard';
+import { QuantityField } from '../form/QuantityField';
+import { TileGrid } from '../form/TileGrid';
+import { ConsumptionSection } from './ConsumptionSection';
+import { ItemPicture } from './ItemPicture';
+import { SupplyPhoto } from './SupplyPhoto';
+
+/** Puts a supply into the cabinet, or edits one. */
+export function CabinetItemFormScreen(params: { id?: string; categoryId?: string }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const { well } = useHabitPaper();
+  const form = useCabinetItemForm(params);
+  const { state, setters, record, isEditing } = form;
+  const categories = cabinetCategories.useRecords();
+  const { categoryId } = state;
+  const category = categoryId === null ? undefined : categories.find((known) => isNamed(categoryId, known));
+  const photo = useSupplyPhoto(record?.clientId ?? params.id ?? 'new', setters.setImageUrl);
+  const tip = useFeatureTipState('cabinet_form');
+  const hasTips = !isEditing && tip.loaded;
+  const [isPickingIcon, setIsPickingIcon] = useState(false);
+  // What was chosen last must not be missing.
+  const isBusy = form.isSaving || photo.isUploading;
+  const canSave = !form.isLoading && state.name.trim() !== '';
+  const field = [habitPaperStyles.input, styles.field, { color: colors.text, backgroundColor: well }];
+  return (
+    <>
+      <FormHeader
+        title={t(isEditing ? 'cabinet.form.edit_title' : 'cabinet.form.add_title')}
+        loading={isBusy}
+        canSave={canSave}
+        onSave={form.handleSave}
+        onBack={form.goBack}
+      />
+      {form.isLoading ? (
+        <ListLoading />
+      ) : (
+        <ScreenScroll>
+          {form.isRestored ? (
+            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
+          ) : null}
+          <HabitFormTip
+            tips={[t('tips.cabinet_form_0'), t('tips.cabinet_form_1'), t('tips.cabinet_form_2')]}
+            visible={hasTips && tip.expanded}
+            onDismiss={tip.collapse}
+          />
+          <NameCard
+            picture={
+              <ItemPicture icon={state.icon} type={category?.type} onPress={() => setIsPickingIcon(true)} />
+            }
+            name={state.name}
+            placeholder={t('cabinet.form.name_placeholder')}
+            onNameChange={setters.setName}
+            onToggleTip={hasTips ? tip.toggle : null}
+          />
+          <HabitPaperSection title={t('cabinet.form.category')}>
+            <TileGrid<number | null>
+              label={t('cabinet.form.category')}
+              tiles={[
+                { value: null, label: t('cabinet.uncategorized'), doodle: 'box' },
+                ...categories.map(({ id, name, type }) => ({
+                  value: id,
+                  label: getCategoryDisplayName(name, t),
+                  doodle: getTypeConfig(type).doodle,
+                })),
+              ]}
+              value={category?.id ?? null}
+              onChange={setters.setCategoryId}
+            />
+          </HabitPaperSection>
+          <HabitPaperSection title={t('cabinet.form.brand')}>
+            <View style={styles.padded}>
+              <TextInput
+                value={state.brand}
+                onChangeText={setters.setBrand}
+                maxLength={200}
+                aria-label={t('cabinet.form.brand')}
+                placeholder={t('cabinet.form.brand_placeholder')}
+                placeholderTextColor={colors.input.placeholder}
+                returnKeyType="done"
+                style={field}
+              />
+            </View>
+          </HabitPaperSection>
+          <HabitPaperSection title={t('cabinet.form.quantity')}>
+            <QuantityField
+              label={t('cabinet.form.quantity')}
+              value={state.quantity}
+              onChange={setters.setQuantity}
+            />
+            <ChipField
+              label={t('cabinet.form.unit')}
+              choices={CABINET_UNITS.map((unit) => ({
+                value: unit as string,
+                text: t(`cabinet.units.${unit}`),
+              }))}
+              value={state.unit}
+              onChange={setters.setUnit}
+            />
+          </HabitPaperSection>
+          <ConsumptionSection state={state} setters={setters} />
+          <SupplyPhoto url={state.imageUrl} photo={photo} onRemove={() => setters.setImageUrl(null)} />
+          <TextSection
+            label={t('cabinet.form.notes')}
+            placeholder={t('cabinet.form.notes_placeholder')}
+            maxLength={10_000}
+            value={state.notes}
+            onChange={setters.setNotes}
+          />
+          <FormActions
+            saveText={t('common.save')}
+            isSaving={isBusy}
+            canSave={canSave}
+            onSave={form.handleSave}
+            onDelete={isEditing ? form.handleDelete : undefined}
+          />
+        </ScreenScroll>
+      )}
+      <EmojiPicker
+        visible={isPickingIcon}
+        selectedEmoji={state.icon || DEFAULT_ITEM_ICON}
+        doodleFor={cabinetEmojiDoodle}
+        onSelect={setters.setIcon}
+        onClose={() => setIsPickingIcon(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  padded: { padding: SPACE.l },
+  field: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, Text } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { HabitPaperSection } from '@/components/ui/form';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { QUICK_CONSUMPTION_DAYS_OPTIONS } from '@/domain/household/cabinetTypes';
+import type { useCabinetItemForm } from '@/hooks/household/useCabinetItemForm';
+import { ChipField } from '../form/ChipField';
+import { DayField } from '../form/DayField';
+
+/** When a supply runs out and when it expires. */
+export function ConsumptionSection({
+  state,
+  setters,
+}: Pick<ReturnType<typeof useCabinetItemForm>, 'state' | 'setters'>) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const title = t('cabinet.form.consumption_days');
+  return (
+    <HabitPaperSection title={title}>
+      <Text style={[styles.hint, { color: colors.textSecondary }]}>
+        {t('cabinet.form.consumption_days_hint')}
+      </Text>
+      <ChipField<number>
+        label={title}
+        choices={QUICK_CONSUMPTION_DAYS_OPTIONS.map(({ label, value }) => ({
+          value,
+          text: t(`cabinet.consumption_options.${label}`),
+        }))}
+        value={state.consumptionDays}
+        onChange={setters.setConsumptionDays}
+      />
+      <DayField
+        doodle="calendar"
+        label={t('cabinet.form.select_start_date')}
+        hint={t('cabinet.form.start_date_hint')}
+        title={t('cabinet.form.start_date')}
+        value={state.consumptionStartDate}
+        onChange={setters.setConsumptionStartDate}
+      />
+      <DayField
+        doodle="hourglass"
+        label={t('cabinet.form.select_expiry_date')}
+        hint={t('cabinet.form.expiry_date_hint')}
+        title={t('cabinet.form.expiry_date')}
+        value={state.expiryDate}
+        onChange={setters.setExpiryDate}
+        from={0}
+      />
+    </HabitPaperSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { marginTop: SPACE.l, marginHorizontal: SPACE.l, fontSize: TEXT_SIZE.small, lineHeight: 18 },
+});

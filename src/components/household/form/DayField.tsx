@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import type { DoodleName } from '@/components/ui/doodles';
+import { DateTimePickerModal } from '@/components/ui/pickers';
+import { chosenDay, dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
+import { formatMediumDate } from '@/domain/time/dateTexts';
+import { FieldRow } from './FieldRow';
+
+interface Props {
+  doodle: DoodleName;
+  label: string;
+  hint?: string;
+  /** The picker's own title. */
+  title: string;
+  /** The first moment of the chosen day. */
+  value: string | null;
+  onChange: (value: string | null) => void;
+  /** Days from today between which one can be chosen; left out, all can. */
+  from?: number;
+  to?: number;
+}
+
+/** A day in the user's zone. */
+export function DayField({ doodle, label, hint, title, value, onChange, from, to }: Props) {
+  const { t, locale } = useLocalization();
+  const [isPicking, setIsPicking] = useState(false);
+  const day = chosenDay(value);
+  return (
+    <>
+      <FieldRow
+        doodle={doodle}
+        label={label}
+        hint={hint}
+        value={day ? formatMediumDate(day, locale) : undefined}
+        isRuled
+        onPress={() => setIsPicking(true)}
+        onClear={day ? () => onChange(null) : undefined}
+      />
+      <DateTimePickerModal
+        visible={isPicking}
+        mode="date"
+        title={title}
+        value={day ?? dayFromToday(0)}
+        minimumDate={from === undefined ? undefined : dayFromToday(from)}
+        maximumDate={to === undefined ? undefined : dayFromToday(to)}
+        confirmLabel={t('common.confirm')}
+        cancelLabel={t('common.cancel')}
+        onCancel={() => setIsPicking(false)}
+        onConfirm={(date) => {
+          setIsPicking(false);
+          onChange(firstMomentOf(date));
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { PillButton } from '@/components/ui/dialogs';
+import { DeleteButton } from '@/components/ui/form';
+import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
+
+interface Props {
+  saveText: string;
+  isSaving: boolean;
+  canSave: boolean;
+  onSave: () => void;
+  /** Left out where there is nothing to delete yet. */
+  onDelete?: () => void;
+}
+
+/** At the foot of a household form. */
+export function FormActions({ saveText, isSaving, canSave, onSave, onDelete }: Props) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.actions}>
+      <View style={styles.row}>
+        <PillButton text={saveText} busy={isSaving} disabled={!canSave} onPress={onSave} />
+      </View>
+      {onDelete ? <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={onDelete} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { marginTop: SPACE.xl, marginHorizontal: SCREEN_EDGE },
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { useHabitPaper } from '@/components/ui/form';
+import { tabStop } from '@/components/ui/keyboard';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+
+export interface Tile<Value> {
+  value: Value;
+  label: string;
+  doodle: DoodleName;
+}
+
+interface Props<Value> {
+  label: string;
+  tiles: Tile<Value>[];
+  /** None is chosen when no tile has it. */
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** One of several things, each with its drawing, three beside each other. */
+export function TileGrid<Value extends string | number | null>({
+  label,
+  tiles,
+  value,
+  onChange,
+}: Props<Value>) {
+  const { colors } = useThemeContext();
+  const { isDark, well } = useHabitPaper();
+  const hasChoice = tiles.some((tile) => tile.value === value);
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.grid}>
+      {tiles.map((tile, place) => {
+        const isChosen = tile.value === value;
+        return (
+          <View key={tile.value} style={styles.cell}>
+            <Pressable
+              role="radio"
+              aria-checked={isChosen}
+              {...tabStop(isChosen || (!hasChoice && place === 0))}
+              onPress={() => onChange(tile.value)}
+              style={({ pressed }) => [
+                styles.tile,
+                { backgroundColor: well, borderColor: isChosen ? colors.text : 'transparent' },
+                pressed && { opacity: 0.7 },
+              ]}
+            >
+              <DoodleIcon name={tile.doodle} size={30} dark={isDark} />
+              <Text
+                numberOfLines={2}
+                style={[
+                  styles.label,
+                  isChosen
+                    ? { color: colors.text, fontWeight: '700' }
+                    : { color: colors.textSecondary, fontWeight: '500' },
+                ]}
+              >
+                {tile.label}
+              </Text>
+            </Pressable>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', padding: SPACE.m },
+  cell: { width: '33.33%', padding: SPACE.xs },
+  tile: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: SPACE.xs,
+    paddingVertical: SPACE.m,
+    paddingHorizontal: SPACE.xs,
+    borderWidth: 1.5,
+    borderRadius: RADIUS.card,
+  },
+  label: { fontSize: TEXT_SIZE.small, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Chip, HabitPaperSection } from '@/components/ui/form';
+import { SPACE } from '@/components/ui/theme';
+import { dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
+import { DayField } from '../form/DayField';
+
+const QUICK_EXPIRY_OPTIONS = [
+  { key: 'days_3', days: 3 },
+  { key: 'week_1', days: 7 },
+  { key: 'weeks_2', days: 14 },
+  { key: 'month_1', days: 30 },
+] as const;
+
+interface Props {
+  value: string | null;
+  onChange: (value: string | null) => void;
+}
+
+/** The day on which food expires: one of the usual ones by a tap, or any of the next year. */
+export function ExpiryDateCard({ value, onChange }: Props) {
+  const { t } = useLocalization();
+  const title = t('fridge.form.expiry_date');
+  return (
+    <HabitPaperSection title={title}>
+      <View role="radiogroup" aria-label={title} style={styles.choices}>
+        {QUICK_EXPIRY_OPTIONS.map(({ key, days }, place) => {
+          const moment = firstMomentOf(dayFromToday(days));
+          return (
+            <Chip
+              key={key}
+              text={t(`fridge.form.quick_expiry.${key}`)}
+              selected={value === moment}
+              isTabStop={place === 0}
+              onPress={() => onChange(moment)}
+            />
+          );
+        })}
+      </View>
+      <DayField
+        doodle="calendar"
+        label={t('fridge.form.select_expiry')}
+        title={t('fridge.form.select_expiry')}
+        value={value}
+        onChange={onChange}
+        from={0}
+        to={365}
+      />
+    </HabitPaperSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s, padding: SPACE.l },
+});

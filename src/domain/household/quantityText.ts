@@ -1,0 +1,6 @@
+/** The whole number with which a text begins, as "2" in "2.5"; 0 for none. */
+export const wholeOf = (text: string): number => Number.parseInt(text, 10) || 0;
+
+/** One more or less, and never less than one. */
+export const stepped = (text: string, step: 1 | -1): string =>
+  String(Math.max(1, (wholeOf(text) || 1) + step));

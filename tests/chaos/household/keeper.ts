@@ -1,0 +1,115 @@
+import { withoutOneUnit } from '../../../src/domain/household/cabinetItem';
+import type { Random } from '../random';
+import type { CabinetApp } from './run';
+
+/** A supply that was put into the cabinet; nobody but its device takes units of it. */
+export interface Supply {
+  device: string;
+  name: string;
+  drawer: string | null;
+  quantity: number;
+  /** Its creation was stored, and nothing may lose it from then on. */
+  counts: boolean;
+  /** Units that were taken, and that may have been, as a crash came before they were stored. */
+  taken: number;
+  doubtful: number;
+}
+
+/** Both devices make drawers of these names, also at the same time. */
+const DRAWERS = ['Bath', 'Sink', 'Desk', 'Garage'];
+
+/** Keeps the cabinet as people do, and notes what should be in it. */
+export class CabinetKeeper {
+  readonly supplies: Supply[] = [];
+  private readonly unwritten = new Map<string, () => void>();
+  /** Forms are left once the drawer is there, so nothing is put into one before. */
+  private readonly making = new Set<string>();
+
+  constructor(
+    private readonly random: Random,
+    private readonly note: (text: string) => void,
+  ) {}
+
+  noteStored = (key: string, value: unknown): void => {
+    if (key !== 'pending_requests_queue') return;
+    for (const [id, count] of this.unwritten) {
+      if (!String(value).includes(id)) continue;
+      count();
+      this.unwritten.delete(id);
+    }
+  };
+
+  act(device: string, app: CabinetApp): void {
+    const { random } = this;
+    const kind = random.weighted({ drawer: 10, put: 20, take: 40 });
+    const name = random.pick(DRAWERS) ?? '';
+    const isThere = app.categories().some((category) => category.name === name);
+    if (kind === 'drawer' && !isThere) {
+      this.makeDrawer(device, app, name);
+      return;
+    }
+    const own = app.items().filter((item) => this.supplies.some((one) => this.isOwn(device, one, item)));
+    const item = random.pick(own.filter(({ status }) => status === 'active'));
+    if (kind !== 'take' || !item) {
+      this.put(device, app);
+      return;
+    }
+    const supply = this.supplies.find(({ name }) => name === item.name) as Supply;
+    this.note(`${device}: takes one of ${item.quantity} ${item.name}`);
+    void app.cabinetItems.update(item.id, withoutOneUnit(item, Date.now())).catch(() => undefined);
+    supply.doubtful++;
+    this.await(app, () => {
+      supply.doubtful--;
+      supply.taken++;
+    });
+  }
+
+  private makeDrawer(device: string, app: CabinetApp, name: string): void {
+    const key = `${device} ${name}`;
+    this.making.add(key);
+    this.note(`${device}: makes the drawer ${name}`);
+    void app.cabinetCategories
+      .create({ name, type: 'other', icon: null, color: null })
+      .catch((error) => this.note(`${device}: drawer refused: ${error.message}`))
+      .finally(() => this.making.delete(key));
+  }
+
+  private put(device: string, app: CabinetApp): void {
+    const { random } = this;
+    const category = random.pick(
+      app.categories().filter(({ name }) => !this.making.has(`${device} ${name}`)),
+    );
+    const name = `#${this.supplies.length}`;
+    const quantity = 3 + random.below(6);
+    const supply = {
+      device,
+      name,
+      drawer: category?.name ?? null,
+      quantity,
+      taken: 0,
+      doubtful: 0,
+      counts: false,
+    };
+    this.supplies.push(supply);
+    this.note(`${device}: puts ${quantity} ${name} into ${supply.drawer} (${category?.id})`);
+    void app.cabinetItems
+      .create({
+        ...{ name, quantity, categoryId: category?.id ?? null, icon: '📦', brand: null, unit: 'piece' },
+        ...{ tags: [], expiryDate: null, purchaseDate: null, consumptionDays: null, imageUrl: null },
+        ...{ consumptionStartDate: null, status: 'active', notes: null },
+      })
+      .catch((error) => this.note(`${device}: ${name} refused: ${error.message}`));
+    this.await(app, () => {
+      supply.counts = true;
+    });
+  }
+
+  /** What was just done stands last in the queue. */
+  private await(app: CabinetApp, count: () => void): void {
+    const { id } = app.queue().at(-1) ?? {};
+    if (id) this.unwritten.set(id, count);
+  }
+
+  private isOwn = (device: string, supply: Supply, { name }: { name: string }) =>
+    supply.name === name && supply.device === device;
+}
