@@ -9,8 +9,9 @@ export function noClickOfDrag(): void {
     event.stopPropagation();
   };
   window.addEventListener('click', swallow, { capture: true, signal });
-  // Nor may the page scroll under the finger.
-  window.addEventListener('touchmove', (event) => event.preventDefault(), { passive: false, signal });
+  // Nor may the page scroll under the finger, unless it does already.
+  const hold = (event: Event) => event.cancelable && event.preventDefault();
+  window.addEventListener('touchmove', hold, { passive: false, signal });
   // The click, if any comes, follows at once.
   window.addEventListener('pointerup', () => clock.setTimeout(() => drag.abort(), 0), {
     capture: true,
