@@ -75,6 +75,24 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   await page.getByRole('tab', { name: 'Aufgaben' }).first().waitFor();
 });
 
+test('signs whose fonts could not be fetched come as soon as the network is back', async () => {
+  const context = (await app.visit({ scene: 'everyday' })).page.context();
+  await context.route('**/*.ttf', (route) => route.abort());
+  const page = await context.newPage();
+  await page.goto(new URL('/tasks', app.server.url).href);
+  const signsAre = (status: string) =>
+    page.waitForFunction(
+      (wanted) => [...document.fonts].some((font) => font.family === 'FontAwesome' && font.status === wanted),
+      status,
+    );
+  await signsAre('error');
+  await context.setOffline(true);
+  await offline(page).waitFor();
+  await context.unroute('**/*.ttf');
+  await context.setOffline(false);
+  await signsAre('loaded');
+});
+
 test('what is written after the browser has cleared the site’s data under the open page is stored', async () => {
   const { page } = await app.visit({ scene: 'empty', path: '/tasks' });
   await addTask(page, 'Written before');

@@ -5,6 +5,7 @@ import { clock } from '@/platform/clock';
 import { otaUpdates } from '@/platform/otaUpdates';
 import { onSecretChangedElsewhere } from '@/platform/otherTabs';
 import { closeStorage } from '@/platform/storage';
+import { onServiceRecovered } from '@/services/reachability';
 import { shouldRefreshSession, useAuthStore } from '@/store/account/auth';
 import { forgetDeletion, isDeletionAsked } from './accountDeletion';
 import { adoptIfStill, adoptUser, forgetUser } from './adoptUser';
@@ -41,6 +42,10 @@ export function followSession(): () => void {
       const due = Math.abs(clock.now() - lastRead) >= READ_AGAIN_AFTER_MS;
       // Nobody may have been found because the secure store was locked at the start.
       if (useAuthStore.getState().user ? due : getAuthCookie()) void read();
+    }),
+    // After an outage in the middle of a first start the device has a session, but nobody's data yet.
+    onServiceRecovered(() => {
+      if (!useAuthStore.getState().user && getAuthCookie()) void read();
     }),
   ];
   const start = async () => {

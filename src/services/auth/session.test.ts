@@ -32,6 +32,14 @@ jest.mock('@/platform/appState', () => ({
   onAppStateChange: () => () => {},
   onAppActive: () => () => {},
 }));
+let mockRecover = () => {};
+jest.mock('@/services/reachability', () => ({
+  ...jest.requireActual('@/services/reachability'),
+  onServiceRecovered: (listener: () => void) => {
+    mockRecover = listener;
+    return () => {};
+  },
+}));
 jest.mock('@/services/userService', () => ({
   getProfile: async () => {
     throw new Error('no profile here');
@@ -249,6 +257,20 @@ describe('the start of the app', () => {
     await signInAs(ada);
     answers = {};
     expect(await start()).toMatchObject({ user: { id: 'ada', launchTab: 'chat' }, isInitializing: false });
+  });
+
+  test('in an outage, with a session whose user the device does not know yet, goes on after it', async () => {
+    await signInAs(ada);
+    await authStorage.clearAuth();
+    answers = {};
+    useAuthStore.setState({ user: null });
+    const stop = followSession();
+    await settled();
+    answers['get-session'] = () => reply({ session: {}, user: { ...ada, updatedAt: '4' } });
+    mockRecover();
+    await settled();
+    stop();
+    expect(useAuthStore.getState().user?.id).toBe('ada');
   });
 
   test('takes in what has changed since', async () => {
