@@ -14,6 +14,7 @@ import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureNextCard } from './nextCard';
 import { measurePhone } from './phone';
+import { measureProjects } from './projects';
 import { measureScrolling } from './scrolling';
 import { measureSettings } from './settings';
 import { measureStoring } from './storing';
@@ -62,6 +63,29 @@ async function main(builds: { app: string; empty: string; pages: string; android
     }
   }
   printFigures(figures);
+  printFigures([
+    ...(await measureColdStart(browser, app, emptyApp)),
+    await measureChatStart(browser, app),
+    ...(await measureLanguages(browser, app)),
+    ...(await measureTabSwitch(browser, app)),
+    ...(await measureScrolling(browser, pages, app)),
+    ...(await measureMarkdown(browser, pages)),
+    ...(await measureConversation(browser, pages)),
+    ...(await measureTaskList(browser, app)),
+    ...(await measureTicking(browser, app)),
+    ...(await measureProjects(browser, app)),
+    ...(await measureFocusTimer(browser, app)),
+    ...(await measureCalendar(browser, app)),
+    ...(await measureHabits(browser, app)),
+    ...(await measureSettings(browser, app)),
+    ...(await measureNextCard(browser, app)),
+    await measureTyping(browser, app),
+    measureStoring(),
+    ...(await measureFirstPull(browser, pages)),
+    ...measureBundle(builds.android),
+    ...(await measureEngine()),
+    ...(await measurePhone()),
+  ]);
   await browser.close();
   for (const server of [app, emptyApp, pages]) await server.close();
 }

@@ -48,7 +48,7 @@ interface Tick {
   painted: number;
 }
 
-async function tick(page: Page): Promise<Tick & { frames: number[] }> {
+export async function tick(page: Page): Promise<Tick & { frames: number[] }> {
   const box = await page.getByRole('checkbox').first().boundingBox();
   if (!box) throw new Error('There is no task to tick');
   await page.evaluate(noteChange);

@@ -27,6 +27,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
       { what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming'), goal: 100 },
+      {
+        what: 'the projects with their tasks',
+        act: (phone) => phone.press('Projects'),
+        shows: /^Feel at home/,
+      },
     ],
   },
   {
@@ -41,6 +46,8 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
+  { address: '/goals', shows: /^Feel at home/ },
+  { address: '/pages', shows: /^Balcony garden/ },
   { address: '/calendar', shows: 'Mon' },
   // Else closing the calendar's many views would count with the next screen.
   { address: '/home', shows: "What's next?" },

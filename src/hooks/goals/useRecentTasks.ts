@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useDeferredValue, useMemo } from 'react';
 import type { Project } from '@/domain/goals/project';
 import { recentTasks } from '@/domain/goals/recentTasks';
 import { finishedNow } from '@/domain/tasks/locallyFiltered';
@@ -12,7 +12,8 @@ export function useRecentTasks(
   isShown: boolean,
   onToggle: (taskId: number, status: TaskStatus) => Promise<void>,
 ) {
-  const open = useTaskListStore((state) => (isShown ? state.incompleteTasks : NONE));
+  // A tick shows before all tasks are gone through.
+  const open = useDeferredValue(useTaskListStore((state) => (isShown ? state.incompleteTasks : NONE)));
   const { lingering, keep, letGo } = useLingering();
   const recent = useMemo(
     () =>
