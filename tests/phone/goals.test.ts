@@ -31,6 +31,7 @@ test('with a project its page closes too, and its tasks stay', async () => {
   await phone.press('Delete');
   await phone.until('both screens to close', () => phone.address === '/tasks');
   await phone.press('Tasks');
+  await phone.press('Weekly Progress');
   await phone.press('Upcoming');
   await phone.see('Empty one kitchen drawer');
 });
