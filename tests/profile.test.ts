@@ -35,9 +35,7 @@ async function served<T>(email: string, path: string, isRight: (data: T) => bool
 
 test('the profile knows at each visit what was done and read since the last one', async () => {
   const { page, email } = await app.visit({ scene: 'everyday', path: '/profile' });
-  const tasks = page.getByLabel(/^Completed Tasks \d/);
-  const before = await tasks.getAttribute('aria-label');
-  assert(before !== 'Completed Tasks 0');
+  const before = await page.getByLabel(/^Completed Tasks [1-9]/).getAttribute('aria-label');
   const unread = await button(page, /^Messages, \d+ unread$/).getAttribute('aria-label');
 
   await page.getByRole('tab', { name: 'Tasks' }).click();
