@@ -18,6 +18,7 @@ import { measureProjects } from './projects';
 import { measureScrolling } from './scrolling';
 import { measureSettings } from './settings';
 import { measureStoring } from './storing';
+import { measureSubscriptions } from './subscriptions';
 import { measureTabSwitch } from './tabSwitch';
 import { measureTaskList } from './taskList';
 import { measureTicking } from './ticking';
@@ -78,6 +79,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     ...(await measureCalendar(browser, app)),
     ...(await measureHabits(browser, app)),
     ...(await measureSettings(browser, app)),
+    ...(await measureSubscriptions(browser, app)),
     ...(await measureNextCard(browser, app)),
     await measureTyping(browser, app),
     measureStoring(),

@@ -67,6 +67,18 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   { address: '/focus', shows: ':' },
   { address: '/fridge', shows: /^Spinach/ },
   { address: '/cabinet', shows: /^Toothpaste/ },
+  {
+    address: '/subscription-tracker',
+    shows: /^Film club/,
+    acts: [
+      { what: 'hiding the amounts of 300 bills', act: (phone) => phone.press('Hide amounts'), goal: 16 },
+      {
+        what: 'what 300 bills have cost',
+        act: (phone) => phone.press('Spending'),
+        shows: 'By subscription',
+      },
+    ],
+  },
   { address: '/profile', shows: 'Task Trail' },
   { address: '/settings', shows: 'Theme Mode' },
 ];

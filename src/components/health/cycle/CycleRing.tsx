@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useThemeContext } from '@/components/ui/theme';
 import type { CyclePhase } from '@/domain/health/cycleStatus';
+import { pressPlace } from '@/platform/pressPlace';
 import { arcPath, pointOn, tappedDay } from './ringGeometry';
 
 interface Props {
@@ -69,8 +70,9 @@ export function CycleRing(props: Props) {
     <Pressable
       accessible={false}
       focusable={false}
-      onPress={({ nativeEvent: { locationX, locationY } }) => {
-        const tapped = tappedDay(ring, locationX, locationY);
+      onPress={(event) => {
+        const { x, y } = pressPlace(event);
+        const tapped = tappedDay(ring, x, y);
         const phase = tapped && phaseOf(tapped);
         if (phase) onSegmentPress(phase.key);
       }}

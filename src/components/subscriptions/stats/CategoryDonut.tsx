@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { donutHit } from '@/domain/subscriptions/donut';
+import { pressPlace } from '@/platform/pressPlace';
 import { categoryColor } from './categoryColors';
 
 interface Props {
@@ -53,7 +54,7 @@ export function CategoryDonut(props: Props) {
     begun += length;
     return arc;
   });
-  const select = (x: number, y: number) => {
+  const select = ({ x, y }: { x: number; y: number }) => {
     const band = thickness + SWELLS_BY + 2 * NEAR;
     const hit = donutHit(parts, { x: x - size / 2, y: y - size / 2, radius, band });
     onSelect?.(hit === chosen ? null : hit);
@@ -80,7 +81,7 @@ export function CategoryDonut(props: Props) {
         <Pressable
           aria-hidden
           tabIndex={-1}
-          onPress={({ nativeEvent }) => select(nativeEvent.locationX, nativeEvent.locationY)}
+          onPress={(event) => select(pressPlace(event))}
           style={StyleSheet.absoluteFill}
         />
       ) : null}

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { SubscriptionEvent, TrackedSubscription } from '../src/domain/subscriptions/subscription';
+import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
+import { stored } from './support/storedTexts';
+
+const app = openApp();
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+
+test('a bill is written over a restart, then made, ended, renewed and changed without a network', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/subscription-tracker' });
+  await button(page, 'Add Subscription').click();
+  await page.getByLabel('Subscription Name').fill('Film club');
+  await page.getByLabel('Price').fill('9,99');
+  await button(page, 'Currency Type CNY').click();
+  await page.getByRole('radio', { name: 'Euro EUR' }).click();
+  await stored(page, 'Film club', '9,99', 'EUR');
+  await page.reload();
+  await button(page, 'Discard').waitFor();
+  // The other screens' code is fetched behind the first one.
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('SubscriptionDetailScreen')),
+  );
+  await page.context().setOffline(true);
+  await button(page, 'Create Subscription').click();
+  await seen(page, '€9.99').click();
+
+  await button(page, 'Mark as cancelled').click();
+  await button(page, 'Confirm cancellation').click();
+  await seen(page, /It will sync once/).waitFor();
+  await seen(page, 'Service ends').waitFor();
+  await button(page, 'Resubscribe').click();
+  await button(page, 'Mark as cancelled').waitFor();
+  await button(page, 'Edit').click();
+  await page.getByLabel('Price').fill('12');
+  await button(page, 'Update Subscription').click();
+  await seen(page, /€12.00/).waitFor();
+  await page.context().setOffline(false);
+
+  const elsewhere = await app.server.seed('empty', email);
+  const ask = async (path = '') =>
+    (await app.server.ask('GET', `/api/subscription-tracker${path}`, undefined, elsewhere)).body.data;
+  const histories = async () => Object.values<SubscriptionEvent[]>(await ask('/events'));
+  const told = ['created', 'paused', 'resumed', 'updated'];
+  for (let tries = 0; tries < 240 && (await histories())[0]?.length !== told.length; tries++)
+    await setTimeout(250);
+  assert.deepEqual(
+    (await histories()).map((events) => events.map(({ kind }) => kind)),
+    [told],
+  );
+  const [bill]: TrackedSubscription[] = await ask();
+  assert.deepEqual([bill?.name, bill?.price, bill?.currency, bill?.isActive], ['Film club', 12, 'EUR', true]);
+});
+
+test('amounts are hidden on all screens at once, and a bill deleted in its form takes its page with it', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/subscription-tracker' });
+  await seen(page, '$9.99').waitFor();
+  await button(page, 'Hide amounts').click();
+  const isHidden = async () => {
+    await seen(page, /[$€¥]\*{4}/).waitFor();
+    const shown = await page.evaluate(() => document.body.textContent);
+    assert.doesNotMatch(shown ?? '', /(?:[$€£¥₩]\s*\d|\d%)/);
+  };
+  await isHidden();
+  await button(page, 'Spending').click();
+  await seen(page, 'By category').waitFor();
+  await isHidden();
+  await seen(page, 'Film club').click();
+  await seen(page, 'Changed price from $**** to $****').waitFor();
+  await isHidden();
+  await button(page, 'Edit').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').last().click();
+  await seen(page, 'By category').waitFor();
+  assert.equal(await seen(page, 'Film club').count(), 0);
+});
