@@ -6,6 +6,8 @@ import { pageDesk } from '../../goals/pageDesk';
 import { planDesk } from '../../goals/planDesk';
 import { habitDesk, habitNews } from '../../habits/habitDesk';
 import type { NewHabitInput } from '../../habits/habitInput';
+import { cabinetDesk } from '../../household/cabinetDesk';
+import { announce, fridgeDesk } from '../../household/fridgeDesk';
 import { taskDesk } from '../../tasks/taskDesk';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import type { Scene } from '.';
@@ -33,6 +35,8 @@ export function lookScenes(service: Service): Record<string, Scene> {
   const habits = habitDesk(service);
   const plans = planDesk(service);
   const pages = pageDesk(service);
+  const fridge = fridgeDesk(service);
+  const { items: supplies } = cabinetDesk(service);
   let lastId = 9000;
 
   /** Without an origin, so that the device that asked for it follows it, too. */
@@ -62,7 +66,8 @@ export function lookScenes(service: Service): Record<string, Scene> {
   }
 
   /**
-   * Tasks, habits, focus sessions, plans and pages are real ones; records of areas that the service doesn't have yet are made up.
+   * Tasks, habits, focus sessions, plans, pages, food and supplies are real ones; records of areas that the service
+   * doesn't have yet are made up.
    */
   function write(kind: string, record: unknown, said: Said, rows: Record<string, unknown>): unknown {
     const { userId, push } = said;
@@ -81,10 +86,17 @@ export function lookScenes(service: Service): Record<string, Scene> {
       const page = pages.create(userId, { content: '', ...(record as { title: string; purpose: string }) });
       return { ...page, number: page.id };
     }
+    const named = typeof record === 'string' ? { name: record } : (record as object);
+    if (kind.startsWith('fridgeItem')) {
+      const item = fridge.told(fridge.create(userId, fridge.input.parse({ quantity: 1, ...named })));
+      announce(push, 'created', item, 'assistant');
+      return item;
+    }
+    if (kind.startsWith('cabinetItem')) return supplies.create(userId, supplies.input.parse(named));
     const isTask = ['task', 'tasks', 'parent', 'subtasks'].includes(kind);
     if (!isTask) {
       const number = ++lastId;
-      return { id: number, number, ...(typeof record === 'string' ? { name: record } : (record as object)) };
+      return { id: number, number, ...named };
     }
     const { title, dueAtLocal, priority } =
       typeof record === 'string' ? { title: record } : (record as TaskLook);

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { useHabitPaper } from '@/components/ui/form';
 import { tabStop } from '@/components/ui/keyboard';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { fittingSize, RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 export interface Tile<Value> {
   value: Value;
@@ -27,6 +27,11 @@ export function TileGrid<Value extends string | number | null>({
 }: Props<Value>) {
   const { colors } = useThemeContext();
   const { isDark, well } = useHabitPaper();
+  const { width } = useWindowDimensions();
+  // No word may break, and all have one size.
+  const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.m) / 3 - 4 * SPACE.xs - 2 * BORDER;
+  const words = tiles.flatMap((tile) => tile.label.split(/[\s-]/));
+  const fontSize = Math.min(...words.map((word) => fittingSize(word, room, TEXT_SIZE.small, 10.5)));
   const hasChoice = tiles.some((tile) => tile.value === value);
   return (
     <View role="radiogroup" aria-label={label} style={styles.grid}>
@@ -50,6 +55,7 @@ export function TileGrid<Value extends string | number | null>({
                 numberOfLines={2}
                 style={[
                   styles.label,
+                  { fontSize },
                   isChosen
                     ? { color: colors.text, fontWeight: '700' }
                     : { color: colors.textSecondary, fontWeight: '500' },
@@ -65,6 +71,8 @@ export function TileGrid<Value extends string | number | null>({
   );
 }
 
+const BORDER = 1.5;
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: SPACE.m },
   cell: { width: '33.33%', padding: SPACE.xs },
@@ -74,8 +82,8 @@ const styles = StyleSheet.create({
     gap: SPACE.xs,
     paddingVertical: SPACE.m,
     paddingHorizontal: SPACE.xs,
-    borderWidth: 1.5,
+    borderWidth: BORDER,
     borderRadius: RADIUS.card,
   },
-  label: { fontSize: TEXT_SIZE.small, textAlign: 'center' },
+  label: { textAlign: 'center' },
 });

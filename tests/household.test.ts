@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { setTimeout } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import type { CabinetCategory, CabinetItem } from '../src/domain/household/cabinetItem';
+import type { FridgeItem } from '../src/domain/household/fridgeItem';
+import { openApp } from './support/openApp';
+import { test } from './support/sideBySide';
+
+const app = openApp();
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const shown = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
+
+/** What the service has under a path, once `isThere` holds. */
+async function served<T>(email: string, path: string, isThere: (records: T[]) => unknown): Promise<T[]> {
+  const user = await app.server.seed('empty', email);
+  for (let tries = 0; ; tries++) {
+    const records = (await app.server.ask('GET', `/api/${path}`, undefined, user)).body.data as T[];
+    if (isThere(records)) return records;
+    assert(tries < 240, JSON.stringify(records));
+    await setTimeout(250);
+  }
+}
+
+test('what one device eats is gone on the other, and nothing is eaten without the service', async () => {
+  const { page, email, isLive } = await app.visit({ scene: 'everyday', path: '/fridge' });
+  const { page: other, isLive: isOtherLive } = await app.visit({ scene: 'empty', email, path: '/fridge' });
+  await Promise.all([isLive, isOtherLive]);
+  await shown(other, /4 pcs/);
+  // Two quick taps take two.
+  await button(page, 'Decrease: Yoghurt').dblclick();
+  await shown(other, /Expires today · 2 pcs/);
+
+  await page.route('**/api/**', (route) => route.abort());
+  await button(page, 'Decrease: Yoghurt').click();
+  await shown(page, 'Operation failed');
+  await shown(page, /Expires today · 2 pcs/);
+  await page.unroute('**/api/**');
+
+  // Who corrects the name doesn't bring back what was eaten meanwhile.
+  await page.getByText('Yoghurt', { exact: true }).filter({ visible: true }).click();
+  await page.getByPlaceholder('Enter item name').fill('Greek yoghurt');
+  await button(other, 'Decrease: Yoghurt').click();
+  await shown(other, /Expires today · 1 pcs/);
+  await button(page, 'Update Item').click();
+  await shown(other, 'Greek yoghurt');
+  const items = await served<FridgeItem>(email, 'fridge/items', (all) =>
+    all.some(({ name }) => name === 'Greek yoghurt'),
+  );
+  assert.equal(items.find(({ name }) => name === 'Greek yoghurt')?.quantity, 1);
+});
+
+test('a drawer that was made without a network joins the one of that name, with all that lies in it', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/cabinet' });
+  await shown(page, 'Your cabinet is empty');
+  await page.route('**/api/**', (route) => route.abort());
+  await button(page, 'Add First Item').click();
+  await page.getByPlaceholder('Enter item name').fill('Soap');
+  await button(page, 'Save').last().click();
+  await shown(page, 'Well Stocked · 1');
+  await button(page, 'New Category').click();
+  await page.getByPlaceholder('Enter category name').fill('Bath');
+  await page.keyboard.press('Enter');
+  await button(page, 'Bath').click();
+  await shown(page, 'No items match this filter');
+  await button(page, 'Add').click();
+  await page.getByPlaceholder('Enter item name').fill('Towels');
+  await button(page, 'Increase').click();
+  await button(page, 'Save').last().click();
+  await button(page, 'Decrease: Towels').click();
+
+  const user = await app.server.seed('empty', email);
+  await app.server.ask('POST', '/api/cabinet/categories', { name: 'Bath', type: 'personal_care' }, user);
+  await page.reload().catch(() => undefined);
+  await page.unroute('**/api/**');
+  const isAll = (all: CabinetItem[]) => all.length === 2 && all.every(({ quantity }) => quantity === 1);
+  const items = await served<CabinetItem>(email, 'cabinet/items', isAll);
+  const [bath, ...others] = await served<CabinetCategory>(email, 'cabinet/categories', () => true);
+  assert.equal(others.length, 0);
+  assert.deepEqual(items.map(({ name, quantity, categoryId }) => [name, quantity, categoryId]).sort(), [
+    ['Soap', 1, null],
+    ['Towels', 1, bath?.id],
+  ]);
+  await button(page, 'Bath 1').click();
+  await shown(page, 'Towels');
+});
