@@ -41,10 +41,12 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureConversation(browser, pages),
     () => measureTaskList(browser, app),
     () => measureTicking(browser, app),
+    () => measureProjects(browser, app),
     () => measureFocusTimer(browser, app),
     () => measureCalendar(browser, app),
     () => measureHabits(browser, app),
     () => measureSettings(browser, app),
+    () => measureSubscriptions(browser, app),
     () => measureNextCard(browser, app),
     () => measureTyping(browser, app),
     () => measureStoring(),
@@ -64,30 +66,6 @@ async function main(builds: { app: string; empty: string; pages: string; android
     }
   }
   printFigures(figures);
-  printFigures([
-    ...(await measureColdStart(browser, app, emptyApp)),
-    await measureChatStart(browser, app),
-    ...(await measureLanguages(browser, app)),
-    ...(await measureTabSwitch(browser, app)),
-    ...(await measureScrolling(browser, pages, app)),
-    ...(await measureMarkdown(browser, pages)),
-    ...(await measureConversation(browser, pages)),
-    ...(await measureTaskList(browser, app)),
-    ...(await measureTicking(browser, app)),
-    ...(await measureProjects(browser, app)),
-    ...(await measureFocusTimer(browser, app)),
-    ...(await measureCalendar(browser, app)),
-    ...(await measureHabits(browser, app)),
-    ...(await measureSettings(browser, app)),
-    ...(await measureSubscriptions(browser, app)),
-    ...(await measureNextCard(browser, app)),
-    await measureTyping(browser, app),
-    measureStoring(),
-    ...(await measureFirstPull(browser, pages)),
-    ...measureBundle(builds.android),
-    ...(await measureEngine()),
-    ...(await measurePhone()),
-  ]);
   await browser.close();
   for (const server of [app, emptyApp, pages]) await server.close();
 }
