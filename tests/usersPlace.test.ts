@@ -54,8 +54,10 @@ test('after a sign-out nothing of the session is left: neither on the page nor b
   ];
   for (const [way, leave] of ways) {
     const { page, email } = await app.visit({ scene: 'everyday', path: '/profile' });
-    await button(page, 'Settings').click();
-    await page.getByText(/days/).filter({ visible: true }).click();
+    await button(page, 'Menu').click();
+    await page.getByText('Settings', { exact: true }).last().click();
+    await page.waitForURL('**/settings');
+    await page.getByText(/days/).last().click();
     await page.waitForURL('**/account-info');
     await leave(page);
     await page.waitForURL('**/login');

@@ -29,7 +29,9 @@ async function chooseStreaming(phone: Phone): Promise<void> {
   phone.open('corvanta://chat');
   await phone.see('AI Chat');
   await phone.rest();
+  // What it stores on leaving must not come after the change below.
   phone.leave();
+  await phone.rest();
   phone.end();
   const records = phone.stores.get('corvanta.records');
   const settings = String(records?.get('settings-store'));
