@@ -31,7 +31,7 @@ export function RitualCard({ icon, title, description, schedule, isOn, disabled,
           <Glyph family="rounded" name={icon} size={20} color={inked(colors.primary)} />
         </View>
         <View style={styles.words}>
-          <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+          <Text numberOfLines={2} style={[styles.title, { color: colors.text }]}>
             {title}
           </Text>
           {description ? (
