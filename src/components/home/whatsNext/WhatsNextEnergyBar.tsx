@@ -41,9 +41,7 @@ export function WhatsNextEnergyBar({ energy, onPress }: { energy: WhatsNextEnerg
         ))}
       </View>
       <Text style={[styles.energyBarLevel, { color }]}>{energy.level}%</Text>
-      <Text numberOfLines={1} style={[styles.energyBarHint, { color: colors.textSecondary }]}>
-        {t(HINTS[energy.band])}
-      </Text>
+      <Text style={[styles.energyBarHint, { color: colors.textSecondary }]}>{t(HINTS[energy.band])}</Text>
       <Glyph family="rounded" name="chevron-forward" size={14} color={colors.textSecondary} />
     </Pressable>
   );

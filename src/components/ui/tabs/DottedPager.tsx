@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { tabStop } from '@/components/ui/keyboard';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
@@ -14,6 +14,8 @@ export interface DottedPage {
 export function DottedPager({ pages, pageStyle }: { pages: DottedPage[]; pageStyle?: StyleProp<ViewStyle> }) {
   const { colors } = useThemeContext();
   const [index, setIndex] = useState(0);
+  // The screen around them comes first.
+  const isDrawn = useDeferredValue(true, false);
   return (
     <View>
       <SwipeTabPager
@@ -21,7 +23,7 @@ export function DottedPager({ pages, pageStyle }: { pages: DottedPage[]; pageSty
         onIndexChange={setIndex}
         pages={pages.map(({ label, content }) => (
           <View key={label} style={pageStyle}>
-            {content}
+            {isDrawn ? content : null}
           </View>
         ))}
       />

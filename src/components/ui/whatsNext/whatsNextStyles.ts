@@ -29,12 +29,12 @@ export const whatsNextStyles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     paddingVertical: 8,
-    borderRadius: 999,
+    borderRadius: 24,
   },
   energyMeter: { flexDirection: 'row', gap: 2 },
   energyMeterSegment: { width: 5, height: 12, borderRadius: 1.5 },
   energyBarLevel: { fontSize: 14, fontWeight: '700', fontVariant: ['tabular-nums'] },
-  energyBarHint: { fontSize: 14, flexShrink: 1 },
+  energyBarHint: { fontSize: 14, lineHeight: 18, flexShrink: 1 },
 
   card: {
     borderRadius: 28,
