@@ -13,6 +13,7 @@ import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { FIRST_FILTERS, taskQueryOf } from '@/domain/tasks/taskFilterState';
 import { taskFormParams } from '@/domain/tasks/taskForm';
 import { useFocusData } from '@/hooks/focus/useFocusData';
+import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
 import { useProjects } from '@/hooks/goals/useProjects';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { useTasks } from '@/hooks/tasks/useTasks';
@@ -60,6 +61,7 @@ export function TasksScreen() {
     void fetchProjects();
     void fetchGoals();
   }, [isFocused, view, fetchProjects, fetchGoals]);
+  useFreshFigures(fetchProjects);
   const refreshAll = useCallback(() => {
     void fetchGoals();
     void refreshProjects();

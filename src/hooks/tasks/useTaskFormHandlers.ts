@@ -1,11 +1,11 @@
-import { type Href, useNavigation, useRouter } from 'expo-router';
+import { type Href, useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { navigationFallbacks, normalizeReturnTo, replaceBackByPolicy } from '@/components/ui/navigation';
 import { useToast } from '@/components/ui/toast';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
 import { buildTaskEdit, buildTaskInput, type TaskFormRouteParams } from '@/domain/tasks/taskForm';
-import { useLiesOn } from '@/hooks/shell/useLiesOn';
+import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
 import { isDeleted } from '@/sync/tasks/deletedTasks';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { addTask, editTask, removeTask } from '@/sync/tasks/taskOperations';
@@ -16,8 +16,7 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
   const router = useRouter();
-  const navigation = useNavigation();
-  const liesOnDetail = useLiesOn('task/[id]', params.id);
+  const leaveGone = useLeaveGone('task/[id]', params.id, navigationFallbacks.taskForm);
   const [isDeleting, setIsDeleting] = useState(false);
   const [showRecurringEditDialog, setShowRecurringEditDialog] = useState(false);
   const [showDeleteConfirm, setShowDeleteConfirm] = useState(false);
@@ -27,18 +26,6 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
   // Read here, so that the schedule isn't drawn anew at each letter of the title.
   const { reminders } = state;
   const { id } = params;
-
-  /** The page of a task that is gone goes with the form. */
-  const leaveGone = () => {
-    if (liesOnDetail()) {
-      if (navigation.getState()?.index !== 1) return router.dismiss(2);
-      // It was opened by its address, and nothing lies below it.
-      router.dismiss();
-    } else if (router.canGoBack()) {
-      return router.back();
-    }
-    router.replace(navigationFallbacks.taskForm);
-  };
 
   const handleSave = (updateTemplate = false) => {
     if (isSaving.current) return;

@@ -7,6 +7,7 @@ import { Header } from '@/components/ui/header';
 import { displayProgress } from '@/domain/goals/goal';
 import type { Project } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
+import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
 import { useLinkedTasks } from '@/hooks/goals/useLinkedTasks';
 import { useProjectMemory } from '@/hooks/goals/useProjectMemory';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
@@ -51,6 +52,7 @@ function KnownProject({ project, load }: { project: Project; load: ListLoad }) {
   const own = milestones.useRecords().filter(({ projectId }) => isNamed(projectId, project));
   const { memory, fetch: fetchMemory } = useProjectMemory(id);
   const tasks = useLinkedTasks(project);
+  useFreshFigures(load.fetch);
   useEffect(() => {
     void askMilestones(id);
   }, [id]);

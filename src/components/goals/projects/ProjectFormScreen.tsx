@@ -1,9 +1,9 @@
-import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DraftNote, EmojiPicker, HabitPaperSection } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
+import { navigationFallbacks } from '@/components/ui/navigation';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE } from '@/components/ui/theme';
 import { isOpenGoal } from '@/domain/goals/goal';
@@ -11,7 +11,7 @@ import type { Project, ProjectInput } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
 import { getEmojiFromIcon, getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
-import { useLiesOn } from '@/hooks/shell/useLiesOn';
+import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { goals } from '@/sync/goals/goals';
 import { projects } from '@/sync/goals/projects';
@@ -30,8 +30,7 @@ interface Props {
 /** Makes a project, or edits one. */
 export function ProjectFormScreen({ id, goalId }: Props) {
   const { t } = useLocalization();
-  const router = useRouter();
-  const liesOnProject = useLiesOn('project/[id]', id);
+  const leaveProject = useLeaveGone('project/[id]', id, navigationFallbacks.projectForm);
   const form = usePlanningForm({
     kind: projects,
     name: 'project',
@@ -42,7 +41,6 @@ export function ProjectFormScreen({ id, goalId }: Props) {
   const { state, setters, isEditing, record } = form;
   const [isPickingIcon, setIsPickingIcon] = useState(false);
   const options = useGoalOptions(state.goalId);
-  const leaveProject = () => (liesOnProject() ? router.dismiss(2) : router.back());
   return (
     <>
       <FormHeader

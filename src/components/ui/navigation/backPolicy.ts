@@ -7,6 +7,8 @@ export const navigationFallbacks = {
   taskForm: '/(app)/(tasks)/tasks',
   habitForm: '/habits',
   planDetail: '/goals',
+  goalForm: '/goals',
+  projectForm: '/(app)/(tasks)/tasks',
   subscriptionForm: '/subscription-tracker',
   voiceSettings: '/settings',
   focusSettings: '/settings',
