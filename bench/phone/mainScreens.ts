@@ -80,5 +80,6 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   { address: '/profile', shows: 'Task Trail' },
+  { address: '/messages', shows: /unread$/ },
   { address: '/settings', shows: 'Theme Mode' },
 ];

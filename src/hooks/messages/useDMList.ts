@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { clock } from '@/platform/clock';
 import { listDMConversations } from '@/services/chat/conversationApi';
 import { useDMListStore } from '@/store/messages/dmList';
@@ -32,10 +33,12 @@ export function useDMList({ onError }: { onError?: (error: unknown) => void } = 
     setIsRefreshing(false);
   }, []);
 
-  useEffect(() => {
-    const { lastSyncAt } = useDMListStore.getState();
-    if (hasHydrated && (lastSyncAt === null || clock.now() - lastSyncAt >= FRESH_MS)) void fetch(false);
-  }, [hasHydrated, fetch]);
+  useFocusEffect(
+    useCallback(() => {
+      const { lastSyncAt } = useDMListStore.getState();
+      if (hasHydrated && (lastSyncAt === null || clock.now() - lastSyncAt >= FRESH_MS)) void fetch(false);
+    }, [hasHydrated, fetch]),
+  );
 
   const isKnown = isInitialized || conversations.length > 0;
   return {

@@ -11,6 +11,8 @@ interface DMListState {
   lastSyncAt: number | null;
   hasHydrated: boolean;
   setConversations(conversations: DMConversation[]): void;
+  /** Something was written since, so the next look at the list fetches it. */
+  noteNews(): void;
 }
 
 /** With whom the user writes, as the service said last. */
@@ -21,6 +23,7 @@ export const useDMListStore = userStore<DMListState>(
     lastSyncAt: null,
     hasHydrated: false,
     setConversations: (conversations) => set({ conversations, isInitialized: true, lastSyncAt: clock.now() }),
+    noteNews: () => set({ lastSyncAt: null }),
   }),
   { name: 'dm-list-store', fields: ['conversations', 'isInitialized', 'lastSyncAt'] },
 );

@@ -12,6 +12,7 @@ import {
   readMessage,
 } from '@/services/messages/directMessageApi';
 import { type DirectHistory, useDirectMessages } from '@/store/messages/directMessages';
+import { useDMListStore } from '@/store/messages/dmList';
 import { isPassingFailure, statusOf } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
@@ -175,6 +176,7 @@ const historyOf = (conversationId: string): DirectHistory | undefined =>
   useDirectMessages.getState().histories[conversationId];
 
 function add(message: DMMessage): void {
+  useDMListStore.getState().noteNews();
   const held = historyOf(message.conversationId);
   if (held) setHistory(message.conversationId, { ...held, messages: withMessages(held.messages, [message]) });
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { tabStop } from '@/components/ui/keyboard';
-import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, fittingSize, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
 import type { MessageKey, Translate } from '@/i18n';
 
@@ -33,6 +33,10 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
   );
   const position = useSharedValue(index);
   const tabWidth = width / Math.max(1, tabs.length);
+  // A long word gets smaller letters before it is broken.
+  const words = tabs.flatMap(({ labelKey }) => t(labelKey).split(' '));
+  const room = tabWidth || USUAL_TAB;
+  const fontSize = Math.min(...words.map((word) => fittingSize(word, room - 8, 13, 10)));
   useEffect(() => {
     position.set(withTiming(index, SLIDE));
   }, [index, position]);
@@ -54,7 +58,10 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
             onPress={() => onTabChange(key)}
             style={({ pressed }) => [styles.tab, pressed && { opacity: 0.6 }]}
           >
-            <Text numberOfLines={2} style={[styles.label, { color: isActive ? ink : colors.textSecondary }]}>
+            <Text
+              numberOfLines={2}
+              style={[styles.label, { fontSize, color: isActive ? ink : colors.textSecondary }]}
+            >
               {t(labelKey)}
             </Text>
             {count > 0 ? (
@@ -70,28 +77,31 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
   );
 }
 
+const USUAL_TAB = 120;
 const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1 },
   tab: {
     flex: 1,
-    flexDirection: 'row',
-    gap: 6,
+
     minHeight: TOUCH_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
     ...FOCUS_INSIDE,
   },
-  label: { flexShrink: 1, fontSize: 13, fontWeight: '600', textAlign: 'center' },
+  label: { fontWeight: '600', textAlign: 'center' },
   count: {
-    minWidth: 18,
-    height: 18,
-    paddingHorizontal: 5,
-    borderRadius: 9,
-    fontSize: 11,
-    lineHeight: 18,
+    position: 'absolute',
+    top: 0,
+    right: 4,
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    fontSize: 10,
+    lineHeight: 16,
     fontWeight: '700',
     textAlign: 'center',
     color: '#FFFFFF',
