@@ -57,7 +57,7 @@ test('after a sign-out nothing of the session is left: neither on the page nor b
     await button(page, 'Menu').click();
     await page.getByText('Settings', { exact: true }).last().click();
     await page.waitForURL('**/settings');
-    await page.getByText(/days/).last().click();
+    await page.getByText(/days/).filter({ visible: true }).last().click();
     await page.waitForURL('**/account-info');
     await leave(page);
     await page.waitForURL('**/login');
