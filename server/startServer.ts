@@ -4,6 +4,7 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { pushes } from '../src/domain/socket/protocol';
 import { areas as allAreas } from './areas';
+import { notifyOfVerification } from './areas/messages/notifyOfVerification';
 import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
 import type { Area, Service } from './core/area';
@@ -86,6 +87,7 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
       if (renewed) sockets.renewSession(userId, renewed.from, renewed.to);
       sockets.dropEnded(userId);
     },
+    onEmailVerified: (userId) => notifyOfVerification(service, userId),
     onUserChanged: (userId) => sockets.push(userId, pushes.settingsUpdate, { payload: { settings: {} } }),
   });
   const app = new Hono();

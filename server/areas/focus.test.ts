@@ -4,6 +4,7 @@ import { io } from 'socket.io-client';
 import { type FocusContext, type FocusSession, pushes } from '../../src/domain/socket/protocol';
 import type { SeededAccount } from '../core/scenes';
 import { type TestServer, testServer } from '../testServer';
+import { endTeller } from './focus/tellEnds';
 
 const MINUTE = 60_000;
 
@@ -203,4 +204,26 @@ test('other devices hear of a session, pull it page by page, and see what was ch
   );
   assert.deepEqual([first.reset, first.updated.length, next.changes.focus.updated.length], [true, 2, 1]);
   assert.equal(first.updated[0].taskTitle, 'Taxes');
+});
+
+test('a phone in a pocket hears once that the time is up, and nothing of a session that was paused', async () => {
+  await pass(0);
+  const tellEnds = endTeller(server.service);
+  const told = (userId: string) =>
+    server.service.outbox.pushes.filter((push) => push.userId === userId).map(({ data }) => data);
+  const [ann, bob] = [await server.seed(), await server.seed()];
+  const [anns, bobs] = [await device(ann), await device(bob)];
+  for (const { ask } of [anns, bobs]) await ask('PUT', 'auth/profile', { pushToken: `of ${Math.random()}` });
+  const { id: taskId } = await anns.ask('POST', 'tasks', { title: 'Taxes' });
+  await anns.start({ taskId });
+  await bobs.start();
+  await pass(10);
+  await bobs.post('pause');
+  tellEnds();
+  assert.deepEqual(told(ann.id), []);
+  await pass(16);
+  tellEnds();
+  await pass(1);
+  tellEnds();
+  assert.deepEqual([told(ann.id), told(bob.id)], [[{ type: 'focus_completed', taskId }], []]);
 });

@@ -8,6 +8,9 @@ import { focusScenes } from './focus/scenes';
 import { sessionEndpoints } from './focus/sessionEndpoints';
 import { focusMigrations } from './focus/sessionStore';
 import { statisticsEndpoints } from './focus/statisticsEndpoints';
+import { endTeller } from './focus/tellEnds';
+
+const LOOK_EVERY_MS = 3000;
 
 export const focus: Area = {
   name: 'focus',
@@ -23,6 +26,12 @@ export const focus: Area = {
       ...statisticsEndpoints(service, settings.settingsOf),
       ...coachEndpoints(service),
     ];
+  },
+  async resume(service) {
+    if (service.settings.test) return;
+    const tellEnds = endTeller(service);
+    const timer = setInterval(() => (service.db.open ? tellEnds() : clearInterval(timer)), LOOK_EVERY_MS);
+    timer.unref();
   },
   socketHandlers(service) {
     const desk = focusDesk(service);

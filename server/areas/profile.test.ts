@@ -112,7 +112,10 @@ test('an address is checked, and a new one counts once it is confirmed', async (
   assert.equal((await put({ email: 'elsewhere@x.co' })).data.email, email);
   // Signing in elsewhere meanwhile costs this device nothing.
   await server.seed('empty', email);
+  await put({ pushToken: 'phone that waits' });
   for (const mailbox of [email, 'elsewhere@x.co']) await server.openMailedLink(mailbox);
+  const news = server.service.outbox.pushes.find((push) => push.token === 'phone that waits');
+  assert.deepEqual(news?.data, { type: 'EMAIL_VERIFIED', emailVerified: true });
   const { data } = await put({});
   assert.deepEqual([data.email, data.emailVerified], ['elsewhere@x.co', true]);
 });

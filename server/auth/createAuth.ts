@@ -35,6 +35,7 @@ interface AuthParts {
   onSessionsEnded(userId: string, renewed?: { from: string; to: string }): void;
   /** Their address was changed or confirmed. */
   onUserChanged(userId: string): void;
+  onEmailVerified(userId: string): void;
 }
 
 export async function migrateAuth(db: Db): Promise<void> {
@@ -102,6 +103,7 @@ export function createAuth(parts: AuthParts): Auth {
     },
     emailVerification: {
       sendOnSignUp: true,
+      afterEmailVerification: async ({ id }) => parts.onEmailVerified(id),
       sendVerificationEmail: async ({ user, url: link }) =>
         outbox.mail({
           to: user.email,

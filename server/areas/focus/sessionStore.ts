@@ -82,6 +82,7 @@ export function sessionStore(db: Db) {
   const findActive = db.prepare<[string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND status IN ('RUNNING', 'PAUSED')`,
   );
+  const findRunning = db.prepare<[], StoredSession>(`${SELECT} WHERE status = 'RUNNING'`);
   const find = db.prepare<[string, number], StoredSession>(`${SELECT} WHERE user_id = ? AND id = ?`);
   const findByStart = db.prepare<[string, string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND started_at = ?`,
@@ -102,6 +103,8 @@ export function sessionStore(db: Db) {
 
   return {
     active: (userId: string) => findActive.get(userId),
+    /** Of all users. */
+    running: () => findRunning.all(),
     find: (userId: string, id: number) => find.get(userId, id),
     findByStart: (userId: string, startedAt: string) => findByStart.get(userId, startedAt),
     /** The newest first. */
