@@ -65,8 +65,30 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   { address: '/focus', shows: ':' },
-  { address: '/fridge', shows: /^Spinach/ },
-  { address: '/cabinet', shows: /^Toothpaste/ },
+  {
+    address: '/fridge',
+    shows: /^Spinach/,
+    acts: [
+      {
+        what: 'a unit less among 500 kinds of food',
+        act: (phone) => phone.press('Decrease: Spinach (491)'),
+        shows: '499',
+        goal: 16,
+      },
+    ],
+  },
+  {
+    address: '/cabinet',
+    shows: /^Cough syrup/,
+    acts: [
+      {
+        what: 'a unit less among 500 supplies',
+        act: (phone) => phone.press('Decrease: Cough syrup (500)'),
+        shows: '499',
+        goal: 16,
+      },
+    ],
+  },
   {
     address: '/subscription-tracker',
     shows: /^Film club/,

@@ -59,7 +59,7 @@ function dayOf(place: string, start: number): Day {
   const name = place.toLowerCase();
   // The coldest day is in the middle of January.
   const season = -Math.cos(((start / DAY_MS - 15) / 365.25) * 2 * Math.PI);
-  const high = Math.round(13 + 10 * season + 6 * share(name) + 6 * share(`${name} ${date}`) - 6);
+  const high = Math.round(9 + 9 * season + 10 * share(name) + 6 * share(`${name} ${date}`));
   const sky = SKIES[Math.floor(share(`${date} ${name}`) * SKIES.length)] as (typeof SKIES)[number];
   const condition = high < 2 && sky.chance > 40 ? 'Snow' : sky.condition;
   const low = high - 4 - Math.round(5 * share(`${name}, ${date}`));

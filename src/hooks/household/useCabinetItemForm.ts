@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
 import { useToast } from '@/components/ui/toast';
@@ -5,7 +6,7 @@ import { type CabinetItem, type CabinetItemInput, DEFAULT_ITEM_ICON } from '@/do
 import { isEmoji } from '@/domain/household/cabinetTypes';
 import { wholeOf } from '@/domain/household/quantityText';
 import { changedFields, useRecordForm } from '@/hooks/shell/useRecordForm';
-import { cabinetItems } from '@/sync/household/cabinet';
+import { cabinetCategories, cabinetItems } from '@/sync/household/cabinet';
 
 /** What the form of a supply holds, and what it does. */
 export function useCabinetItemForm({ id, categoryId }: { id?: string; categoryId?: string }) {
@@ -21,6 +22,7 @@ export function useCabinetItemForm({ id, categoryId }: { id?: string; categoryId
     onGone: () => showError(t('cabinet.form.load_error')),
   });
   const { state, filled, record } = form;
+  useFocusEffect(loadCategories);
 
   return {
     ...form,
@@ -51,6 +53,11 @@ export function useCabinetItemForm({ id, categoryId }: { id?: string; categoryId
     },
   };
 }
+
+/** Whoever opens the form from elsewhere may not hold them yet. */
+const loadCategories = () => {
+  cabinetCategories.load().catch(() => undefined);
+};
 
 const valuesOf = (item: CabinetItem | undefined, categoryId: number | null) => ({
   name: item?.name ?? '',

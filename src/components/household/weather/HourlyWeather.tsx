@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { SideScroller } from '@/components/ui/markdown/SideScroller';
 import { TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import type { WeatherReport } from '@/domain/chat/chatMetadata';
 import { conditionIcon, formatTemp, hourLabels, isNightHour, rainText } from '@/domain/household/weather';
@@ -13,7 +14,7 @@ export function HourlyWeather({ report }: { report: WeatherReport }) {
   const ink = useInk();
   const labels = hourLabels(report, t, locale);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <SideScroller>
       {report.hourly?.map(({ time, condition, temperature, precipitationChance }, place) => {
         const { name, color } = conditionIcon(condition, isNightHour(time));
         const { beginsDay, label } = labels[place] ?? {};
@@ -31,7 +32,7 @@ export function HourlyWeather({ report }: { report: WeatherReport }) {
           </View>
         );
       })}
-    </ScrollView>
+    </SideScroller>
   );
 }
 

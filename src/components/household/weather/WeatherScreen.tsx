@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenScroll } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useWeatherDetailStore } from '@/store/household/weatherDetail';
 import { DailyWeather } from './DailyWeather';
 import { HourlyWeather } from './HourlyWeather';
@@ -11,14 +11,11 @@ import { WeatherNow } from './WeatherNow';
 /** The forecast that a card of the chat stands for, in full. */
 export function WeatherScreen() {
   const { t } = useLocalization();
-  const { colors, currentTheme } = useThemeContext();
+  const { colors } = useThemeContext();
   const report = useWeatherDetailStore((state) => state.report);
   if (!report) return <View style={[styles.page, { backgroundColor: colors.background }]} />;
   const { hourly = [], alerts = [] } = report;
-  const panel = [
-    styles.panel,
-    { backgroundColor: withAlpha(colors.text, currentTheme === 'dark' ? 0x12 : 0x08) },
-  ];
+  const panel = [styles.panel, { backgroundColor: colors.card.background }];
   const title = [styles.title, { color: colors.textSecondary }];
   return (
     <ScreenScroll contentContainerStyle={styles.content}>
