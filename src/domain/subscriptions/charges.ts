@@ -30,9 +30,20 @@ export function firstCharge(start: string | Date): Charge {
 /** The engine reads the text of a day as if there were no time zones. */
 const wallTimeOf = (text: string) => (text.length === 10 ? Date.parse(text) : wallTime(readDate(text)));
 
-/** A cycle's next charge after one; null for what is paid only once. */
-export const nextCharge = (charge: Charge, cycle: BillingCycle): Charge | null =>
-  cycle === 'once' ? null : later(charge, cycle === 'yearly' ? 12 : 1);
+/** A cycle's next charge after one, or a later one; null for what is paid only once. */
+export const nextCharge = (charge: Charge, cycle: BillingCycle, steps = 1): Charge | null =>
+  cycle === 'once' ? null : later(charge, steps * (cycle === 'yearly' ? 12 : 1));
+
+/** How many charges there are from one on before a moment, as far as that can be told without looking at each. */
+export function chargesBefore(wall: number, charge: Charge, cycle: BillingCycle): number {
+  // A later day may be moved by a month that lacks it.
+  if (cycle === 'once' || charge.day > 28) return 1;
+  const end = new Date(wall);
+  const months = end.getUTCFullYear() * 12 + end.getUTCMonth() - charge.month;
+  const step = cycle === 'yearly' ? 12 : 1;
+  const steps = Math.floor(months / step);
+  return later(charge, steps * step).at < wall ? steps + 1 : steps;
+}
 
 /**
  * A cycle's first charge after a moment. From one charge to the next, so a bill of the 31st that has once been charged on

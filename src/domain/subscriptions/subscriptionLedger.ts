@@ -1,13 +1,17 @@
 import { readDate } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
 import { chargeAfter, inOrder, latestAt, MOST_CHARGES, type TimedEvent, termsOf } from './billTimeline';
-import { type Charge, dateOfWall, firstCharge, nextCharge, wallTime } from './charges';
+import { type Charge, chargesBefore, dateOfWall, firstCharge, nextCharge, wallTime } from './charges';
 import { convertCurrency } from './currencies';
 import type { SubscriptionEvent, TrackedSubscription } from './subscription';
 
-export interface LedgerCharge {
-  /** Since the year 0. */
+/** Charges that follow each other, one like the other. */
+export interface LedgerCharges {
+  /** Of the first; see `Charge`. */
   month: number;
+  /** Months from one to the next. */
+  every: number;
+  count: number;
   /** In the bill's present currency. */
   amount: number;
   /** The others fell into a time for which it was cancelled. */
@@ -33,7 +37,7 @@ export interface SubscriptionLedger {
   /** How many charges were paid. */
   chargeCount: number;
   /** The oldest first. */
-  charges: LedgerCharge[];
+  charges: LedgerCharges[];
   /** The newest first. */
   entries: LedgerEntry[];
   /** When the service of a cancelled bill ends. */
@@ -52,7 +56,7 @@ export function buildLedger(
   return {
     spent: sumOf(paid),
     saved: sumOf(charges.filter((charge) => !charge.paid)),
-    chargeCount: paid.length,
+    chargeCount: paid.reduce((sum, { count }) => sum + count, 0),
     charges,
     entries: entriesOf(bill, told, pauses, now),
     endsAt: bill.isActive || end === null ? null : dateOfWall(end),
@@ -64,7 +68,7 @@ export function chargesOf(
   bill: TrackedSubscription,
   events: readonly SubscriptionEvent[],
   now: number,
-): { charges: LedgerCharge[]; told: TimedEvent[]; pauses: Pause[] } {
+): { charges: LedgerCharges[]; told: TimedEvent[]; pauses: Pause[] } {
   const start = firstCharge(bill.startDate);
   const told = inOrder(events);
   const timeline = withUntoldSwitch(bill, told);
@@ -82,14 +86,24 @@ export function chargesOf(
     .sort((a, b) => a.at - b.at);
   const isActiveAtFirst = switches[0] ? switches[0].event.kind === 'paused' : bill.isActive;
 
-  const charges: LedgerCharge[] = [];
+  const charges: LedgerCharges[] = [];
+  const turns = [...timeline, ...changes].map(({ at }) => at);
+  let left = MOST_CHARGES;
   let charge: Charge | null = start;
-  while (charge && charge.at <= now && charges.length < MOST_CHARGES) {
+  while (charge && charge.at <= now && left > 0) {
     const { month, at } = charge;
     const { price, currency, billingCycle } = termsAt(at);
-    const amount = convertCurrency(price, currency, bill.currency);
-    charges.push({ month, amount, paid: latestAt(changes, at)?.isActive ?? isActiveAtFirst });
-    charge = nextCharge(charge, billingCycle);
+    const end = Math.min(now + 1, ...turns.filter((turn) => turn > at));
+    const count = Math.min(left, chargesBefore(end, charge, billingCycle));
+    charges.push({
+      month,
+      every: billingCycle === 'yearly' ? 12 : 1,
+      count,
+      amount: convertCurrency(price, currency, bill.currency),
+      paid: latestAt(changes, at)?.isActive ?? isActiveAtFirst,
+    });
+    left -= count;
+    charge = nextCharge(charge, billingCycle, count);
   }
   return { charges, told, pauses };
 }
@@ -168,4 +182,5 @@ function entriesOf(
 }
 
 const isSwitch = ({ kind }: SubscriptionEvent) => kind === 'paused' || kind === 'resumed';
-const sumOf = (charges: readonly LedgerCharge[]) => charges.reduce((sum, { amount }) => sum + amount, 0);
+const sumOf = (charges: readonly LedgerCharges[]) =>
+  charges.reduce((sum, { amount, count }) => sum + amount * count, 0);

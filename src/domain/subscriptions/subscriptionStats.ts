@@ -54,18 +54,21 @@ export function buildSubscriptionStats(
   for (const bill of bills) {
     const rate = convertCurrency(1, bill.currency, currency);
     let amount = 0;
-    for (const charge of chargesOf(bill, eventsById[bill.id] ?? [], nowWall).charges) {
-      const value = charge.amount * rate;
-      if (!charge.paid) {
-        stats.saved += value;
+    for (const run of chargesOf(bill, eventsById[bill.id] ?? [], nowWall).charges) {
+      const value = run.amount * rate;
+      if (!run.paid) {
+        stats.saved += value * run.count;
         continue;
       }
-      stats.allTime += value;
-      if (charge.month >= january) stats.thisYear += value;
-      const month = months[charge.month - firstMonth];
-      if (!month) continue;
-      month.spent += value;
-      amount += value;
+      stats.allTime += value * run.count;
+      // The window holds all of this year.
+      for (let last = run.month + (run.count - 1) * run.every; last >= run.month; last -= run.every) {
+        const month = months[last - firstMonth];
+        if (!month) break;
+        month.spent += value;
+        amount += value;
+        if (last >= january) stats.thisYear += value;
+      }
     }
     if (amount <= 0) continue;
     stats.windowTotal += amount;
