@@ -1,5 +1,6 @@
 /** The whole number with which a text begins, as "2" in "2.5"; 0 for none. */
-export const wholeOf = (text: string): number => Number.parseInt(text, 10) || 0;
+export const wholeOf = (text: string): number =>
+  Math.min(Number.parseInt(text, 10) || 0, Number.MAX_SAFE_INTEGER);
 
 /** One more or less, and never less than one. */
 export const stepped = (text: string, step: 1 | -1): string =>

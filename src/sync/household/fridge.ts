@@ -1,5 +1,6 @@
 import type { FridgeItem, FridgeItemInput } from '@/domain/household/fridgeItem';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
+import { clock } from '@/platform/clock';
 import { fridgeApi } from '@/services/household/fridgeApi';
 import { useFridgeStatsStore } from '@/store/household/fridgeStats';
 import { statusOf } from '@/sync/networkErrors';
@@ -54,6 +55,8 @@ async function consumeAfter(
   id: number,
   quantity: number,
 ): Promise<FridgeItem | null> {
+  // The tap shows first: making a request takes a phone longer than a frame.
+  await new Promise<void>((resolve) => clock.setTimeout(resolve, 0));
   await last?.catch(() => undefined);
   // Whoever taps again after a lost answer means the same unit, unless the item has been told anew.
   const told = fridge.useStore.getState().served.find((item) => item.id === id)?.serverUpdatedAt;

@@ -22,7 +22,7 @@ function thingIn(words: string): Thing {
 export const thingsIn = (words: string): Thing[] =>
   words
     .split(
-      /\s*[,;，、和跟與与]\s*|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})と(?=.)/u,
+      /\s*[,;&，、和跟與与]\s*|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})と(?=.)/u,
     )
     .filter((part) => part.trim())
     .map(thingIn);

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Chip, HabitPaperSection } from '@/components/ui/form';
 import { SPACE } from '@/components/ui/theme';
-import { dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
+import { chosenDay, dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
+import { isSameDay } from '@/domain/time/dayStart';
 import { DayField } from '../form/DayField';
 
 const QUICK_EXPIRY_OPTIONS = [
@@ -21,18 +22,19 @@ interface Props {
 export function ExpiryDateCard({ value, onChange }: Props) {
   const { t } = useLocalization();
   const title = t('fridge.form.expiry_date');
+  const chosen = chosenDay(value);
   return (
     <HabitPaperSection title={title}>
       <View role="radiogroup" aria-label={title} style={styles.choices}>
         {QUICK_EXPIRY_OPTIONS.map(({ key, days }, place) => {
-          const moment = firstMomentOf(dayFromToday(days));
+          const day = dayFromToday(days);
           return (
             <Chip
               key={key}
               text={t(`fridge.form.quick_expiry.${key}`)}
-              selected={value === moment}
+              selected={chosen !== null && isSameDay(chosen, day)}
               isTabStop={place === 0}
-              onPress={() => onChange(moment)}
+              onPress={() => onChange(firstMomentOf(day))}
             />
           );
         })}
