@@ -18,7 +18,7 @@ export const cabinetCategories = simpleRecords<CabinetCategory, CabinetCategoryI
   api: cabinetCategoryApi,
   blank: { sortOrder: 999 },
   sort: (list) => sortedBy(list, ({ sortOrder }) => [sortOrder]),
-  // A category that took another one's place goes by that one's name on this device; see `takeTwin`.
+  // One that stands for a category from here keeps the name that it has here; see `takeTwin`.
   renew: ({ clientId }, news) => ({ ...news, clientId }),
 });
 
@@ -36,6 +36,13 @@ export const cabinetItems = simpleRecords<CabinetItem, CabinetItemInput>({
 /** Brings both, as the service tells no news of categories by itself. */
 export async function loadCabinet(): Promise<void> {
   await Promise.all([cabinetCategories.load(), cabinetItems.load()]);
+}
+
+/** For `pulledMerges`: what lies in a category that is new to this device brings the categories along. */
+export async function mergeCabinet(updated: CabinetItem[], deletedIds: (number | string)[]): Promise<void> {
+  await cabinetItems.merge(updated, deletedIds);
+  const isNew = ({ categoryId }: CabinetItem) => categoryId !== null && !cabinetCategories.find(categoryId);
+  if (updated.some(isNew)) await cabinetCategories.load().catch(() => undefined);
 }
 
 export const cabinetItemWrite: WriteHandler<RecordWrite<CabinetItemInput, Partial<CabinetItemInput>>> =
