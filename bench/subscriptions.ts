@@ -8,8 +8,8 @@ const TIMES = 5;
 
 /** What 300 bills of ten years cost the first visit to the statistics, and how soon their amounts are hidden. */
 export async function measureSubscriptions(browser: Browser, server: TestServer): Promise<Figure[]> {
-  const many = await measureVisits(browser, server, 'heavy');
-  const few = await measureVisits(browser, server, 'everyday');
+  const many = await measureVisits(browser, server, (token) => addBills(server, token));
+  const few = await measureVisits(browser, server);
   const [ofMany, ofFew] = [median(many.visits), median(few.visits)];
   return [
     {
@@ -29,8 +29,27 @@ export async function measureSubscriptions(browser: Browser, server: TestServer)
   ];
 }
 
-async function measureVisits(browser: Browser, server: TestServer, scene: 'heavy' | 'everyday') {
-  const device = await usedDevice(browser, server, scene);
+/** Nothing else of the two users differs. */
+async function addBills(server: TestServer, token: string): Promise<void> {
+  const bill = { name: 'Film club', price: 9.99, currency: 'EUR', billingCycle: 'monthly' };
+  const reminder = {
+    renewalReminderEnabled: false,
+    renewalReminderLeadDays: 3,
+    renewalReminderTime: '09:00',
+  };
+  const start = new Date().getFullYear() - 10;
+  for (let number = 1; number <= 291; number++) {
+    const startDate = `${start}-01-${String(1 + (number % 28)).padStart(2, '0')}`;
+    await server.ask('POST', '/api/subscription-tracker', { ...bill, ...reminder, startDate }, { token });
+  }
+}
+
+async function measureVisits(
+  browser: Browser,
+  server: TestServer,
+  prepare?: (token: string) => Promise<unknown>,
+) {
+  const device = await usedDevice(browser, server, 'everyday', prepare);
   const visits: number[] = [];
   const hidings: number[] = [];
   for (let time = 0; time < TIMES; time++) {
