@@ -1,9 +1,7 @@
 import { View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DraftNote, HabitPaperSection } from '@/components/ui/form';
-import { FormHeader } from '@/components/ui/header';
-import { ScreenScroll } from '@/components/ui/screen';
+import { RecordFormPage } from '@/components/shell/RecordFormPage';
+import { HabitPaperSection } from '@/components/ui/form';
 import { SPACE } from '@/components/ui/theme';
 import { GOAL_CATEGORIES, type Goal, type GoalInput } from '@/domain/goals/goal';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
@@ -20,57 +18,46 @@ export function GoalFormScreen({ id }: { id?: string }) {
   const { state, setters, isEditing } = form;
   const categories = GOAL_CATEGORIES.map((value) => ({ value, label: t(`goals.category_${value}`) }));
   return (
-    <>
-      <FormHeader
-        title={t(
-          form.isLoading ? 'goals.loading' : isEditing ? 'goals.form_title_edit' : 'goals.form_title_new',
-        )}
-        loading={form.isSaving}
-        canSave={!form.isLoading && state.title.trim() !== ''}
-        onSave={form.save}
-        onBack={form.goBack}
-      />
-      {form.isLoading ? (
-        <ListLoading />
-      ) : (
-        <ScreenScroll>
-          {form.isRestored ? (
-            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
-          ) : null}
-          <HabitPaperSection>
-            <View style={{ padding: SPACE.l }}>
-              <TitleField
-                value={state.title}
-                placeholder={t('goals.placeholder_title')}
-                autoFocus={!isEditing}
-                onChange={setters.setTitle}
-              />
-            </View>
-          </HabitPaperSection>
-          <DescriptionSection
-            label={t('goals.label_description')}
-            placeholder={t('goals.placeholder_description')}
-            value={state.description ?? ''}
-            onChange={setters.setDescription}
-          />
-          <HabitPaperSection>
-            <ChoiceRow<string | null>
-              icon="pricetag-outline"
-              label={t('goals.label_category')}
-              none={t('projects.not_set')}
-              value={state.category}
-              options={[{ value: null, label: t('projects.not_set') }, ...categories]}
-              onChange={setters.setCategory}
-            />
-            <DayRow
-              label={t('goals.label_target_date')}
-              value={state.targetDate}
-              onChange={setters.setTargetDate}
-            />
-          </HabitPaperSection>
-        </ScreenScroll>
+    <RecordFormPage
+      form={form}
+      title={t(
+        form.isLoading ? 'goals.loading' : isEditing ? 'goals.form_title_edit' : 'goals.form_title_new',
       )}
-    </>
+      canSave={state.title.trim() !== ''}
+      onSave={form.save}
+    >
+      <HabitPaperSection>
+        <View style={{ padding: SPACE.l }}>
+          <TitleField
+            value={state.title}
+            placeholder={t('goals.placeholder_title')}
+            autoFocus={!isEditing}
+            onChange={setters.setTitle}
+          />
+        </View>
+      </HabitPaperSection>
+      <DescriptionSection
+        label={t('goals.label_description')}
+        placeholder={t('goals.placeholder_description')}
+        value={state.description ?? ''}
+        onChange={setters.setDescription}
+      />
+      <HabitPaperSection>
+        <ChoiceRow<string | null>
+          icon="pricetag-outline"
+          label={t('goals.label_category')}
+          none={t('projects.not_set')}
+          value={state.category}
+          options={[{ value: null, label: t('projects.not_set') }, ...categories]}
+          onChange={setters.setCategory}
+        />
+        <DayRow
+          label={t('goals.label_target_date')}
+          value={state.targetDate}
+          onChange={setters.setTargetDate}
+        />
+      </HabitPaperSection>
+    </RecordFormPage>
   );
 }
 

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DraftNote, EmojiPicker, HabitPaperSection } from '@/components/ui/form';
-import { FormHeader } from '@/components/ui/header';
+import { RecordFormPage } from '@/components/shell/RecordFormPage';
+import { EmojiPicker, HabitPaperSection } from '@/components/ui/form';
 import { navigationFallbacks } from '@/components/ui/navigation';
-import { ScreenScroll } from '@/components/ui/screen';
-import { SPACE } from '@/components/ui/theme';
 import { isOpenGoal } from '@/domain/goals/goal';
 import type { Project, ProjectInput } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
@@ -43,7 +40,8 @@ export function ProjectFormScreen({ id, goalId }: Props) {
   const options = useGoalOptions(state.goalId);
   return (
     <>
-      <FormHeader
+      <RecordFormPage
+        form={form}
         title={t(
           form.isLoading
             ? 'projects.loading'
@@ -51,50 +49,36 @@ export function ProjectFormScreen({ id, goalId }: Props) {
               ? 'projects.form_title_edit'
               : 'projects.form_title_new',
         )}
-        loading={form.isSaving}
-        canSave={!form.isLoading && state.title.trim() !== ''}
+        canSave={state.title.trim() !== ''}
         onSave={form.save}
-        onBack={form.goBack}
-      />
-      {form.isLoading ? (
-        <ListLoading />
-      ) : (
-        <ScreenScroll>
-          {form.isRestored ? (
-            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
-          ) : null}
-          <ProjectNameCard
-            project={state}
-            autoFocus={!isEditing}
-            onChangeTitle={setters.setTitle}
-            onPickIcon={() => setIsPickingIcon(true)}
-          />
-          <DescriptionSection
-            label={t('projects.label_description')}
-            placeholder={t('projects.placeholder_description')}
-            value={state.description ?? ''}
-            onChange={setters.setDescription}
-          />
-          <HabitPaperSection>
-            {options.length > 0 ? (
-              <ChoiceRow<number | null>
-                icon="flag-outline"
-                label={t('projects.goal_section')}
-                none={t('projects.not_set')}
-                value={options.find(({ value }) => value === state.goalId)?.value ?? null}
-                options={[{ value: null, label: t('projects.no_goal_linked') }, ...options]}
-                onChange={setters.setGoalId}
-              />
-            ) : null}
-            <DayRow
-              label={t('projects.label_due_date')}
-              value={state.dueDate}
-              onChange={setters.setDueDate}
+      >
+        <ProjectNameCard
+          project={state}
+          autoFocus={!isEditing}
+          onChangeTitle={setters.setTitle}
+          onPickIcon={() => setIsPickingIcon(true)}
+        />
+        <DescriptionSection
+          label={t('projects.label_description')}
+          placeholder={t('projects.placeholder_description')}
+          value={state.description ?? ''}
+          onChange={setters.setDescription}
+        />
+        <HabitPaperSection>
+          {options.length > 0 ? (
+            <ChoiceRow<number | null>
+              icon="flag-outline"
+              label={t('projects.goal_section')}
+              none={t('projects.not_set')}
+              value={options.find(({ value }) => value === state.goalId)?.value ?? null}
+              options={[{ value: null, label: t('projects.no_goal_linked') }, ...options]}
+              onChange={setters.setGoalId}
             />
-          </HabitPaperSection>
-          {record ? <ProjectFormActions project={record} form={form} onGone={leaveProject} /> : null}
-        </ScreenScroll>
-      )}
+          ) : null}
+          <DayRow label={t('projects.label_due_date')} value={state.dueDate} onChange={setters.setDueDate} />
+        </HabitPaperSection>
+        {record ? <ProjectFormActions project={record} form={form} onGone={leaveProject} /> : null}
+      </RecordFormPage>
       <EmojiPicker
         visible={isPickingIcon}
         selectedEmoji={getEmojiFromIcon(state.icon)}
