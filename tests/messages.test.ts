@@ -58,6 +58,7 @@ test('two people find each other and write, with a network and without one', asy
 
   await ann.context().setOffline(true);
   await write(ann, 'Four', 'Five');
+  await ann.getByRole('img', { name: 'Sending...' }).nth(1).waitFor();
   await write(bob, 'Are you there?');
   await order(ann, 'Three', 'Four', 'Five');
   await ann.context().setOffline(false);

@@ -103,6 +103,8 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
       if (line.type() === 'error' && !EXPECTED_LINES.test(line.text()))
         tellFault('console', line.text().slice(0, 800));
     });
+    // Choosing a file shows nothing on the page.
+    shown.on('filechooser', () => effects++);
     shown.on('request', (request) => {
       if (request.method() !== 'GET') effects++;
     });

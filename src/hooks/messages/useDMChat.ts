@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { ImageUploader } from '@/domain/chat/composerAttachment';
 import { shownMessages } from '@/domain/messages/directMessage';
+import { whenAppActive } from '@/platform/appState';
 import { uploadDirectImages } from '@/services/chat/uploadChatImages';
 import { type FeedbackType, markDirectRead, postFeedbackType } from '@/services/messages/directMessageApi';
 import { websocketService } from '@/services/socket/websocketService';
@@ -43,8 +44,8 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
     const stops = [
       websocketService.onDMMessage(takeInDirectMessage),
       websocketService.onConnectionChange((isConnected) => {
+        noteMissedMessages();
         if (isConnected) void reload();
-        else noteMissedMessages();
       }),
     ];
     return () => {
@@ -55,7 +56,9 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
 
   const newestOfOther = history?.messages.find(({ isUser }) => !isUser)?.id;
   useEffect(() => {
-    if (conversationId && newestOfOther && isInFront) void markDirectRead(conversationId);
+    if (!conversationId || !newestOfOther || !isInFront) return;
+    // What comes while the phone lies in a pocket is read when it comes out.
+    whenAppActive(() => void markDirectRead(conversationId));
   }, [conversationId, newestOfOther, isInFront]);
 
   const messages = useMemo(() => {

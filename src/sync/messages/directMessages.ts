@@ -3,6 +3,7 @@ import { type DMMessage, withMessages } from '@/domain/messages/directMessage';
 import type { DirectMessageEvent } from '@/domain/socket/protocol';
 import { clock } from '@/platform/clock';
 import { newClientId } from '@/platform/localId';
+import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import type { RequestOptions } from '@/services/http/apiClient';
 import {
   getDirectHistory,
@@ -25,6 +26,11 @@ import { usersWork } from '@/sync/usersWork';
  * often and wherever it turns up.
  */
 
+/** The last that came over the live connection. */
+const heard: DMMessage[] = [];
+const MOST_HEARD = 100;
+onSignOutWipe(() => heard.splice(0));
+
 let questions = 0;
 let misses = 0;
 
@@ -45,13 +51,20 @@ export async function loadNewestMessages(conversationId: string): Promise<void> 
   const isStillThere = usersWork();
   const question = ++questions;
   const missedBefore = misses;
+  const lastHeard = heard.at(-1);
   const { messages, hasMore } = await getDirectHistory(conversationId, 1);
   const held = historyOf(conversationId);
   if (!isStillThere() || !held || question < held.question) return;
   const known = new Set(held.messages.map(({ id }) => id));
   const isWhole = !hasMore || messages.some(({ id }) => known.has(id));
+  // What came while the page was on its way may be missing in it.
+  const since = heard.slice(lastHeard ? heard.indexOf(lastHeard) + 1 : 0);
+  const news = withMessages(
+    messages,
+    since.filter((message) => message.conversationId === conversationId),
+  );
   setHistory(conversationId, {
-    messages: isWhole ? withMessages(held.messages, messages) : messages,
+    messages: isWhole ? withMessages(held.messages, news) : news,
     hasMore: hasMore && (held.hasMore || !isWhole),
     isCurrent: misses === missedBefore,
     question,
@@ -79,10 +92,15 @@ export async function loadOlderMessages(conversationId: string): Promise<void> {
 
 /** Takes in what was written on any device. Where something was missed before, it comes with that. */
 export function takeInDirectMessage({ payload: { conversationId, message } }: DirectMessageEvent): void {
-  if (historyOf(conversationId)?.isCurrent) add(readMessage(conversationId, message));
+  const held = historyOf(conversationId);
+  if (!held) return;
+  const read = readMessage(conversationId, message);
+  heard.push(read);
+  if (heard.length > MOST_HEARD) heard.shift();
+  if (held.isCurrent) add(read);
 }
 
-/** The live connection has ended, and what others write now is told to nobody again. */
+/** While there is no live connection, what others write is told to nobody again. */
 export function noteMissedMessages(): void {
   misses++;
   useDirectMessages.setState(({ histories }) => ({

@@ -23,8 +23,8 @@ export function open(conversationId: string): void {
   openConversation(conversationId);
   websocketService.onDMMessage(takeInDirectMessage);
   websocketService.onConnectionChange((isConnected) => {
+    noteMissedMessages();
     if (isConnected) void reload();
-    else noteMissedMessages();
   });
   void reload();
 }

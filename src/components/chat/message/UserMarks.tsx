@@ -2,12 +2,14 @@ import { View } from 'react-native';
 import { isStoredAiReaction } from '@/store/chat/aiReaction';
 import { ReactionBadge } from './ReactionBadge';
 import { RetryButton } from './RetryButton';
+import { SendingMark } from './SendingMark';
 import { styles } from './styles';
 import type { ChatMessageProps } from './types';
 
 /** What stands beside a user's message: the assistant's reaction, and the way to send it again. */
 export function UserMarks({ message }: { message: ChatMessageProps }) {
-  const { content, metadata, messageId = '', messageStatus, canRetry, isRetrying, onRetryMessage } = message;
+  const { content, metadata, messageId = '', messageStatus, isDMMode } = message;
+  const { canRetry, isRetrying, onRetryMessage } = message;
   const reaction = isStoredAiReaction(metadata?.aiReaction) ? metadata.aiReaction : null;
   return (
     <>
@@ -15,6 +17,11 @@ export function UserMarks({ message }: { message: ChatMessageProps }) {
       {messageStatus === 'failed' && canRetry && onRetryMessage ? (
         <View style={styles.retryButtonContainer}>
           <RetryButton onRetry={() => onRetryMessage(messageId, content)} isRetrying={isRetrying} />
+        </View>
+      ) : null}
+      {isDMMode && messageStatus === 'sending' ? (
+        <View style={styles.retryButtonContainer}>
+          <SendingMark />
         </View>
       ) : null}
     </>
