@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { MOOD_SCORES } from '@/domain/health/mood';
 import { impact } from '@/platform/haptics';
-import { HealthSheet } from '../sheets/HealthSheet';
 import { MoodFace } from './MoodFace';
 
 interface Props {
@@ -22,7 +22,7 @@ export function MoodLogModal({ visible, onSelect, onClose }: Props) {
     onSelect(score);
   };
   return (
-    <HealthSheet visible={visible} title={t('health.mood.log_title')} onClose={onClose}>
+    <TitledSheet visible={visible} title={t('health.mood.log_title')} onClose={onClose}>
       <View style={styles.faces}>
         {MOOD_SCORES.map((score) => (
           <Pressable
@@ -37,7 +37,7 @@ export function MoodLogModal({ visible, onSelect, onClose }: Props) {
           </Pressable>
         ))}
       </View>
-    </HealthSheet>
+    </TitledSheet>
   );
 }
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
 import {
@@ -16,7 +17,6 @@ import type { MedicationPlan } from '@/domain/health/medication';
 import { planAppearance } from '@/domain/health/pills';
 import { dosesOf, type PlanDose } from '@/domain/health/planDays';
 import { PillGlyph } from '../pills/PillGlyph';
-import { HealthSheet } from '../sheets/HealthSheet';
 import { Compartment } from './Compartment';
 import { EatenPill, useEating } from './eating';
 
@@ -37,16 +37,16 @@ const DONE = '#7CB342';
 const MOST_SHOWN = 8;
 
 /** Today's doses that are still open, to be taken one after the other. */
-export function MedicationLogModal({ visible, onClose, ...rest }: Props) {
+export function MedicationLogModal({ onClose, ...rest }: Props) {
   const { t } = useLocalization();
   return (
-    <HealthSheet visible={visible} title={t('health.med_log.title')} onClose={onClose}>
+    <TitledSheet visible={rest.visible} title={t('health.med_log.title')} onClose={onClose}>
       <Content {...rest} />
-    </HealthSheet>
+    </TitledSheet>
   );
 }
 
-function Content({ plans, hasAnyPlans, onSetupPlans, ...doses }: Omit<Props, 'visible' | 'onClose'>) {
+function Content({ plans, hasAnyPlans, onSetupPlans, ...doses }: Omit<Props, 'onClose'>) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   if (!hasAnyPlans) return <SetUp onPress={onSetupPlans} />;
@@ -54,7 +54,9 @@ function Content({ plans, hasAnyPlans, onSetupPlans, ...doses }: Omit<Props, 'vi
   return <Text style={[styles.none, { color: colors.textSecondary }]}>{t('health.med_log.none_today')}</Text>;
 }
 
-function Doses({ plans, checkedKeys, onConsume }: Pick<Props, 'plans' | 'checkedKeys' | 'onConsume'>) {
+type DosesProps = Pick<Props, 'visible' | 'plans' | 'checkedKeys' | 'onConsume'>;
+
+function Doses({ visible, plans, checkedKeys, onConsume }: DosesProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const green = useInk()(DONE);
@@ -62,7 +64,7 @@ function Doses({ plans, checkedKeys, onConsume }: Pick<Props, 'plans' | 'checked
     .flatMap(dosesOf)
     .filter(({ key }) => !checkedKeys.has(key))
     .sort((a, b) => medTimeSortKey(a.timeSlot) - medTimeSortKey(b.timeSlot));
-  const { eat, eaten, way } = useEating(pending, onConsume);
+  const { eat, eaten, way } = useEating(visible, pending, onConsume);
   const [next] = pending;
   return (
     <>

@@ -18,6 +18,7 @@ const { quad, out, in: into, inOut } = Easing;
 
 /** Takes the first of the pending doses: its pill goes, and then the owner hears of it, unless the sheet was closed. */
 export function useEating(
+  isOpen: boolean,
   pending: readonly PlanDose[],
   onConsume: (planId: number, timeSlot: string) => void,
 ) {
@@ -26,7 +27,8 @@ export function useEating(
   const isBusy = useRef(false);
   const timer = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
   const way = useSharedValue(0);
-  useEffect(() => () => clock.clearTimeout(timer.current), []);
+  // While the sheet slides away its content is still there.
+  useEffect(() => (isOpen ? () => clock.clearTimeout(timer.current) : undefined), [isOpen]);
 
   const eat = () => {
     const [dose] = pending;

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Easing, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
 import { RADIUS, SPACE, TEXT_SIZE } from '@/components/ui/theme';
 import { formatLiters } from '@/domain/health/healthFormats';
-import { HealthSheet } from '../sheets/HealthSheet';
 import { AnimatedGlassSvg } from './AnimatedGlassSvg';
 import { CUP_PRESETS, type CupPreset } from './cups';
 import { PouredCup } from './PouredCup';
@@ -24,9 +24,9 @@ interface Props {
 export function WaterLogModal({ visible, onClose, ...rest }: Props) {
   const { t } = useLocalization();
   return (
-    <HealthSheet visible={visible} title={t('health.water.log_title')} onClose={onClose}>
+    <TitledSheet visible={visible} title={t('health.water.log_title')} onClose={onClose}>
       <Cups {...rest} />
-    </HealthSheet>
+    </TitledSheet>
   );
 }
 

@@ -1,1 +1,0 @@
-export { TitledSheet as HealthSheet } from '@/components/ui/dialogs/TitledSheet';
