@@ -10,6 +10,7 @@ import { type Figure, printFigures } from './figures';
 import { measureFirstPull } from './firstPull';
 import { measureFocusTimer } from './focusTimer';
 import { measureHabits } from './habits';
+import { measureHealth } from './health';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureNextCard } from './nextCard';
@@ -45,6 +46,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureFocusTimer(browser, app),
     () => measureCalendar(browser, app),
     () => measureHabits(browser, app),
+    () => measureHealth(browser, app),
     () => measureSettings(browser, app),
     () => measureSubscriptions(browser, app),
     () => measureNextCard(browser, app),

@@ -101,6 +101,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
+  { address: '/health', shows: /^Today \d+\/70$/ },
   { address: '/profile', shows: 'Task Trail' },
   { address: '/messages', shows: /unread$/ },
   { address: '/settings', shows: 'Theme Mode' },
