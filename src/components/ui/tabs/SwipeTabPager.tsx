@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { offStage } from '@/components/ui/keyboard';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { draggedTo, heightAt, pageAfterDrag } from './pagerRules';
 
 export interface SwipeTabPagerProps {
@@ -24,6 +25,11 @@ export function SwipeTabPager({ index, onIndexChange, pages }: SwipeTabPagerProp
   const dragStart = useSharedValue(0);
   const heights = useSharedValue<number[]>(pages.map(() => 0));
   const last = pages.length - 1;
+  /** The pages beside the first one on show wait until the screen has rest. */
+  const [first] = useState(index);
+  const [hasRest, setHasRest] = useState(false);
+  useEffect(() => afterInteractions(() => setHasRest(true)), []);
+  const areAllDrawn = hasRest || index !== first;
 
   useEffect(() => {
     offset.set(withTiming(index, SLIDE));
@@ -69,7 +75,7 @@ export function SwipeTabPager({ index, onIndexChange, pages }: SwipeTabPagerProp
                 onLayout={measure(at)}
                 style={[styles.page, { width: width || '100%' }]}
               >
-                {page}
+                {areAllDrawn || at === index ? page : null}
               </View>
             ) : null,
           )}
