@@ -1,7 +1,16 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Glyph, type GlyphFamily, type GlyphName } from '@/components/ui/glyphs';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  fittingSize,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { HealthCard } from '../HealthCard';
+
+const BADGE = 30;
 
 interface Props {
   icon: GlyphName;
@@ -20,13 +29,21 @@ interface Props {
 export function MetricCard({ icon, family, color, title, value, unit, progress, subtitle, onPress }: Props) {
   const { colors } = useThemeContext();
   const quiet = { color: colors.textSecondary };
+  // Two cards share a row, and the title its line with the badge.
+  const room = (useWindowDimensions().width - 2 * SCREEN_EDGE - SPACE.m) / 2 - 2 * SPACE.l - BADGE - SPACE.s;
   return (
     <HealthCard onPress={onPress} style={styles.card}>
       <View style={styles.header}>
         <View style={[styles.badge, { backgroundColor: withAlpha(color, 0x22) }]}>
           <Glyph family={family} name={icon} size={16} color={color} />
         </View>
-        <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.title,
+            { color: colors.text, fontSize: fittingSize(title, room, TEXT_SIZE.body, 10) },
+          ]}
+        >
           {title}
         </Text>
       </View>
@@ -52,8 +69,14 @@ export function MetricCard({ icon, family, color, title, value, unit, progress, 
 const styles = StyleSheet.create({
   card: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
-  badge: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, fontSize: TEXT_SIZE.body, fontWeight: '700' },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: { flex: 1, fontWeight: '700' },
   value: { fontSize: 22, fontWeight: '700', fontVariant: ['tabular-nums'] },
   unit: { fontSize: TEXT_SIZE.small, fontWeight: '400' },
   track: { height: 6, borderRadius: 3, overflow: 'hidden' },

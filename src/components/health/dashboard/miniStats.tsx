@@ -62,7 +62,7 @@ function MiniStat({ title, label, value, unit, onPress, children }: MiniStatProp
   const { colors } = useThemeContext();
   const quiet = { color: colors.textSecondary };
   // Two of them share a card that is a little less than half as wide as the window.
-  const room = (useWindowDimensions().width - 2 * SCREEN_EDGE) / 4.7;
+  const room = (useWindowDimensions().width - 2 * SCREEN_EDGE) / 5.3;
   return (
     <Pressable
       role="button"
@@ -71,7 +71,7 @@ function MiniStat({ title, label, value, unit, onPress, children }: MiniStatProp
       onPress={onPress}
       style={({ pressed }) => [styles.stat, pressed && styles.pressed]}
     >
-      <Text numberOfLines={1} style={[quiet, { fontSize: fittingSize(title, room, TEXT_SIZE.tiny, 9) }]}>
+      <Text numberOfLines={1} style={[quiet, { fontSize: fittingSize(title, room, TEXT_SIZE.tiny, 8) }]}>
         {title}
       </Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
