@@ -41,23 +41,25 @@ export function MessagesScreen() {
           { key: 'feedbacks', labelKey: 'dm.entry_title', count: unreadCount },
         ]}
       />
-      <TabBody isShown={tab === 'notifications'}>
-        <SystemMessageList news={news} />
-      </TabBody>
-      <TabBody isShown={tab === 'guide'}>
-        <UsageGuideList t={t} />
-      </TabBody>
-      <TabBody isShown={tab === 'feedbacks'}>
-        <DMListTab />
-      </TabBody>
+      <View style={styles.screen}>
+        <TabBody isShown={tab === 'notifications'}>
+          <SystemMessageList news={news} />
+        </TabBody>
+        <TabBody isShown={tab === 'guide'}>
+          <UsageGuideList t={t} />
+        </TabBody>
+        <TabBody isShown={tab === 'feedbacks'}>
+          <DMListTab />
+        </TabBody>
+      </View>
     </View>
   );
 }
 
-/** It stays as it was left while another one is shown. */
+/** It stays as it was left while another one is shown, and keeps its room: a list without any draws all of its rows. */
 function TabBody({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   return (
-    <View {...offStage(!isShown)} style={[styles.body, !isShown && styles.hidden]}>
+    <View {...offStage(!isShown)} style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
       {children}
     </View>
   );
@@ -82,8 +84,7 @@ function FeedbackButton() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  body: { flex: 1 },
-  hidden: { display: 'none' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
   feedback: { minHeight: TOUCH_HEIGHT, maxWidth: 88, justifyContent: 'center', paddingRight: 8 },
   feedbackText: { fontSize: TEXT_SIZE.small, fontWeight: '600', textAlign: 'right' },
 });
