@@ -29,7 +29,8 @@ interface Props {
 export function HealthMetricCards({ cardIds, activity, today, cycleSettings, ...props }: Props) {
   const { t } = useLocalization();
   const { overview, steps, activeCalories, sleepMinutes, hrvToday, hrvDelta, watchSynced } = activity;
-  const sections = buildActivityMetricSections(overview, today, t);
+  const hasGrids = cardIds.some((id) => id in SECTIONS);
+  const sections = buildActivityMetricSections(hasGrids ? overview : null, today, t);
   const missing = t(watchSynced ? 'health.cards.no_data_today_hint' : 'health.cards.connect_watch_hint');
   const target = groupedNumber(STEP_TARGET);
 
