@@ -1,6 +1,7 @@
 import { getServerTimestamp } from '@/domain/records/changeTimes';
 import type { Task } from './task';
 import { findSameTask } from './taskLists';
+import { unlessSame, unlessSameList } from './taskMerge';
 
 export type Checklists = Record<number, Task[]>;
 
@@ -26,7 +27,10 @@ export function changedChecklists(
     const { id, subtasks } = task;
     const steps = held[id] ?? [];
     if (!subtasks || steps.some((step) => isOlder(task, step))) continue;
-    changed[id] = [...steps.filter((step) => isUnsent(step) && !findSameTask(subtasks, step)), ...subtasks];
+    const unsent = steps.filter((step) => isUnsent(step) && !findSameTask(subtasks, step));
+    const served = subtasks.map((step) => unlessSame(findSameTask(steps, step), step));
+    const news = unlessSameList(steps, [...unsent, ...served]);
+    if (news !== held[id]) changed[id] = news;
   }
   return changed;
 }

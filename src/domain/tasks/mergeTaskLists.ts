@@ -1,7 +1,7 @@
 import { normalizeTaskTimeFields } from './normalizeTask';
 import { isFinished, type Task } from './task';
 import { findSameTask, findTask } from './taskLists';
-import { mergeTaskWithLww } from './taskMerge';
+import { mergeTaskWithLww, unlessSame, unlessSameList } from './taskMerge';
 import { sortByCompletedTime, sortByDueDate } from './taskOrder';
 
 export interface TaskLists {
@@ -35,12 +35,12 @@ export function mergeIncrementalTasks(
     (!named || !task.id || !!task._isOptimistic || named.has(task.id));
 
   for (const raw of tasks) {
-    const task = normalizeTaskTimeFields(raw);
+    const task = asHeld(raw);
     const held = findTask(incompleteTasks, task.id) ?? findTask(completedTasks, task.id);
     const existing = merged.get(task.id) ?? (held && stays(held) ? held : undefined);
-    merged.put(withSubtaskCount(existing ? mergeTaskWithLww(existing, task) : task, task.subtasks));
+    merged.put(existing ? mergeTaskWithLww(existing, task) : task);
   }
-  set(sortedLists(merged.newestFirst(), incompleteTasks.filter(stays), completedTasks.filter(stays)));
+  set(sortedLists(get(), merged.newestFirst(), incompleteTasks.filter(stays), completedTasks.filter(stays)));
 }
 
 /** Puts the service's complete set in place of the lists; what it has not confirmed yet stays. */
@@ -50,10 +50,15 @@ export function replaceAllTasks(set: SetLists, get: GetLists, tasks: readonly Ta
   for (const local of [...incompleteTasks, ...completedTasks]) {
     if (!local._isOptimistic) continue;
     const match = findSameTask(tasks, local);
-    merged.put(match ? mergeTaskWithLww(local, normalizeTaskTimeFields(match)) : local);
+    merged.put(match ? mergeTaskWithLww(local, asHeld(match)) : local);
   }
-  const others = tasks.filter((task) => !merged.replaces(task)).map(normalizeTaskTimeFields);
-  set(sortedLists([...merged.newestFirst(), ...others], [], []));
+  const others = tasks
+    .filter((task) => !merged.replaces(task))
+    .map((task) => {
+      const held = findTask(incompleteTasks, task.id) ?? findTask(completedTasks, task.id);
+      return unlessSame(held, asHeld(task));
+    });
+  set(sortedLists(get(), [...merged.newestFirst(), ...others], [], []));
 }
 
 /** The results of a merge so far. Each takes the place of every entry with its id or its client id. */
@@ -83,14 +88,19 @@ class MergedTasks {
   }
 }
 
-function sortedLists(merged: Task[], incomplete: Task[], completed: Task[]): TaskLists {
+function sortedLists(held: TaskLists, merged: Task[], incomplete: Task[], completed: Task[]): TaskLists {
+  const open = [...merged.filter((task) => !isFinished(task.status)), ...incomplete];
+  const finished = [...merged.filter((task) => isFinished(task.status)), ...completed];
   return {
-    incompleteTasks: sortByDueDate([...merged.filter((task) => !isFinished(task.status)), ...incomplete]),
-    completedTasks: sortByCompletedTime([...merged.filter((task) => isFinished(task.status)), ...completed]),
+    incompleteTasks: unlessSameList(held.incompleteTasks, sortByDueDate(open)),
+    completedTasks: unlessSameList(held.completedTasks, sortByCompletedTime(finished)),
   };
 }
 
-function withSubtaskCount(task: Task, subtasks: Task[] | undefined): Task {
+/** The service's record as the lists hold it, with its steps counted. */
+function asHeld(served: Task): Task {
+  const task = normalizeTaskTimeFields(served);
+  const { subtasks } = task;
   if (!subtasks) return task;
   const subTasks = subtasks.length;
   const completedSubTasks = subtasks.filter((subtask) => subtask.status === 'COMPLETED').length;

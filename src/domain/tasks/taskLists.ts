@@ -27,7 +27,9 @@ export function findSameTask(list: readonly Task[], task: Pick<Task, 'id' | 'cli
 /** Merges a task into the entry that it matches, in place, or puts it first. */
 export function upsertIntoList(list: Task[], task: Task): Task[] {
   const entry = findSameTask(list, task);
-  return entry ? replaceInList(list, entry, mergeTaskWithLww(entry, task)) : putFirst(list, task);
+  if (!entry) return putFirst(list, task);
+  const merged = mergeTaskWithLww(entry, task);
+  return merged === entry ? list : replaceInList(list, entry, merged);
 }
 
 /** The list without the entries that carry the task's id or its client id. */

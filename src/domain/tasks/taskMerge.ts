@@ -1,10 +1,12 @@
+import isEqual from 'fast-deep-equal';
 import { getClientTimestamp, getServerTimestamp } from '@/domain/records/changeTimes';
 import { normalizeTaskTimeFields } from './normalizeTask';
 import type { Task } from './task';
 
 /**
  * The record that the device keeps when a newer version meets its own: the last writer's fields, with what only
- * the service can know taken from the incoming record. A tie goes to the incoming record.
+ * the service can know taken from the incoming record. A tie goes to the incoming record. One that brings nothing new
+ * leaves the device's own as it is.
  */
 export function mergeTaskWithLww(local: Task, incoming: Task): Task {
   const incomingWins = winsOver(incoming, local);
@@ -18,14 +20,22 @@ export function mergeTaskWithLww(local: Task, incoming: Task): Task {
   const isAheadOfService = local._isOptimistic && getClientTimestamp(incoming) < getClientTimestamp(local);
   // A copy made on this device carries the service's stamp on, but confirms nothing.
   const isConfirmed = incoming.serverUpdatedAt && !incoming._isOptimistic;
-  if (isConfirmed && !isAheadOfService) merged._isOptimistic = false;
+  if (isConfirmed && !isAheadOfService && merged._isOptimistic) merged._isOptimistic = false;
   // Of two orders the later one counts, whoever knows of it.
   const orderedAt = [local, incoming].map(({ subtasksOrderedAt }) => subtasksOrderedAt ?? '').sort()[1];
   if (orderedAt) merged.subtasksOrderedAt = orderedAt;
   // The service says nothing of the wall-clock copy of a time that was removed elsewhere.
-  if (merged.completedAt == null) merged.completedAtLocal = null;
-  return normalizeTaskTimeFields(merged);
+  if (merged.completedAt == null && merged.completedAtLocal) merged.completedAtLocal = null;
+  return unlessSame(local, normalizeTaskTimeFields(merged));
 }
+
+/** What has not changed stays the same object, which is neither drawn nor written again. */
+export const unlessSame = <T>(held: T | undefined, news: T): T =>
+  held !== undefined && isEqual(held, news) ? held : news;
+
+/** The held list, when the other has the same objects in the same order. */
+export const unlessSameList = <T>(held: T[], news: T[]): T[] =>
+  held.length === news.length && news.every((record, place) => record === held[place]) ? held : news;
 
 const SERVICE_FIELDS = [
   'id',

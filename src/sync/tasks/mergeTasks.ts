@@ -1,4 +1,5 @@
 import { changedChecklists } from '@/domain/tasks/checklists';
+import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import type { Task } from '@/domain/tasks/task';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -19,7 +20,7 @@ export async function mergeTasks(
   await whenReadBack(useTaskListStore, useSubtaskStore);
   noteDeleted(deletedIds);
   dropChangesOf(deletedIds);
-  const tasks = withoutDeleted(updated.filter((task) => task !== null));
+  const tasks = withoutDeleted(updated.filter((task) => task !== null).map(normalizeTaskFromApi));
   adoptCreated(tasks);
 
   // Steps and templates have places of their own; a pull names steps inside of their tasks.
