@@ -14,7 +14,12 @@ const TYPESETTER = {
   '@mathjax/src/js/': '@mathjax/src/mjs/',
   '#default-font/': '@mathjax/mathjax-newcm-font/mjs/',
 };
+
+// Compares two versions that the lockfile pins, and does so only while developing.
+const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
+
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === VERSION_CHECK && !context.dev) return { type: 'empty' };
   const [alias, folder] = Object.entries(TYPESETTER).find(([start]) => name.startsWith(start)) ?? [];
   const file = alias ? join(__dirname, 'node_modules', folder, name.slice(alias.length)) : name;
   return context.resolveRequest(context, file, platform);

@@ -1,4 +1,4 @@
-import * as deviceInfo from '@/platform/deviceInfo';
+import * as platform from '@/platform/deviceLocale';
 import { getPreferredLanguage, mapDeviceLanguage, resolveDeviceLocale } from './deviceLocale';
 
 type Locale = [languageCode: string | null, script?: string, region?: string];
@@ -21,18 +21,18 @@ test.each<[Locale, string, string]>([
   [['zh', undefined, 'tw'], 'zh-TW', 'zh-TW'],
   [['zh', undefined, 'SG'], 'zh', 'zh'],
 ])('a device set to %j speaks %s and gets mail in %s', (locale, spoken, written) => {
-  jest.spyOn(deviceInfo, 'getDeviceLocale').mockReturnValue(device(locale));
+  jest.spyOn(platform, 'getDeviceLocale').mockReturnValue(device(locale));
   expect(resolveDeviceLocale(device(locale))).toBe(spoken);
   expect(mapDeviceLanguage()).toBe(written);
 });
 
 test('a language chosen in the settings comes before the device', () => {
-  jest.spyOn(deviceInfo, 'getDeviceLocale').mockReturnValue(device(['ja']));
+  jest.spyOn(platform, 'getDeviceLocale').mockReturnValue(device(['ja']));
   expect(['fr', 'system', ''].map(getPreferredLanguage)).toEqual(['fr', 'ja', 'ja']);
 });
 
 test('a device that does not tell its languages counts as English', () => {
-  jest.spyOn(deviceInfo, 'getDeviceLocale').mockImplementation(() => {
+  jest.spyOn(platform, 'getDeviceLocale').mockImplementation(() => {
     throw new Error('no locales');
   });
   expect(mapDeviceLanguage()).toBe('en');

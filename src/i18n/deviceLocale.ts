@@ -1,4 +1,4 @@
-import { type DeviceLocale, getDeviceLocale } from '@/platform/deviceInfo';
+import { type DeviceLocale, getDeviceLocale } from '@/platform/deviceLocale';
 
 /** The app's locale for a language of the device; one without a table of its own is shown in English. */
 export function resolveDeviceLocale(deviceLocale?: DeviceLocale | null): string {

@@ -1,5 +1,5 @@
 import { config } from './config';
-import { deviceZoneOrUtc } from './deviceInfo';
+import { deviceZoneOrUtc } from './deviceLocale';
 
 /** Headers that tell the service which app is asking; sent with every request. */
 export function clientInfoHeaders(): Record<string, string> {

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ArchiveList, useArchive } from '@/components/shell/ArchiveList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import type { Habit } from '@/domain/habits/habit';

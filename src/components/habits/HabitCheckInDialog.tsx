@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { dialogStyles } from '@/components/ui/dialogs';
 import { DoodleIcon } from '@/components/ui/doodles';
-import { MOTION_DURATION, SparkBurst, useReduceMotion } from '@/components/ui/motion';
+import { MOTION_DURATION, useReduceMotion } from '@/components/ui/motion';
+import { SparkBurst } from '@/components/ui/motion/SparkBurst';
 import { TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import { NoteDialog } from '@/components/voice';
 

@@ -11,12 +11,14 @@ import { GlassButton, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
 import { greetingAt } from '@/domain/home/greeting';
 import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
+import { lazyPart } from '@/platform/lazyPart';
 import { useAuthStore } from '@/store/account/auth';
 import { useConversationStore } from '@/store/chat/conversations';
 import { useHomeModeStore } from '@/store/home/homeMode';
-import { ProModeDialog } from './ProModeDialog';
 import { useProMode } from './useProMode';
 import { ZenButton } from './ZenButton';
+
+const ProModeDialog = lazyPart(async () => (await import('./ProModeDialog')).ProModeDialog);
 
 const PILL_BACKGROUND = { light: 'rgba(255, 255, 255, 0.7)', dark: 'rgba(255, 255, 255, 0.08)' };
 

@@ -7,7 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { i18n, resolveDeviceLocale, switchLocale, type Translate } from '@/i18n';
-import { getDeviceLocale } from '@/platform/deviceInfo';
+import { getDeviceLocale } from '@/platform/deviceLocale';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { onServiceRecovered } from '@/services/reachability';
 import {

@@ -1,12 +1,15 @@
 import { Stack, ThemeProvider } from 'expo-router';
 import { useThemeContext } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
+import { lazyPart } from '@/platform/lazyPart';
 import { guardedScreen } from './guardedScreen';
 import { navigationTheme } from './navigationTheme';
 import { OfflineBanner } from './OfflineBanner';
 import { OnceOpened } from './OnceOpened';
 import { rootStackOptions } from './rootStackOptions';
-import { type UpdateDialogProps, UpdateDialogs } from './UpdateDialogs';
+import type { UpdateDialogProps } from './UpdateDialogs';
+
+const UpdateDialogs = lazyPart(async () => (await import('./UpdateDialogs')).UpdateDialogs);
 
 interface Props extends UpdateDialogProps {
   t: Translate;

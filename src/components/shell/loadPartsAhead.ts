@@ -48,11 +48,14 @@ function* parts(): Generator<Load> {
   yield loadToasts;
   // Code runs at its first use, and the first animation would wait for a hundred small files.
   yield async () => Object.values(await import('react-native-reanimated'));
+  yield () => import('@/components/home/ProModeDialog');
   yield () => import('@/components/tasks/CompletionNoteDialog');
   yield StatusPanel.load;
   // The router runs a route's file at its first visit; only then does it name the code of its screen.
   yield async () => ctx.keys().forEach(ctx);
   yield* routeScreens;
+  yield () => import('./UpdateDialogs');
+  yield () => import('./debug/DebugTools');
   yield () => getChangelogContent(i18n.locale);
   yield loadFormulas;
 }

@@ -1,5 +1,5 @@
 import type { LaunchTab } from '@/domain/shell/launchTab';
-import { deviceZoneOrUtc } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceLocale';
 
 /** Settings that follow the user from device to device. */
 export interface SyncedAppSettings {

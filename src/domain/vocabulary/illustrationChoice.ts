@@ -1,4 +1,5 @@
 import { type ActivityItem, focusActivityIcon } from './activityIcons';
+import { simpleHash } from './simpleHash';
 import { wordMap } from './wordMap';
 
 export type IllustrationName =
@@ -36,13 +37,6 @@ export function taskIllustrationName(item: ActivityItem | null | undefined): Ill
     ICON_ILLUSTRATIONS.get(focusActivityIcon(item)) ??
     pick(ACTION_ILLUSTRATIONS, String(item?.id ?? item?.title ?? ''))
   );
-}
-
-/** A hash that every device computes alike: 32 bits, never negative. */
-export function simpleHash(text: string): number {
-  let hash = 0;
-  for (let i = 0; i < text.length; i++) hash = (Math.imul(hash, 31) + text.charCodeAt(i)) | 0;
-  return Math.abs(hash);
 }
 
 function pick(pictures: readonly IllustrationName[], key: string): IllustrationName {

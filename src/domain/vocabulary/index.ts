@@ -12,7 +12,7 @@ export {
   cardIllustrationName,
   type IllustratedCard,
   type IllustrationName,
-  simpleHash,
   taskIllustrationName,
 } from './illustrationChoice';
+export { simpleHash } from './simpleHash';
 export { TAG_ICON_MAP } from './tagIcons';

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import type { useInlineToast } from '@/components/ui/toast';
+import type { useInlineToast } from '@/components/ui/toast/useInlineToast';
 import { type FocusRecordEdit, getFocusHistory } from '@/services/focus/focusStatistics';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { updateFocusHistoryRecordLocalFirst } from '@/sync/focus/focusRecordEdit';

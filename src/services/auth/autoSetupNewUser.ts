@@ -1,6 +1,6 @@
 import type { SessionUser } from '@/domain/account/appUser';
 import { mapDeviceLanguage } from '@/i18n';
-import { deviceZoneOrUtc } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceLocale';
 import { appStorage } from '@/platform/storage';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';

@@ -1,5 +1,5 @@
 import type { UserId } from '@/domain/account/appUser';
-import { simpleHash } from '@/domain/vocabulary/illustrationChoice';
+import { simpleHash } from '@/domain/vocabulary/simpleHash';
 import { keyValueStore } from '@/platform/storage';
 import { clearKeptRecords } from './wipeLocalData';
 

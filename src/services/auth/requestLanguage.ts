@@ -1,5 +1,5 @@
 import { mapDeviceLanguage } from '@/i18n';
-import { deviceZoneOrUtc } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceLocale';
 import { appStorage } from '@/platform/storage';
 
 const KEY = 'user_language';

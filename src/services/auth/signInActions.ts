@@ -1,6 +1,6 @@
 import type { AppUser } from '@/domain/account/appUser';
 import { i18n, type MessageKey } from '@/i18n';
-import { deviceZoneOrUtc } from '@/platform/deviceInfo';
+import { deviceZoneOrUtc } from '@/platform/deviceLocale';
 import { useAuthStore } from '@/store/account/auth';
 import { useOnboardingStore } from '@/store/account/onboarding';
 import { adoptUser } from './adoptUser';

@@ -1,5 +1,5 @@
 import type { UserId } from '@/domain/account/appUser';
-import { getDeviceLocale } from '@/platform/deviceInfo';
+import { getDeviceLocale } from '@/platform/deviceLocale';
 import { authClient } from '@/services/auth/authClient';
 import { apiClient } from '@/services/http/apiClient';
 import { useSettingsStore } from '@/store/shell/settings';

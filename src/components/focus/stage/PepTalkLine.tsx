@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeInDown, FadeOut, ReduceMotion } from 'react-native-reanimated';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
-import { WhatsNextLoading } from '@/components/ui/whatsNext';
+import { WhatsNextLoading } from '@/components/ui/whatsNext/WhatsNextLoading';
 import type { ShownLine } from './usePepTalkLines';
 
 /** The words of the moment, in large letters. */

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { showAlert } from '@/components/ui/dialogs';
-import { HabitIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { isOpenProject, type Project } from '@/domain/goals/project';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HabitIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { withAlpha } from '@/components/ui/theme';
 import type { Project } from '@/domain/goals/project';
 

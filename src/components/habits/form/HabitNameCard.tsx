@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { FeatureTipButton, HabitPaperSection, useHabitPaper } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import { SPACE, useThemeContext } from '@/components/ui/theme';

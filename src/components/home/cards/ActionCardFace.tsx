@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getCardIllustration, Illustration } from '@/components/ui/illustrations';
-import { whatsNextStyles as shared } from '@/components/ui/whatsNext';
+import { whatsNextStyles as shared } from '@/components/ui/whatsNext/whatsNextStyles';
 import type { ActionCard } from '@/domain/home/actionCard';
 import type { Translate } from '@/i18n';
 import { cardTypeLabel, energyOfCard } from './cardWords';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { whatsNextStyles as styles } from '@/components/ui/whatsNext';
+import { whatsNextStyles as styles } from '@/components/ui/whatsNext/whatsNextStyles';
 import type { Translate } from '@/i18n';
 import { formatMinutes } from './cardWords';
 

@@ -1,7 +1,8 @@
 import { type Href, router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DoodleIcon, HabitIcon } from '@/components/ui/doodles';
+import { DoodleIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { medTimeLabel } from '@/domain/health/doseTimes';

@@ -2,7 +2,7 @@ import { Pressable, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
-import { whatsNextStyles as styles } from '@/components/ui/whatsNext';
+import { whatsNextStyles as styles } from '@/components/ui/whatsNext/whatsNextStyles';
 import type { WhatsNextEnergy } from '@/domain/home/actionCard';
 import { litSegments } from '@/domain/home/energy';
 

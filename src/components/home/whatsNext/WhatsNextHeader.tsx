@@ -2,7 +2,8 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
-import { GlassButton, whatsNextStyles as styles } from '@/components/ui/whatsNext';
+import { GlassButton } from '@/components/ui/whatsNext';
+import { whatsNextStyles as styles } from '@/components/ui/whatsNext/whatsNextStyles';
 import { useGoBack } from '@/hooks/shell/useGoBack';
 
 const SURFACE = { light: 'rgba(255, 255, 255, 0.7)', dark: 'rgba(255, 255, 255, 0.08)' };

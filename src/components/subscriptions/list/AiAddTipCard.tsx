@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { memo } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
-import { TealTipCard } from '@/components/ui/whatsNext';
+import { TealTipCard } from '@/components/ui/whatsNext/TealTipCard';
 import { useChatDraftStore } from '@/store/chat/chatDrafts';
 import { useConversationStore } from '@/store/chat/conversations';
 

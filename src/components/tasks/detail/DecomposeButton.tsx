@@ -10,7 +10,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { ILLUSTRATION_BACKGROUND } from '@/components/ui/illustrations';
-import { MOTION_DURATION, MOTION_SPRING, PressableScale, SparkBurst } from '@/components/ui/motion';
+import { MOTION_DURATION, MOTION_SPRING, PressableScale } from '@/components/ui/motion';
+import { SparkBurst } from '@/components/ui/motion/SparkBurst';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
 import { clock } from '@/platform/clock';

@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { Path, Rect } from 'react-native-svg';
-import { DoodleBattery, DoodleIcon, type DoodleName, doodleLevelColor } from '.';
+import { DoodleIcon, type DoodleName, doodleLevelColor } from '.';
+import { DoodleBattery } from './DoodleBattery';
 
 test.each([
   [60, '#6E9A6A'],

@@ -1,7 +1,5 @@
-export { InlineToast, type InlineToastProps } from './InlineToast';
+// What shows a toast inside a dialog is imported from its file: the start does without it.
 export { loadToasts, Toast, type ToastProps } from './Toast';
-export { ToastFree } from './ToastFree';
 export { ToastLayer, useLowerToasts } from './ToastLayer';
 export { type ToastCalls, ToastProvider, useToast } from './ToastProvider';
 export type { ToastType } from './toastLook';
-export { useInlineToast } from './useInlineToast';

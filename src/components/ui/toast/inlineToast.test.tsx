@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
-import { InlineToast, useInlineToast } from '.';
+import { InlineToast } from './InlineToast';
+import { useInlineToast } from './useInlineToast';
 
 let inline: ReturnType<typeof useInlineToast>;
 

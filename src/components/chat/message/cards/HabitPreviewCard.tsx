@@ -1,5 +1,5 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DoodleBattery, DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
+import { DoodleBattery } from '@/components/ui/doodles/DoodleBattery';
 import { DRAWINGS } from '@/components/ui/doodles/drawings';
 import { useThemeContext } from '@/components/ui/theme';
 import { SampleGroup, SampleRow, ShowButton } from '../Sample';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
-import { HabitIcon } from '@/components/ui/doodles';
+import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import {
   DeleteButton,
   EmojiPicker,

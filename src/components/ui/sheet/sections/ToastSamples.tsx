@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import { SCREEN_EDGE } from '@/components/ui/theme';
-import { InlineToast, useInlineToast, useToast } from '@/components/ui/toast';
+import { useToast } from '@/components/ui/toast';
+import { InlineToast } from '@/components/ui/toast/InlineToast';
+import { useInlineToast } from '@/components/ui/toast/useInlineToast';
 import { SampleGroup, SampleRow, ShowButton } from '../Sample';
 
 export function ToastSamples() {

@@ -1,14 +1,10 @@
 import { Text, View } from 'react-native';
 import { getCardIllustration, Illustration } from '@/components/ui/illustrations';
 import { useThemeContext } from '@/components/ui/theme';
-import {
-  GlassButton,
-  whatsNextStyles as styles,
-  TealTipCard,
-  WHATS_NEXT_BUTTON,
-  WHATS_NEXT_PAGE_BG,
-  WhatsNextLoading,
-} from '@/components/ui/whatsNext';
+import { GlassButton, WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
+import { TealTipCard } from '@/components/ui/whatsNext/TealTipCard';
+import { WhatsNextLoading } from '@/components/ui/whatsNext/WhatsNextLoading';
+import { whatsNextStyles as styles } from '@/components/ui/whatsNext/whatsNextStyles';
 import { SampleGroup } from '../Sample';
 
 const card = getCardIllustration({ cardId: 'sheet', cardType: 'EXERCISE', imageTag: 'walking' });
