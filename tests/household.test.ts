@@ -43,7 +43,7 @@ test('what one device eats is gone on the other, and nothing is eaten without th
   await page.getByText('Yoghurt', { exact: true }).filter({ visible: true }).click();
   await page.getByPlaceholder('Enter item name').fill('Greek yoghurt');
   await button(other, 'Decrease: Yoghurt').click();
-  await shown(other, /Expires today · 1 pcs/);
+  await shown(other, /Expires today · 1 pc /);
   await button(page, 'Update Item').click();
   await shown(other, 'Greek yoghurt');
   const items = await served<FridgeItem>(email, 'fridge/items', (all) =>

@@ -1,7 +1,7 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
-import { fromWall, toWall } from '../../core/wallClock';
 import { cabinetDesk } from './cabinetDesk';
+import { dayFromToday } from './dayFromToday';
 import { fridgeDesk } from './fridgeDesk';
 
 const DAY_MS = 86_400_000;
@@ -25,12 +25,6 @@ export const householdScenes: Area['scenes'] = {
   },
 };
 
-/** Days from today, by the user's calendar. */
-const dayFromToday = ({ timezone }: SceneUser, days: number): string => {
-  const today = Math.floor(toWall(clock.now(), timezone) / DAY_MS) * DAY_MS;
-  return new Date(fromWall(today + days * DAY_MS, timezone)).toISOString();
-};
-
 interface Food {
   name: string;
   category: string;
@@ -43,7 +37,7 @@ interface Food {
 function fillFridge(user: SceneUser, service: Service, food: Food[]): void {
   const desk = fridgeDesk(service);
   food.forEach(({ expiresIn, ...item }, i) => {
-    const expiryDate = expiresIn === undefined ? null : dayFromToday(user, expiresIn);
+    const expiryDate = expiresIn === undefined ? null : dayFromToday(user.timezone, expiresIn);
     const input = desk.input.parse({ ...item, expiryDate });
     desk.create(user.id, { ...input, clientUpdatedAt: clock.now() - i * 3_600_000 });
   });
@@ -88,8 +82,8 @@ function fillCabinet(user: SceneUser, service: Service, supplies: Supply[]): voi
     const input = items.input.parse({
       ...item,
       categoryId: ids.get(category) ?? null,
-      expiryDate: expiresIn === undefined ? null : dayFromToday(user, expiresIn),
-      consumptionStartDate: begun === undefined ? null : dayFromToday(user, -begun),
+      expiryDate: expiresIn === undefined ? null : dayFromToday(user.timezone, expiresIn),
+      consumptionStartDate: begun === undefined ? null : dayFromToday(user.timezone, -begun),
     });
     items.create(user.id, { ...input, clientUpdatedAt: clock.now() - i * 3_600_000 });
   });

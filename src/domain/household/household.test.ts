@@ -23,6 +23,12 @@ test('food without a readable date, and things of an unknown kind', () => {
   expect(expiryLabel(getDaysRemaining('soon'), t)).toBe('No expiration info');
   expect(amountText(2, 'piece', 'fridge.units', t)).toBe('2 pcs');
   expect(amountText(2, 'can', 'cabinet.units', t)).toBe('2 can');
+  expect([1, 3].map((count) => amountText(count, 'bottle', 'cabinet.units', t))).toEqual([
+    '1 bottle',
+    '3 bottles',
+  ]);
+  // As the service counts what came without a unit.
+  expect(amountText(10, '个', 'fridge.units', t)).toBe('10 items');
   expect(amountText(undefined, undefined, 'fridge.units', t)).toBe('');
   expect(getTypeConfig('toys').key).toBe('other');
 });

@@ -1,5 +1,6 @@
 import { notAll } from '../answers/notAll';
 import type { Ability, Answer, Said } from '../assistantTypes';
+import { signGoodUntil } from '../understanding/goodUntil';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
@@ -18,7 +19,9 @@ export function severalWishes(...abilities: Ability[]): Ability {
     }
     return null;
   };
-  return (said) => {
+  return (asked) => {
+    const { language, now, zone } = asked;
+    const said = { ...asked, text: signGoodUntil(asked.text, language, now, zone) };
     const wishes = wishesOf(said.text, said.language);
     const [first] = wishes;
     const question = said.before[0]?.metadata.question as Question | undefined;

@@ -16,7 +16,8 @@ export interface HouseholdCommand {
 
 /** What people say of their food, their supplies and the weather. */
 export function hearHouseholdCommand(text: string, own: ChatLanguage): HouseholdCommand | null {
-  const plain = plainWords(text);
+  // How long a thing is good may be said last.
+  const [, plain = '', goodUntil = ''] = /^(.*?)\s*([\ue000-\uf8ff])?$/su.exec(plainWords(text)) ?? [];
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of PHRASES[language]) {
       const heard = partsOfPhrase(phrase, plain);
@@ -24,7 +25,7 @@ export function hearHouseholdCommand(text: string, own: ChatLanguage): Household
       const { what = '', place } = heard;
       // "I bought" may be followed by anything.
       if (command === 'put' && !place && !groceryIn(what)) continue;
-      return { command, what: what.trim(), place, language };
+      return { command, what: what.trim() + goodUntil, place, language };
     }
   }
   // "This weather is lovely" is no question.

@@ -1,28 +1,33 @@
+import { goodUntilIn } from './goodUntil';
+
 export interface Thing {
   name: string;
   quantity: number;
   /** Null when only a number was said. */
   unit: string | null;
+  /** Days from today to its last one; null when nobody spoke of it. */
+  goodFor: number | null;
 }
 
 /** "Two bottles of wine", "6 eggs" and 「牛乳2本」 as what there is and how much of it. */
 function thingIn(words: string): Thing {
-  const plain = words.trim().replace(/^(?:some|the|my|our|de la|du|des|del|dei|della)\s+/i, '');
+  const { days: goodFor, rest } = goodUntilIn(words);
+  const plain = rest.trim().replace(/^(?:some|the|my|our|de la|du|des|del|dei|della)\s+/i, '');
   const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
-  if (!first?.name) return { name: plain, quantity: 1, unit: null };
+  if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
   const { count = '', unit = '', name } = first;
   const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.'));
   const known = UNITS.find(([, pattern]) => pattern.test(unit));
   // Stocks are counted in whole units.
   const [factor, small] = number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [1, known?.[0] ?? null];
-  return { name: name.trim(), quantity: Math.max(1, Math.round(number * factor)), unit: small };
+  return { name: name.trim(), quantity: Math.max(1, Math.round(number * factor)), unit: small, goodFor };
 }
 
 /** Those of what somebody names in one breath. */
 export const thingsIn = (words: string): Thing[] =>
   words
     .split(
-      /\s*[,;&，、和跟與与]\s*|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})と(?=.)/u,
+      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})と(?=.)/u,
     )
     .filter((part) => part.trim())
     .map(thingIn);

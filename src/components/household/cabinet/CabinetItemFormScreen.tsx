@@ -15,6 +15,7 @@ import {
 import { FormHeader } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { unitText } from '@/domain/household/amountText';
 import { DEFAULT_ITEM_ICON } from '@/domain/household/cabinetItem';
 import {
   CABINET_UNITS,
@@ -122,7 +123,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
               label={t('cabinet.form.unit')}
               choices={CABINET_UNITS.map((unit) => ({
                 value: unit as string,
-                text: t(`cabinet.units.${unit}`),
+                text: unitText(unit, 'cabinet.units', t),
               }))}
               value={state.unit}
               onChange={setters.setUnit}

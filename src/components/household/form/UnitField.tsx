@@ -5,6 +5,7 @@ import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
 import { Glyph } from '@/components/ui/glyphs';
 import { tabStop } from '@/components/ui/keyboard';
 import { TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { unitText } from '@/domain/household/amountText';
 import { FRIDGE_UNITS } from '@/domain/household/fridgeVocabulary';
 import { FieldRow } from './FieldRow';
 
@@ -20,7 +21,7 @@ export function UnitField({ value, onChange }: { value: string; onChange: (unit:
       <FieldRow
         doodle="scale"
         label={t('fridge.form.unit')}
-        value={known ? t(`fridge.units.${known}`) : value}
+        value={unitText(value, 'fridge.units', t)}
         isRuled
         onPress={() => setIsOpen(true)}
       />
@@ -43,7 +44,7 @@ export function UnitField({ value, onChange }: { value: string; onChange: (unit:
               ]}
             >
               <Text style={[styles.text, { color: colors.text }, unit === value && { fontWeight: '600' }]}>
-                {t(`fridge.units.${unit}`)}
+                {unitText(unit, 'fridge.units', t)}
               </Text>
               {unit === value ? (
                 <Glyph family="rounded" name="checkmark" size={20} color={colors.text} />

@@ -1,12 +1,14 @@
 import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import type { Service } from '../../../../core/area';
 import { cabinetDesk } from '../../../household/cabinetDesk';
+import { dayFromToday } from '../../../household/dayFromToday';
 import { announce, fridgeDesk } from '../../../household/fridgeDesk';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import { groceryIn } from '../../understanding/groceryWords';
 import { type HouseholdCommand, isFridge } from '../../understanding/householdCommands';
+import { readTime } from '../../understanding/readTime';
 import { type Thing, thingsIn } from '../../understanding/thingsIn';
 import { titleOf } from '../../understanding/titleOf';
 import { stepOf, undoBy } from './stockUndo';
@@ -18,7 +20,11 @@ export function putAway(service: Service) {
   const { items, categories } = cabinetDesk(service);
 
   return ({ what, place, language }: HouseholdCommand, said: Said): Answer | null => {
-    const things = thingsIn(what).map((thing) => ({ ...thing, name: titleOf(thing.name, said) }));
+    const things = thingsIn(what).map((thing) => ({
+      ...thing,
+      name: titleOf(withoutDay(thing.name, said), said),
+      expiryDate: thing.goodFor === null ? null : dayFromToday(said.zone, thing.goodFor),
+    }));
     const belongsInFridge = ({ name }: Thing) =>
       place ? isFridge(place) : groceryIn(name)?.kind !== 'supply';
     const food = things.filter(belongsInFridge);
@@ -32,17 +38,17 @@ export function putAway(service: Service) {
   };
 
   function putFood(
-    food: Thing[],
+    food: Bought[],
     place: string | undefined,
     { userId, push }: Said,
     language: Said['language'],
   ): Answer {
-    const put = food.map(({ name, quantity, unit }) => {
+    const put = food.map(({ name, quantity, unit, expiryDate }) => {
       const held = fridge.list(userId).find(
         ({ fields }) =>
           fields.name.toLowerCase() === name.toLowerCase() &&
           // Fresh milk doesn't last longer for the old one, and a bottle is no glass.
-          fields.expiryDate === null &&
+          fields.expiryDate === expiryDate &&
           (unit === null || unit === fields.unit),
       );
       const item = held
@@ -52,6 +58,7 @@ export function putAway(service: Service) {
             fridge.input.parse({
               name,
               quantity,
+              expiryDate,
               unit: unit ?? inferUnit(name),
               category: groceryIn(name)?.category ?? inferCategory(name),
               ...(place && FREEZER.test(place) && { storageType: 'frozen' }),
@@ -80,21 +87,30 @@ export function putAway(service: Service) {
     };
   }
 
-  function putSupplies(supplies: Thing[], { userId }: Said, language: Said['language']): Answer {
-    const put = supplies.map(({ name, quantity, unit }) => {
+  function putSupplies(supplies: Bought[], { userId }: Said, language: Said['language']): Answer {
+    const put = supplies.map(({ name, quantity, unit, expiryDate }) => {
       const type = groceryIn(name)?.category ?? 'other';
       // Also what was used up is there again.
       const held = items
         .list(userId)
         .find(
-          ({ fields }) => fields.name.toLowerCase() === name.toLowerCase() && fields.status !== 'archived',
+          ({ fields }) =>
+            fields.name.toLowerCase() === name.toLowerCase() &&
+            fields.status !== 'archived' &&
+            (expiryDate === null || fields.expiryDate === expiryDate),
         );
       const category = categories.list(userId).find(({ fields }) => fields.type === type);
       const item = held
         ? items.update(held, { quantity: held.fields.quantity + quantity, status: 'active' })
         : items.create(
             userId,
-            items.input.parse({ name, quantity, unit: unit ?? 'piece', categoryId: category?.id ?? null }),
+            items.input.parse({
+              name,
+              quantity,
+              expiryDate,
+              unit: unit ?? 'piece',
+              categoryId: category?.id ?? null,
+            }),
           );
       return { item, type, step: stepOf(held ?? item, !held) };
     });
@@ -132,6 +148,16 @@ export function putAway(service: Service) {
       tools: [{ name: 'addCabinetItem', kind: 'write', ms: 400 }],
     };
   }
+}
+
+interface Bought extends Thing {
+  expiryDate: string | null;
+}
+
+/** "Milk today" is milk, and a Sunday roast stays one. */
+function withoutDay(name: string, { language, now, zone }: Said): string {
+  const time = readTime(name, language, now, zone);
+  return time?.rest && !time.repeat && name.startsWith(time.rest) ? time.rest : name;
 }
 
 const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷凍|냉동/i;

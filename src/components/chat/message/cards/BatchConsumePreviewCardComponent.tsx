@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { BatchConsumedItem } from '@/domain/chat/chatMetadata';
-import { amountText } from '@/domain/household/amountText';
+import { unitText } from '@/domain/household/amountText';
 import { getFridgeCategory } from '@/domain/household/fridgeCategories';
 import type { Translate } from '@/i18n';
 import { BatchCard, type BatchCardProps } from './BatchCard';
@@ -31,7 +31,7 @@ function consumedOf({ consumed, remaining, unit, item }: BatchConsumedItem, t: T
   if (!consumed) return [];
   const amount = t('batch_consume.item_status.consumed', { count: consumed });
   return [
-    `${amount} ${amountText(undefined, unit || item?.unit, 'fridge.units', t)}`.trim(),
+    `${amount} ${unitText(unit || item?.unit || '', 'fridge.units', t, consumed)}`.trim(),
     remaining != null && t('batch_consume.item_status.remaining', { count: remaining }),
   ];
 }
