@@ -39,6 +39,8 @@ test('a habit survives a reload while it is written, a missing network and its d
   await stored(page, TITLE, '09:00');
   await page.reload();
   await button(page, 'Discard').waitFor();
+  // What the screen needs later comes behind it.
+  await page.waitForLoadState('networkidle');
   await page.context().setOffline(true);
   await button(page, 'Create Habit').click();
   await page.getByText('Habit created').waitFor();

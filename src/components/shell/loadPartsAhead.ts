@@ -35,6 +35,8 @@ export function loadPartsAhead(): () => void {
 /** All of them. What is loaded by `import()` somewhere, other than a route's screen, belongs in this list. */
 function* parts(): Generator<Load> {
   yield loadTransport;
+  // Whatever fails for want of a network is told by one.
+  yield loadToasts;
   yield loadBetterAuth;
   yield loadSocketClient;
   yield loadSignedInWork;
@@ -45,7 +47,6 @@ function* parts(): Generator<Load> {
   yield UpdateModal.load;
   yield loadGlyphs;
   yield loadDrawings;
-  yield loadToasts;
   // Code runs at its first use, and the first animation would wait for a hundred small files.
   yield async () => Object.values(await import('react-native-reanimated'));
   yield () => import('@/components/home/ProModeDialog');
