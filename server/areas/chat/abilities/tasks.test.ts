@@ -67,6 +67,14 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['买牛奶 15:00'],
     ],
     ['zh-TW', ['明天下午三點提醒我開會'], ['開會 15:00']],
+    [
+      'en',
+      ['add pay rent', 'change pay rent to high priority', 'I must not forget mom'],
+      ['Mom', 'Pay rent HIGH'],
+    ],
+    ['es', ['añade regar', 'no he terminado regar', 'no tengo que trabajar mañana a las 9'], ['Regar']],
+    ['it', ['aggiungi affitto', 'non ho finito affitto', 'non devo lavorare domani alle 9'], ['Affitto']],
+    ['de', ['Ich soll nicht vergessen, Mama anzurufen'], ['Mama anrufen']],
     ['en', ['it is all too much', 'call the bank', 'I do not know', 'buy milk'], ['Call the bank']],
     [
       'de',

@@ -5,7 +5,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
-import { priorityIn } from '../understanding/priorityIn';
+import { isPriority, priorityIn } from '../understanding/priorityIn';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isIdiom, isSentence } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, type TaskCommand } from '../understanding/taskCommands';
@@ -159,6 +159,7 @@ function changeBy(heard: Heard, time: SpokenTime | null, said: Said): Change {
   if (command === 'remove') return { command };
   if (command === 'move') return { command, time, ...(shift !== undefined && { shift }) };
   if (command !== 'rename') return { command: 'finish' };
+  if (isPriority(title)) return { command: 'rank', priority: priorityIn(title) };
   // "Change the dentist to friday"
   const newTime = readTime(title, language, now, zone);
   const isTime = newTime && !newTime.rest;

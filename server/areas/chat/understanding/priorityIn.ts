@@ -18,3 +18,9 @@ const WORDS: [TaskPriority, RegExp][] = [
 /** How urgent somebody says that a thing is. */
 export const priorityIn = (text: string): TaskPriority =>
   WORDS.find(([, words]) => words.test(text))?.[0] ?? 'HIGH';
+
+/** "High priority" alone tells how urgent a thing is, and is no name for it. */
+export const isPriority = (text: string): boolean => ONLY_PRIORITY.test(text.trim());
+
+const ONLY_PRIORITY =
+  /^(?:an? )?(?:(?:very |sehr |très |muy |molto |rất )?(?:urgent|important|dringend|wichtig|urgente?|importante?|gấp|quan trọng|緊急|紧急|重要|급함|중요)|(?:(?:high|highest|top|low|lowest|normal|medium|hohe|höchste|niedrige|mittlere|normale|haute|basse|alta|baja|bassa|media|高|低|높은|낮은)[ -]?)?(?:priority|priorität|priorité|prioridad|priorità|ưu tiên|优先级?|優先(?:級|度)?|우선순위)(?: (?:alta|baja|bassa|media|haute|basse|élevée|faible|cao|thấp|hoch|niedrig))?)$/iu;

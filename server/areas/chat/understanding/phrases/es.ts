@@ -64,7 +64,10 @@ export const es: Phrases = [
     'add',
     /^(?:añade|añadir|agrega|agregar|crea|crear|apunta|apuntar|anota|anotar|pon|mete)\s*:?\s+(?:la tarea |una tarea )?(?<what>.+?)(?: (?:a|en) (?:mi|la) lista)?$/,
   ],
-  ['add', /^(?:recuérdame|recordarme|no me dejes olvidar|no olvides)\s+(?<what>.+)$/],
+  [
+    'add',
+    /^(?:recuérdame|recordarme|no me dejes olvidar|no olvides|no (?:debo|puedo|quiero) olvidar(?:me de)?)\s+(?<what>.+)$/,
+  ],
   [
     'mention',
     /^(?:tengo que|debo|debería|necesito|hay que)\s+(?:también |aún |todavía )*(?!(?:dormir|hablar|llorar|descansar|respirar|saber|decir)(?!\p{L}))(?<what>.+)$/u,

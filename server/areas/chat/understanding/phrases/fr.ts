@@ -68,7 +68,7 @@ export const fr: Phrases = [
   ],
   [
     'add',
-    /^(?:rappelle-moi|rappelle moi|n'oublie pas|fais-moi penser|ne me laisse pas oublier)\s+(?<what>.+)$/,
+    /^(?:rappelle-moi|rappelle moi|n'oublie pas|fais-moi penser|ne me laisse pas oublier|je ne (?:dois|veux) pas oublier)\s+(?<what>.+)$/,
   ],
   [
     'mention',
