@@ -18,6 +18,8 @@ export interface Said {
   isAlone?: boolean;
   /** It follows a thing to do in the same sentence, and is one too. */
   isListed?: boolean;
+  /** The day that an earlier wish of the same message named: "tomorrow lunch at 12 and tea at 4". */
+  day?: number;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   zone: string;

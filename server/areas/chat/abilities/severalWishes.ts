@@ -1,6 +1,8 @@
 import { notAll } from '../answers/notAll';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { signGoodUntil } from '../understanding/goodUntil';
+import { readTime } from '../understanding/readTime';
+import { isAboutText } from '../understanding/saidInPassing';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
@@ -20,6 +22,7 @@ export function severalWishes(...abilities: Ability[]): Ability {
     return null;
   };
   return (asked) => {
+    if (isAboutText(asked.text)) return null;
     const { language, now, zone } = asked;
     const said = { ...asked, text: signGoodUntil(asked.text, language, now, zone) };
     const wishes = wishesOf(said.text, said.language);
@@ -37,6 +40,7 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const answers: Answer[] = [];
     const talk: string[] = [];
     let isAllHeard = true;
+    let day: number | undefined;
     for (const piece of wishes) {
       const { text, wish, isListed } = piece;
       const isHeard = wish || (question && piece === first);
@@ -44,7 +48,9 @@ export function severalWishes(...abilities: Ability[]): Ability {
         isAllHeard = false;
         break;
       }
-      const answer = isHeard ? ability(after(answers, { ...said, text, isAlone, isListed })) : null;
+      const answer = isHeard ? ability(after(answers, { ...said, text, isAlone, isListed, day })) : null;
+      const time = readTime(text, language, now, zone);
+      if (time && time.names !== 'clock') day = time.repeat ? undefined : time.at;
       if (answer) answers.push(answer);
       else talk.push(text);
     }

@@ -74,6 +74,11 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ],
     ['es', ['añade regar', 'no he terminado regar', 'no tengo que trabajar mañana a las 9'], ['Regar']],
     ['it', ['aggiungi affitto', 'non ho finito affitto', 'non devo lavorare domani alle 9'], ['Affitto']],
+    [
+      'en',
+      ['Summarize this text: "Buy milk. Call mom tomorrow at 5."', 'add https://a.example'],
+      ['https://a.example'],
+    ],
     ['de', ['Ich soll nicht vergessen, Mama anzurufen'], ['Mama anrufen']],
     ['en', ['it is all too much', 'call the bank', 'I do not know', 'buy milk'], ['Call the bank']],
     [

@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { onDayOf } from '../../../core/wallClock';
 import { taskDesk } from '../../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../../tasks/taskStore';
 import { say } from '../answers/say';
@@ -66,7 +67,9 @@ export function taskAbility(service: Service): Ability {
     if (command === 'undo') return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk);
     if (command === 'suggest') return suggestTask(open, [], said);
 
-    const time = heard.shift === undefined ? readTime(heard.what, language, now, zone) : null;
+    const named = heard.shift === undefined ? readTime(heard.what, language, now, zone) : null;
+    const isNew = command === 'add' || command === 'mention';
+    const time = isNew && named ? onNamedDay(named, asked) : named;
     const matter = matterOf(time?.rest ?? heard.what, language);
     if (command === 'add' && isAlone && !time && isIdiom(heard.words, matter))
       return topicOf(text) ? null : offerToAdd(matter, said);
@@ -141,6 +144,11 @@ export function taskAbility(service: Service): Ability {
     return isVague || isIt(matter) || NOBODY.test(matter) ? null : unknown(command, matter, said);
   }
 }
+
+const onNamedDay = (time: SpokenTime, { day, zone }: Said): SpokenTime =>
+  day === undefined || time.names !== 'clock' || time.repeat
+    ? time
+    : { ...time, at: onDayOf(day, time.at, zone) };
 
 /** One of several things to do needs no word for it. */
 const asItem = ({ text, language }: Said): Heard => ({

@@ -92,4 +92,5 @@ export const plainVerb = (words: string): string => {
 };
 
 /** Lists begin with a capital. */
-export const asTitle = (words: string): string => words.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase());
+export const asTitle = (words: string): string =>
+  words.replace(/^\p{Ll}(?!\w+:\/\/)/u, (letter) => letter.toUpperCase());

@@ -21,3 +21,9 @@ const WEAK =
   /^(?:create|make|put|schedule|plan|note|task|to-?do|setze?|schreibe?|packe?|nimm|lege?|erstelle?|aufgabe|mets|crée|tâche|pon|mete|crea|tarea|metti|attività|tạo)(?!\p{L})/iu;
 const EXPLICIT =
   /:|(?<!\p{L})(?:tasks?|to-?dos?|reminder|lists?|calendar|aufgaben?|\p{L}*liste|kalender|erinnerung|tâches?|rappel|calendrier|lista|tareas?|recordatorio|calendario|attività|promemoria|danh sách|việc|lịch)(?!\p{L})/iu;
+
+/** "Summarize this: buy milk …" is about the words that follow, which nobody wants done. */
+export const isAboutText = (text: string): boolean => ABOUT_TEXT.test(text);
+
+const ABOUT_TEXT =
+  /^(?:please |bitte |can you |could you |kannst du |por favor |per favore |请|請)?(?:summari[sz]e|translate|proofread|rephrase|rewrite|explain|correct|fasse?|übersetze?|erkläre?|korrigiere?|résume|traduis|explique|corrige|resume|traduce|explica|riassumi|traduci|spiega|correggi|tóm tắt|dịch|giải thích|翻译|翻譯|总结|總結|解释|解釋|要約|翻訳|번역|요약)[^:：\n"“„«「]{0,40}[:：\n"“„«「]/iu;

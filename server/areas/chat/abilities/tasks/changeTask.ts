@@ -1,6 +1,6 @@
 import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { TaskPriority } from '../../../../../src/domain/tasks/task';
-import { fromWall, toWall } from '../../../../core/wallClock';
+import { fromWall, onDayOf, toWall } from '../../../../core/wallClock';
 import type { TaskDesk } from '../../../tasks/taskDesk';
 import type { TaskChanges } from '../../../tasks/taskInput';
 import type { StoredTask } from '../../../tasks/taskStore';
@@ -121,11 +121,9 @@ function shiftedTo(shift: number | null, from: number | null, { zone }: Said): n
 function movedTo({ at, names }: SpokenTime, from: number | null, { zone, now }: Said): number {
   if (names === 'both' || from === null) return at;
   const [day, clock] = names === 'day' ? [at, from] : [from, at];
-  const moved = fromWall(dayOf(toWall(day, zone)) + (toWall(clock, zone) % DAY_MS), zone);
+  const moved = onDayOf(day, clock, zone);
   return moved > now ? moved : at;
 }
-
-const dayOf = (wall: number) => wall - (wall % DAY_MS);
 
 /** A task among others, as the buttons name it. */
 export const labelOf = (task: StoredTask, said: Said) =>
