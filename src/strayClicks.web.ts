@@ -6,7 +6,8 @@ let last: Element | null = null;
  * such as "Delete" in the question whether to delete.
  */
 function stopStray(event: MouseEvent) {
-  const layer = (event.target as Element).closest('[role="dialog"]');
+  // It gets its role only once it has faded in.
+  const layer = (event.target as Element).closest('[aria-modal]');
   if (event.detail > 1 && layer !== last) {
     event.preventDefault();
     event.stopPropagation();

@@ -75,6 +75,9 @@ test('amounts are hidden on all screens at once, and a bill deleted in its form 
   await isHidden();
   await button(page, 'Edit').click();
   await button(page, 'Delete').click();
+  // The second click of a double click asks nothing away.
+  await button(page, 'Delete').last().dispatchEvent('click', { detail: 2 });
+  assert.equal(await button(page, 'Delete').count(), 2);
   await button(page, 'Delete').last().click();
   await seen(page, 'By category').waitFor();
   assert.equal(await seen(page, 'Film club').count(), 0);
