@@ -1,13 +1,7 @@
 import { useEffect, useState } from 'react';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSequence,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { withSequence, withSpring, withTiming } from 'react-native-reanimated';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { useReduceMotion } from '@/components/ui/motion';
+import { useLateValue, useReduceMotion } from '@/components/ui/motion';
 import { clock } from '@/platform/clock';
 import { subscribeTabPressIn, type VisibleTab } from './tabPressSignal';
 
@@ -25,26 +19,25 @@ const OVERRIDE_MS = 1500;
 /** Lights up as soon as its tab is pressed, and goes dim as soon as another is. */
 export function TabBarIcon({ tab, icon, activeIcon, focused, activeColor, inactiveColor }: Props) {
   const pressed = usePressOverride(tab, focused);
-  const scale = useSharedValue(1);
+  const [scale, scaleInUse] = useLateValue(1);
   const reduceMotion = useReduceMotion();
 
   useEffect(() => {
     if (focused || reduceMotion) return;
     return subscribeTabPressIn((pressedTab) => {
       if (pressedTab !== tab) return;
-      scale.set(
+      scaleInUse().set(
         withSequence(
           withTiming(0.82, { duration: 90 }),
           withSpring(1, { damping: 10, stiffness: 320, mass: 0.7 }),
         ),
       );
     });
-  }, [tab, focused, reduceMotion, scale]);
+  }, [tab, focused, reduceMotion, scaleInUse]);
 
-  const style = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   const active = pressed ?? focused;
   return (
-    <Animated.View style={style}>
+    <Animated.View style={scale && { transform: [{ scale }] }}>
       <Glyph
         family="rounded"
         name={active ? activeIcon : icon}
