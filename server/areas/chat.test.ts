@@ -332,6 +332,13 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
 });
 
+test('a single word is answered in the language of the talk before, not in the app’s', async () => {
+  const phone = await chatDevice(server);
+  const inGerman = { userContext: { preferredLanguage: 'de' } };
+  await phone.say('I had a long day at work', inGerman);
+  assert.match((await phone.say('milk', inGerman)).response, /on your list/);
+});
+
 test('jokes and stories are told in every language, and don’t repeat at once', async () => {
   const wishes: Record<string, string[]> = {
     en: ['tell me a joke', 'another one', 'tell me a story', 'another one'],

@@ -89,6 +89,25 @@ test('replies that were replaced while the app ended go with the first look afte
   expect(ids('stored')).toBe('e,w,n,d,c,a');
 });
 
+test.each<[string, 'before' | 'after']>([
+  ['is still being written', 'before'],
+  ['has begun and ended since', 'after'],
+])('the first look takes no reply away that %s', async (id, begun) => {
+  const write = () => act(() => chat().startStreamingMessage(id, 'ai-new'));
+  chat().setCurrentConversationId(id);
+  chat().setMessages([message('a', 1)]);
+  if (begun === 'before') write();
+  let answer: (early: ReturnType<typeof page>) => void = () => {};
+  history.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await open(id);
+  if (begun === 'after') {
+    write();
+    act(() => chat().finalizeStreamingMessage(id, { ...message('ai-new', 2), isUser: false }));
+  }
+  await act(async () => answer(page([message('a', 1)])));
+  expect([history.mock.calls.length, ids(id)]).toEqual([1, 'ai-new,a']);
+});
+
 test('an empty first page leaves what was written while it was on its way', async () => {
   let answer: (empty: ReturnType<typeof page>) => void = () => {};
   history.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));

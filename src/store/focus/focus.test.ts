@@ -1,5 +1,6 @@
 import type { FocusSession } from '@/domain/focus/focusRecords';
 import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
+import { convertTaskToContextSummary } from '@/domain/focus/taskSummary';
 import type { FocusUpdateEvent } from '@/domain/socket/protocol';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { getFocusContext } from '@/services/focus/focusContext';
@@ -175,6 +176,9 @@ test('from a minute on, what was worked stays with its task when another is chos
   await timer().actions.pauseTimer();
   await timer().actions.selectHabit({ id: 4, title: 'Read', icon: '📖', color: '#fff' });
   expect([shown(), told().at(-1)]).toEqual(['idle focus 3.0166666666666666', ['focus_finish', 3, 120]]);
+  // The service knows only the task from before.
+  await requestQueue.clearAll();
+  timer().actions.syncWithServer({ ...makeContext(), currentTask: convertTaskToContextSummary(makeTask()) });
   await timer().actions.startTimer();
   expect(timer().activeSession).toMatchObject({ taskId: null, habitId: 4, plannedDurationSec: 181 });
 });

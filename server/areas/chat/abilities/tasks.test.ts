@@ -124,6 +124,8 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['zh', ['提醒我明天上午9点看牙医', '推迟一小时', '提前30分钟'], ['看牙医 09:30']],
     ['en', ['remind me to call mom at 9', 'actually 10'], ['Call mom 10:00']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour'], ['Milk 09:00']],
+    ['en', ['add milk tomorrow at 9', 'how are you?', 'actually 10'], ['Milk 09:00']],
+    ['en', ['add milk tomorrow', 'push it by an hour'], ['Milk 23:59']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour', 'yes'], ['Milk 10:00']],
     ['en', ['the train leaves at 9', 'yes'], ['The train leaves 09:00']],
     ['en', ['add meeting tomorrow at 3pm', 'the meeting is at 4pm', 'I hate the meeting'], ['Meeting 15:00']],
@@ -382,6 +384,23 @@ test('what is asked for is listed: a day, a week or all', async () => {
   assert.equal(await listed('Tell me a long story about how to start a task'), null);
   await phone.say('done with the book');
   assert.deepEqual(await listed('What did I get done today?'), ['- Read a book']);
+});
+
+test('a task moves as a whole, and never to a time that is over', async () => {
+  const { phone } = await openAfter('en');
+  const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  const [startAt, dueAt] = [inHours(48), inHours(50)];
+  await phone.ask('POST', 'tasks', { title: 'Workshop', startAt, dueAt });
+  await phone.ask('POST', 'tasks', { title: 'Laundry', dueAt: inHours(-48) });
+  const moved = async (words: string) => (await phone.say(words)).action.payload.task;
+  const workshop = await moved('push the workshop by an hour');
+  assert.deepEqual(
+    [workshop.startAt, workshop.dueAt].map(
+      (time, at) => Date.parse(time) - Date.parse([startAt, dueAt][at] ?? ''),
+    ),
+    [3_600_000, 3_600_000],
+  );
+  assert.ok(Date.parse((await moved('move laundry to 8pm')).dueAt) > Date.now());
 });
 
 test('who asks for one thing hears when it is, and who tells news gets a fitting answer', async () => {
