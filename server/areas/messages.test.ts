@@ -64,6 +64,9 @@ test('a message reaches both people’s devices under the id that the history gi
   assert.equal(images.length, 2);
 
   const send = { conversationId: id, message: ' Look ', images };
+  for (const pictures of [images, [{ url: 'https://x.co/a.png' }]]) {
+    assert.equal((await bob.refused('POST', 'dm/send', { ...send, images: pictures })).status, 400);
+  }
   const sameRequest = { token: ann.token, headers: { 'x-request-id': 'once', 'x-client-id': 'phone' } };
   const first = (await server.ask('POST', '/api/dm/send', send, sameRequest)).body.data;
   const again = (await server.ask('POST', '/api/dm/send', send, sameRequest)).body.data;

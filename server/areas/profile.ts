@@ -1,11 +1,11 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
 import { clock } from '../../src/platform/clock';
-import { accountRecords, LANGUAGE_IDS, pictureUrl, timeZone } from '../auth/accountRecord';
+import { accountRecords, LANGUAGE_IDS, timeZone } from '../auth/accountRecord';
 import type { Area, SceneUser, Service } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { overviewEndpoints } from './profile/overviewEndpoints';
-import { storeImage } from './storage';
+import { ownPicture, storeImage } from './storage';
 
 const settings = z
   .object({
@@ -45,7 +45,7 @@ const changes = z.object({
   ...switches.shape,
   nickname: z.string().trim().optional(),
   email: z.string().trim().toLowerCase().optional(),
-  avatarUrl: pictureUrl.nullish(),
+  avatarUrl: z.string().nullish(),
   pushToken: z.string().min(1).max(500).nullish(),
   pushTokenPlatform: z.string().max(20).default('android'),
   pushTokenDeviceId: z.string().max(200).nullish(),
@@ -114,7 +114,7 @@ export const profile: Area = {
         method: 'PUT',
         path: '/api/auth/profile',
         body: changes,
-        handle({ user, body, headers, push, afterwards }) {
+        handle({ user, body, headers, serviceUrl, push, afterwards }) {
           if (body.nickname !== undefined) {
             if (!body.nickname) throw refuse(200, 'Please enter a name');
             if (body.nickname.length > 50) throw refuse(200, 'Please enter a shorter name');
@@ -132,7 +132,10 @@ export const profile: Area = {
               afterwards(() => service.auth.sendVerificationMail(headers, email));
             }
           }
-          if (body.avatarUrl !== undefined) saveImage.run(body.avatarUrl, user.id);
+          if (body.avatarUrl !== undefined) {
+            const picture = body.avatarUrl && ownPicture(service, serviceUrl, user.id, body.avatarUrl);
+            saveImage.run(picture || null, user.id);
+          }
           if (body.pushToken === null) silenceAll.run(user.id);
           if (body.pushToken) {
             const { pushToken, pushTokenPlatform, pushTokenDeviceId = null } = body;

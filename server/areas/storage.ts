@@ -122,6 +122,16 @@ export function fileOf({ db, settings }: Service, userId: string, url: string): 
   return find.get(basename(name), userId) ? join(settings.dataDir, 'files', userId, basename(name)) : null;
 }
 
+/**
+ * The address of one of the user's own pictures. Others see it, so it lies nowhere else: that place would learn who
+ * looks at it.
+ */
+export function ownPicture(service: Service, serviceUrl: string, userId: string, url: string): string {
+  const file = fileOf(service, userId, url);
+  if (!file) throw refuse(400, 'This is no picture of yours');
+  return publicUrl(serviceUrl, file);
+}
+
 export function removeFiles({ settings }: Service, userId: string): void {
   rmSync(join(settings.dataDir, 'files', userId), { recursive: true, force: true });
 }

@@ -32,9 +32,6 @@ export const accountMigrations = [
 
 export const LANGUAGE_IDS = LANGUAGES.map(({ id }) => id);
 
-/** A page that shows it must not run it. */
-export const pictureUrl = z.url({ protocol: /^https?$/ });
-
 export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
 
 /** The user as the session, the sign-in replies and the profile show it; every field is always there. */

@@ -189,14 +189,22 @@ test('a password set by a mailed code ends the sessions of before', async () => 
   assert.equal(signIn.status, 200);
 });
 
-test('no picture is a script', async () => {
-  const { token } = await server.seed();
-  const update = async (image: string | null) =>
-    (await server.ask('POST', `${AUTH}/update-user`, { image }, { token })).status;
+test('a user’s picture lies at the service, where nobody else learns who looks at it', async () => {
+  const [ann, bob] = [await server.seed(), await server.seed()];
+  const form = new FormData();
+  form.set('avatar', new File(['picture'], 'me.png', { type: 'image/png' }));
+  const { avatarUrl } = (await server.ask('POST', '/api/auth/avatar', form, ann)).body.data;
+  const save = async (url: string | null, user = ann) =>
+    (await server.ask('PUT', '/api/auth/profile', { avatarUrl: url }, user)).status;
+  const elsewhere = 'https://x.co/a.png';
   assert.deepEqual(
-    [await update('javascript:alert(1)'), await update('https://x.co/a.png'), await update(null)],
-    [400, 200, 200],
+    [await save(elsewhere), await save(avatarUrl, bob), await save(null), await save(avatarUrl)],
+    [400, 400, 200, 200],
   );
+  // Whatever host it names, it is read here.
+  assert.equal(await save(avatarUrl.replace(server.url, 'https://x.co')), 200);
+  assert.equal((await sessionUser(ann.token)).image, avatarUrl);
+  assert.equal((await server.ask('POST', `${AUTH}/update-user`, { image: elsewhere }, ann)).status, 400);
 });
 
 test('a confirmed address changes only through links to the old and the new one', async () => {

@@ -15,7 +15,7 @@ import type { Outbox } from '../core/outbox';
 import { createRateLimit } from '../core/rateLimit';
 import type { ServiceSettings } from '../core/settings';
 import { createTurns } from '../core/turns';
-import { accountMigrations, accountRecords, pictureUrl } from './accountRecord';
+import { accountMigrations, accountRecords } from './accountRecord';
 import { explainRefusal } from './explainRefusal';
 import type { GoogleIssuer } from './googleIssuer';
 import { mailLink } from './mailLink';
@@ -155,10 +155,11 @@ export function createAuth(parts: AuthParts): Auth {
           const message = `Please wait ${seconds} seconds`;
           throw new APIError('TOO_MANY_REQUESTS', { code: 'TOO_MANY_REQUESTS', message });
         }
-        if (!pictureUrl.nullish().safeParse(ctx.body?.image).success) {
+        // The profile takes it, and looks whose it is.
+        if (ctx.body?.image) {
           throw new APIError('BAD_REQUEST', {
             code: 'INVALID_IMAGE',
-            message: 'This is no address of a picture',
+            message: 'A picture is changed in the profile',
           });
         }
         const made = ctx.path === '/sign-up/email' && madeBefore.getStore();

@@ -5,17 +5,17 @@ import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
 import { pushes } from '../../../src/domain/socket/protocol';
 import type { DMConversation } from '../../../src/services/chat/conversationApi';
 import { REQUEST_ID } from '../../../src/services/http/requestId';
-import { pictureUrl } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
+import { ownPicture } from '../storage';
 import { receivedPictures, storePictures } from '../storage/receivedPictures';
 import { type DirectChat, directMessages, type StoredMessage } from './directMessages';
 
 const inConversation = z.object({ conversationId: z.string() });
 
 const image = z.object({
-  url: pictureUrl,
-  thumbnailUrl: pictureUrl.optional(),
+  url: z.string(),
+  thumbnailUrl: z.string().optional(),
   width: z.number().positive().optional(),
   height: z.number().positive().optional(),
 });
@@ -84,12 +84,17 @@ export function directEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/dm/send',
       body: words,
-      handle({ user, body, headers, push, afterwards }) {
+      handle({ user, body, headers, serviceUrl, push, afterwards }) {
         const { id: conversationId, otherId } = chats.get(user.id, body.conversationId);
         const name = headers.get(REQUEST_ID)?.slice(0, 100);
+        const own = (url: string) => ownPicture(service, serviceUrl, user.id, url);
         const message = chats.send(conversationId, user.id, {
           text: body.message,
-          images: body.images,
+          images: body.images?.map(({ url, thumbnailUrl, ...size }) => ({
+            url: own(url),
+            ...(thumbnailUrl && { thumbnailUrl: own(thumbnailUrl) }),
+            ...size,
+          })),
           name,
         });
         const newsFor = (userId: string) => ({
