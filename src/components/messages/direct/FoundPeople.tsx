@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** People who were found; a tap begins a conversation. The service tells no more than twenty. */
-export function FoundPeople({ search: { found }, onOpened }: Props) {
+export function FoundPeople({ search: { found, error, retry }, onOpened }: Props) {
   const { t } = useLocalization();
   const { showError } = useToast();
   const scrollEnd = useScrollEnd();
@@ -38,6 +38,10 @@ export function FoundPeople({ search: { found }, onOpened }: Props) {
     }
     setIsOpening(false);
   };
+  if (error) {
+    const text = failureText(error) || t('errors.api.fetch_failed');
+    return <ScreenMessage doodle="alert" text={text} action={t('common.retry')} onAction={retry} />;
+  }
   if (!found) return <ListLoading />;
   if (found.length === 0) return <ScreenMessage doodle="globe" text={t('dm.search_no_results')} />;
   return (
