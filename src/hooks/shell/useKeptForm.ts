@@ -11,8 +11,11 @@ interface FormSource<Filled> {
   revive?: (draft: object) => object;
 }
 
+/** Each takes a value, or what makes it of the last one. */
 export type FormSetters<Values> = {
-  [Field in keyof Values & string as `set${Capitalize<Field>}`]: (value: Values[Field]) => void;
+  [Field in keyof Values & string as `set${Capitalize<Field>}`]: (
+    value: Values[Field] | ((last: Values[Field]) => Values[Field]),
+  ) => void;
 };
 
 /** What stands in a form. What its user changed outlives the form until it is saved or discarded. */
@@ -32,11 +35,14 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
   }, [isReadBack, isDone, draftKey, filled, values]);
 
   const [setters] = useState(() => {
-    const set = (field: string) => (value: unknown) =>
-      setForm((last) => ({ ...last, values: { ...last.values, [field]: value } }));
+    const set = (field: keyof Values) => (value: unknown) =>
+      setForm((last) => {
+        const next = typeof value === 'function' ? value(last.values[field]) : value;
+        return { ...last, values: { ...last.values, [field]: next } };
+      });
     const named = Object.keys(values).map((field) => [
       `set${field[0]?.toUpperCase()}${field.slice(1)}`,
-      set(field),
+      set(field as keyof Values),
     ]);
     return Object.fromEntries(named) as FormSetters<Values>;
   });

@@ -25,6 +25,8 @@ export function WishImages({ images, onAdd, onRemove }: Props) {
             contentFit="cover"
             accessible={false}
             accessibilityLabel=""
+            // A draft may outlive its pictures.
+            onError={() => onRemove(uri)}
             style={styles.picture}
           />
           <Pressable

@@ -24,17 +24,17 @@ export function WishScreen() {
   const { showSuccess, showError } = useToast();
   const whileInFront = useWhileInFront();
   const [isSending, setIsSending] = useState(false);
-  const [images, setImages] = useState<string[]>([]);
   const { state, setters, isRestored, discardDraft, finish } = useKeptForm({
     draftKey: 'wish',
     origin: '',
-    fill: () => ({ values: { title: '', content: '' } }),
+    fill: () => ({ values: { title: '', content: '', images: [] as string[] } }),
   });
-  const { title, content } = state;
+  const { title, content, images } = state;
+  const { setImages } = setters;
   const canSend = !!title.trim() && !!content.trim() && !isSending;
   const addImages = useCallback(
     (uris: string[]) => setImages((held) => [...held, ...uris].slice(0, MOST_WISH_IMAGES)),
-    [],
+    [setImages],
   );
   useEffect(() => void wishPhotosOfLastRun().then(addImages), [addImages]);
 
@@ -97,7 +97,7 @@ export function WishScreen() {
           <WishImages
             images={images}
             onAdd={async () => addImages(await pickWishPhotos(MOST_WISH_IMAGES - images.length))}
-            onRemove={(uri) => setImages(images.filter((one) => one !== uri))}
+            onRemove={(uri) => setImages((held) => held.filter((one) => one !== uri))}
           />
         </View>
       </ScreenScroll>
