@@ -17,6 +17,7 @@ export function buildPhone() {
     env: {
       EXPO_PUBLIC_API_URL: PHONE_SERVICE,
       EXPO_PUBLIC_GOOGLE_CLIENT_ID: 'client.service.test',
+      EXPO_PUBLIC_PUSH_PROJECT_ID: 'project',
       EXPO_PUBLIC_DEVELOPER_PAGES: 'true',
     },
   });

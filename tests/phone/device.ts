@@ -61,6 +61,8 @@ export class Device {
   fontScale = 1;
   /** Where the service's address leads; without one the phone has no network. */
   service: string | null = null;
+  /** What other places on the internet answer, by their addresses. */
+  readonly elsewhere = new Map<string, object>();
   /** Hears of each answer of the service. */
   onAnswer: (answer: ServiceAnswer) => void = () => {};
   /** How many messages have come over live connections. */

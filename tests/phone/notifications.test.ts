@@ -51,6 +51,21 @@ test('a reply that the user sees coming is not announced, and any other is, and 
   assert.equal(answer.shouldShowBanner, true);
 });
 
+test('a phone that is enabled gets what its user is to be told', async () => {
+  const phone = await app.phone('empty', 'enabled@corvanta.example');
+  const pushToken = 'ExponentPushToken[phone]';
+  phone.elsewhere.set('https://exp.host/--/api/v2/push/getExpoPushToken', {
+    data: { expoPushToken: pushToken },
+  });
+  phone.open('corvanta://smart-reminders');
+  await phone.press('Enable');
+  await phone.see('This Device');
+  const { token } = await app.server.seed('empty', 'enabled@corvanta.example');
+  await app.server.ask('POST', '/api/ai/chat', { message: 'Hello', clientMessageId: 'temp-2' }, { token });
+  const sent: DevicePush[] = (await app.server.ask('GET', '/test/pushes')).body;
+  assert.equal(sent.at(-1)?.token, pushToken);
+});
+
 test('a tap leads to what the notification is about, also from an app that was ended, and once', async () => {
   const phone = await app.phone('everyday');
   phone.tappedNotification = {

@@ -98,6 +98,13 @@ interface Answer {
   body: Buffer;
 }
 
+const FOUND = {
+  status: 200,
+  statusText: 'OK',
+  redirected: false,
+  headers: [['content-type', 'application/json']] as Headers,
+};
+
 class FetchedResponse extends SharedObject {
   answer: Answer = { status: 0, statusText: '', url: '', redirected: false, headers: [], body: Buffer.of() };
 
@@ -139,6 +146,8 @@ interface Asked {
 }
 
 async function request(device: Device, url: string, { method, body, ...asked }: Asked): Promise<Answer> {
+  const known = device.service && device.elsewhere.get(url);
+  if (known) return { ...FOUND, url, body: Buffer.from(JSON.stringify(known)) };
   const canHaveBody = !/^(GET|HEAD)$/.test(method);
   const response = await fetch(addressOf(device, url), {
     method,
@@ -155,7 +164,7 @@ async function request(device: Device, url: string, { method, body, ...asked }: 
 }
 
 /**
- * The phone reaches the test's service and nothing else, so that no test depends on the internet. The service may call
+ * The phone reaches the test's service, and nothing on the internet, so that no test depends on the internet. The service may call
  * itself by its own address.
  */
 function addressOf({ service }: Device, url: string): string {
