@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SystemMessage } from '@/domain/messages/systemMessage';
 import { clock } from '@/platform/clock';
 import { type MessagePage, messageService } from '@/services/messages/messageService';
@@ -9,6 +9,9 @@ interface Options {
   /** The size of a page. */
   limit?: number;
 }
+
+/** The service lists no more at once. */
+const MOST_UNREAD = 100;
 
 const NOTHING: MessagePage = { messages: [], hasMore: true };
 
@@ -71,7 +74,17 @@ export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}
   useEffect(() => {
     if (autoFetch) void loadMessages();
   }, [autoFetch, loadMessages]);
-  useEffect(() => websocketService.onSystemMessageUnreadCount(setUnreadCount), []);
+  const takeInCount = useEffectEvent(async (count: number) => {
+    setUnreadCount(count);
+    if (messages.every(({ isRead }) => isRead)) return;
+    // What was read on its own screen, or on another device.
+    const unread = await attempt('News not fetched', messageService.listMessages(1, MOST_UNREAD, false));
+    if (!unread) return;
+    const read = new Set(messages.filter((message) => isReadBy(unread, message)).map(({ id }) => id));
+    const catchUp = (message: SystemMessage) => (read.has(message.id) ? asRead(message) : message);
+    setPage((held) => ({ ...held, messages: held.messages.map(catchUp) }));
+  });
+  useEffect(() => websocketService.onSystemMessageUnreadCount((count) => void takeInCount(count)), []);
   useEffect(
     () =>
       websocketService.onSystemMessageNew(({ payload }) =>
@@ -97,6 +110,12 @@ export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}
 }
 
 const asRead = (message: SystemMessage): SystemMessage => ({ ...message, isRead: true });
+
+/** Whether the unread ones leave it out; what is older than all of them may stand on a later page. */
+function isReadBy({ messages, hasMore }: MessagePage, { id, publishedAt }: SystemMessage): boolean {
+  const isCovered = !hasMore || publishedAt > (messages.at(-1)?.publishedAt ?? '');
+  return isCovered && !messages.some((unread) => unread.id === id);
+}
 
 function withOlder(held: SystemMessage[], older: SystemMessage[]): SystemMessage[] {
   const known = new Set(held.map(({ id }) => id));

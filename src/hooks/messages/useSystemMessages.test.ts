@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { SystemMessage } from '@/domain/messages/systemMessage';
+import { messageService } from '@/services/messages/messageService';
+import { websocketService } from '@/services/socket/websocketService';
+import { useSystemMessages } from './useSystemMessages';
+
+jest.mock('@/services/messages/messageService');
+jest.mock('@/services/socket/websocketService', () => ({
+  websocketService: { onSystemMessageUnreadCount: jest.fn(), onSystemMessageNew: jest.fn() },
+}));
+const { listMessages, getUnreadCount } = jest.mocked(messageService);
+
+const news = (id: string, isRead = false) =>
+  ({ id, isRead, publishedAt: `2026-01-0${id}T09:00:00Z` }) as SystemMessage;
+
+test.each([
+  ['all unread ones are told', false, [true, false, true, true]],
+  ['older ones may be unread too', true, [true, false, false, true]],
+])('what was read elsewhere is shown as read; %s', async (_, hasMore, shown) => {
+  listMessages.mockResolvedValueOnce({
+    messages: [news('4'), news('3'), news('2'), news('1', true)],
+    hasMore: false,
+  });
+  getUnreadCount.mockResolvedValue(3);
+  const { result } = renderHook(() => useSystemMessages());
+  await act(async () => {});
+  listMessages.mockResolvedValueOnce({ messages: [news('3')], hasMore });
+  const [tellCount] = jest.mocked(websocketService.onSystemMessageUnreadCount).mock.lastCall ?? [];
+  await act(async () => tellCount?.(1));
+  expect(result.current.unreadCount).toBe(1);
+  expect(result.current.messages.map(({ isRead }) => isRead)).toEqual(shown);
+});
