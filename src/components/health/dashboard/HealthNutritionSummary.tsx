@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ProgressRing } from '@/components/ui/gauges';
+import { SideScroller } from '@/components/ui/list/SideScroller';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { fmt1, groupedNumber } from '@/domain/health/healthFormats';
 import type { Macros } from '@/domain/health/healthSummary';
@@ -42,12 +43,7 @@ export function HealthNutritionSummary({ calorieTotal, macros, waterMl, bodyEner
           <BodyEnergyMiniStat value={bodyEnergy} onPress={props.onOpenBodyEnergy} />
         </HealthCard>
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.scroller}
-        contentContainerStyle={styles.macros}
-      >
+      <SideScroller style={styles.scroller} contentStyle={styles.macros}>
         {MACRO_TARGETS.map(({ key, emoji, tint, labelKey, target }) => (
           <View
             key={key}
@@ -68,7 +64,7 @@ export function HealthNutritionSummary({ calorieTotal, macros, waterMl, bodyEner
             </View>
           </View>
         ))}
-      </ScrollView>
+      </SideScroller>
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { SideScroller } from '@/components/ui/markdown/SideScroller';
+import { SideScroller } from '@/components/ui/list/SideScroller';
 import { TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import type { WeatherReport } from '@/domain/chat/chatMetadata';
 import { conditionIcon, formatTemp, hourLabels, isNightHour, rainText } from '@/domain/household/weather';

@@ -1,12 +1,12 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { SideScroller } from '@/components/ui/list/SideScroller';
 import { copyText } from '@/platform/clipboard';
 import { notify } from '@/platform/haptics';
 import { Glyph } from '../glyphs';
 import { useThemeContext } from '../theme';
 import { FAINT_GREY, MONOSPACE } from './markdownStyles';
-import { SideScroller } from './SideScroller';
 
 const COPIED_MS = 1500;
 

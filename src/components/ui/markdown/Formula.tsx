@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Path, Text as SvgText } from 'react-native-svg';
+import { SideScroller } from '@/components/ui/list/SideScroller';
 import type { FormulaPiece } from '@/domain/formulas/typesetFormula';
 import { IN_LINE } from './elements';
 import { loadFormulas } from './loadFormulas';
 import { MONOSPACE } from './markdownStyles';
-import { SideScroller } from './SideScroller';
 
 type Typeset = Awaited<ReturnType<typeof loadFormulas>>['typesetFormula'];
 

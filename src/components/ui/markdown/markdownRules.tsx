@@ -1,4 +1,5 @@
 import { createElement, Fragment, type ReactNode } from 'react';
+import { SideScroller } from '@/components/ui/list/SideScroller';
 import { Glyph } from '../glyphs';
 import type { ThemeColors } from '../theme';
 import { CodeBlock } from './CodeBlock';
@@ -6,7 +7,6 @@ import { box, heading, link, textBlock, words } from './elements';
 import { MarkdownImage } from './MarkdownImage';
 import type { RenderRule, RenderRules, RuleContext } from './markdownRenderer';
 import { createMathRenderRules } from './mathRules';
-import { SideScroller } from './SideScroller';
 
 /** How each element is drawn. */
 export const createRules = (colors: ThemeColors): RenderRules => ({

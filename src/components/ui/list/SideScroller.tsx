@@ -7,7 +7,7 @@ export interface SideScrollerProps {
   children: ReactNode;
 }
 
-/** What is wider than the text scrolls sideways, by itself. */
+/** What is wider than its place scrolls sideways, by itself. */
 export function SideScroller({ style, contentStyle, children }: SideScrollerProps) {
   return (
     <ScrollView
