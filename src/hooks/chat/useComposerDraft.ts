@@ -11,11 +11,9 @@ import type { TextInput } from 'react-native';
 import { onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
-import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
+import { getChatDraft, LOOSE_DRAFT, useChatDraftStore } from '@/store/chat/chatDrafts';
 
 const DRAFT_SAVE_DELAY_MS = 250;
-/** Holds what is written on a new device before that knows its user's conversations. */
-const UNNAMED = 'unnamed';
 
 interface ComposerText {
   conversationKey?: string;
@@ -34,7 +32,8 @@ export function useComposerDraft({
   setMessage,
   inputRef,
 }: ComposerText): void {
-  const draftKey = persist ? conversationKey || UNNAMED : null;
+  // A new device writes before it knows its user's conversations.
+  const draftKey = persist ? conversationKey || LOOSE_DRAFT : null;
   /** The key whose draft stands in the field: before that, an empty field says nothing about it. */
   const [restoredKey, setRestoredKey] = useState<string | null>(null);
   const saving = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
@@ -52,10 +51,10 @@ export function useComposerDraft({
       return;
     }
     const restore = () => {
-      const draft = getChatDraft(draftKey) || getChatDraft(UNNAMED);
+      const draft = getChatDraft(draftKey) || getChatDraft(LOOSE_DRAFT);
       setMessage((text) => text || draft);
       setRestoredKey(draftKey);
-      if (draftKey !== UNNAMED) useChatDraftStore.getState().clearDraft(UNNAMED);
+      if (draftKey !== LOOSE_DRAFT) useChatDraftStore.getState().clearDraft(LOOSE_DRAFT);
     };
     const { persist: record } = useChatDraftStore;
     const stopWaiting = record.hasHydrated() ? restore() : record.onFinishHydration(restore);

@@ -53,6 +53,9 @@ export const useChatDraftStore = userStore<ChatDraftState>(
   },
 );
 
+/** The key of what belongs to no conversation yet: the next one that is shown takes it, unless it has a draft. */
+export const LOOSE_DRAFT = 'unnamed';
+
 export const getChatDraft = (key: string): string => useChatDraftStore.getState().drafts[key]?.text ?? '';
 
 /** The newest drafts that are worth keeping. */

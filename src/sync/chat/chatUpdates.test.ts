@@ -1,6 +1,7 @@
 import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat/chat';
+import { getChatDraft, LOOSE_DRAFT, useChatDraftStore } from '@/store/chat/chatDrafts';
 import { tempConversation, useConversationStore } from '@/store/chat/conversations';
 import { requestQueue } from '@/sync/requestQueue';
 import { followChatUpdates } from './chatUpdates';
@@ -42,6 +43,10 @@ test('what other devices delete and rename changes here too, whichever conversat
   renameConversation('side', 'Roses');
   await hear({ event: 'conversation_updated', conversationTitle: 'Garden' });
   expect(titles()).toEqual(['Roses']);
-  await hear({ event: 'conversation_deleted' }, websocketService.getClientId());
-  expect([titles(), held('side')]).toEqual([[], []]);
+  useConversationStore.getState().setCurrentConversationId('side');
+  useChatDraftStore.getState().setDraft('side', 'Half a sentence');
+  await hear({ event: 'conversation_deleted' });
+  expect([titles(), held('side'), getChatDraft('side')]).toEqual([[], [], '']);
+  // Whoever is just writing goes on in the conversation that is shown next.
+  expect(getChatDraft(LOOSE_DRAFT)).toBe('Half a sentence');
 });

@@ -6,6 +6,7 @@ import {
 import type { ChatUpdateEvent } from '@/domain/socket/protocol';
 import { websocketService } from '@/services/socket/websocketService';
 import { useChatStore } from '@/store/chat/chat';
+import { getChatDraft, LOOSE_DRAFT, useChatDraftStore } from '@/store/chat/chatDrafts';
 import { useConversationStore } from '@/store/chat/conversations';
 import { discardConversation } from '@/store/chat/discardConversation';
 import { whenReadBack } from '@/sync/readBack';
@@ -47,7 +48,7 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
       if (conversationTitle === undefined) void loadConversations().catch(() => undefined);
       return emitConversationUpdated(conversationId, conversationTitle);
     case 'conversation_deleted':
-      return discardConversation(conversationId);
+      return discardElsewhere(conversationId);
     case 'message_deleted': {
       // What this device has deleted is gone here already.
       if (isOwn || !messageId) return undefined;
@@ -66,4 +67,12 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
       if (clientMessageId) patchMessageMetadata(conversationId, clientMessageId, patch);
     }
   }
+}
+
+/** Another device has deleted it: what is just being written here goes on in the conversation that is shown next. */
+function discardElsewhere(conversationId: string): void {
+  const isShown = useConversationStore.getState().currentConversationId === conversationId;
+  const draft = isShown ? getChatDraft(conversationId) : '';
+  discardConversation(conversationId);
+  if (draft) useChatDraftStore.getState().setDraft(LOOSE_DRAFT, draft);
 }
