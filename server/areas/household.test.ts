@@ -80,3 +80,17 @@ test('a category’s name is free or refused, and what lay in one that goes stay
   assert.deepEqual([told.id, told.categoryId, told.category, told.notes], [soap.id, null, null, 'Mild']);
   assert.equal((await ask('PUT', `cabinet/items/${soap.id}`, { notes: null })).data.notes, null);
 });
+
+test('what two devices take is gone both, once each, unless somebody has counted since', async () => {
+  const { ask, make } = await somebody();
+  const { id } = await make('cabinet/items', { name: 'Soap', quantity: 5, clientUpdatedAt: at(0) });
+  const left = async (change: object) => (await ask('PUT', `cabinet/items/${id}`, change)).data.quantity;
+  const first = { quantity: 4, taken: { of: 5, id: 'a' }, clientUpdatedAt: at(2) };
+  // Its answer was lost, and it comes again; the other device's was made before.
+  assert.deepEqual([await left(first), await left(first)], [4, 4]);
+  assert.equal(await left({ quantity: 4, taken: { of: 5, id: 'b' }, clientUpdatedAt: at(1) }), 3);
+  assert.equal(await left({ quantity: 9, clientUpdatedAt: at(5) }), 9);
+  assert.equal(await left({ quantity: 3, taken: { of: 4, id: 'c' }, clientUpdatedAt: at(3) }), 9);
+});
+
+const at = (minute: number) => `2026-12-20T10:0${minute}:00.000Z`;

@@ -22,6 +22,10 @@ export const household: Area = {
     CREATE INDEX fridge_consumptions_by_time ON fridge_consumptions (user_id, consumed_at);
     ${recordTable('cabinet_categories')};
     ${recordTable('cabinet_items')}`,
+    `CREATE TABLE cabinet_counts (
+      item_id INTEGER NOT NULL REFERENCES cabinet_items(id) ON DELETE CASCADE,
+      taken_id TEXT, at INTEGER NOT NULL, UNIQUE (item_id, taken_id)
+    ) STRICT`,
   ],
   scenes: householdScenes,
   pullers: (service) => ({

@@ -1,10 +1,11 @@
 import { z } from 'zod';
-import { DEFAULT_ITEM_ICON } from '../../../src/domain/household/cabinetItem';
+import { type CabinetItemInput, DEFAULT_ITEM_ICON } from '../../../src/domain/household/cabinetItem';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { changesOf } from '../../core/input';
 import { type StoredRecord, simpleRecords } from '../../core/simpleRecords';
+import { cabinetCounts } from './cabinetCounts';
 import { moment } from './householdInput';
 
 /** A change that waited for a network is lost when it is refused: so nothing that somebody may type is too long. */
@@ -50,12 +51,12 @@ export function cabinetDesk({ db }: Pick<Service, 'db'>) {
       tell: ({ id, userId }) => ({ sortOrder: id, itemCount: count.get(userId, id) }),
     },
   );
-  const items = simpleRecords<CabinetItemFields>(
+  const ownItems = simpleRecords<CabinetItemFields>(
     { db },
     {
       table: 'cabinet_items',
       input: item,
-      changes: changesOf(item),
+      changes: changesOf(item.extend({ taken: z.object({ of: z.int(), id: z.string().max(100) }) })),
       tell({ userId, createdAt, fields }) {
         // A category that is gone is none.
         const found = fields.categoryId === null ? null : ownCategories.find(userId, fields.categoryId);
@@ -70,6 +71,14 @@ export function cabinetDesk({ db }: Pick<Service, 'db'>) {
       },
     },
   );
+  const { unitsLeft } = cabinetCounts(db);
+  const items = {
+    ...ownItems,
+    update: (
+      held: StoredRecord<CabinetItemFields>,
+      changes: Parameters<typeof ownItems.update>[1] & Pick<CabinetItemInput, 'taken'>,
+    ) => ownItems.update(held, unitsLeft(held, changes)),
+  };
   const ofCategory = `FROM cabinet_items WHERE user_id = ? AND fields ->> '$.categoryId' = ?`;
   const count = db
     .prepare<[string, number], number>(`SELECT count(*) ${ofCategory} AND fields ->> '$.status' = 'active'`)

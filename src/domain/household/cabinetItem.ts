@@ -1,4 +1,5 @@
 import type { SimpleRecord } from '@/domain/records/recordWrites';
+import { randomBase36 } from '@/platform/randomId';
 
 /** A supply in the household's cabinet. */
 export interface CabinetItem extends SimpleRecord {
@@ -39,7 +40,13 @@ export interface CabinetCategory extends SimpleRecord {
 }
 
 /** What a form or a card says of an item; a change names only what is new. */
-export type CabinetItemInput = Omit<CabinetItem, keyof SimpleRecord | 'openedDate' | 'addedAt'>;
+export type CabinetItemInput = Omit<CabinetItem, keyof SimpleRecord | 'openedDate' | 'addedAt'> & {
+  /**
+   * Of how many units some were taken, as this device knew it, and a name for that: the service then takes as many off
+   * what other devices have left, and only once. Without it `quantity` was counted.
+   */
+  taken?: { of: number; id: string };
+};
 
 export type CabinetCategoryInput = Pick<CabinetCategory, 'name' | 'type' | 'icon' | 'color'>;
 
@@ -50,7 +57,8 @@ export function withoutOneUnit(
   { quantity, consumptionDays }: Pick<CabinetItem, 'quantity' | 'consumptionDays'>,
   now: number,
 ): Partial<CabinetItemInput> {
-  if (quantity <= 1) return { quantity: 0, status: 'empty' };
-  const next = { quantity: quantity - 1 };
+  const taken = { of: quantity, id: randomBase36(10) };
+  if (quantity <= 1) return { quantity: 0, taken, status: 'empty' };
+  const next = { quantity: quantity - 1, taken };
   return consumptionDays ? { ...next, consumptionStartDate: new Date(now).toISOString() } : next;
 }

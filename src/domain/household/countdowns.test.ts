@@ -75,8 +75,8 @@ test('each unit lasts its own days, however many are left', () => {
   let item = supply({ quantity: 3, consumptionDays: 30, consumptionStartDate: daysAgo(0) });
   for (const day of [30, 60]) item = { ...item, ...withoutOneUnit(item, NOW + day * DAY) };
   expect([item.quantity, getDepletionDays(item, NOW + 60 * DAY)]).toEqual([1, 30]);
-  expect(withoutOneUnit(item, NOW)).toEqual({ quantity: 0, status: 'empty' });
-  expect(withoutOneUnit(supply({ quantity: 2 }), NOW)).toEqual({ quantity: 1 });
+  expect(withoutOneUnit(item, NOW)).toMatchObject({ quantity: 0, status: 'empty' });
+  expect(withoutOneUnit(supply({ quantity: 2 }), NOW)).toMatchObject({ quantity: 1 });
 });
 
 test('a chosen day is counted down by calendar days, in the morning and in the evening, in any zone', () => {

@@ -2,9 +2,8 @@ import { withoutOneUnit } from '../../../src/domain/household/cabinetItem';
 import type { Random } from '../random';
 import type { CabinetApp } from './run';
 
-/** A supply that was put into the cabinet; nobody but its device takes units of it. */
+/** A supply that was put into the cabinet; both devices take units of it. */
 export interface Supply {
-  device: string;
   name: string;
   drawer: string | null;
   quantity: number;
@@ -48,8 +47,7 @@ export class CabinetKeeper {
       this.makeDrawer(device, app, name);
       return;
     }
-    const own = app.items().filter((item) => this.supplies.some((one) => this.isOwn(device, one, item)));
-    const item = random.pick(own.filter(({ status }) => status === 'active'));
+    const item = random.pick(app.items().filter(({ status }) => status === 'active'));
     if (kind !== 'take' || !item) {
       this.put(device, app);
       return;
@@ -82,7 +80,6 @@ export class CabinetKeeper {
     const name = `#${this.supplies.length}`;
     const quantity = 3 + random.below(6);
     const supply = {
-      device,
       name,
       drawer: category?.name ?? null,
       quantity,
@@ -109,7 +106,4 @@ export class CabinetKeeper {
     const { id } = app.queue().at(-1) ?? {};
     if (id) this.unwritten.set(id, count);
   }
-
-  private isOwn = (device: string, supply: Supply, { name }: { name: string }) =>
-    supply.name === name && supply.device === device;
 }

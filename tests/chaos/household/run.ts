@@ -53,11 +53,12 @@ function judge(supply: Supply, items: CabinetItem[], drawers: CabinetCategory[])
   const [item] = found;
   if (!item) return counts ? [`${name} is lost`] : [];
   const own = drawers.find(({ id }) => id === item.categoryId)?.name ?? null;
-  const left = quantity - taken;
+  // Both may take the last one.
+  const left = Math.max(0, quantity - taken);
   return [
     ...(found.length > 1 ? [`${name} is there ${found.length} times`] : []),
     ...(own !== drawer ? [`${name} lies in ${own}, not in ${drawer}`] : []),
-    ...(item.quantity > left || item.quantity < left - doubtful
+    ...(item.quantity > left || item.quantity < Math.max(0, quantity - taken - doubtful)
       ? [`Of ${quantity} ${name} ${taken} were taken, and ${item.quantity} are left`]
       : []),
   ];

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { useHabitPaper } from '@/components/ui/form';
 import { tabStop } from '@/components/ui/keyboard';
@@ -16,6 +18,8 @@ interface Props<Value> {
   /** None is chosen when no tile has it. */
   value: Value;
   onChange: (value: Value) => void;
+  /** A tile that the user has left for another stays a little smaller. */
+  shrinks?: boolean;
 }
 
 /** One of several things, each with its drawing, three beside each other. */
@@ -24,7 +28,13 @@ export function TileGrid<Value extends string | number | null>({
   tiles,
   value,
   onChange,
+  shrinks = false,
 }: Props<Value>) {
+  const [left, setLeft] = useState<Value[]>([]);
+  const choose = (chosen: Value) => {
+    if (shrinks) setLeft([...left, value].filter((one) => one !== chosen));
+    onChange(chosen);
+  };
   const { colors } = useThemeContext();
   const { isDark, well } = useHabitPaper();
   const { width } = useWindowDimensions();
@@ -38,12 +48,18 @@ export function TileGrid<Value extends string | number | null>({
       {tiles.map((tile, place) => {
         const isChosen = tile.value === value;
         return (
-          <View key={tile.value} style={styles.cell}>
+          <Animated.View
+            key={tile.value}
+            style={[
+              styles.cell,
+              { transform: [{ scale: left.includes(tile.value) && !isChosen ? 0.95 : 1 }] },
+            ]}
+          >
             <Pressable
               role="radio"
               aria-checked={isChosen}
               {...tabStop(isChosen || (!hasChoice && place === 0))}
-              onPress={() => onChange(tile.value)}
+              onPress={() => choose(tile.value)}
               style={({ pressed }) => [
                 styles.tile,
                 { backgroundColor: well, borderColor: isChosen ? colors.text : 'transparent' },
@@ -64,7 +80,7 @@ export function TileGrid<Value extends string | number | null>({
                 {tile.label}
               </Text>
             </Pressable>
-          </View>
+          </Animated.View>
         );
       })}
     </View>
@@ -75,7 +91,7 @@ const BORDER = 1.5;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: SPACE.m },
-  cell: { width: '33.33%', padding: SPACE.xs },
+  cell: { width: '33.33%', padding: SPACE.xs, transitionProperty: 'transform', transitionDuration: 150 },
   tile: {
     flexGrow: 1,
     alignItems: 'center',

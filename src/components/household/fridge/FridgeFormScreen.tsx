@@ -67,6 +67,7 @@ export function FridgeFormScreen({ id }: { id?: string }) {
               }))}
               value={state.category}
               onChange={form.handleCategorySelect}
+              shrinks
             />
           </HabitPaperSection>
           <HabitPaperSection title={t('fridge.form.storage_type')}>

@@ -1,4 +1,5 @@
 import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
+import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
 import { cabinetDesk } from '../../../household/cabinetDesk';
 import { dayFromToday } from '../../../household/dayFromToday';
@@ -101,7 +102,11 @@ export function putAway(service: Service) {
         );
       const category = categories.list(userId).find(({ fields }) => fields.type === type);
       const item = held
-        ? items.update(held, { quantity: held.fields.quantity + quantity, status: 'active' })
+        ? items.update(held, {
+            ...{ quantity: held.fields.quantity + quantity, status: 'active' },
+            // It is no count: what a device took before that still goes off.
+            taken: { of: held.fields.quantity, id: randomBase36(10) },
+          })
         : items.create(
             userId,
             items.input.parse({
