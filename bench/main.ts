@@ -11,6 +11,7 @@ import { measureFirstPull } from './firstPull';
 import { measureFocusTimer } from './focusTimer';
 import { measureHabits } from './habits';
 import { measureHealth } from './health';
+import { measureHousehold } from './household';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureNextCard } from './nextCard';
@@ -47,6 +48,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureCalendar(browser, app),
     () => measureHabits(browser, app),
     () => measureHealth(browser, app),
+    () => measureHousehold(browser, app),
     () => measureSettings(browser, app),
     () => measureSubscriptions(browser, app),
     () => measureNextCard(browser, app),
