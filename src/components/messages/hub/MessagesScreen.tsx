@@ -85,6 +85,6 @@ function FeedbackButton() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   hidden: { opacity: 0, pointerEvents: 'none' },
-  feedback: { minHeight: TOUCH_HEIGHT, maxWidth: 88, justifyContent: 'center', paddingRight: 8 },
+  feedback: { minHeight: TOUCH_HEIGHT, maxWidth: 100, justifyContent: 'center', paddingRight: 8 },
   feedbackText: { fontSize: TEXT_SIZE.small, fontWeight: '600', textAlign: 'right' },
 });
