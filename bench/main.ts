@@ -14,6 +14,7 @@ import { measureHealth } from './health';
 import { measureHousehold } from './household';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
+import { measureMessages } from './messages';
 import { measureNextCard } from './nextCard';
 import { measurePhone } from './phone';
 import { measureProjects } from './projects';
@@ -51,6 +52,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureHousehold(browser, app),
     () => measureSettings(browser, app),
     () => measureSubscriptions(browser, app),
+    () => measureMessages(browser, app),
     () => measureNextCard(browser, app),
     () => measureTyping(browser, app),
     () => measureStoring(),

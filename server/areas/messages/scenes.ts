@@ -1,5 +1,5 @@
 import { clock } from '../../../src/platform/clock';
-import type { Area, Service } from '../../core/area';
+import type { Area, SceneUser, Service } from '../../core/area';
 import { directMessages } from './directMessages';
 import { makersMessages } from './makersMessages';
 import { NEWS } from './news';
@@ -32,19 +32,21 @@ export const messageScenes: Area['scenes'] = {
     });
   },
 
-  heavy({ id: userId }, service) {
-    const { deliver } = makersMessages(service);
-    const chats = directMessages(service.db);
-    const now = clock.now();
-    for (let i = 0; i < MANY; i++) {
-      const news = NEWS[i % NEWS.length];
-      if (news)
-        deliver(userId, { ...news, id: `${news.id}-${i}` }, { at: now - i * HOUR_MS, isRead: i > 149 });
-      const { id, otherId } = chats.between(userId, person(service, `friend-${i}`, `Friend ${i + 1}`));
-      chats.send(id, i % 2 ? otherId : userId, { text: 'See you tomorrow?', at: now - i * HOUR_MS });
-    }
-  },
+  heavy: (user, service) => addMessages(user, service, MANY),
 };
+
+/** So many messages from the makers, and conversations with as many people. */
+export function addMessages({ id: userId }: Pick<SceneUser, 'id'>, service: Service, count: number): void {
+  const { deliver } = makersMessages(service);
+  const chats = directMessages(service.db);
+  const now = clock.now();
+  for (let i = 0; i < count; i++) {
+    const news = NEWS[i % NEWS.length];
+    if (news) deliver(userId, { ...news, id: `${news.id}-${i}` }, { at: now - i * HOUR_MS, isRead: i > 149 });
+    const { id, otherId } = chats.between(userId, person(service, `friend-${i}`, `Friend ${i + 1}`));
+    chats.send(id, i % 2 ? otherId : userId, { text: 'See you tomorrow?', at: now - i * HOUR_MS });
+  }
+}
 
 /** Somebody to write with, who can also sign in. */
 function person({ db }: Service, name: string, nickname: string): string {
