@@ -80,6 +80,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['https://a.example'],
     ],
     ['de', ['Ich soll nicht vergessen, Mama anzurufen'], ['Mama anrufen']],
+    ['de', ['Füge morgen Treffen um 10 hinzu und Essen um 12'], ['Essen 12:00', 'Treffen 10:00']],
     ['en', ['it is all too much', 'call the bank', 'I do not know', 'buy milk'], ['Call the bank']],
     [
       'de',

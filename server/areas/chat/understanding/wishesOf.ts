@@ -77,6 +77,8 @@ const TO_LIST =
 /** Where the verb comes last, it closes a thing to do; elsewhere a time may. */
 function isComplete({ text, wish }: Piece, next: string, language: ChatLanguage): boolean {
   if (wish !== 'add' && wish !== 'mention') return false;
+  // "Füge Milch hinzu und Brot"
+  if (language === 'de' && /\s(?:hinzu|ein)$/.test(text)) return true;
   const verb = VERBS_LAST[language];
   if (verb?.test(text) && verb.test(next)) return true;
   const time = readTime(text, language, 0, 'UTC');
