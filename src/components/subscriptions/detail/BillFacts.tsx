@@ -18,6 +18,7 @@ export function BillFacts({ bill, endsAt }: Props) {
   const { billingCycle, isActive, notes, renewalReminderEnabled } = bill;
   const reminder = renewalReminderEnabled
     ? t('subscription.detail.reminder_value', {
+        count: bill.renewalReminderLeadDays,
         days: bill.renewalReminderLeadDays,
         time: bill.renewalReminderTime,
       })

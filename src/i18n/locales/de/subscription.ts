@@ -142,11 +142,11 @@ export default {
     },
     detail: {
       next_charge: 'Nächste Abbuchung',
-      reminder_value: '{{days}} Tage vorher · {{time}}',
+      reminder_value: { one: '{{days}} Tag vorher · {{time}}', other: '{{days}} Tage vorher · {{time}}' },
       off: 'Aus',
       spent: 'Insgesamt ausgegeben',
       saved: 'Mit Corvanta gespart',
-      charges: '{{count}} Abbuchungen',
+      charges: { one: '{{count}} Abbuchung', other: '{{count}} Abbuchungen' },
       history: 'Verlauf',
       mark_cancelled: 'Als gekündigt markieren',
       resubscribe: 'Erneut abonnieren',

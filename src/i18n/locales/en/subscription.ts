@@ -142,11 +142,11 @@ export default {
     },
     detail: {
       next_charge: 'Next charge',
-      reminder_value: '{{days}} days before · {{time}}',
+      reminder_value: { one: '{{days}} day before · {{time}}', other: '{{days}} days before · {{time}}' },
       off: 'Off',
       spent: 'Total spent',
       saved: 'Saved with Corvanta',
-      charges: '{{count}} charges',
+      charges: { one: '{{count}} charge', other: '{{count}} charges' },
       history: 'History',
       mark_cancelled: 'Mark as cancelled',
       resubscribe: 'Resubscribe',

@@ -142,11 +142,11 @@ export default {
     },
     detail: {
       next_charge: 'Próximo cargo',
-      reminder_value: '{{days}} días antes · {{time}}',
+      reminder_value: { one: '{{days}} día antes · {{time}}', other: '{{days}} días antes · {{time}}' },
       off: 'Desactivado',
       spent: 'Gasto total',
       saved: 'Ahorrado con Corvanta',
-      charges: '{{count}} cargos',
+      charges: { one: '{{count}} cargo', other: '{{count}} cargos' },
       history: 'Historial',
       mark_cancelled: 'Marcar como cancelada',
       resubscribe: 'Volver a suscribirse',

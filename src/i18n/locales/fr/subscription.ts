@@ -143,11 +143,11 @@ export default {
     },
     detail: {
       next_charge: 'Prochain prélèvement',
-      reminder_value: '{{days}} jours avant · {{time}}',
+      reminder_value: { one: '{{days}} jour avant · {{time}}', other: '{{days}} jours avant · {{time}}' },
       off: 'Désactivé',
       spent: 'Total dépensé',
       saved: 'Économisé avec Corvanta',
-      charges: '{{count}} prélèvements',
+      charges: { one: '{{count}} prélèvement', other: '{{count}} prélèvements' },
       history: 'Historique',
       mark_cancelled: 'Marquer comme résilié',
       resubscribe: 'Se réabonner',

@@ -142,11 +142,11 @@ export default {
     },
     detail: {
       next_charge: 'Prossimo addebito',
-      reminder_value: '{{days}} giorni prima · {{time}}',
+      reminder_value: { one: '{{days}} giorno prima · {{time}}', other: '{{days}} giorni prima · {{time}}' },
       off: 'Disattivato',
       spent: 'Spesa totale',
       saved: 'Risparmiato con Corvanta',
-      charges: '{{count}} addebiti',
+      charges: { one: '{{count}} addebito', other: '{{count}} addebiti' },
       history: 'Cronologia',
       mark_cancelled: 'Segna come disdetto',
       resubscribe: 'Riabbonati',
