@@ -10,6 +10,7 @@ import { ScreenScroll } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
 import { buildLedger } from '@/domain/subscriptions/subscriptionLedger';
+import { useToday } from '@/hooks/calendar/useToday';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { useBillEvents } from '@/hooks/subscriptions/useBillEvents';
 import { useBillSwitch } from '@/hooks/subscriptions/useBillSwitch';
@@ -29,6 +30,7 @@ export function SubscriptionDetailScreen({ id }: { id?: string }) {
   const { colors } = useThemeContext();
   const billId = Number([id].flat()[0]) || 0;
   const { record: bill, state, failure, fetch } = useOneRecord(subscriptions, billId);
+  const today = useToday();
   const [wasThere, setWasThere] = useState(false);
   if (bill && !wasThere) setWasThere(true);
   // An address without an id has nothing to go back from.
@@ -52,7 +54,7 @@ export function SubscriptionDetailScreen({ id }: { id?: string }) {
         }}
       />
       {bill ? (
-        <Bill bill={bill} />
+        <Bill key={today} bill={bill} />
       ) : state === 'failed' && !isGone ? (
         <ScreenMessage
           doodle="alert"

@@ -14,6 +14,7 @@ import { BASE_CURRENCY, type CurrencyCode } from '@/domain/subscriptions/currenc
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
 import { calculateCostsByCurrency } from '@/domain/subscriptions/subscriptionCosts';
 import { type TrackerListRow, trackerRows } from '@/domain/subscriptions/trackerRows';
+import { useToday } from '@/hooks/calendar/useToday';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { failureText } from '@/services/failureText';
 import { loadHistories } from '@/sync/subscriptions/billHistories';
@@ -27,8 +28,12 @@ import { ReportCard } from './ReportCard';
 import { SpendHero } from './SpendHero';
 import { SubscriptionItem } from './SubscriptionItem';
 
-/** The user's recurring bills: what they cost and what is charged next. */
+/** The user's recurring bills: what they cost and what is charged next. Every day counts anew until then. */
 export function SubscriptionsScreen() {
+  return <Tracker key={useToday()} />;
+}
+
+function Tracker() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();

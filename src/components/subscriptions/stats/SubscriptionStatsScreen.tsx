@@ -13,6 +13,7 @@ import {
   type StatsShare,
   type SubscriptionStats,
 } from '@/domain/subscriptions/subscriptionStats';
+import { useToday } from '@/hooks/calendar/useToday';
 import { useSubscriptionStats } from '@/hooks/subscriptions/useSubscriptionStats';
 import { Amount } from '../Amount';
 import { HideAmountsButton } from '../HideAmountsButton';
@@ -22,10 +23,14 @@ import { ShareRow } from './ShareRow';
 import { TotalsCard } from './TotalsCard';
 
 /** What the bills have cost in the last year, by month, by category and one by one. */
-export function SubscriptionStatsScreen({ currency: asked }: { currency?: string }) {
+export function SubscriptionStatsScreen({ currency }: { currency?: string }) {
+  // Their months end with a day, too.
+  return <Spending key={useToday()} currency={[currency].flat()[0] || BASE_CURRENCY} />;
+}
+
+function Spending({ currency }: { currency: string }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const currency = [asked].flat()[0] || BASE_CURRENCY;
   const stats = useSubscriptionStats(currency);
   const { bySubscription, windowTotal } = stats;
   const list = useKeyedList(bySubscription, keyOf);
