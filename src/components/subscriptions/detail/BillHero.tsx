@@ -45,8 +45,8 @@ export function BillHero({ bill }: { bill: TrackedSubscription }) {
 
 const styles = StyleSheet.create({
   hero: { alignItems: 'center', gap: SPACE.m, paddingBottom: SPACE.s },
-  words: { alignItems: 'center', gap: 2 },
-  name: { fontSize: 22, fontWeight: '700', textAlign: 'center' },
+  words: { alignSelf: 'stretch', alignItems: 'center', gap: 2 },
+  name: { maxWidth: '100%', fontSize: 22, fontWeight: '700', textAlign: 'center' },
   category: { fontSize: TEXT_SIZE.body },
   pill: {
     flexDirection: 'row',

@@ -77,9 +77,7 @@ function CurrencyRow({ code, isSelected, total, onPress }: RowProps) {
       <Text style={styles.flag}>{flag}</Text>
       <View style={styles.texts}>
         <Text style={[styles.code, { color: ink }]}>{code}</Text>
-        <Text numberOfLines={1} style={[styles.name, { color: paler }]}>
-          {name}
-        </Text>
+        <Text style={[styles.name, { color: paler }]}>{name}</Text>
       </View>
       {total === undefined ? (
         <Text style={[styles.code, { color: paler }]}>{symbol}</Text>

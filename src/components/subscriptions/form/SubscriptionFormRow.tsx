@@ -1,7 +1,14 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  oneLineSize,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { RequiredLabel, withoutAsterisk } from './RequiredLabel';
 
 interface Props {
@@ -54,7 +61,14 @@ function Content({
         style={[styles.body, !last && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }]]}
       >
         <View style={styles.texts}>
-          <RequiredLabel label={label} style={[styles.label, { color: colors.text }]} />
+          <RequiredLabel
+            label={label}
+            // German words would be broken in the middle there.
+            style={[
+              styles.label,
+              { color: colors.text, fontSize: oneLineSize(TEXT_SIZE.field, TEXT_SIZE.small) },
+            ]}
+          />
           {hint ? <Text style={[styles.hint, { color: colors.textSecondary }]}>{hint}</Text> : null}
         </View>
         {right ??
@@ -84,7 +98,7 @@ const styles = StyleSheet.create({
   },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth },
   texts: { flex: 1, gap: 2 },
-  label: { fontSize: TEXT_SIZE.field, fontWeight: '500' },
+  label: { fontWeight: '500' },
   hint: { fontSize: TEXT_SIZE.tiny, lineHeight: 17 },
   value: { flexShrink: 0, maxWidth: '55%', fontSize: TEXT_SIZE.body, fontVariant: ['tabular-nums'] },
 });

@@ -21,9 +21,7 @@ export function ReportCard() {
   return (
     <View style={[styles.card, { backgroundColor: colors.card.background }]}>
       <Glyph family="rounded" name="mail-outline" size={20} color={colors.text} />
-      <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
-        {title}
-      </Text>
+      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
       <SettingsSwitch
         label={title}
         value={report.isOn(FIELD)}

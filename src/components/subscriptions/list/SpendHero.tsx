@@ -59,8 +59,9 @@ export function SpendHero({ costs, onOpenCurrencyPicker, onOpenStats }: Props) {
 const BUTTONS = 184;
 
 const styles = StyleSheet.create({
-  hero: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
-  figures: { flex: 1, gap: 2 },
+  // The buttons go below a figure that leaves them no room.
+  hero: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.m },
+  figures: { flexGrow: 1, flexShrink: 1, gap: 2 },
   annual: { fontWeight: '500' },
   buttons: { flexDirection: 'row', gap: SPACE.s },
   flag: { fontSize: TEXT_SIZE.body },

@@ -47,13 +47,24 @@ export function CategoryCard({ stats: { byCategory, windowTotal }, currency }: P
           selectedIndex={selected}
           onSelect={isHidden ? undefined : select}
         >
-          <Amount amount={windowTotal} currency={currency} size={24} room={ROOM_IN_RING} />
+          <Amount
+            amount={windowTotal}
+            // Without its digits it stands there alone.
+            currency={isHidden ? '' : currency}
+            size={24}
+            room={ROOM_IN_RING}
+          />
         </CategoryDonut>
         {chosen && selected !== null ? (
           <View style={styles.callout}>
             <View style={[styles.dot, { backgroundColor: categoryColor(selected, isDark) }]} />
             <Text style={[styles.small, { color: colors.text }]}>{nameOf(chosen.item)}</Text>
-            <Amount amount={chosen.amount} currency={currency} size={TEXT_SIZE.body} />
+            <Amount
+              amount={chosen.amount}
+              currency={currency}
+              size={TEXT_SIZE.body}
+              room={ROOM_BESIDE_RING}
+            />
             <Text style={[styles.small, { color: colors.textSecondary }]}>
               {percentText(chosen.amount, windowTotal)}
             </Text>
@@ -85,7 +96,10 @@ export function CategoryCard({ stats: { byCategory, windowTotal }, currency }: P
   );
 }
 
-const ROOM_IN_RING = 112;
+/** A little less than the hole is wide. */
+const ROOM_IN_RING = 96;
+/** Where the screen is narrow, the ring leaves no more beside it. */
+const ROOM_BESIDE_RING = 68;
 
 const styles = StyleSheet.create({
   card: { paddingVertical: SPACE.m, borderRadius: RADIUS.paper },
@@ -93,7 +107,7 @@ const styles = StyleSheet.create({
   callout: {
     position: 'absolute',
     top: SPACE.s,
-    right: SPACE.l,
+    right: SPACE.s,
     maxWidth: 76,
     alignItems: 'flex-end',
     gap: 2,

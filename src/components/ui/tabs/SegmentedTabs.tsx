@@ -3,7 +3,14 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { tabStop } from '@/components/ui/keyboard';
 import { MOTION_DURATION, MOTION_EASING } from '@/components/ui/motion';
-import { FOCUS_INSIDE, RADIUS, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  fittingSize,
+  RADIUS,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { impact } from '@/platform/haptics';
 
 export interface SegmentedTabsProps<Option extends string> {
@@ -31,6 +38,10 @@ export function SegmentedTabs<Option extends string>({
     place.set(withTiming(index, SLIDE));
   }, [index, place]);
   const tabWidth = Math.max(0, width - 2 * INSET) / options.length;
+  // A long label gets smaller letters before it is cut, and the others the same.
+  const room = tabWidth > 0 ? tabWidth - 2 * EDGE : Number.POSITIVE_INFINITY;
+  const texts = options.map((option) => labels[option] ?? option);
+  const fontSize = Math.min(...texts.map((text) => fittingSize(text, room, TEXT_SIZE.body, TEXT_SIZE.tiny)));
   const slid = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() * tabWidth }] }));
   const plate = currentTheme === 'dark' ? withAlpha(colors.text, 0x1f) : colors.card.background;
 
@@ -63,7 +74,7 @@ export function SegmentedTabs<Option extends string>({
           >
             <Text
               numberOfLines={1}
-              style={[styles.label, { color: isChosen ? colors.text : colors.textSecondary }]}
+              style={[styles.label, { fontSize, color: isChosen ? colors.text : colors.textSecondary }]}
             >
               {labels[option] ?? option}
             </Text>
@@ -75,6 +86,8 @@ export function SegmentedTabs<Option extends string>({
 }
 
 const INSET = 4;
+/** Beside a label. */
+const EDGE = 6;
 const SLIDE = { duration: MOTION_DURATION.exit, easing: MOTION_EASING.enter };
 
 const styles = StyleSheet.create({
@@ -92,10 +105,10 @@ const styles = StyleSheet.create({
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: EDGE,
     borderRadius: RADIUS.card - INSET,
     ...FOCUS_INSIDE,
   },
-  label: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
+  label: { fontWeight: '600' },
   pressed: { opacity: 0.6 },
 });
