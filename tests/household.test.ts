@@ -86,3 +86,14 @@ test('a drawer that was made without a network joins the one of that name, with 
   await button(page, 'Bath 1').click();
   await shown(page, 'Towels');
 });
+
+test('who counts a supply anew has it, though another device has used it up meanwhile', async () => {
+  const email = 'soap@example.com';
+  const user = await app.server.seed('empty', email);
+  const { id } = (await app.server.ask('POST', '/api/cabinet/items', { name: 'Soap' }, user)).body.data;
+  const { page } = await app.visit({ scene: 'empty', email, path: `/cabinet-item-form?id=${id}` });
+  await button(page, 'Increase').click();
+  await app.server.ask('PUT', `/api/cabinet/items/${id}`, { quantity: 0, status: 'empty' }, user);
+  await button(page, 'Save').last().click();
+  await shown(page, 'Well Stocked · 1');
+});

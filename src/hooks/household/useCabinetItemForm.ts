@@ -30,8 +30,11 @@ export function useCabinetItemForm({ id, categoryId }: { id?: string; categoryId
       const input = inputOf(state);
       if (!input.name) return showError(t('cabinet.form.name_required'));
       const save = async () => {
-        if (record) await cabinetItems.update(record.id, changedFields(inputOf(filled.values), input));
-        else await cabinetItems.create({ ...input, purchaseDate: null, tags: [], status: 'active' });
+        if (record) {
+          const changes = changedFields(inputOf(filled.values), input);
+          // Another device may have used up the last one meanwhile.
+          await cabinetItems.update(record.id, { ...changes, ...(changes.quantity && { status: 'active' }) });
+        } else await cabinetItems.create({ ...input, purchaseDate: null, tags: [], status: 'active' });
         showSuccess(t(record ? 'cabinet.form.update_success' : 'cabinet.form.create_success'));
       };
       void form.run(save, () => showError(t('cabinet.form.save_error')));

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { WeatherReport } from '../../../../src/domain/chat/chatMetadata';
+import { getItemUrgency } from '../../../../src/domain/household/cabinetCountdown';
 import type { CabinetItem } from '../../../../src/domain/household/cabinetItem';
 import type { FridgeItem } from '../../../../src/domain/household/fridgeItem';
+import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
@@ -148,6 +150,32 @@ test('what was bought ticks its task first, and what was eaten is there again wh
   await phone.say('I ate my words');
   await phone.say('the meeting room is empty');
   assert.deepEqual(await fridgeOf(phone), ['3 Yoghurts']);
+});
+
+test('taking back leaves alone what was eaten since, and makes nothing twice', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('I bought 3 eggs');
+  await phone.say('I bought a dozen eggs');
+  const [eggs]: FridgeItem[] = await phone.ask('GET', 'fridge/items');
+  await phone.ask('POST', `fridge/items/${eggs?.id}/consume`, { quantity: 2 });
+  await phone.say('I ate an egg');
+  await phone.say('we ate all the eggs');
+  for (const left of [12, 13, 1]) {
+    await phone.say('undo');
+    assert.deepEqual(await fridgeOf(phone), [`${left} Eggs`]);
+  }
+  assert.equal((await phone.ask('GET', 'fridge/stats')).totalConsumptions, 1);
+});
+
+test('a supply that is bought again has none of the dates of the one that was used up', async () => {
+  const phone = await chatDevice(server);
+  const long = '2020-01-01T00:00:00.000Z';
+  const dates = { expiryDate: long, consumptionDays: 30, consumptionStartDate: long };
+  await phone.ask('POST', 'cabinet/items', { name: 'Shampoo', ...dates });
+  await phone.say('the shampoo is empty');
+  await phone.say('I bought shampoo');
+  const [item]: CabinetItem[] = await phone.ask('GET', 'cabinet/items');
+  assert.equal(item && getItemUrgency(item, clock.now()), 'fresh');
 });
 
 test('the weather is told for the place that was named, the same for the whole day', async () => {

@@ -44,7 +44,7 @@ export function cabinetTalk(service: Service) {
       return {
         text: say(quantity > 0 ? texts.eaten : texts.usedUp, { names: name }),
         metadata: {
-          ...undoBy({ cabinet: [stepOf(before, false)] }),
+          ...undoBy({ cabinet: [stepOf(before, quantity)] }),
           actionType: quantity > 0 ? 'CABINET_ITEM_UPDATED' : 'CABINET_ITEM_DEPLETED',
           cabinetItemId: before.id,
           cabinetItemName: name,

@@ -60,7 +60,7 @@ export function fridgeTalk(service: Service) {
       const text = say(eaten.every(({ item }) => item.quantity === 0) ? texts.eatenUp : texts.eaten, {
         names,
       });
-      const undo = undoBy({ fridge: eaten.map(({ before }) => stepOf(before, false)) });
+      const undo = undoBy({ fridge: eaten.map(({ before, item }) => stepOf(before, item.quantity)) });
       if (eaten.length === 1) {
         const { item, consumed } = first;
         const remaining = item.quantity;

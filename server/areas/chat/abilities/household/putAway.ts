@@ -67,7 +67,7 @@ export function putAway(service: Service) {
           );
       const told = fridge.told(item);
       announce(push, held ? 'updated' : 'created', told, 'assistant');
-      return { told, step: stepOf(held ?? item, !held), wasExisting: !!held };
+      return { told, step: stepOf(held ?? item, told.quantity, !held), wasExisting: !!held };
     });
     const names = listed(put.map(({ told }) => told.name));
     const text = say(HOUSEHOLD_TEXTS[language].inFridge, { names });
@@ -88,7 +88,7 @@ export function putAway(service: Service) {
     };
   }
 
-  function putSupplies(supplies: Bought[], { userId }: Said, language: Said['language']): Answer {
+  function putSupplies(supplies: Bought[], { userId, now }: Said, language: Said['language']): Answer {
     const put = supplies.map(({ name, quantity, unit, expiryDate }) => {
       const type = groceryIn(name)?.category ?? 'other';
       // Also what was used up is there again.
@@ -98,12 +98,19 @@ export function putAway(service: Service) {
           ({ fields }) =>
             fields.name.toLowerCase() === name.toLowerCase() &&
             fields.status !== 'archived' &&
-            (expiryDate === null || fields.expiryDate === expiryDate),
+            (expiryDate === null || fields.status === 'empty' || fields.expiryDate === expiryDate),
         );
+      // The dates of what was used up went with it.
+      const again = held?.fields.status === 'empty' && {
+        expiryDate,
+        consumptionStartDate: held.fields.consumptionDays ? new Date(now).toISOString() : null,
+      };
       const category = categories.list(userId).find(({ fields }) => fields.type === type);
       const item = held
         ? items.update(held, {
-            ...{ quantity: held.fields.quantity + quantity, status: 'active' },
+            ...again,
+            quantity: held.fields.quantity + quantity,
+            status: 'active',
             // It is no count: what a device took before that still goes off.
             taken: { of: held.fields.quantity, id: randomBase36(10) },
           })
@@ -117,7 +124,7 @@ export function putAway(service: Service) {
               categoryId: category?.id ?? null,
             }),
           );
-      return { item, type, step: stepOf(held ?? item, !held) };
+      return { item, type, step: stepOf(held ?? item, item.fields.quantity, !held) };
     });
     const names = listed(put.map(({ item }) => item.fields.name));
     const [first] = put;

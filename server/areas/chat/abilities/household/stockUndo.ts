@@ -2,7 +2,7 @@ import type { StoredRecord } from '../../../../core/simpleRecords';
 
 export const AREA = 'household';
 
-/** How to put the stock back as it was: what is new goes, and what changed gets these fields again. */
+/** How to take a change of the stock back, with whatever the user's devices have changed since. */
 export interface StockUndo {
   fridge?: StockStep[];
   cabinet?: StockStep[];
@@ -11,12 +11,23 @@ export interface StockUndo {
 interface StockStep {
   id: number;
   /** As it was; null for what is new. */
-  before: object | null;
+  before: Stocked | null;
+  /** How many units came; less than 0 for those that went. */
+  units: number;
 }
 
-export const stepOf = (record: StoredRecord<object>, isNew: boolean): StockStep => ({
-  id: record.id,
-  before: isNew ? null : record.fields,
+interface Stocked {
+  quantity: number;
+}
+
+export const stepOf = (
+  { id, fields }: StoredRecord<Stocked>,
+  quantity: number,
+  isNew = false,
+): StockStep => ({
+  id,
+  before: isNew ? null : fields,
+  units: quantity - (isNew ? 0 : fields.quantity),
 });
 
 export const undoBy = (undo: StockUndo) => ({ undo: { area: AREA, ...undo } });

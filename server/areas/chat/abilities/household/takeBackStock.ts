@@ -1,34 +1,50 @@
+import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
-import { cabinetDesk } from '../../../household/cabinetDesk';
+import { type CabinetItemFields, cabinetDesk } from '../../../household/cabinetDesk';
 import { announce, type FridgeFields, fridgeDesk } from '../../../household/fridgeDesk';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import type { Ability } from '../../assistantTypes';
 import { toTakeBack } from '../areaMemory';
 import { AREA, type StockUndo } from './stockUndo';
 
-/** Puts the stock back as it was before the assistant's last change. */
+/** Takes the assistant's last change of the stock back; what somebody has eaten or used since stays so. */
 export function takeBackStock(service: Service): Ability {
   const fridge = fridgeDesk(service);
   const { items } = cabinetDesk(service);
+  /** What was eaten up comes back as something new, by a name that tells older steps of it. */
+  const idNow = (userId: string, id: number): number => {
+    const again = fridge.find(userId, againName(id))?.id ?? fridge.deletedId(userId, againName(id));
+    return again ? idNow(userId, again) : id;
+  };
   return (said) => {
+    const { userId, push } = said;
     const done = toTakeBack<StockUndo>(AREA, said);
     if (!done) return null;
-    for (const { id, before } of done.way.fridge ?? []) {
-      const held = fridge.find(said.userId, id);
-      if (!before && held) {
-        announce(said.push, 'deleted', fridge.told(held), 'assistant');
+    for (const { id: idThen, before, units } of done.way.fridge ?? []) {
+      const id = idNow(userId, idThen);
+      const held = fridge.find(userId, id);
+      const quantity = (held?.fields.quantity ?? 0) - units;
+      if (units < 0) fridge.forgetConsumption(userId, idThen);
+      if (held && quantity > 0) {
+        announce(push, 'updated', fridge.told(fridge.update(held, { quantity })), 'assistant');
+      } else if (held) {
+        announce(push, 'deleted', fridge.told(held), 'assistant');
         fridge.remove(held);
-      } else if (before) {
-        // What was eaten up is gone, and comes back as something new.
-        const item = held ? fridge.update(held, before) : fridge.create(said.userId, before as FridgeFields);
-        fridge.forgetConsumption(said.userId, id);
-        announce(said.push, held ? 'updated' : 'created', fridge.told(item), 'assistant');
+      } else if (quantity > 0) {
+        const fields = { ...(before as FridgeFields), quantity };
+        const item = fridge.create(userId, { ...fields, clientId: againName(id) });
+        announce(push, 'created', fridge.told(item), 'assistant');
       }
     }
-    for (const { id, before } of done.way.cabinet ?? []) {
-      const held = items.find(said.userId, id);
-      if (held && before) items.update(held, before);
-      else if (held) items.remove(held);
+    for (const { id, before, units } of done.way.cabinet ?? []) {
+      const held = items.find(userId, id);
+      if (held && before) {
+        const { expiryDate, consumptionStartDate } = before as CabinetItemFields;
+        const quantity = Math.max(0, held.fields.quantity - units);
+        const status = quantity > 0 ? 'active' : 'empty';
+        const taken = { of: held.fields.quantity, id: randomBase36(10) };
+        items.update(held, { expiryDate, consumptionStartDate, quantity, status, taken });
+      } else if (held) items.remove(held);
     }
     return {
       text: HOUSEHOLD_TEXTS[said.language].undone,
@@ -37,3 +53,5 @@ export function takeBackStock(service: Service): Ability {
     };
   };
 }
+
+const againName = (id: number) => `again ${id}`;

@@ -60,5 +60,7 @@ function isSameWord(a: string, b: string): boolean {
   if (a === b) return true;
   const [short, long] = a.length < b.length ? [a, b] : [b, a];
   if (/[^\p{Script=Latin}]/u.test(short)) return short.length > 1 && long.includes(short);
+  // "Egg" and "eggs", "Ei" and "Eier".
+  if (short.length === 3 || short === 'ei') return long === short + (short === 'ei' ? 'er' : 's');
   return short.length >= 4 && long.startsWith(short.slice(0, -1)) && long.length - short.length < 4;
 }
