@@ -14,6 +14,12 @@ test('where cards only show, a press leads nowhere', async () => {
   expect(push).not.toHaveBeenCalled();
 });
 
+test('who only hears a conversation between people hears their names', async () => {
+  await show({ isUser: false, isDMMode: true, otherUsername: 'Sam', images: [{ url: 'a' }] });
+  screen.getByLabelText('Sam: Hi');
+  screen.getByRole('button', { name: 'Sam: Image' });
+});
+
 test('a message that failed can be sent again, once at a time', async () => {
   const onRetryMessage = jest.fn();
   const failed = { messageStatus: 'failed', canRetry: true, onRetryMessage } as const;

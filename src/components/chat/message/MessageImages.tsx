@@ -8,14 +8,16 @@ import { styles } from './styles';
 interface MessageImagesProps {
   images: readonly MessageImage[];
   isUser: boolean;
+  /** Who sent them, if neither the user nor the assistant did. */
+  otherUsername?: string;
   onPress: (image: MessageImage) => void;
   /** Where the pictures stand for the whole message. */
   onLongPress?: () => void;
 }
 
-export function MessageImages({ images, isUser, onPress, onLongPress }: MessageImagesProps) {
+export function MessageImages({ images, isUser, otherUsername, onPress, onLongPress }: MessageImagesProps) {
   const { t } = useLocalization();
-  const author = t(isUser ? 'chat.quote_you' : 'chat.quote_ai');
+  const author = isUser ? t('chat.quote_you') : otherUsername || t('chat.quote_ai');
   const place = isUser && ({ justifyContent: 'flex-end' } as const);
   return (
     <View style={[styles.imagesContainer, place, onLongPress && { marginBottom: 0 }]}>

@@ -8,15 +8,17 @@ interface MessageTextProps {
   /** As stored. */
   text: string;
   isUser: boolean;
+  /** Who wrote it, if neither the user nor the assistant did. */
+  otherUsername?: string;
   /** Opens the menu. */
   onLongPress: () => void;
   children: ReactNode;
 }
 
 /** Screen readers read a text as one, with its author, and offer the menu that a long press opens. */
-export function MessageText({ text, isUser, onLongPress, children }: MessageTextProps) {
+export function MessageText({ text, isUser, otherUsername, onLongPress, children }: MessageTextProps) {
   const { t } = useLocalization();
-  const author = t(isUser ? 'chat.quote_you' : 'chat.quote_ai');
+  const author = isUser ? t('chat.quote_you') : otherUsername || t('chat.quote_ai');
   const words = isUser ? text.trim() : spokenText(text);
   return (
     <View

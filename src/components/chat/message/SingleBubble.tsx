@@ -19,7 +19,7 @@ interface SingleBubbleProps extends VisibleParts {
 
 export function SingleBubble({ width, ...parts }: SingleBubbleProps) {
   const { message, interaction, contentState } = parts;
-  const { content, isUser, metadata, images = [] } = message;
+  const { content, isUser, metadata, images = [], otherUsername } = message;
   const { fill } = useBubbleLook(message);
   return (
     <MessagePressArea
@@ -32,10 +32,10 @@ export function SingleBubble({ width, ...parts }: SingleBubbleProps) {
       {isUser ? <UserMarks message={message} /> : null}
       <ModeBadges isUser={isUser} metadata={metadata} />
       {!isUser && images.length > 0 ? (
-        <MessageImages images={images} isUser={false} onPress={interaction.setPreviewImage} />
+        <MessageImages {...{ images, otherUsername }} isUser={false} onPress={interaction.setPreviewImage} />
       ) : null}
       {content.trim() ? (
-        <MessageText text={content} isUser={isUser} onLongPress={interaction.handleLongPress}>
+        <MessageText text={content} {...{ isUser, otherUsername }} onLongPress={interaction.handleLongPress}>
           <Words message={message} contentState={contentState} />
         </MessageText>
       ) : null}

@@ -79,8 +79,8 @@ test.each<[string, Partial<ChatMessageProps>, string]>([
   ],
   [
     'what another person wrote',
-    { onMessageFeedback: undefined, onRewriteTurn: undefined },
-    'Copy, Select text, Quote, Favorite, Feedback, Delete',
+    { onMessageFeedback: undefined, onRewriteTurn: undefined, isDMMode: true },
+    'Copy, Select text, Quote, Feedback, Delete',
   ],
 ])('%s offers what can be done with it', async (_, message, entries) => {
   await show({ ...reply, ...message });

@@ -13,7 +13,14 @@ import { useMessageFavorite } from './useMessageFavorite';
 interface ChatMessageInteractionInputs
   extends Pick<
     ChatMessageProps,
-    'content' | 'isUser' | 'rowKey' | 'messageId' | 'messageStatus' | 'onQuoteMessage' | 'onDeleteMessage'
+    | 'content'
+    | 'isUser'
+    | 'isDMMode'
+    | 'rowKey'
+    | 'messageId'
+    | 'messageStatus'
+    | 'onQuoteMessage'
+    | 'onDeleteMessage'
   > {
   imageCount?: number;
   /** How many entries the menu has of `extraMenuEntries`. */
@@ -32,6 +39,7 @@ type OpenLayer =
 export function useChatMessageInteractions({
   content,
   isUser,
+  isDMMode,
   rowKey,
   messageId,
   messageStatus,
@@ -48,7 +56,8 @@ export function useChatMessageInteractions({
   const layer = held.rowKey === rowKey ? held.layer : null;
   const [menuPosition, setMenuPosition] = useState(NOWHERE);
   const hasText = content.trim() !== '';
-  const canFavorite = !!messageId && messageStatus === 'sent';
+  // The service keeps favourites only of what is said with the assistant.
+  const canFavorite = !!messageId && messageStatus === 'sent' && !isDMMode;
   const showContextMenu = layer?.kind === 'menu';
   const favorite = useMessageFavorite(canFavorite ? messageId : undefined, showContextMenu);
 
