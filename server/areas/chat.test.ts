@@ -428,6 +428,10 @@ test('a plan grows step by step, and ideas and focus sessions get their own answ
     ['Call mom', 0],
     ['The birthday party', 3],
   ]);
+  const plan = `plans/${metadata.planId}`;
+  assert.equal((await phone.ask('GET', plan)).tasks.length, 3);
+  await phone.say('undo');
+  assert.equal((await phone.refused('GET', plan)).status, 404);
 
   const focusCompletionContext = { focusType: 'task', taskTitle: 'Taxes', focusDurationSeconds: 1500 };
   assert.match((await phone.say('', { focusCompletionContext })).response, /25 minutes.*Taxes/);

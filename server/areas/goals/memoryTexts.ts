@@ -79,7 +79,7 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> & Record<string, Me
     milestones: '마일스톤',
   },
   fr: {
-    progress: (done, total) => `${done} tâches sur ${total} sont terminées.`,
+    progress: (done, total) => `Tâches terminées : ${done} sur ${total}.`,
     lastDone: (title) => `La dernière était « ${title} ».`,
     overdue: (title, day) => `« ${title} » est en retard depuis le ${day}.`,
     undated: (title) => `Quand « ${title} » te conviendrait-il ?`,

@@ -49,3 +49,5 @@ export function planDesk({ db }: Pick<Service, 'db'>) {
     },
   };
 }
+
+export type PlanDesk = ReturnType<typeof planDesk>;

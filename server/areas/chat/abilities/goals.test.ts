@@ -19,7 +19,7 @@ const WORDS: Record<string, [add: string, title: string, write: string, item: st
     'Balkon',
     'Schreib Minze auf die Seite Balkon',
     'Minze',
-    'Mach daraus eine Seite',
+    'Heb das als Seite auf',
   ],
   ja: [
     '新しいページ：ベランダ',

@@ -22,7 +22,15 @@ const cases: [string, GreetingWish | null][] = [
   ['매일 아침 8시에 인사해 줘', { ...at(8), frequency: 'daily' }],
   ['每天晚上9点跟我打招呼', { ...at(21), frequency: 'daily' }],
   ['不要再問候我了', { enabled: false }],
-  // Neither is about the assistant's own greetings.
+  ['Can you check in every two days?', { frequency: 'every_x_days', frequencyDays: 2 }],
+  ['Melde dich jeden zweiten Tag', { frequency: 'every_x_days', frequencyDays: 2 }],
+  ['I’d like a more professional tone', { style: 'professional' }],
+  ['Ich möchte einen anderen Ton, eher knapp', { style: 'minimal' }],
+  ['もっと励ます口調で話して', { style: 'motivational' }],
+  ['请用专业一点的语气', { style: 'professional' }],
+  // None is about the assistant's own greetings.
+  ['Use a professional tone in the letter to my landlord', null],
+  ['Check in at the hotel at 3', null],
   ['Remind me to greet the new neighbours at 8', null],
   ['Say hello', null],
   ['Check in to Stretch', null],

@@ -69,7 +69,7 @@ export function planAbility(service: Service): Ability {
       conversationId: said.conversationId,
       taskIds: subtasks.map(({ id }) => id),
     });
-    const undo: WayBack = { added: [parent.id] };
+    const undo: WayBack = { added: [parent.id], planId };
     const values = { title: parent.title, count: steps.length, first: steps[0] ?? title };
     return {
       text: `${say(MODE_TEXTS[language].planned, values)}\n[plan-complete]`,

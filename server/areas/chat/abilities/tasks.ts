@@ -1,5 +1,6 @@
 import type { Service } from '../../../core/area';
 import { onDayOf } from '../../../core/wallClock';
+import { planDesk } from '../../goals/planDesk';
 import { taskDesk } from '../../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../../tasks/taskStore';
 import { say } from '../answers/say';
@@ -37,6 +38,7 @@ import { wakeUp } from './tasks/wakeUp';
 /** Adds, lists, ticks, changes and deletes tasks by the user's words. */
 export function taskAbility(service: Service): Ability {
   const desk = taskDesk(service);
+  const plans = planDesk(service);
   const tell = taskTeller(service);
   const review = taskReviewer(service);
   const findOpen = openTasks(service.db);
@@ -64,7 +66,8 @@ export function taskAbility(service: Service): Ability {
     if (command === 'list') return tell(said, open.filter(isWhole));
     if (command === 'review') return review(said);
     // "Cancel" is an answer to a question, and not about what was done before.
-    if (command === 'undo') return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk);
+    if (command === 'undo')
+      return question ? { text: TASK_TEXTS[language].declined } : undo(said, desk, plans);
     if (command === 'suggest') return suggestTask(open, [], said);
 
     const named = heard.shift === undefined ? readTime(heard.what, language, now, zone) : null;

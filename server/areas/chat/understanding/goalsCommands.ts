@@ -59,7 +59,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   },
   de: {
     keep: [
-      /^(?:halte?|speicher[en]?|schreibe?|lege?|packe?|sammle?)\s+(?:das|dies|es|alles|(?:die|unsere|meine) ideen?|den plan)\s+(?:als|auf|in)\s+(?:eine[rn]?\s+)?(?:neuen?\s+)?seite(?:\s+(?:fest|ab|an))?$/,
+      /^(?:halte?|hebe?|behalte?|speicher[en]?|schreibe?|lege?|packe?|sammle?)\s+(?:das|dies|es|alles|(?:die|diese|unsere|meine) ideen?|(?:den|diesen) plan)\s+(?:als|auf|in)\s+(?:eine[rn]?\s+)?(?:neuen?\s+)?seite(?:\s+(?:fest|ab|an|auf))?$/,
       /^mache?\s+(?:daraus eine seite|eine (?:neue )?seite (?:daraus|aus (?:den ideen|dem plan)))$/,
     ],
     write: [

@@ -1,3 +1,4 @@
+import type { PlanDesk } from '../../../goals/planDesk';
 import type { TaskDesk } from '../../../tasks/taskDesk';
 import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import { say } from '../../answers/say';
@@ -8,8 +9,8 @@ import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 
 /** What would take back an answer's action; it stands on its message. */
 export type WayBack =
-  /** These were added. */
-  | { added: number[] }
+  /** These were added, perhaps with a plan of their steps. */
+  | { added: number[]; planId?: number }
   | ChangeBack
   /** Several were changed at one go. */
   | { changed: ChangeBack[] }
@@ -22,16 +23,22 @@ export interface ChangeBack {
 }
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
-export function undo(said: Said, desk: TaskDesk): Answer | null {
+export function undo(said: Said, desk: TaskDesk, plans: PlanDesk): Answer | null {
   const done = toTakeBack<WayBack>('tasks', said);
-  const answer = done && takeBack(done.way, said, desk);
+  const answer = done && takeBack(done.way, said, desk, plans);
   if (answer) return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
   return lastDone(said) ? { text: TASK_TEXTS[said.language].cannotUndo } : null;
 }
 
-function takeBack(way: WayBack, { userId, language, push }: Said, desk: TaskDesk): Answer | null {
+function takeBack(
+  way: WayBack,
+  { userId, language, push }: Said,
+  desk: TaskDesk,
+  plans: PlanDesk,
+): Answer | null {
   const texts = TASK_TEXTS[language];
   if ('added' in way) {
+    if (way.planId) plans.remove(userId, way.planId);
     const tasks = way.added.flatMap((id) => desk.store.find(userId, id) ?? []);
     for (const task of tasks) {
       desk.writer.remove(task);
