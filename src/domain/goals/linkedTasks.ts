@@ -44,6 +44,21 @@ export const completedInOrder = (tasks: readonly Task[]): Task[] =>
     ({ completedAt, updatedAt }) => [-(Date.parse(completedAt || updatedAt || '') || 0)],
   );
 
+interface Counts {
+  openCount: number;
+  completedCount: number;
+}
+
+/** The project as far as its tasks are on this device, before the service has heard of them. */
+export function withCounts(project: Project, { openCount, completedCount: completedTasks }: Counts): Project {
+  const taskCount = openCount + completedTasks;
+  const isKnown = project.taskCount === taskCount && project.completedTasks === completedTasks;
+  // The device holds all tasks only of what was made here, or once the service has told them.
+  if (isKnown || (project.id > 0 && !project.tasks)) return project;
+  const calculatedProgress = taskCount === 0 ? null : Math.round((100 * completedTasks) / taskCount);
+  return { ...project, taskCount, completedTasks, calculatedProgress };
+}
+
 const PRIORITIES: TaskPriority[] = ['URGENT', 'HIGH', 'MEDIUM', 'LOW'];
 const STATUSES: TaskStatus[] = ['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED'];
 

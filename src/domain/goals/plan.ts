@@ -1,4 +1,6 @@
 import type { SimpleRecord } from '@/domain/records/recordWrites';
+import type { Task } from '@/domain/tasks/task';
+import { findTask } from '@/domain/tasks/taskLists';
 
 /** What the assistant has worked out with the user in a chat; how far it is says its tasks. */
 export interface Plan extends SimpleRecord {
@@ -12,4 +14,18 @@ export interface Plan extends SimpleRecord {
   tasks: { id: number; title: string; status: string }[];
   /** The chat in which it was made. */
   conversationId: string | number | null;
+}
+
+/** As its tasks stand on the device, which may know more of them than the service has told. */
+export function planWithTasks(plan: Plan, ...lists: readonly (readonly Task[])[]): Plan {
+  const held = (id: number) => lists.map((list) => findTask(list, id)).find((task) => task);
+  const tasks = plan.tasks.map((task) => ({ ...task, status: held(task.id)?.status ?? task.status }));
+  if (tasks.every(({ status }, at) => status === plan.tasks[at]?.status)) return plan;
+  const done = tasks.filter(({ status }) => status === 'COMPLETED').length;
+  return {
+    ...plan,
+    tasks,
+    status: done === tasks.length ? 'COMPLETED' : plan.status === 'COMPLETED' ? 'ACTIVE' : plan.status,
+    progress: Math.round((100 * done) / tasks.length),
+  };
 }

@@ -1,7 +1,7 @@
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { makeProject } from './fixtures';
-import { completedInOrder, linkedTasks, openInOrder } from './linkedTasks';
+import { completedInOrder, linkedTasks, openInOrder, withCounts } from './linkedTasks';
 import type { ProjectTaskSummary } from './project';
 import { recentTasks } from './recentTasks';
 
@@ -57,4 +57,13 @@ test('what is begun comes first, then what is due, what matters and what is old'
   ];
   expect(idsOf(openInOrder(tasks))).toEqual([5, 4, 3, 2, 1]);
   expect(idsOf(completedInOrder(tasks))).toEqual([7, 6]);
+});
+
+test('a project’s figures follow its tasks before the service has heard of them, once all are known', () => {
+  const counts = { openCount: 2, completedCount: 2 };
+  const old = { taskCount: 4, completedTasks: 1, calculatedProgress: 25 };
+  const known = makeProject({ id: 7, ...old, tasks: [] });
+  expect(withCounts(known, counts)).toMatchObject({ completedTasks: 2, calculatedProgress: 50 });
+  expect(withCounts(makeProject({ id: -7 }), counts)).toMatchObject({ taskCount: 4, calculatedProgress: 50 });
+  expect(withCounts(makeProject({ id: 7, ...old }), counts)).toMatchObject(old);
 });

@@ -5,6 +5,7 @@ import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { Header } from '@/components/ui/header';
 import { displayProgress } from '@/domain/goals/goal';
+import { withCounts } from '@/domain/goals/linkedTasks';
 import type { Project } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
 import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
@@ -52,6 +53,7 @@ function KnownProject({ project, load }: { project: Project; load: ListLoad }) {
   const own = milestones.useRecords().filter(({ projectId }) => isNamed(projectId, project));
   const { memory, fetch: fetchMemory } = useProjectMemory(id);
   const tasks = useLinkedTasks(project);
+  const shown = withCounts(project, tasks);
   useFreshFigures(load.fetch);
   useEffect(() => {
     void askMilestones(id);
@@ -73,8 +75,8 @@ function KnownProject({ project, load }: { project: Project; load: ListLoad }) {
       {() => (
         <>
           <ProjectOverviewCard
-            project={project}
-            progress={displayProgress(project)}
+            project={shown}
+            progress={displayProgress(shown)}
             goal={goal}
             onGoalPress={openGoal}
           />

@@ -1,0 +1,22 @@
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { type Plan, planWithTasks } from './plan';
+
+const plan = {
+  status: 'ACTIVE',
+  progress: 0,
+  tasks: [
+    { id: 1, title: 'Flour', status: 'PENDING' },
+    { id: 2, title: 'Eggs', status: 'PENDING' },
+  ],
+} as Plan;
+
+test.each([
+  ['nothing of it', [], ['PENDING', 'PENDING'], 0, 'ACTIVE'],
+  ['one ticked step', [1], ['COMPLETED', 'PENDING'], 50, 'ACTIVE'],
+  ['all of them ticked', [1, 2], ['COMPLETED', 'COMPLETED'], 100, 'COMPLETED'],
+])('a plan follows what the device knows: %s', (_, ticked, statuses, progress, status) => {
+  const done = ticked.map((id) => makeTask({ id, status: 'COMPLETED' }));
+  const shown = planWithTasks(plan, [], done);
+  expect(shown.tasks.map((task) => task.status)).toEqual(statuses);
+  expect([shown.progress, shown.status]).toEqual([progress, status]);
+});
