@@ -25,8 +25,10 @@ async function served<T>(email: string, path: string, isRight: (answer: T) => bo
 }
 
 test('a goal, its project and their tasks are made without a network, and belong together for all devices', async () => {
-  const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/goals' });
+  const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/tasks' });
   await isLive;
+  await page.getByRole('tab', { name: 'Projects' }).click();
+  await button(page, 'Goals').click();
   await seen(page, 'No goals yet').waitFor();
   await page.route('**/api/**', (route) => route.abort());
   await button(page, 'Add').click();

@@ -14,6 +14,7 @@ import type { TaskStatus } from '@/domain/tasks/task';
 import { useRecentTasks } from '@/hooks/goals/useRecentTasks';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
 import { failureText } from '@/services/failureText';
+import { AllGoalsRow } from './AllGoalsRow';
 import { ProjectItem } from './ProjectItem';
 import { ProjectItemCompact } from './ProjectItemCompact';
 import { ProjectSectionHeader } from './ProjectSectionHeader';
@@ -76,6 +77,7 @@ export function ProjectList(props: Props) {
       maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
       contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
       refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={onRefresh} />}
+      ListHeaderComponent={AllGoalsRow}
       ListEmptyComponent={
         load.state === 'loading' ? (
           <ListLoading />
