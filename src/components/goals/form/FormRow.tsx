@@ -28,10 +28,12 @@ export function FormRow({ icon, label, value, isOpen, onPress, clear }: Props) {
         style={({ pressed }) => [habitPaperStyles.row, styles.main, pressed && { opacity: 0.6 }]}
       >
         <Glyph family="rounded" name={icon} size={20} color={colors.textSecondary} />
-        <Text style={[habitPaperStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>
-        <Text numberOfLines={1} style={[styles.value, { color: colors.textSecondary }]}>
-          {value}
-        </Text>
+        <View style={styles.words}>
+          <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
+          <Text numberOfLines={1} style={[styles.value, { color: colors.textSecondary }]}>
+            {value}
+          </Text>
+        </View>
         {clear ? null : <Glyph family="rounded" name={arrow} size={16} color={colors.textSecondary} />}
       </Pressable>
       {clear ? (
@@ -46,8 +48,16 @@ export function FormRow({ icon, label, value, isOpen, onPress, clear }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   main: { flex: 1 },
-  label: { flexShrink: 0, maxWidth: '60%' },
-  value: { flex: 1, fontSize: TEXT_SIZE.body, textAlign: 'right' },
+  // On a narrow phone the value goes below its label.
+  words: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: SPACE.m,
+  },
+  value: { maxWidth: '100%', marginLeft: 'auto', fontSize: TEXT_SIZE.body },
   clear: {
     width: TOUCH_HEIGHT,
     height: TOUCH_HEIGHT,

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput } from 'react-native';
 import { useHabitPaper } from '@/components/ui/form';
-import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { TITLE_LENGTH } from '@/domain/goals/goal';
 
 interface Props {
@@ -23,7 +23,7 @@ export function TitleField({ value, placeholder, autoFocus, onChange }: Props) {
       placeholder={placeholder}
       placeholderTextColor={colors.input.placeholder}
       returnKeyType="done"
-      style={[styles.field, { color: colors.text, backgroundColor: paper.well }]}
+      style={[styles.field, !value && styles.empty, { color: colors.text, backgroundColor: paper.well }]}
     />
   );
 }
@@ -39,4 +39,6 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     textAlign: 'center',
   },
+  // A whole question has to fit into it.
+  empty: { fontSize: TEXT_SIZE.body, fontWeight: '500' },
 });

@@ -39,7 +39,7 @@ export const GoalItem = memo(function GoalItem({ goal, isFirst, isLast, onPress 
             {title}
           </Text>
           {details.length > 0 ? (
-            <Text numberOfLines={1} style={[styles.details, { color: colors.textSecondary }]}>
+            <Text numberOfLines={2} style={[styles.details, { color: colors.textSecondary }]}>
               {details.join(' · ')}
             </Text>
           ) : null}

@@ -53,7 +53,7 @@ export function PageEditor({ page, onClose }: Props) {
         <HabitPaperSection>
           <TitleField
             value={state.title}
-            placeholder={t('pages.title')}
+            placeholder={t('profile.wish.title_placeholder')}
             autoFocus={false}
             onChange={change(setters.setTitle)}
           />

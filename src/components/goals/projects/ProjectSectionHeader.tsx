@@ -20,7 +20,10 @@ export const ProjectSectionHeader = memo(function ProjectSectionHeader(props: Pr
   const content = (
     <>
       {category ? (
-        <Text style={[styles.badge, { color: ink(color), backgroundColor: withAlpha(color, 0x1a) }]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.badge, { color: ink(color), backgroundColor: withAlpha(color, 0x1a) }]}
+        >
           {categoryText(category, t)}
         </Text>
       ) : null}
@@ -60,6 +63,7 @@ const styles = StyleSheet.create({
   },
   first: { marginTop: 0 },
   badge: {
+    flexShrink: 0,
     paddingVertical: 2,
     paddingHorizontal: SPACE.s,
     borderRadius: RADIUS.pill,

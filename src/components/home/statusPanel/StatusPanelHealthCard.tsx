@@ -120,7 +120,14 @@ const styles = StyleSheet.create({
     paddingVertical: SPACE.l,
     borderRadius: RADIUS.paper,
   },
-  label: { fontSize: TEXT_SIZE.small, fontWeight: '600', textAlign: 'center' },
+  // Two lines, so that the pictures stand side by side also where one name is long.
+  label: {
+    minHeight: 34,
+    fontSize: TEXT_SIZE.small,
+    fontWeight: '600',
+    lineHeight: 17,
+    textAlign: 'center',
+  },
   picture: { alignItems: 'center', justifyContent: 'center', minHeight: 84 },
   share: { position: 'absolute', fontSize: 12, fontWeight: '700' },
   value: { fontSize: 20, fontWeight: '700', fontVariant: ['tabular-nums'] },

@@ -73,7 +73,7 @@ function ValueAndChevron({ hint, opens }: { hint?: string; opens: boolean }) {
   return (
     <View style={styles.rowRight}>
       {hint ? (
-        <Text numberOfLines={1} style={[styles.rowHint, { color: colors.textSecondary }]}>
+        <Text numberOfLines={2} style={[styles.rowHint, { color: colors.textSecondary }]}>
           {hint}
         </Text>
       ) : null}

@@ -41,7 +41,13 @@ export const whatsNextStyles = StyleSheet.create({
     backgroundColor: PAPER,
     boxShadow: '0 10px 24px rgba(61, 46, 31, 0.12)',
   },
-  cardIllustrationWrap: { overflow: 'hidden', borderTopLeftRadius: 28, borderTopRightRadius: 28 },
+  // On a small phone the picture gives way to the words.
+  cardIllustrationWrap: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+  },
   cardIllustration: { width: '100%', height: '100%' },
   cardChipsRow: {
     position: 'absolute',
@@ -66,7 +72,7 @@ export const whatsNextStyles = StyleSheet.create({
   cardChipText: { color: '#5A4D40', fontSize: 12, fontWeight: '600' },
   cardChipTextStrong: { color: '#2A2420', fontSize: 13, fontWeight: '700' },
   energyDot: { width: 7, height: 7, borderRadius: 3.5 },
-  cardBody: { flex: 1, paddingHorizontal: 20, paddingTop: 18, paddingBottom: 20, gap: 12 },
+  cardBody: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 18, paddingBottom: 20, gap: 12 },
   cardTitle: { color: '#2A2420', fontSize: 22, fontWeight: '700', lineHeight: 29 },
   cardWhyText: { color: '#6B5E52', fontSize: 15, lineHeight: 22 },
 
