@@ -8,7 +8,7 @@ test('the phone’s back leads from the editor to its page, and what was typed t
   phone.open('corvanta://pages');
   await phone.press('Balcony garden');
   await phone.press('Edit');
-  await phone.type('AI Pages', 'Roof garden');
+  await phone.type('Title', 'Roof garden');
   phone.back();
   await phone.see('Something that climbs');
   await phone.press('Edit');
