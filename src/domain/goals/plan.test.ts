@@ -1,4 +1,3 @@
-import { makeTask } from '@/domain/tasks/taskFixture';
 import { type Plan, planWithTasks } from './plan';
 
 const plan = {
@@ -15,8 +14,8 @@ test.each([
   ['one ticked step', [1], ['COMPLETED', 'PENDING'], 50, 'ACTIVE'],
   ['all of them ticked', [1, 2], ['COMPLETED', 'COMPLETED'], 100, 'COMPLETED'],
 ])('a plan follows what the device knows: %s', (_, ticked, statuses, progress, status) => {
-  const done = ticked.map((id) => makeTask({ id, status: 'COMPLETED' }));
-  const shown = planWithTasks(plan, [], done);
+  const done = new Set<number>(ticked);
+  const shown = planWithTasks(plan, (id) => (done.has(id) ? 'COMPLETED' : undefined));
   expect(shown.tasks.map((task) => task.status)).toEqual(statuses);
   expect([shown.progress, shown.status]).toEqual([progress, status]);
 });

@@ -1,6 +1,4 @@
 import type { SimpleRecord } from '@/domain/records/recordWrites';
-import type { Task } from '@/domain/tasks/task';
-import { findTask } from '@/domain/tasks/taskLists';
 
 /** What the assistant has worked out with the user in a chat; how far it is says its tasks. */
 export interface Plan extends SimpleRecord {
@@ -17,9 +15,8 @@ export interface Plan extends SimpleRecord {
 }
 
 /** As its tasks stand on the device, which may know more of them than the service has told. */
-export function planWithTasks(plan: Plan, ...lists: readonly (readonly Task[])[]): Plan {
-  const held = (id: number) => lists.map((list) => findTask(list, id)).find((task) => task);
-  const tasks = plan.tasks.map((task) => ({ ...task, status: held(task.id)?.status ?? task.status }));
+export function planWithTasks(plan: Plan, statusOf: (taskId: number) => string | undefined): Plan {
+  const tasks = plan.tasks.map((task) => ({ ...task, status: statusOf(task.id) ?? task.status }));
   if (tasks.every(({ status }, at) => status === plan.tasks[at]?.status)) return plan;
   const done = tasks.filter(({ status }) => status === 'COMPLETED').length;
   return {
