@@ -1,6 +1,15 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { chosenState } from '@/components/ui/keyboard';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  RADIUS,
+  SCREEN_EDGE,
+  SPACE,
+  sizeForWords,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 
 export interface StockCounter {
   label: string;
@@ -14,6 +23,10 @@ export interface StockCounter {
 /** How much is there and how much of it needs care; a press shows only that. */
 export function StockOverview({ counters }: { counters: StockCounter[] }) {
   const { colors } = useThemeContext();
+  const { width } = useWindowDimensions();
+  const room = (width - 2 * SCREEN_EDGE) / counters.length - 2 * SPACE.xs;
+  const labels = counters.map(({ label }) => label);
+  const fontSize = sizeForWords(labels, room, TEXT_SIZE.tiny, 9.5);
   return (
     <View style={[styles.card, { backgroundColor: colors.card.background }]}>
       {counters.map(({ label, value, color, isChosen, onPress }, place) => (
@@ -32,7 +45,7 @@ export function StockOverview({ counters }: { counters: StockCounter[] }) {
           ]}
         >
           <Text style={[styles.value, { color: (value > 0 && color) || colors.text }]}>{value}</Text>
-          <Text numberOfLines={2} style={[styles.label, { color: colors.textSecondary }]}>
+          <Text numberOfLines={2} style={[styles.label, { color: colors.textSecondary, fontSize }]}>
             {label}
           </Text>
         </Pressable>
@@ -53,5 +66,5 @@ const styles = StyleSheet.create({
   },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth },
   value: { fontSize: 22, fontWeight: '700', fontVariant: ['tabular-nums'] },
-  label: { fontSize: TEXT_SIZE.tiny, textAlign: 'center' },
+  label: { textAlign: 'center' },
 });

@@ -39,7 +39,7 @@ export const CabinetItemCard = memo(function CabinetItemCard(props: Props) {
       {...place}
     >
       {ends ? (
-        <Text numberOfLines={1} style={[stockRowStyles.meta, { color, fontWeight: '500' }]}>
+        <Text numberOfLines={2} style={[stockRowStyles.meta, { color, fontWeight: '500' }]}>
           {countdownText(ends, days, t)}
         </Text>
       ) : null}

@@ -28,12 +28,18 @@ export function FieldRow({ doodle, label, hint, value, isRuled, onPress, onClear
   const words = (
     <>
       <DoodleIcon name={doodle} size={28} dark={isDark} />
-      <View style={habitPaperStyles.rowText}>
-        <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
-        {hint ? (
-          <Text style={[habitPaperStyles.rowHint, { color: colors.textSecondary }]}>{hint}</Text>
+      <View style={styles.words}>
+        <View style={[habitPaperStyles.rowText, styles.label]}>
+          <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
+          {hint ? (
+            <Text style={[habitPaperStyles.rowHint, { color: colors.textSecondary }]}>{hint}</Text>
+          ) : null}
+        </View>
+        {value ? (
+          <Text style={[styles.value, { color: colors.text, backgroundColor: well }]}>{value}</Text>
         ) : null}
       </View>
+      {children}
     </>
   );
   return (
@@ -46,18 +52,12 @@ export function FieldRow({ doodle, label, hint, value, isRuled, onPress, onClear
           style={({ pressed }) => [habitPaperStyles.row, styles.main, pressed && { opacity: 0.6 }]}
         >
           {words}
-          {value ? (
-            <Text style={[styles.value, { color: colors.text, backgroundColor: well }]}>{value}</Text>
-          ) : null}
           {onClear ? null : (
             <Glyph family="rounded" name="chevron-forward" size={16} color={colors.textSecondary} />
           )}
         </Pressable>
       ) : (
-        <View style={[habitPaperStyles.row, styles.main]}>
-          {words}
-          {children}
-        </View>
+        <View style={[habitPaperStyles.row, styles.main]}>{words}</View>
       )}
       {onClear ? (
         <Pressable
@@ -77,8 +77,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
   main: { flex: 1 },
+  // On a narrow phone the value stands under the label, whose words would break beside it.
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
   value: {
-    maxWidth: '55%',
+    maxWidth: '100%',
     paddingHorizontal: SPACE.m,
     paddingVertical: 7,
     borderRadius: RADIUS.button,

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { useHabitPaper } from '@/components/ui/form';
 import { tabStop } from '@/components/ui/keyboard';
-import { fittingSize, RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SCREEN_EDGE, SPACE, sizeForWords, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 export interface Tile<Value> {
   value: Value;
@@ -38,10 +38,9 @@ export function TileGrid<Value extends string | number | null>({
   const { colors } = useThemeContext();
   const { isDark, well } = useHabitPaper();
   const { width } = useWindowDimensions();
-  // No word may break, and all have one size.
   const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.m) / 3 - 4 * SPACE.xs - 2 * BORDER;
-  const words = tiles.flatMap((tile) => tile.label.split(/[\s-]/));
-  const fontSize = Math.min(...words.map((word) => fittingSize(word, room, TEXT_SIZE.small, 10.5)));
+  const labels = tiles.map((tile) => tile.label);
+  const fontSize = sizeForWords(labels, room, TEXT_SIZE.small, 10.5);
   const hasChoice = tiles.some((tile) => tile.value === value);
   return (
     <View role="radiogroup" aria-label={label} style={styles.grid}>

@@ -3,8 +3,8 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { chosenState } from '@/components/ui/keyboard';
 import {
-  fittingSize,
   SCREEN_EDGE,
+  sizeForWords,
   type ThemeColors,
   useThemeContext,
   withAlpha,
@@ -79,8 +79,8 @@ export function StatCards({ stats, iconSize, activeFilter, onFilterChange }: Pro
   const beside = 2 * (SCREEN_EDGE + STATS_PADDING) + GAP * (CARDS.length - 1);
   const room = (useWindowDimensions().width - beside) / CARDS.length - 2 * BORDER;
   // All of one size, by the longest word: a label may take two lines, a word only one. They are not bold.
-  const words = CARDS.flatMap(({ label }) => t(label).split(' '));
-  const fontSize = Math.min(...words.map((word) => fittingSize(word, 1.05 * room, 11, 8)));
+  const labels = CARDS.map(({ label }) => t(label));
+  const fontSize = sizeForWords(labels, 1.05 * room, 11, 8);
   return (
     <View style={styles.row}>
       {CARDS.map(({ status, label, icon, count, tint }) => {

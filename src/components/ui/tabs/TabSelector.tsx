@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { tabStop } from '@/components/ui/keyboard';
-import { FOCUS_INSIDE, fittingSize, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { FOCUS_INSIDE, sizeForWords, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
 import type { MessageKey, Translate } from '@/i18n';
 
@@ -34,9 +34,9 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
   const position = useSharedValue(index);
   const tabWidth = width / Math.max(1, tabs.length);
   // A long word gets smaller letters before it is broken.
-  const words = tabs.flatMap(({ labelKey }) => t(labelKey).split(' '));
+  const labels = tabs.map(({ labelKey }) => t(labelKey));
   const room = tabWidth || USUAL_TAB;
-  const fontSize = Math.min(...words.map((word) => fittingSize(word, room - 8, 13, 10)));
+  const fontSize = sizeForWords(labels, room - 8, 13, 10);
   useEffect(() => {
     position.set(withTiming(index, SLIDE));
   }, [index, position]);

@@ -6,6 +6,14 @@ export function fittingSize(text: string, room: number, usual: number, smallest:
   return Math.max(smallest, Math.min(usual, Math.floor((room / widthInEm(text)) * 2) / 2));
 }
 
+/** The one size at which no word of several labels breaks. */
+export const sizeForWords = (labels: string[], room: number, usual: number, smallest: number): number =>
+  Math.min(
+    ...labels
+      .flatMap((label) => label.split(/[\s-]/))
+      .map((word) => fittingSize(word, room, usual, smallest)),
+  );
+
 /** About how wide a text is in one line, a little rounded up. */
 export const textWidth = (text: string, size: number): number => Math.ceil(size * widthInEm(text));
 

@@ -1,5 +1,5 @@
 export { withAlpha } from './alpha';
-export { fittingSize, textWidth } from './fittingSize';
+export { fittingSize, sizeForWords, textWidth } from './fittingSize';
 export {
   FOCUS_INSIDE,
   HEADER_HEIGHT,
