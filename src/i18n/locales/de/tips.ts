@@ -44,7 +44,7 @@ export default {
     habit_form_1: 'Häng sie an etwas, das du schon tust.',
     habit_form_2: 'Drei Tage pro Woche sind ein gutes Ziel.',
     habit_form_3: 'Lass dich erinnern, wenn du Zeit hast.',
-    fridge_form_0: 'Trag das Verfallsdatum ein, dann hörst du von uns, solange noch alles gut ist.',
+    fridge_form_0: 'Trag das Verfallsdatum ein, dann steht oben, was zuerst gegessen werden sollte.',
     fridge_form_1: 'Gerade vom Einkaufen zurück? Sag im Chat alles auf einmal, was du mitgebracht hast.',
     fridge_form_2: 'Eine grobe Menge reicht, ändern kannst du sie jederzeit.',
     cabinet_form_0:

@@ -40,7 +40,7 @@ export default {
     habit_form_1: 'Únelo a algo que ya haces.',
     habit_form_2: 'Tres días por semana es una buena meta.',
     habit_form_3: 'Que te avise cuando puedas hacerlo.',
-    fridge_form_0: 'Añade la fecha de vencimiento y te avisaremos cuando la comida aún esté buena.',
+    fridge_form_0: 'Añade la fecha de vencimiento y verás arriba lo que conviene comer primero.',
     fridge_form_1: '¿Vuelves del súper? Dile al chat todo lo que compraste de una vez.',
     fridge_form_2: 'Una cantidad aproximada basta; puedes corregirla cuando quieras.',
     cabinet_form_0: 'Indica cuánto suele durar un artículo y lo sabrás antes de que se acabe.',

@@ -40,7 +40,7 @@ export default {
     habit_form_1: 'Liez-la à ce que vous faites déjà.',
     habit_form_2: "Trois jours par semaine, c'est très bien.",
     habit_form_3: 'Un rappel au moment où vous êtes libre.',
-    fridge_form_0: "Notez la date de péremption : on vous préviendra tant que c'est encore bon.",
+    fridge_form_0: "Notez la date de péremption : ce qu'il faut manger d'abord s'affiche en haut.",
     fridge_form_1: "De retour des courses ? Dites au chat tout ce que vous avez acheté, d'un seul coup.",
     fridge_form_2: 'Une quantité approximative suffit ; vous pourrez la corriger à tout moment.',
     cabinet_form_0: "Indiquez combien de temps un article dure, et vous le saurez avant qu'il ne manque.",

@@ -42,7 +42,7 @@ export default {
     habit_form_1: 'Legala a qualcosa che fai già.',
     habit_form_2: 'Tre giorni a settimana vanno benissimo.',
     habit_form_3: 'Fatti avvisare quando puoi farlo subito.',
-    fridge_form_0: 'Aggiungi la data di scadenza: ti avviseremo quando il cibo è ancora buono.',
+    fridge_form_0: 'Aggiungi la data di scadenza: in alto trovi cosa mangiare per primo.',
     fridge_form_1: "Hai appena fatto la spesa? Di' in chat tutto quello che hai comprato, in una volta sola.",
     fridge_form_2: 'Va bene anche una quantità a occhio: puoi correggerla quando vuoi.',
     cabinet_form_0: 'Indica quanto dura di solito un articolo, e lo saprai prima che finisca.',

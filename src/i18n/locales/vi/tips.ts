@@ -39,7 +39,7 @@ export default {
     habit_form_1: 'Gắn với việc bạn vốn đã làm.',
     habit_form_2: 'Ba ngày một tuần là mục tiêu rất tốt.',
     habit_form_3: 'Đặt giờ nhắc vào lúc bạn làm được ngay.',
-    fridge_form_0: 'Thêm ngày hết hạn, bạn sẽ được nhắc khi đồ ăn vẫn còn ngon.',
+    fridge_form_0: 'Thêm ngày hết hạn, món nên ăn trước sẽ nằm trên cùng.',
     fridge_form_1: 'Vừa đi chợ về? Kể một lượt trong chat những gì bạn đã mua.',
     fridge_form_2: 'Số lượng áng chừng là được, lúc nào sửa cũng được.',
     cabinet_form_0: 'Cho biết một món thường dùng được bao lâu, bạn sẽ biết trước khi nó hết.',

@@ -38,7 +38,7 @@ export default {
     habit_form_1: '接在已經會做的事後面。',
     habit_form_2: '一週三天就很好了。',
     habit_form_3: '把提醒設在可以馬上動手的時候。',
-    fridge_form_0: '填上保存期限，食物還新鮮時就會提醒你。',
+    fridge_form_0: '填上保存期限，該先吃的就會排在最上面。',
     fridge_form_1: '剛買完菜？在聊天中一次說完買了什麼就好。',
     fridge_form_2: '數量大概就行，隨時都能改。',
     cabinet_form_0: '填上通常能用多久，用完之前就會知道。',

@@ -38,7 +38,7 @@ export default {
     habit_form_1: '接在已有的习惯后面。',
     habit_form_2: '一周三天就很好。',
     habit_form_3: '把提醒设在马上就能做的时候。',
-    fridge_form_0: '填上保质期，趁食物还新鲜就会提醒你。',
+    fridge_form_0: '填上保质期，该先吃的就会排在最上面。',
     fridge_form_1: '刚买完菜？在聊天里一口气全说出来就行。',
     fridge_form_2: '数量写个大概就好，随时可以改。',
     cabinet_form_0: '填上一般多久用完，快用完时会提醒你。',
