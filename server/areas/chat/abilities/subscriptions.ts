@@ -4,7 +4,7 @@ import type { BillingCycle } from '../../../../src/domain/subscriptions/subscrip
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
 import { fromWall, toWall } from '../../../core/wallClock';
-import { type BillFields, bills, newBill } from '../../subscriptions/bills';
+import { type BillFields, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { TASK_TEXTS } from '../answers/taskTexts';
@@ -44,7 +44,7 @@ export function subscriptionAbility(service: Service): Ability {
     if (command === 'list') return list(own);
     const { day, rest } = startIn(what, language, said.now, said.zone);
     const terms = billTermsIn(rest, language);
-    const name = titleOf(terms.words, said);
+    const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);
     if (!name) return { text: SUBSCRIPTION_TEXTS[language].name, tools: [SEARCH] };
     return add(terms, { name, startDate: day ?? today(said) }, own);
   };

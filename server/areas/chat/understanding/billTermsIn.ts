@@ -24,14 +24,24 @@ export function billTermsIn(text: string, language: ChatLanguage): BillTerms {
     break;
   }
   const found = PRICES.map((price) => price.exec(rest)).find((one) => one !== null);
-  const { number, last = number, before, after } = found?.groups ?? {};
+  const { number, last = number, before, after, cents } = found?.groups ?? {};
   if (found) rest = rest.slice(0, found.index) + GAP + rest.slice(found.index + found[0].length);
   return {
-    price: last === undefined ? null : readPrice(last),
+    price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
     currency: currencyOf((before || after || '').trim(), language),
     billingCycle,
     words: nameIn(rest),
   };
+}
+
+/** The words that tell how often it is charged, such as "a month". */
+export const cycleWordsIn = (text: string): string | undefined =>
+  CYCLES.map(([, words]) => words.exec(text)?.[0]).find((words) => words !== undefined);
+
+/** What no bill costs is no price: a slip of the finger, or less than a cent. */
+function priceOf(number: string): number | null {
+  const price = readPrice(number);
+  return price !== null && price >= 0.01 && price < 1e10 ? price : null;
 }
 
 const GAP = '\ufffc';
@@ -95,6 +105,8 @@ const SHARED = '¥|\\$|元|块钱?|塊錢?';
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
 const NUMBER = String.raw`(?<number>\d(?:[\d.,]*\d)?)`;
 const PRICES = [
+  // "12 euros 50", "12€50"
+  String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?<cents>\d\d)(?=\s*(?:[,，${CYCLE}]|$))`,
   String.raw`(?<before>(?<![\p{Script=Latin}])(?:${SIGN}))\s*${NUMBER}`,
   String.raw`${NUMBER}\s*(?<after>(?:${SIGN})(?![\p{Script=Latin}]))`,
   String.raw`${NUMBER}\s*(?=${CYCLE})`,

@@ -1,4 +1,5 @@
 import { toWall } from '../../../core/wallClock';
+import { cycleWordsIn } from './billTermsIn';
 import type { ChatLanguage } from './languageOf';
 import { readTime } from './readTime';
 
@@ -20,17 +21,16 @@ export function startIn(text: string, language: ChatLanguage, now: number, zone:
   const found = [...text.matchAll(months)].find(
     ({ groups: { marker, before, after } = {} }) => marker ?? before ?? after,
   );
-  if (!found) {
-    const time = readTime(text, language, now, zone);
-    if (!time || time.repeat || time.names === 'clock') return { day: null, rest: text };
-    return { day: dayText(toWall(time.at, zone)), rest: time.rest };
-  }
+  if (!found) return sinceYear(text) ?? startOnDay(text, language, now, zone);
   const { month = '', year, before, after, marker = '' } = found.groups ?? {};
   const place = Number(month)
     ? Number(month) - 1
     : monthNames(language).findIndex((names) => names.includes(plain(month)));
   const isPast = SINCE.test(marker);
-  const at = (inYear: number) => Date.UTC(inYear, place, Number(before ?? after ?? 1));
+  const at = (inYear: number) => {
+    const lastOfMonth = new Date(Date.UTC(inYear, place + 1, 0)).getUTCDate();
+    return Date.UTC(inYear, place, Math.min(Number(before ?? after ?? 1), lastOfMonth));
+  };
   const thisYear = new Date(today).getUTCFullYear();
   let day = at(year ? Number(year) : thisYear);
   if (!year) {
@@ -41,6 +41,36 @@ export function startIn(text: string, language: ChatLanguage, now: number, zone:
   const rest = `${text.slice(0, found.index)}, ${text.slice(found.index + found[0].length)}`;
   return { day: dayText(day), rest };
 }
+
+/** "since 2020" */
+function sinceYear(text: string): SpokenStart | null {
+  const [words, latin, east] = YEAR.exec(text) ?? [];
+  return words ? { day: `${latin ?? east}-01-01`, rest: text.replace(words, ',') } : null;
+}
+
+const YEAR =
+  /(?<!\p{L})(?:since|seit|depuis|desde|dal|từ(?: năm)?)\s+(20\d\d)(?![\d.,/-]*\d)|(20\d\d)[年년]\s*(?:から|以来|以來|起|开始|開始|부터)/iu;
+
+/** "since yesterday", "from 31/12/2025" */
+function startOnDay(text: string, language: ChatLanguage, now: number, zone: string): SpokenStart {
+  // "A year since yesterday" would be a length of time.
+  const cycle = cycleWordsIn(text) ?? '';
+  const plainText = (cycle ? text.replace(cycle, CYCLE) : text).replace(ARTICLE, '');
+  const time = readTime(plainText, language, now, zone);
+  if (!time || time.repeat || time.names === 'clock') return { day: null, rest: text };
+  const day = new Date(toWall(time.at, zone));
+  // Days without a week or a year are taken for the next ones.
+  if (SINCE.test(text) && dayText(day.getTime()) > dayText(toWall(now, zone))) {
+    if (DATE.test(text)) day.setUTCFullYear(day.getUTCFullYear() - 1);
+    else day.setUTCDate(day.getUTCDate() - 7);
+  }
+  return { day: dayText(day.getTime()), rest: time.rest.replace(CYCLE, () => cycle) };
+}
+
+const CYCLE = '\ufffb';
+/** "le 01/02/2025" would be read as the first day of this month. */
+const ARTICLE = /(?<!\p{L})(?:the|de[mn]|le|el|il)\s+(?=\d+[./]\d)/iu;
+const DATE = /(?:since|seit|depuis)\D*\d/i;
 
 const dayText = (wall: number) => new Date(wall).toISOString().slice(0, 10);
 

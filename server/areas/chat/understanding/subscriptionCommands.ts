@@ -72,7 +72,11 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^(?:(?:add|track|create|log|new|remember|keep track of)\s+)(?:an? |the |my |another )?(?:new |monthly |yearly )*subscription(?: to| for| called| named)?\s*:?\s+(?<what>.+)$/,
       /^(?:add|track|log)\s+(?<what>.+?)\s+(?:as an?|to my|to the) (?:new )?subscriptions?$/,
     ],
-    priced: [/^i(?:'ve| have|'m| am)? (?:just |now )?(?:subscribed?|signed up) (?:to|for)\s+(?<what>.+)$/],
+    priced: [
+      /^i(?:'ve| have|'m| am)? (?:just |now )?(?:subscribed?|signed up) (?:to|for)\s+(?<what>.+)$/,
+      /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
+      /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
+    ],
   },
   de: {
     list: [
