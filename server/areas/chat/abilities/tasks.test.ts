@@ -100,6 +100,9 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['ja', ['洗濯\n明日9時に母に電話\n牛乳を買わなきゃ'], ['母に電話 09:00', '洗濯', '牛乳を買う']],
     ['de', ['Steuern, Wäsche waschen, Oma anrufen'], ['Oma anrufen', 'Steuern', 'Wäsche waschen']],
     ['en', ['I have a meeting tomorrow at 3pm and I am so nervous'], ['Meeting 15:00']],
+    ['en', ['Tomorrow at 9 remind me to call mom'], ['Call mom 09:00']],
+    ['de', ['Morgen um 9 erinnere mich an den Zahnarzt'], ['Zahnarzt 09:00']],
+    ['fr', ['Demain à 9h, rappelle-moi d’appeler Paul'], ['Appeler Paul 09:00']],
     [
       'de',
       ['Erinner mich morgen um 9 an den Zahnarzt und setz Brot auf die Liste'],

@@ -2,6 +2,7 @@ import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
 import { plainWords } from './plainWords';
+import { readTime } from './readTime';
 import { partsOfPhrase } from './withoutAccents';
 
 /**
@@ -31,7 +32,7 @@ export interface Heard {
 
 /** What is to be done with which task; null when the text is no such wish. */
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
-  const plain = plainWords(text);
+  const plain = timeLast(plainWords(text), own);
   if (!plain) return null;
   const shift = hearShift(plain);
   if (shift) {
@@ -54,6 +55,15 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   }
   return null;
 }
+
+/** "Tomorrow at 9, remind me to call mom" is understood as if the time came last. */
+export function timeLast(words: string, language: ChatLanguage): string {
+  const { time, wish } = TIME_FIRST.exec(words)?.groups ?? {};
+  return time && readTime(time, language, 0, 'UTC')?.rest === '' ? `${wish} ${time}` : words;
+}
+
+const TIME_FIRST =
+  /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|erinner[en]? mich|rappelle[- ]moi|recuérdame|ricordami)(?!\p{L}).+)$/iu;
 
 /** A few words don't show their language, and some write English to an app in another one. */
 export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage> {

@@ -40,8 +40,9 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const wish = next ? wishIn(next, language) : null;
     const last = pieces.at(-1);
     const isVerbAwaited = language === 'de' ? /^(?:\S+ )?\S+$/ : /^(?!.*고$)\P{Script=Latin}+$/u;
-    if (last && !isNew && !last.wish && wish && isVerbAwaited.test(last.text)) {
-      // The verb that tells what it is about comes last: 「牛乳を買って、母に電話しなきゃ」.
+    const isTimeOnly = last && readTime(last.text, language, 0, 'UTC')?.rest === '';
+    if (last && !isNew && !last.wish && wish && (isTimeOnly || isVerbAwaited.test(last.text))) {
+      // The verb that tells what it is about comes last: 「牛乳を買って、母に電話しなきゃ」, "tomorrow, remind me to …".
       Object.assign(last, { text: text.slice(last.start, pause.index).trim(), wish });
     } else if (
       last &&
