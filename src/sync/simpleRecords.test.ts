@@ -137,6 +137,22 @@ test.each([
   stop();
 });
 
+test('what a service in trouble could not take is sent again, and no later change overtakes it', async () => {
+  const trouble = { status: 500, data: {} } as AxiosResponse;
+  api.update?.mockRejectedValueOnce(new AxiosError('No', '500', undefined, undefined, trouble));
+  api.update?.mockResolvedValue(stored);
+  api.get?.mockResolvedValue(stored);
+  const push = answerPush({ status: 'ok' }).mockClear();
+  expect(await subscriptions.update(7, { ...form, name: 'First' })).toBeNull();
+  expect(await subscriptions.update(7, { ...form, name: 'Second' })).toBeNull();
+  await jest.advanceTimersByTimeAsync(90_000);
+  expect(push.mock.calls.map(([[operation]]) => operation?.data)).toMatchObject([
+    { name: 'First' },
+    { name: 'Second' },
+  ]);
+  expect(requestQueue.length).toBe(0);
+});
+
 test('a record that names another one waits until that has its id', async () => {
   const extras = simpleRecords<TrackedSubscription, SubscriptionInput, SubscriptionChanges>({
     type: 'subscription',

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { pushes, type TaskUpdateEvent } from '../../../../src/domain/socket/protocol';
 import { wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
@@ -405,6 +406,17 @@ test('a task moves as a whole, and never to a time that is over', async () => {
     [3_600_000, 3_600_000],
   );
   assert.ok(Date.parse((await moved('move laundry to 8pm')).dueAt) > Date.now());
+});
+
+test('every device hears at once of what the assistant does with a task', async (t) => {
+  const { phone } = await openAfter('en', 'add milk');
+  const { socket } = await phone.connect();
+  t.after(() => socket.disconnect());
+  const heard: string[] = [];
+  socket.on(pushes.taskUpdate, ({ payload }: TaskUpdateEvent) => heard.push(payload.event));
+  for (const words of ['move milk to 8pm', 'undo', 'delete milk', 'undo']) await phone.say(words);
+  await phone.ask('GET', 'tasks');
+  assert.deepEqual(heard, ['updated', 'updated', 'deleted', 'created']);
 });
 
 test('who asks for one thing hears when it is, and who tells news gets a fitting answer', async () => {
