@@ -104,6 +104,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['Tomorrow at 9 remind me to call mom'], ['Call mom 09:00']],
     ['de', ['Morgen um 9 erinnere mich an den Zahnarzt'], ['Zahnarzt 09:00']],
     ['fr', ['Demain à 9h, rappelle-moi d’appeler Paul'], ['Appeler Paul 09:00']],
+    ['fr', ['Rappelle-moi demain à 9 h 30 d’appeler Paul'], ['Appeler Paul 09:30']],
     [
       'de',
       ['Erinner mich morgen um 9 an den Zahnarzt und setz Brot auf die Liste'],

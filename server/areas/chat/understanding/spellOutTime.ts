@@ -166,6 +166,10 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
   fr: [
     [/apr[eè]s le (?:travail|boulot)/gi, 'à 18h'],
     [
+      /\b(\d{1,2}) h(?:eures?)?(?: (\d\d))?(?![\p{L}\d])/giu,
+      (_now, hour, minutes = '') => `${hour}h${minutes}`,
+    ],
+    [
       /\ble (\d{1,2})(?!\s*(?:h|:|\d|janv|févr|mars|avr|mai|juin|juil|août|sept|oct|nov|déc|er))/gi,
       dayOfMonth('fr', 'le '),
     ],
