@@ -165,6 +165,7 @@ test('a privacy chat is known to whoever names it and to nothing else', async ()
   const phone = await chatDevice(server);
   const { socket } = await phone.connect();
   const told = new Promise<ChatUpdateEvent>((resolve) => socket.once(pushes.chatUpdate, resolve));
+  await phone.ask('PUT', 'auth/profile', { pushToken: 'token', pushTokenDeviceId: 'tablet' });
   const { conversation } = await phone.ask('POST', 'conversations', { isTemporary: true });
   const { aiMessageId } = await phone.say('zebra', { conversationId: conversation.id });
   assert.equal((await phone.history(`conversationId=${conversation.id}`)).length, 2);
@@ -184,6 +185,7 @@ test('a privacy chat is known to whoever names it and to nothing else', async ()
     for (const secret of ['zebra', conversation.id, aiMessageId, deleted])
       assert.ok(!answer.includes(secret), path);
   }
+  assert.ok(!JSON.stringify(server.service.outbox.pushes).includes(conversation.id), 'no notification');
   assert.equal((await phone.ask('GET', 'ai/chat/check-updates')).count, 0);
   assert.equal((await phone.ask('GET', 'ai/chat/stats')).total, 0);
   const { conversationId } = await phone.say('hello');
