@@ -19,7 +19,7 @@ interface MessageTextProps {
 export function MessageText({ text, isUser, otherUsername, onLongPress, children }: MessageTextProps) {
   const { t } = useLocalization();
   const author = isUser ? t('chat.quote_you') : otherUsername || t('chat.quote_ai');
-  const words = isUser ? text.trim() : spokenText(text);
+  const words = isUser || otherUsername ? text.trim() : spokenText(text);
   return (
     <View
       accessible

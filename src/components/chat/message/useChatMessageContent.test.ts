@@ -61,6 +61,19 @@ test('the sheet for selecting has neither marks nor answers', () => {
   const content = `${packed('one', 'two')}\n[quick-replies]\n1|Yes\n[/quick-replies]`;
   const { result } = renderHook(() => useChatMessageContent({ content, isUser: false }));
   expect(result.current.previewPlainContent).toBe('one\ntwo');
-  const own = renderHook(() => useChatMessageContent({ content, isUser: true })).result.current;
-  expect([own.contentWithoutReplies, own.quickReplies, own.stackedBlocks]).toEqual([content, [], undefined]);
+});
+
+test.each([
+  ['the user', { isUser: true }],
+  ['somebody else', { isUser: false, isDMMode: true }],
+])('what %s writes is never taken for the marks of a reply', (_, author) => {
+  const content = `[urgent] Call me\n${packed('one', 'two')}\n[quick-replies]\n1|Yes\n[/quick-replies]`;
+  const { current } = renderHook(() => useChatMessageContent({ content, ...author })).result;
+  expect(current).toMatchObject({
+    contentWithoutReplies: content,
+    previewPlainContent: content,
+    isQuillbeamMessage: false,
+    quickReplies: [],
+  });
+  expect(current.stackedBlocks).toBeUndefined();
 });

@@ -9,29 +9,32 @@ import { useRevealedBlocks } from './useRevealedBlocks';
 interface MessageContent {
   content: string | undefined;
   isUser: boolean;
+  isDMMode?: boolean;
   metadata?: ChatMessageMetadata;
   rowKey?: string;
 }
 
-/** Turns a message's stored text into what its bubble and its menu show. */
+/** Turns a message's stored text into what its bubble and its menu show. Only the assistant's have marks in them. */
 export function useChatMessageContent({
   content = '',
   isUser,
+  isDMMode = false,
   metadata,
   rowKey,
 }: MessageContent): ChatMessageContentState {
-  const { cleanContent, replies } = isUser ? asWritten(content) : parseQuickReplies(content);
-  const blocks = isUser ? NONE : stackedBlocksOf(content, metadata);
-  const isBegun = !isUser && blocks.length === 0 && content.includes('[message]');
+  const isPersons = isUser || isDMMode;
+  const { cleanContent, replies } = isPersons ? asWritten(content) : parseQuickReplies(content);
+  const blocks = isPersons ? NONE : stackedBlocksOf(content, metadata);
+  const isBegun = !isPersons && blocks.length === 0 && content.includes('[message]');
   const shown = useRevealedBlocks(blocks, { atOnce: isStackedLayout(metadata), isBegun, rowKey });
-  const isQuillbeamMessage = !isUser && hasQuillbeamTags(cleanContent);
+  const isQuillbeamMessage = !isPersons && hasQuillbeamTags(cleanContent);
   return {
     contentWithoutReplies: cleanContent,
     // They belong below the last bubble.
     quickReplies: shown.length < blocks.length ? NONE : replies,
     stackedBlocks: shown.length > 0 ? shown : undefined,
     isQuillbeamMessage,
-    previewPlainContent: isUser ? content.trim() : plainText(cleanContent, isQuillbeamMessage),
+    previewPlainContent: isPersons ? content.trim() : plainText(cleanContent, isQuillbeamMessage),
     isMultiLine: content.includes('\n') || content.length > LINE_LENGTH,
   };
 }

@@ -56,6 +56,7 @@ export function useChatMessageInteractions({
   const layer = held.rowKey === rowKey ? held.layer : null;
   const [menuPosition, setMenuPosition] = useState(NOWHERE);
   const hasText = content.trim() !== '';
+  const isPersons = isUser || !!isDMMode;
   // The service keeps favourites only of what is said with the assistant.
   const canFavorite = !!messageId && messageStatus === 'sent' && !isDMMode;
   const showContextMenu = layer?.kind === 'menu';
@@ -85,7 +86,7 @@ export function useChatMessageInteractions({
       }),
     copy: () => {
       close('menu');
-      const text = messageWords({ content, isUser });
+      const text = messageWords({ content, isUser: isPersons });
       if (text) void copyText(text).then((isCopied) => isCopied && notify('success'));
     },
     canFavorite,
@@ -97,7 +98,7 @@ export function useChatMessageInteractions({
     },
     quoteFromMenu: () => {
       close('menu');
-      const words = messageWords({ content, isUser });
+      const words = messageWords({ content, isUser: isPersons });
       const text = words || (imageCount > 0 ? t('chat.quote_image') : '');
       if (text && messageId) onQuoteMessage?.({ messageId, text: quoteText(text), isUser });
     },
