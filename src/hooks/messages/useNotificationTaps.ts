@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { PushNotificationData } from '@/domain/messages/notificationRoute';
 import { runPart } from '@/platform/runPart';
+import { onOtherUser } from '@/services/auth/signOutWipe';
 
 /** Hears of notifications for the whole app. What a tap is about opens once the user is where they belong. */
 export function useNotificationTaps(isUserInPlace: boolean): void {
@@ -13,6 +14,8 @@ export function useNotificationTaps(isUserInPlace: boolean): void {
       }),
     [],
   );
+  // A tap waits for its user, who may have to sign in first, and not for anybody else.
+  useEffect(() => onOtherUser(() => setTapped(null)), []);
   useEffect(() => {
     if (!tapped || !isUserInPlace) return;
     setTapped(null);
