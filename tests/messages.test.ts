@@ -64,6 +64,25 @@ test('two people find each other and write, with a network and without one', asy
   await ann.context().setOffline(false);
   await order(bob, 'Three', 'Are you there?', 'Four', 'Five');
   await order(ann, 'Three', 'Are you there?', 'Four', 'Five');
+
+  await bob.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await bob.context().setOffline(true);
+  await press(bob, 'Ann');
+  await seen(bob, 'Unable to load messages');
+  await bob.getByRole('heading', { name: 'Ann' }).filter({ visible: true }).waitFor();
+  await bob.context().setOffline(false);
+  await order(bob, 'Four', 'Five');
+});
+
+test('the support learns what kind of feedback was chosen without a network', async () => {
+  const { page } = await app.visit({ scene: 'empty', path: '/messages' });
+  await press(page, 'Send Feedback');
+  await seen(page, 'Report Bug');
+  await page.context().setOffline(true);
+  await press(page, 'Report Bug');
+  const told = page.waitForResponse('**/api/conversations/dm/feedback-type');
+  await page.context().setOffline(false);
+  assert.equal((await told).status(), 200);
 });
 
 test('a message that is read on one device is read on the other, and leads to what it is about', async () => {

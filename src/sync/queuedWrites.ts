@@ -34,6 +34,7 @@ export const queuedWrites = {
   cabinet_category: async () => (await import('./household/cabinet')).cabinetCategoryWrite,
   cabinet_item: async () => (await import('./household/cabinet')).cabinetItemWrite,
   dm_send: async () => (await import('./messages/messageWrite')).messageWrite,
+  dm_feedback_type: async () => (await import('./messages/messageWrite')).feedbackTypeWrite,
   habit_create: async () => (await import('./habits/habitWrites')).habitCreateWrite,
   habit_update: async () => (await import('./habits/habitWrites')).habitUpdateWrite,
   habit_delete: async () => (await import('./habits/habitWrites')).habitDeleteWrite,

@@ -4,7 +4,8 @@ import type { ImageUploader } from '@/domain/chat/composerAttachment';
 import { shownMessages } from '@/domain/messages/directMessage';
 import { whenAppActive } from '@/platform/appState';
 import { uploadDirectImages } from '@/services/chat/uploadChatImages';
-import { type FeedbackType, markDirectRead, postFeedbackType } from '@/services/messages/directMessageApi';
+import { type FeedbackType, markDirectRead } from '@/services/messages/directMessageApi';
+import { onServiceRecovered } from '@/services/reachability';
 import { websocketService } from '@/services/socket/websocketService';
 import { useDirectMessages } from '@/store/messages/directMessages';
 import {
@@ -17,6 +18,7 @@ import {
   sendDirectMessage,
   takeInDirectMessage,
 } from '@/sync/messages/directMessages';
+import { requestQueue } from '@/sync/requestQueue';
 
 /** One conversation between people as long as its screen is open; without one there is nothing to do. */
 export function useDMChat(conversationId: string | undefined, isInFront: boolean) {
@@ -47,6 +49,8 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
         noteMissedMessages();
         if (isConnected) void reload();
       }),
+      // The live connection may outlast what kept the history from coming.
+      onServiceRecovered(() => void reload()),
     ];
     return () => {
       for (const stop of stops) stop();
@@ -92,11 +96,10 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
       isMoreUnderWay.current = false;
       setIsLoadingMore(false);
     },
-    sendFeedbackType: async (type: FeedbackType, locale: string) => {
+    sendFeedbackType: (feedbackType: FeedbackType, locale: string) => {
       if (!conversationId) return;
-      await postFeedbackType(conversationId, type, locale).catch((error: unknown) =>
-        console.log('[useDMChat] Failed to send feedback type:', (error as Error)?.message),
-      );
+      const line = `feedback type ${conversationId}`;
+      void requestQueue.enqueue('dm_feedback_type', { conversationId, feedbackType, locale }, { line });
     },
   };
 }

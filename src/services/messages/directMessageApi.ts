@@ -19,6 +19,12 @@ export interface OutgoingMessage {
 /** What the user may say to the support about their wish to write. */
 export type FeedbackType = 'bug' | 'feature' | 'other';
 
+export interface ChosenFeedbackType {
+  conversationId: string;
+  feedbackType: FeedbackType;
+  locale: string;
+}
+
 export const PAGE_SIZE = 20;
 
 /** Page 1 has the newest messages, each page the newest first. */
@@ -53,11 +59,8 @@ export async function markDirectRead(conversationId: string): Promise<void> {
   await apiClient.post('/api/dm/mark-read', { conversationId }).catch(() => undefined);
 }
 
-export const postFeedbackType = (conversationId: string, feedbackType: FeedbackType, locale: string) =>
-  payloadOf(
-    'errors.api.save_failed',
-    apiClient.post('/api/conversations/dm/feedback-type', { conversationId, feedbackType, locale }),
-  );
+export const postFeedbackType = (chosen: ChosenFeedbackType, options: RequestOptions) =>
+  payloadOf('errors.api.save_failed', apiClient.post('/api/conversations/dm/feedback-type', chosen, options));
 
 /** Of one conversation, or of all. */
 export async function getDirectUnreadCount(conversationId?: string): Promise<number> {

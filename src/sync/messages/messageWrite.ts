@@ -1,4 +1,8 @@
-import type { OutgoingMessage } from '@/services/messages/directMessageApi';
+import {
+  type ChosenFeedbackType,
+  type OutgoingMessage,
+  postFeedbackType,
+} from '@/services/messages/directMessageApi';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { deliverDirectMessage, keepRefused } from './directMessages';
 
@@ -8,3 +12,5 @@ export const messageWrite: WriteHandler<OutgoingMessage> = {
   isRepeatable: true,
   onGivenUp: keepRefused,
 };
+
+export const feedbackTypeWrite: WriteHandler<ChosenFeedbackType> = { send: postFeedbackType };

@@ -12,6 +12,7 @@ import { getOrCreateOfficialDM } from '@/services/chat/conversationApi';
 import { failureText } from '@/services/failureText';
 import { getUserById, type PublicUser } from '@/services/messages/userApi';
 import { useAuthStore } from '@/store/account/auth';
+import { useDMConversations } from '@/store/messages/dmList';
 import { FeedbackTypes } from './FeedbackTypes';
 
 interface Props {
@@ -92,13 +93,14 @@ function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => voi
   );
 }
 
-/** What the other side tells of itself. */
+/** What the other side tells of itself; until it is fetched, as the list of conversations knows it. */
 function useOther(id: string | undefined): PublicUser | null {
+  const listed = useDMConversations().find(({ otherParticipant }) => otherParticipant?.id === id);
   const [found, setFound] = useState<PublicUser | null>(null);
   useEffect(() => {
     if (id) getUserById(id).then(setFound, () => undefined);
   }, [id]);
-  return found && found.id === id ? found : null;
+  return found && found.id === id ? found : (listed?.otherParticipant ?? null);
 }
 
 /** Asks which conversation the support has with this user; the screen's address then names it. */
