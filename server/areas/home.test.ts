@@ -70,6 +70,20 @@ test('a card ticks its real task once, and goes with it', async () => {
   assert.equal(await ask('POST', `${path}/skip`, { cardId: '0', date: second.date }), 404);
 });
 
+test('a card counts no habit that was done elsewhere', async () => {
+  user = await server.seed();
+  const path = '/api/ai/action-cards';
+  const { id } = await ask('POST', '/api/habits', { title: 'Stretch' });
+  let next = await ask('POST', `${path}/next`, {});
+  while (next.card.sourceId !== id) {
+    await ask('POST', `${path}/skip`, sameCard(next));
+    next = await ask('POST', `${path}/next`, {});
+  }
+  await ask('POST', `/api/habits/${id}/log`, {});
+  await ask('POST', `${path}/complete`, sameCard(next));
+  assert.equal((await ask('GET', `/api/habits/${id}`)).todayCount, 1);
+});
+
 test('a day has an end, also for cards', async () => {
   user = await server.seed();
   const path = '/api/ai/action-cards';

@@ -89,12 +89,14 @@ export function deck(service: Service) {
       return habit.todayCount < (habit.targetCountPerDay || 1) && !isWeekDone;
     });
 
-  function isOpen(card: StoredCard): boolean {
-    if (card.outcome !== null) return false;
+  /** Whether there is anything left to do of what the card is about. */
+  function isSourceOpen(card: StoredCard): boolean {
     const { taskId, habitId } = sourceOf(card);
     if (taskId !== undefined) return !!openTask(card.userId, taskId);
     return habitId === undefined || openHabits(card.userId).some(({ id }) => id === habitId);
   }
+
+  const isOpen = (card: StoredCard) => card.outcome === null && isSourceOpen(card);
 
   function choose(userId: string, wallNow: number, earlier: EarlierCard[]): Choice {
     const now = clock.now();
@@ -178,18 +180,19 @@ export function deck(service: Service) {
       return { card: told({ ...card, id: insert.get(card) as number }), date: day, deckId: day };
     },
 
-    /** Ticks the real task or habit; the second device that does the card ticks nothing again. */
+    /** Ticks the real task or habit, but nothing that was done already, by this card or elsewhere. */
     complete(userId: string, cardId: string, day: string, push: Call['push']): ActionCardCompletion {
       const card = get(userId, cardId, day);
       const { taskId, habitId } = sourceOf(card);
       if (card.outcome !== 'done') {
+        const isLeft = isSourceOpen(card);
         settle.run('done', card.id);
         const task = openTask(userId, taskId);
         if (task) {
           tasks.writer.update(task, { status: 'COMPLETED' });
           push(...taskNews('updated', task.id));
         }
-        const habit = habitId === undefined ? undefined : habits.store.find(userId, habitId);
+        const habit = habitId !== undefined && isLeft && habits.store.find(userId, habitId);
         if (habit) push(...habitNews('logged', habits.readOne(habits.checkIn(habit, {}).habit)));
       }
       return { sourceType: card.sourceType, sourceId: card.sourceId };

@@ -21,6 +21,8 @@ export interface Page extends SimpleRecord {
   nextReviewAt: string | null;
   /** Grows with every change. A change names the one that it was based on. */
   version: number;
+  /** Since this version nobody but this device has changed it, as far as the device knows. */
+  ownSince?: number | undefined;
   updatedAt: string;
   /** Only the answer for a single page brings them. */
   tasks?: PageItem[];

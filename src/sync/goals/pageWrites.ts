@@ -28,7 +28,9 @@ async function sendEdit(edit: PageEdit, options: ReturnType<typeof namedRequest>
   try {
     const page = await patchPage(pageId, { ...patch, expectedVersion }, options);
     if (!isStillThere()) return;
-    await pages.takeIn([page]);
+    const held = pages.find(pageId);
+    const ownSince = (held?.version === expectedVersion && held?.ownSince) || expectedVersion;
+    await pages.takeIn([{ ...page, ownSince }]);
     // What was changed after this one was changed on what came of it.
     for (const { payload } of waitingEdits(pageId)) {
       if (payload !== edit && payload.expectedVersion === expectedVersion)

@@ -108,6 +108,24 @@ test('what was written offline on a page that others have changed waits for the 
   ]);
 });
 
+test('an editor that was open while earlier changes left is in no conflict with them', async () => {
+  savePageEdit(7, { tasks: [{ id: 'a', title: 'Dig' }] });
+  savePageEdit(7, { tasks: [{ id: 'a', isDone: true }] });
+  await pass();
+  await pages.loadOne(7);
+  savePageEdit(7, { content: 'Mint' }, first.version);
+  await pass();
+  expect(stored).toMatchObject({ content: 'Mint', version: 4 });
+  change({ title: 'Roof' });
+  await pages.loadOne(7);
+  savePageEdit(7, { content: 'Thyme' }, 4);
+  await pass();
+  expect([stored?.content, usePageConflicts.getState().patches]).toEqual([
+    'Mint',
+    { 7: { content: 'Thyme' } },
+  ]);
+});
+
 test('a deleted page takes its waiting edits along, and no old list brings it back', async () => {
   line = 'down';
   savePageEdit(7, { title: 'Balcony' });

@@ -46,7 +46,8 @@ function renew(held: Page, news: Page): Page {
   // Lists come without the tasks, which then stay as old as they are until the page is asked for.
   const { tasks, tasksVersion, version } =
     news.tasks && (!held.tasks || news.version >= (held.tasksVersion ?? held.version)) ? news : held;
-  return { ...newest, tasks, tasksVersion: tasksVersion ?? version };
+  const ownSince = news.version === held.version ? (news.ownSince ?? held.ownSince) : newest.ownSince;
+  return { ...newest, tasks, tasksVersion: tasksVersion ?? version, ownSince };
 }
 
 async function listPages(): Promise<Page[]> {
@@ -67,11 +68,11 @@ export const waitingEdits = (pageId: number) =>
   >[];
 
 /** Shows at once, and waits for a network as long as it has to. An editor names the version that it was opened with. */
-export function savePageEdit(
-  pageId: number,
-  patch: PagePatch,
-  expectedVersion = pages.find(pageId)?.version,
-): Promise<unknown> {
+export function savePageEdit(pageId: number, patch: PagePatch, seenVersion?: number): Promise<unknown> {
+  const { version, ownSince = version } = pages.find(pageId) ?? {};
+  // What this device has changed since then is no conflict.
+  const isNewest = seenVersion === undefined || (ownSince !== undefined && ownSince <= seenVersion);
+  const expectedVersion = isNewest ? version : seenVersion;
   return requestQueue.enqueue('page_update', { pageId, patch, expectedVersion }, { line: lineOf(pageId) });
 }
 

@@ -1,11 +1,12 @@
 import { AxiosError } from 'axios';
 import type { NextActionCard } from '@/domain/home/actionCard';
 import type { Task } from '@/domain/tasks/task';
-import { clock } from '@/platform/clock';
+import { clock, pause } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
 import { apiClient } from '@/services/http/apiClient';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
+import { requestQueue } from '@/sync/requestQueue';
 import { bringCard, generateNextCard, keepNextCardReady } from './nextCard';
 
 jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn() } }));
@@ -57,6 +58,18 @@ test('a card whose task is finished elsewhere makes room for the next', async ()
   expect(deck().nextCard?.card.cardId).toBe('old');
   useTaskListStore.setState({ incompleteTasks: [] });
   await settle();
+  expect(deck().nextCard?.card.cardId).toBe('new');
+});
+
+test('the next card is asked for when the service knows what is ticked', async () => {
+  const taskId = 7;
+  const change = { taskId, status: 'COMPLETED', opId: 'o', clientUpdatedAt: '' } as const;
+  const id = await requestQueue.enqueue('task_update_status', change, { isBeingSent: true });
+  const card = generateNextCard();
+  await pause(20);
+  expect(post).not.toHaveBeenCalled();
+  await requestQueue.remove(id);
+  await card;
   expect(deck().nextCard?.card.cardId).toBe('new');
 });
 

@@ -2,15 +2,17 @@ import { getTodayString } from '@/domain/calendar/dateKeys';
 import { isHabitDone } from '@/domain/habits/habit';
 import { type ActionCard, sourceOf } from '@/domain/home/actionCard';
 import { isAppActive, onAppActive } from '@/platform/appState';
-import { clock } from '@/platform/clock';
+import { clock, pause } from '@/platform/clock';
 import { fetchNextActionCard, isCardLimit } from '@/services/home/actionCards';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
+import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';
 
 const CHECK_EVERY_MS = 300_000;
+const WRITES_MS = 5000;
 
 /** Asks for a new card, and resolves to what has prevented it. While one is on its way, it does nothing. */
 export async function generateNextCard(): Promise<unknown> {
@@ -19,6 +21,7 @@ export async function generateNextCard(): Promise<unknown> {
   const isStillThere = usersWork();
   setDeckLoading(true);
   try {
+    await sendWhatIsDone();
     const { energy = null, ...next } = await fetchNextActionCard(doneCardIds);
     if (!isStillThere()) return null;
     setNextCard({ ...next, energy });
@@ -30,6 +33,14 @@ export async function generateNextCard(): Promise<unknown> {
   } finally {
     setDeckLoading(false);
   }
+}
+
+/** Else the service would choose what the user has just ticked or put off. */
+async function sendWhatIsDone(): Promise<void> {
+  const end = clock.now() + WRITES_MS;
+  await requestQueue.flush({ timeoutMs: WRITES_MS });
+  while (requestQueue.getSnapshot().some(({ isBeingSent }) => isBeingSent) && clock.now() < end)
+    await pause(50);
 }
 
 /** Asks for a card when there is none, unless the day's last one has been seen. */

@@ -33,13 +33,15 @@ export function Deck({ next, energy, actions, onStart }: Props) {
   const hasRoom = window.width >= 360;
   const { card } = next;
   const { cardWidth, cardHeight } = cardSizeIn({ ...window, top, bottom }, energy !== null);
-  const [isChoosing, setIsChoosing] = useState(false);
-  const swipe = useCardSwipe(card.cardId, () => setIsChoosing(true));
+  // The question ends with its card, which may be done elsewhere meanwhile.
+  const [askedAbout, setAskedAbout] = useState<string | null>(null);
+  const isChoosing = askedAbout === card.cardId;
+  const swipe = useCardSwipe(card.cardId, () => setAskedAbout(card.cardId));
   const { busy, handleDone, handleSkip } = actions;
   const button = WHATS_NEXT_BUTTON[currentTheme];
 
   async function finish() {
-    setIsChoosing(false);
+    setAskedAbout(null);
     if (!(await handleDone())) swipe.bringBack();
   }
 
@@ -77,12 +79,12 @@ export function Deck({ next, energy, actions, onStart }: Props) {
           visible={isChoosing}
           cardTitle={card.title}
           onPutOff={() => {
-            setIsChoosing(false);
+            setAskedAbout(null);
             void handleSkip();
           }}
           onDone={finish}
           onClose={() => {
-            setIsChoosing(false);
+            setAskedAbout(null);
             swipe.bringBack();
           }}
         />
