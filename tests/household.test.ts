@@ -3,6 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { CabinetCategory, CabinetItem } from '../src/domain/household/cabinetItem';
 import type { FridgeItem } from '../src/domain/household/fridgeItem';
+import { holdAnswers } from './support/holdAnswers';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
 
@@ -96,4 +97,38 @@ test('who counts a supply anew has it, though another device has used it up mean
   await app.server.ask('PUT', `/api/cabinet/items/${id}`, { quantity: 0, status: 'empty' }, user);
   await button(page, 'Save').last().click();
   await shown(page, 'Well Stocked · 1');
+});
+
+test('a form that stayed open over midnight counts from the new day', async () => {
+  const { page, email } = await app.visit({ scene: 'empty' });
+  await page.clock.install({ time: '2030-05-10T23:50:00Z' });
+  await page.goto(new URL('/fridge-form', app.server.url).href);
+  await page.getByPlaceholder('Enter item name').fill('Milk');
+  await page.clock.runFor(20 * 60_000);
+  await page.getByRole('radio', { name: '3 days' }).click();
+  await button(page, 'Add to Fridge').click();
+  const [milk] = await served<FridgeItem>(email, 'fridge/items', ({ length }) => length > 0);
+  assert.equal(milk?.expiryDate, '2030-05-14T00:00:00.000Z');
+});
+
+test('a supply is saved with the photo that was just chosen', async () => {
+  const { page, email } = await app.visit({ scene: 'empty', path: '/cabinet-item-form' });
+  await page.getByPlaceholder('Enter item name').fill('Cream');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Upload Image').click();
+  await (await chooser).setFiles({
+    name: 'cream.png',
+    mimeType: 'image/png',
+    buffer: await page.screenshot(),
+  });
+  const answers = await holdAnswers(page);
+  await button(page, 'Confirm').click();
+  await answers.asked('/api/storage/generate-upload-url');
+  // Playwright would wait for what is shut.
+  await button(page, 'Save').last().dispatchEvent('click');
+  await answers.release();
+  await shown(page, 'Image uploaded successfully');
+  await button(page, 'Save').last().click();
+  const [cream] = await served<CabinetItem>(email, 'cabinet/items', ({ length }) => length > 0);
+  assert.ok(cream?.imageUrl);
 });

@@ -1,7 +1,8 @@
-import { convertUTCToLocal, userNow } from '@/domain/time/convertTime';
+import { convertUTCToLocal } from '@/domain/time/convertTime';
 import { movedBy, startOfDay } from '@/domain/time/dayStart';
 import { getUserTimezone } from '@/domain/time/userTimezone';
 import { fromWall, localToFakeUtc } from '@/domain/time/zoneClock';
+import { clock } from '@/platform/clock';
 
 /**
  * What is kept of a day that somebody chose: its first moment in their zone. What is counted down to it in spans of 24
@@ -16,4 +17,6 @@ export function chosenDay(moment: string | null | undefined): Date | null {
   return convertUTCToLocal(moment);
 }
 
-export const dayFromToday = (days: number): Date => movedBy(startOfDay(userNow()), days);
+/** Screens pass the time in, or they keep showing the days of yesterday. */
+export const dayFromToday = (days: number, now = clock.now()): Date =>
+  movedBy(startOfDay(convertUTCToLocal(new Date(now).toISOString())), days);

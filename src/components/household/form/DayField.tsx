@@ -4,6 +4,7 @@ import type { DoodleName } from '@/components/ui/doodles';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { chosenDay, dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
 import { formatMediumDate } from '@/domain/time/dateTexts';
+import { useStockTime } from '@/hooks/household/useStockTime';
 import { FieldRow } from './FieldRow';
 
 interface Props {
@@ -25,6 +26,7 @@ export function DayField({ doodle, label, hint, title, value, onChange, from, to
   const { t, locale } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);
   const day = chosenDay(value);
+  const now = useStockTime(isPicking);
   return (
     <>
       <FieldRow
@@ -40,9 +42,9 @@ export function DayField({ doodle, label, hint, title, value, onChange, from, to
         visible={isPicking}
         mode="date"
         title={title}
-        value={day ?? dayFromToday(0)}
-        minimumDate={from === undefined ? undefined : dayFromToday(from)}
-        maximumDate={to === undefined ? undefined : dayFromToday(to)}
+        value={day ?? dayFromToday(0, now)}
+        minimumDate={from === undefined ? undefined : dayFromToday(from, now)}
+        maximumDate={to === undefined ? undefined : dayFromToday(to, now)}
         confirmLabel={t('common.confirm')}
         cancelLabel={t('common.cancel')}
         onCancel={() => setIsPicking(false)}

@@ -19,7 +19,7 @@ export function FormActions({ saveText, isSaving, canSave, onSave, onDelete }: P
   return (
     <View style={styles.actions}>
       <View style={styles.row}>
-        <PillButton text={saveText} busy={isSaving} disabled={!canSave} onPress={onSave} />
+        <PillButton text={saveText} busy={isSaving} disabled={!canSave || isSaving} onPress={onSave} />
       </View>
       {onDelete ? <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={onDelete} /> : null}
     </View>

@@ -4,6 +4,7 @@ import { Chip, HabitPaperSection } from '@/components/ui/form';
 import { SPACE } from '@/components/ui/theme';
 import { chosenDay, dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
 import { isSameDay } from '@/domain/time/dayStart';
+import { useStockTime } from '@/hooks/household/useStockTime';
 import { DayField } from '../form/DayField';
 
 const QUICK_EXPIRY_OPTIONS = [
@@ -23,21 +24,19 @@ export function ExpiryDateCard({ value, onChange }: Props) {
   const { t } = useLocalization();
   const title = t('fridge.form.expiry_date');
   const chosen = chosenDay(value);
+  const now = useStockTime(value);
   return (
     <HabitPaperSection title={title}>
       <View role="radiogroup" aria-label={title} style={styles.choices}>
-        {QUICK_EXPIRY_OPTIONS.map(({ key, days }, place) => {
-          const day = dayFromToday(days);
-          return (
-            <Chip
-              key={key}
-              text={t(`fridge.form.quick_expiry.${key}`)}
-              selected={chosen !== null && isSameDay(chosen, day)}
-              isTabStop={place === 0}
-              onPress={() => onChange(firstMomentOf(day))}
-            />
-          );
-        })}
+        {QUICK_EXPIRY_OPTIONS.map(({ key, days }, place) => (
+          <Chip
+            key={key}
+            text={t(`fridge.form.quick_expiry.${key}`)}
+            selected={chosen !== null && isSameDay(chosen, dayFromToday(days, now))}
+            isTabStop={place === 0}
+            onPress={() => onChange(firstMomentOf(dayFromToday(days)))}
+          />
+        ))}
       </View>
       <DayField
         doodle="calendar"
