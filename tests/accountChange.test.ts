@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import { PROFILE_APPS } from '../src/domain/profile/profileApps';
 import { endSession } from './support/endSession';
 import { holdAnswers, REQUESTS } from './support/holdAnswers';
 import { openApp } from './support/openApp';
@@ -167,7 +168,8 @@ async function personalTexts(page: Page): Promise<string[]> {
     const other = await app.visit({ scene: 'empty' });
     await addOwnPlan(other.email);
     for (const place of PLACES) await look(other.page, place);
-    return storedTexts(other.page);
+    // Whoever arranged their profile holds the names of its apps.
+    return [...(await storedTexts(other.page)), ...PROFILE_APPS.map(({ id }) => id)];
   })();
   const ordinary = await ordinaryTexts;
   return (await storedTexts(page)).filter(

@@ -17,6 +17,7 @@ test('a swipe turns the page, a pull lets the months out, and back closes the me
   await swipe();
   await phone.see(/^Book the train to Grandma/);
   assert(!phone.texts.includes('Walk with Sam'));
+  await phone.rest();
 
   const pull = () => phone.moveGestures({ translationX: 0, translationY: 30 });
   await pull();
