@@ -41,13 +41,6 @@ test('food is eaten unit by unit, all devices hear of it, and the year counts it
   assert.deepEqual([first.quantity, first.isConsumed, last.quantity, last.isConsumed], [2, false, 0, true]);
   assert.equal((await ask('POST', `fridge/items/${milk.id}/consume`, {})).status, 404);
   assert.equal((await ask('DELETE', `fridge/items/${milk.id}`)).status, 200);
-  assert.deepEqual((await ask('GET', 'fridge/stats')).data, {
-    year: 2027,
-    totalConsumptions: 2,
-    monthlyTotal: 2,
-    monthlyItems: 1,
-    topItems: [{ name: 'Milk', quantity: 3 }],
-  });
   const { fridge } = (await ask('GET', 'sync/changes?types=fridge&since=2026-01-01T00:00:00.000Z')).data
     .changes;
   assert.deepEqual(fridge, { updated: [], deletedIds: [milk.id] });
@@ -59,6 +52,20 @@ test('food is eaten unit by unit, all devices hear of it, and the year counts it
       ['consumed', 'Milk', 0],
     ],
   );
+
+  setClock(Date.parse('2027-01-31T15:00:00Z'));
+  const eggs = await make('fridge/items', { name: 'Eggs', quantity: 6 });
+  await make(`fridge/items/${eggs.id}/consume`, { quantity: 4 });
+  assert.deepEqual((await ask('GET', 'fridge/stats')).data, {
+    year: 2027,
+    totalConsumptions: 3,
+    monthlyTotal: 1,
+    monthlyItems: 1,
+    topItems: [
+      { name: 'Eggs', quantity: 4 },
+      { name: 'Milk', quantity: 3 },
+    ],
+  });
 });
 
 test('a category’s name is free or refused, and what lay in one that goes stays, on all devices', async () => {
@@ -73,6 +80,8 @@ test('a category’s name is free or refused, and what lay in one that goes stay
   const soap = await make('cabinet/items', { name: 'Soap', categoryId: id, notes: 'Mild' });
   assert.deepEqual([soap.category.type, soap.quantity, soap.status], ['personal_care', 1, 'active']);
   assert.equal((await ask('GET', 'cabinet/categories')).data[0].itemCount, 1);
+  const sink = await make('cabinet/categories', { name: 'Sink' });
+  assert.equal((await ask('PUT', `cabinet/categories/${sink.id}`, { name: 'bath' })).status, 400);
   await ask('DELETE', `cabinet/categories/${id}`);
   const since = new Date(Date.parse(soap.serverUpdatedAt) + 1).toISOString();
   const { cabinet } = (await ask('GET', `sync/changes?types=cabinet&since=${since}`)).data.changes;
@@ -91,6 +100,20 @@ test('what two devices take is gone both, once each, unless somebody has counted
   assert.equal(await left({ quantity: 4, taken: { of: 5, id: 'b' }, clientUpdatedAt: at(1) }), 3);
   assert.equal(await left({ quantity: 9, clientUpdatedAt: at(5) }), 9);
   assert.equal(await left({ quantity: 3, taken: { of: 4, id: 'c' }, clientUpdatedAt: at(3) }), 9);
+
+  // Of the last two, three devices take one each, and none knows of the others.
+  const towels = await make('cabinet/items', { name: 'Towels', quantity: 2, clientUpdatedAt: at(0) });
+  const stock: [number, string][] = [];
+  for (const device of ['d', 'e', 'f']) {
+    const change = { quantity: 1, taken: { of: 2, id: device }, clientUpdatedAt: at(1) };
+    const { quantity, status } = (await ask('PUT', `cabinet/items/${towels.id}`, change)).data;
+    stock.push([quantity, status]);
+  }
+  assert.deepEqual(stock, [
+    [1, 'active'],
+    [0, 'empty'],
+    [0, 'empty'],
+  ]);
 });
 
 const at = (minute: number) => `2026-12-20T10:0${minute}:00.000Z`;

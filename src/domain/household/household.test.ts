@@ -1,8 +1,13 @@
 import type { WeatherReport } from '@/domain/chat/chatMetadata';
 import { i18n } from '@/i18n';
 import { amountText } from './amountText';
-import { getConsumptionStatusConfig, getTypeConfig } from './cabinetTypes';
+import type { CabinetItem } from './cabinetItem';
+import { type CabinetFilter, cabinetStock } from './cabinetStock';
+import { getCategoryDisplayName, getConsumptionStatusConfig, getTypeConfig } from './cabinetTypes';
 import { expiryLabel, getDaysRemaining } from './fridgeExpiry';
+import type { FridgeItem } from './fridgeItem';
+import { type FridgeFilter, fridgeStock } from './fridgeStock';
+import { stepped } from './quantityText';
 import { conditionIcon, dayLabel, focusDayIndex, formatTemp } from './weather';
 
 const { t } = i18n;
@@ -31,6 +36,38 @@ test('food without a readable date, and things of an unknown kind', () => {
   expect(amountText(10, '个', 'fridge.units', t)).toBe('10 items');
   expect(amountText(undefined, undefined, 'fridge.units', t)).toBe('');
   expect(getTypeConfig('toys').key).toBe('other');
+  expect(['personal care', 'Under the sink'].map((name) => getCategoryDisplayName(name, t))).toEqual([
+    'Personal Care',
+    'Under the sink',
+  ]);
+  expect(['2.5', '', '1'].map((typed) => stepped(typed, -1))).toEqual(['1', '1', '1']);
+});
+
+test('what is there is counted, and what passes the filter shows, the most urgent first', () => {
+  const now = Date.parse('2026-05-10T12:00:00Z');
+  const things = Object.entries({ a: 9, b: 0, c: -1, d: 3, e: null }).map(([name, days], id) => ({
+    ...{ id, name, category: name < 'd' ? 'meat' : 'fruits', status: name === 'c' ? 'empty' : 'active' },
+    expiryDate: days === null ? null : new Date(now + days * 24 * HOUR).toISOString(),
+  }));
+  const names = (...lists: { name: string }[][]) =>
+    lists.map((list) => list.map(({ name }) => name).join('')).join(' ');
+
+  const food = things as unknown as FridgeItem[];
+  const inFridge = (filter: Partial<FridgeFilter>) =>
+    fridgeStock(food, { category: null, urgency: null, ...filter }, now);
+  const fridge = inFridge({});
+  expect(names(fridge.attention, fridge.fresh)).toBe('cbd ae');
+  const meat = inFridge({ category: 'meat', urgency: 'expiring' });
+  expect([names(meat.attention, meat.fresh), meat.expired, meat.expiring]).toEqual(['b ', 1, 2]);
+
+  // What is used up is not there.
+  const supplies = things as unknown as CabinetItem[];
+  const inCabinet = (filter: Partial<CabinetFilter>) =>
+    cabinetStock(supplies, { isInCategory: null, urgency: null, ...filter }, now);
+  const cabinet = inCabinet({});
+  expect(names(cabinet.active, cabinet.attention, cabinet.fresh)).toBe('abde bd ae');
+  const low = inCabinet({ isInCategory: ({ name }) => name !== 'b', urgency: 'low' });
+  expect([names(low.attention, low.fresh), low.low]).toEqual(['d ', 2]);
 });
 
 test('how much is left has a colour', () => {

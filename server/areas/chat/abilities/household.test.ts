@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { WeatherReport } from '../../../../src/domain/chat/chatMetadata';
 import { getItemUrgency } from '../../../../src/domain/household/cabinetCountdown';
-import type { CabinetItem } from '../../../../src/domain/household/cabinetItem';
+import type { CabinetCategory, CabinetItem } from '../../../../src/domain/household/cabinetItem';
 import type { FridgeItem } from '../../../../src/domain/household/fridgeItem';
+import { pushes } from '../../../../src/domain/socket/protocol';
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
@@ -152,6 +153,27 @@ test('what was bought ticks its task first, and what was eaten is there again wh
   assert.deepEqual(await fridgeOf(phone), ['3 Yoghurts']);
 });
 
+test('the device that asked hears of the food, too, like all others of its user', async () => {
+  const phone = await chatDevice(server);
+  const { socket } = await phone.connect('phone');
+  const heard: unknown[] = [];
+  socket.on(pushes.fridgeUpdate, ({ payload, sourceClientId }) =>
+    heard.push([payload.event, sourceClientId]),
+  );
+  await phone.say('I bought milk');
+  await phone.say('I bought oat milk');
+  await phone.say('We drank the milk');
+  assert.deepEqual(await fridgeOf(phone), ['1 Oat milk']);
+  await phone.say('undo');
+  socket.close();
+  assert.deepEqual(heard, [
+    ['created', null],
+    ['created', null],
+    ['consumed', null],
+    ['created', null],
+  ]);
+});
+
 test('taking back leaves alone what was eaten since, and makes nothing twice', async () => {
   const phone = await chatDevice(server);
   await phone.say('I bought 3 eggs');
@@ -176,6 +198,59 @@ test('a supply that is bought again has none of the dates of the one that was us
   await phone.say('I bought shampoo');
   const [item]: CabinetItem[] = await phone.ask('GET', 'cabinet/items');
   assert.equal(item && getItemUrgency(item, clock.now()), 'fresh');
+});
+
+test('food joins its like only, lies where it was put, and what is weighed is eaten whole', async () => {
+  const phone = await chatDevice(server);
+  for (const more of ['', '', ', good until Friday', ' and 2 cans of milk'])
+    await phone.say(`I bought milk${more}`);
+  await phone.say('put 500 g of chicken in the freezer');
+  const items: FridgeItem[] = await phone.ask('GET', 'fridge/items');
+  const told = items.sort((a, b) => a.id - b.id);
+  assert.deepEqual(
+    told.map(({ name, quantity, unit, storageType }) => [name, quantity, unit, storageType]),
+    [
+      ['Milk', 3, 'piece', 'refrigerated'],
+      ['Milk', 1, 'piece', 'refrigerated'],
+      ['Milk', 2, 'can', 'refrigerated'],
+      ['Chicken', 500, 'gram', 'frozen'],
+    ],
+  );
+  await phone.say('we ate the chicken');
+  assert.deepEqual((await fridgeOf(phone)).sort(), ['1 Milk', '2 Milk', '3 Milk']);
+});
+
+test('an empty bottle leaves the others, and only what is there, or about to expire, is told', async () => {
+  const phone = await chatDevice(server);
+  const stock = async () =>
+    (await phone.ask('GET', 'cabinet/items')).map(
+      ({ quantity, status, category }: CabinetItem & { category: CabinetCategory | null }) =>
+        `${quantity} ${status} ${category?.name}`,
+    );
+  await phone.ask('POST', 'cabinet/items', { name: 'Soap' });
+  await phone.say('the soap is empty');
+  await phone.ask('POST', 'cabinet/categories', { name: 'Bath', type: 'personal_care' });
+  await phone.say('I bought 2 bottles of shampoo');
+  await phone.say('I bought shampoo');
+  await phone.say('the shampoo is empty');
+  assert.deepEqual((await stock()).sort(), ['0 empty undefined', '2 active Bath']);
+  const { response: cabinet } = await phone.say('What’s in my cupboard?');
+  assert.match(cabinet, /Shampoo/);
+  assert.doesNotMatch(cabinet, /Soap/);
+  await phone.say('We’re out of shampoo');
+  assert.deepEqual((await stock()).sort(), ['0 empty Bath', '0 empty undefined']);
+  await phone.say('undo');
+  await phone.say('I bought a sponge');
+  await phone.say('undo');
+  assert.deepEqual((await stock()).sort(), ['0 empty undefined', '2 active Bath']);
+
+  for (const [name, days] of Object.entries({ Milk: 2, Cheese: 9 })) {
+    const expiryDate = new Date(clock.now() + days * 86_400_000).toISOString();
+    await phone.ask('POST', 'fridge/items', { name, quantity: 1, expiryDate });
+  }
+  const { response: expiring } = await phone.say('What’s about to expire?');
+  assert.match(expiring, /Milk/);
+  assert.doesNotMatch(expiring, /Cheese/);
 });
 
 test('the weather is told for the place that was named, the same for the whole day', async () => {
