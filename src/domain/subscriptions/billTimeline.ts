@@ -1,5 +1,5 @@
 import { readDate } from '@/domain/time/wallTime';
-import { type Charge, nextCharge, wallTime } from './charges';
+import { type Charge, DAY_MS, nextCharge, wallTime } from './charges';
 import type { BillingCycle, SubscriptionEvent, TrackedSubscription } from './subscription';
 
 /** A hundred years of months: no damaged date can run away. */
@@ -25,7 +25,10 @@ export const inOrder = (events: readonly SubscriptionEvent[]): TimedEvent[] =>
 export function termsOf(bill: TrackedSubscription, timeline: readonly TimedEvent[]): (at: number) => Terms {
   const [first] = timeline;
   const before = first ? termsBefore(first.event) : bill;
-  return (at) => latestAt(timeline, at)?.event ?? before;
+  const created = timeline.find(({ event }) => event.kind === 'created');
+  // What is changed on the day of the bill's entry was a slip, and nobody has paid it.
+  const entered = created ? (Math.floor(created.at / DAY_MS) + 1) * DAY_MS - 1 : Number.NEGATIVE_INFINITY;
+  return (at) => latestAt(timeline, Math.max(at, entered))?.event ?? before;
 }
 
 /** What came last up to a moment, in a list that is in order. */

@@ -52,6 +52,16 @@ test.each<[string, Partial<TrackedSubscription>, SubscriptionEvent[], number[], 
     '2025-04-28',
   ],
   [
+    'was cancelled on two devices',
+    cancelled,
+    [
+      event('paused', '2025-03-01T08:00', until('2025-03-28')),
+      event('paused', '2025-03-05T08:00', until('2025-04-28')),
+    ],
+    [3, 30, 20],
+    '2025-04-28',
+  ],
+  [
     'was cancelled without a day',
     cancelled,
     [event('paused', '2025-03-01T08:00')],
@@ -98,6 +108,16 @@ test.each<[string, Partial<TrackedSubscription>, SubscriptionEvent[], number[], 
     bill,
     [event('updated', '2025-04-01T08:00', { price: { from: 6, to: 10 } })],
     [5, 38, 0],
+    null,
+  ],
+  [
+    'was mistyped at first',
+    bill,
+    [
+      { ...event('created', '2025-04-01T08:00'), price: 1000 },
+      event('updated', '2025-04-01T08:05', { price: { from: 1000, to: 10 } }),
+    ],
+    [5, 50, 0],
     null,
   ],
   [

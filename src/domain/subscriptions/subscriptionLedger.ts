@@ -110,7 +110,7 @@ export function chargesOf(
 
 interface Pause extends TimedEvent {
   end: number | null;
-  /** The bill was taken up again before the paid time was over. */
+  /** The bill was taken up again before the paid time was over, or cancelled once more for another day. */
   isUndone: boolean;
 }
 
@@ -124,7 +124,9 @@ function pausesAmong(
     const notedEnd = typeof noted === 'string' ? wallTime(readDate(noted)) : Number.NaN;
     const end = Number.isNaN(notedEnd) ? (nextChargeAfter(item.at)?.at ?? null) : notedEnd;
     const resume = switches.slice(place + 1).find(({ event }) => event.kind === 'resumed');
-    return { ...item, end, isUndone: end !== null && !!resume && resume.at < end };
+    // Two devices may have cancelled it: the later one tells the end.
+    const isReplaced = switches[place + 1]?.event.kind === 'paused';
+    return { ...item, end, isUndone: isReplaced || (end !== null && !!resume && resume.at < end) };
   });
 }
 

@@ -5,15 +5,13 @@ import { loadHistory, useBillHistories } from '@/sync/subscriptions/billHistorie
 
 const NONE: SubscriptionEvent[] = [];
 
-/** A bill's history, brought up to date whenever its screen comes to the front and whenever the bill has changed. */
-export function useBillEvents({ id, isActive, serverUpdatedAt }: TrackedSubscription): SubscriptionEvent[] {
+/** A bill's history, brought up to date whenever its screen comes to the front and whenever the service has stored the bill. */
+export function useBillEvents({ id, serverUpdatedAt }: TrackedSubscription): SubscriptionEvent[] {
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies(isActive): what has changed the bill is in its history
-    // biome-ignore lint/correctness/useExhaustiveDependencies(serverUpdatedAt): the same
     useCallback(() => {
       // The service knows nothing yet of a new one.
-      if (id > 0) void loadHistory(id);
-    }, [id, isActive, serverUpdatedAt]),
+      if (serverUpdatedAt) void loadHistory(id);
+    }, [id, serverUpdatedAt]),
   );
   return useBillHistories(({ histories }) => histories[id] ?? NONE);
 }

@@ -10,9 +10,11 @@ import {
 } from '@/domain/subscriptions/subscriptionForm';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
+import { changedFields } from '@/hooks/shell/useRecordForm';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { failureText } from '@/services/failureText';
-import { keepFormDraft } from '@/store/shell/formDrafts';
+import { keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
+import { statusOf } from '@/sync/networkErrors';
 import {
   createSubscription,
   deleteSubscription,
@@ -36,7 +38,7 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
   const isGone = id !== 0 && state === 'failed';
   const isEditing = id !== 0 && !(isGone && bill);
   const isSaved = useRef(false);
-  const draftKey = `subscription_${bill ? (bill.clientId ?? bill.id) : 'new'}`;
+  const draftKey = bill ? `subscription_${bill.clientId ?? bill.id}` : NEW_DRAFT;
   const form = useKeptForm({
     draftKey,
     origin: bill ? `${bill.id}` : 'new',
@@ -61,7 +63,9 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
     form.finish();
     const isDeletion = done === 'delete';
     work().catch((error) => {
-      if (!isDeletion) keepFormDraft(draftKey, form.state);
+      // Of a bill that another device has deleted, it can become a new one.
+      const isForNew = statusOf(error) === 404 && !readFormDraft(NEW_DRAFT);
+      if (!isDeletion) keepFormDraft(isForNew ? NEW_DRAFT : draftKey, form.state);
       showError(
         t(isDeletion ? 'subscription.form.delete_failed' : 'subscription.form.save_failed'),
         failureText(error) || t(`subscription.form.${done}_error`),
@@ -81,12 +85,19 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
     handleSave() {
       const fault = subscriptionFormFault(form.state);
       if (fault) return showError(t('subscription.form.validation_failed'), t(fault));
-      const input = subscriptionInput(form.state);
+      // Another device may have changed meanwhile what the user left alone.
+      const newest = bill && {
+        ...fillSubscriptionForm(bill),
+        ...changedFields(form.filled.values, form.state),
+      };
+      const input = subscriptionInput(newest ?? form.state);
       if (isEditing) finish(() => updateSubscription(id, input), 'update');
       else finish(() => createSubscription(input), 'create');
     },
     handleDelete: () => finish(() => deleteSubscription(id), 'delete'),
   };
 }
+
+const NEW_DRAFT = 'subscription_new';
 
 export type SubscriptionForm = ReturnType<typeof useSubscriptionForm>;

@@ -79,7 +79,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
             <TextInput
               value={formData.price}
               onChangeText={setters.setPrice}
-              maxLength={10}
+              maxLength={Math.max(10, formData.price.length)}
               keyboardType="decimal-pad"
               aria-label={label('price_label')}
               placeholder="0.00"
