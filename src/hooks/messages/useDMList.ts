@@ -1,7 +1,8 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { clock } from '@/platform/clock';
 import { listDMConversations } from '@/services/chat/conversationApi';
+import { websocketService } from '@/services/socket/websocketService';
 import { useDMListStore } from '@/store/messages/dmList';
 import { usersWork } from '@/sync/usersWork';
 
@@ -13,16 +14,22 @@ export function useDMList({ onError }: { onError?: (error: unknown) => void } = 
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [error, setError] = useState<unknown>(null);
   const isUnderWay = useRef(false);
+  /** Something was written while the list is on its way. */
+  const isOutdated = useRef(false);
   const tellError = useEffectEvent((failure: unknown) => onError?.(failure));
 
   const fetch = useCallback(async (isAsked: boolean) => {
+    isOutdated.current = true;
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     setIsRefreshing(isAsked);
     const isStillThere = usersWork();
     try {
-      const list = await listDMConversations();
-      if (isStillThere()) useDMListStore.getState().setConversations(list);
+      while (isOutdated.current) {
+        isOutdated.current = false;
+        const list = await listDMConversations();
+        if (isStillThere()) useDMListStore.getState().setConversations(list);
+      }
       setError(null);
     } catch (failure) {
       console.log('[useDMList] Failed to load DM conversations:', (failure as Error)?.message);
@@ -37,8 +44,10 @@ export function useDMList({ onError }: { onError?: (error: unknown) => void } = 
     useCallback(() => {
       const { lastSyncAt } = useDMListStore.getState();
       if (hasHydrated && (lastSyncAt === null || clock.now() - lastSyncAt >= FRESH_MS)) void fetch(false);
+      return websocketService.onDMMessage(() => void fetch(false));
     }, [hasHydrated, fetch]),
   );
+  useEffect(() => websocketService.onDMMessage(useDMListStore.getState().noteNews), []);
 
   const isKnown = isInitialized || conversations.length > 0;
   return {

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import { listDMConversations } from '@/services/chat/conversationApi';
 import { searchUsers } from '@/services/messages/userApi';
+import { websocketService } from '@/services/socket/websocketService';
 import { useDMListStore } from '@/store/messages/dmList';
 import { DMListScreen } from './DMListScreen';
 
@@ -30,4 +31,23 @@ test('without a network neither the conversations nor the people seem to be none
   await screen.findByText('Still none');
   fireEvent.press(screen.getByText('Retry'));
   await screen.findByText('Ann');
+});
+
+test('what somebody writes stands in the list at once, also when the list is just on its way', async () => {
+  const listen = jest.spyOn(websocketService, 'onDMMessage');
+  const saying = (content: string) => [
+    { id: 'chat', otherParticipant: null as never, lastMessage: { content }, updatedAt: '' },
+  ];
+  let answer = (_: ReturnType<typeof saying>) => {};
+  jest
+    .mocked(listDMConversations)
+    .mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+    .mockResolvedValueOnce(saying('Second'));
+  useDMListStore.setState({ hasHydrated: true, lastSyncAt: null });
+  await renderInApp(<DMListScreen />);
+  act(() => {
+    for (const [hear] of listen.mock.calls) hear({} as never);
+    answer(saying('First'));
+  });
+  await screen.findByText('Second');
 });
