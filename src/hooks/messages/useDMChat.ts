@@ -60,10 +60,11 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
 
   const newestOfOther = history?.messages.find(({ isUser }) => !isUser)?.id;
   useEffect(() => {
-    if (!conversationId || !newestOfOther || !isInFront) return;
+    // Each load says it anew: the service may not have heard it.
+    if (!conversationId || !newestOfOther || !isInFront || !load.isOver) return;
     // What comes while the phone lies in a pocket is read when it comes out.
     whenAppActive(() => void markDirectRead(conversationId));
-  }, [conversationId, newestOfOther, isInFront]);
+  }, [conversationId, newestOfOther, isInFront, load]);
 
   const messages = useMemo(() => {
     const isOfThis = (message: { conversationId: string }) => message.conversationId === conversationId;
