@@ -54,6 +54,25 @@ test('two people have one conversation, and each sees the other in it', async ()
   }
 });
 
+test('the conversation in which something was written last comes first, with its words and the user’s concern', async () => {
+  const [ann, bob] = [await person(), await person()];
+  const { id } = (await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id })).conversation;
+  const support = (await ann.ask('GET', 'conversations/dm/official')).conversation.id;
+  const concern = { conversationId: support, feedbackType: 'bug', locale: 'en' };
+  await ann.ask('POST', 'conversations/dm/feedback-type', concern);
+  for (const message of ['Hello', 'Are you there?'])
+    await ann.ask('POST', 'dm/send', { conversationId: id, message });
+  type Listed = { id: string; lastMessage: object | null; feedbackType: string | null };
+  const { conversations }: { conversations: Listed[] } = await ann.ask('GET', 'conversations/dm');
+  assert.deepEqual(
+    conversations.map(({ id, lastMessage, feedbackType }) => [id, lastMessage, feedbackType]),
+    [
+      [id, { content: 'Are you there?' }, null],
+      [support, null, 'bug'],
+    ],
+  );
+});
+
 test('a message reaches both people’s devices under the id that the history gives it, and counts until it is read', async () => {
   const [ann, bob, eve] = [await person(), await person(), await person()];
   const { id } = (await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id })).conversation;
@@ -116,17 +135,25 @@ test('people are found by name or by their whole address, which nobody is told',
     ['bob.b', []],
     ['_ob 100', []],
     ['  ', []],
+    [ann.email, []],
   ] as const) {
     assert.deepEqual(await find(text), found, text);
   }
+  assert.equal((await ann.refused('GET', `users/${bob.id}`)).status, 404);
+  await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id });
+  assert.equal((await ann.ask('GET', `users/${bob.id}`)).user.nickname, 'Bob 100%');
 });
 
 test('the makers’ news reach everybody, and all devices of a user agree on how many are unread', async () => {
-  const ann = await person();
-  for (const title of ['One', 'Two', 'Three']) await server.ask('POST', '/test/news', { title });
+  const [ann, bob] = [await person(), await person()];
+  const link = { linkType: 'EXTERNAL', linkUrl: '/blog/post' };
+  for (const title of ['One', 'Two', 'Three']) await server.ask('POST', '/test/news', { title, ...link });
   await until(() => ann.counts.length === 3);
   const { messages, hasMore } = await ann.ask('GET', 'messages?limit=2');
   assert.deepEqual([messages.length, hasMore], [2, true]);
+  const [oldest, ...more] = (await ann.ask('GET', 'messages?limit=2&page=2')).messages;
+  assert.deepEqual([oldest.title, more], ['One', []]);
+  assert.equal(messages[0].linkUrl, `${server.url}/blog/post`);
   await ann.ask('GET', `messages/${messages[0].id}`);
   await ann.ask('GET', `messages/${messages[0].id}`);
   assert.equal((await ann.ask('GET', 'messages?includeRead=false')).messages.length, 2);
@@ -134,21 +161,31 @@ test('the makers’ news reach everybody, and all devices of a user agree on how
   await until(() => ann.counts.length === 5);
   assert.deepEqual(ann.counts, [1, 2, 3, 2, 0]);
   assert.equal((await ann.ask('GET', 'messages/unread-count')).unreadCount, 0);
+  assert.equal((await bob.ask('GET', 'messages/unread-count')).unreadCount, 3);
 });
 
-test('a notification goes to the devices that are switched on, with the number of unread messages', async () => {
+test('a notification goes to the devices that are switched on and signed in, with the number of unread messages', async () => {
   const ann = await person();
   const official = await chatDevice(server, await server.seed('empty', 'team@corvanta.example'));
   const { id } = (await ann.ask('GET', 'conversations/dm/official')).conversation;
+  await server.ask('POST', '/test/news', { title: 'Four' });
   await official.ask('POST', 'dm/send', { conversationId: id, message: 'Can we help?' });
   for (const pushTokenDeviceId of ['phone', 'tablet'])
     await ann.ask('PUT', 'auth/profile', { pushToken: `token of ${pushTokenDeviceId}`, pushTokenDeviceId });
   await ann.ask('DELETE', 'auth/push-tokens', { deviceId: 'tablet' });
-  pushToDevices(server.service, ann.id, { title: 'Corvanta', body: 'Time for a break', data: { taskId: 7 } });
+  const remind = () =>
+    pushToDevices(server.service, ann.id, {
+      title: 'Corvanta',
+      body: 'Time for a break',
+      data: { taskId: 7 },
+    });
+  remind();
+  await server.ask('POST', '/api/v2/auth/sign-out', {}, ann);
+  remind();
   const sent = server.service.outbox.pushes.filter(({ userId }) => userId === ann.id);
   assert.deepEqual(
     sent.map(({ token, badge, data }) => ({ token, badge, data })),
-    [{ token: 'token of phone', badge: 1, data: { taskId: 7 } }],
+    [{ token: 'token of phone', badge: 2, data: { taskId: 7 } }],
   );
 });
 
@@ -171,9 +208,16 @@ test('a wish arrives with one picture as with several, and not without words', a
     statuses.map(({ status }) => status),
     [200, 200, 400, 400],
   );
-  const kept = server.service.db.prepare('SELECT images FROM wishes WHERE user_id = ?').pluck().all(ann.id);
+  const kept = server.service.db
+    .prepare<[string], { content: string; images: string }>(
+      'SELECT content, images FROM wishes WHERE user_id = ?',
+    )
+    .all(ann.id);
   assert.deepEqual(
-    kept.map((images) => JSON.parse(String(images)).length),
-    [1, 4],
+    kept.map(({ content, images }) => [content, JSON.parse(images).length]),
+    [
+      ['Please', 1],
+      ['Please', 4],
+    ],
   );
 });

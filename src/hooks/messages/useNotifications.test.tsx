@@ -4,6 +4,7 @@ import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
 import { config } from '@/platform/config';
 import * as phone from '@/platform/pushNotifications';
+import { getCurrentDeviceId } from '@/services/notifications/deviceId';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { useNotifications } from './useNotifications';
@@ -62,7 +63,7 @@ test('the service learns this phone’s token, and a profile that changed meanwh
       {
         pushToken: 'token',
         pushTokenPlatform: 'android',
-        pushTokenDeviceId: expect.stringMatching(/^android_/),
+        pushTokenDeviceId: await getCurrentDeviceId(),
       },
     ],
   ]);

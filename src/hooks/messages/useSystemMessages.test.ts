@@ -30,3 +30,22 @@ test.each([
   expect(result.current.unreadCount).toBe(1);
   expect(result.current.messages.map(({ isRead }) => isRead)).toEqual(shown);
 });
+
+test('older pages follow the first though news have shifted them, and only the service knows how many are unread', async () => {
+  const page = [news('4'), news('3')];
+  listMessages.mockResolvedValueOnce({ messages: page, hasMore: true });
+  getUnreadCount.mockResolvedValue(30);
+  const { result } = renderHook(() => useSystemMessages({ limit: 2 }));
+  await act(async () => {});
+  expect(result.current.unreadCount).toBe(30);
+  const [tellNews] = jest.mocked(websocketService.onSystemMessageNew).mock.lastCall ?? [];
+  act(() => tellNews?.({ payload: { message: news('5') } }));
+  listMessages.mockResolvedValueOnce({ messages: [news('3'), news('2')], hasMore: false });
+  await act(() => result.current.loadMoreMessages());
+  expect(listMessages).toHaveBeenLastCalledWith(2, 2);
+  expect(result.current.messages.map(({ id }) => id)).toEqual(['5', '4', '3', '2']);
+
+  jest.mocked(messageService.markAllRead).mockRejectedValueOnce(new Error('No network'));
+  await act(() => result.current.markAllRead());
+  expect(result.current.unreadCount).toBe(30);
+});
