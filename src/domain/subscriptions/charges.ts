@@ -27,8 +27,9 @@ export function firstCharge(start: string | Date): Charge {
   return { month: date.getUTCFullYear() * 12 + date.getUTCMonth(), day: date.getUTCDate(), at };
 }
 
-/** The engine reads the text of a day as if there were no time zones. */
-const wallTimeOf = (text: string) => (text.length === 10 ? Date.parse(text) : wallTime(readDate(text)));
+/** The engine reads the text of a day as if there were no time zones: some have days without a midnight. */
+export const wallTimeOf = (text: string) =>
+  text.length === 10 ? Date.parse(text) : wallTime(readDate(text));
 
 /** A cycle's next charge after one, or a later one; null for what is paid only once. */
 export const nextCharge = (charge: Charge, cycle: BillingCycle, steps = 1): Charge | null =>

@@ -1,7 +1,15 @@
 import { readDate } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
 import { chargeAfter, inOrder, latestAt, MOST_CHARGES, type TimedEvent, termsOf } from './billTimeline';
-import { type Charge, chargesBefore, dateOfWall, firstCharge, nextCharge, wallTime } from './charges';
+import {
+  type Charge,
+  chargesBefore,
+  dateOfWall,
+  firstCharge,
+  nextCharge,
+  wallTime,
+  wallTimeOf,
+} from './charges';
 import { convertCurrency } from './currencies';
 import type { SubscriptionEvent, TrackedSubscription } from './subscription';
 
@@ -121,7 +129,7 @@ function pausesAmong(
   return switches.flatMap((item, place) => {
     if (item.event.kind !== 'paused') return [];
     const noted = item.event.changes?.endsAt?.to;
-    const notedEnd = typeof noted === 'string' ? wallTime(readDate(noted)) : Number.NaN;
+    const notedEnd = typeof noted === 'string' ? wallTimeOf(noted) : Number.NaN;
     const end = Number.isNaN(notedEnd) ? (nextChargeAfter(item.at)?.at ?? null) : notedEnd;
     const resume = switches.slice(place + 1).find(({ event }) => event.kind === 'resumed');
     // Two devices may have cancelled it: the later one tells the end.
