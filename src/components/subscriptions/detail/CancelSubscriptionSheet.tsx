@@ -93,7 +93,8 @@ function CancellationDays({ bill, onConfirm }: Pick<Props, 'bill' | 'onConfirm'>
         mode="date"
         title={labels[picking ?? 'cancelled']}
         value={isEnd ? endsOn : cancelledOn}
-        minimumDate={isEnd ? cancelledOn : Number.isNaN(start.getTime()) ? undefined : start}
+        // A trial is cancelled before its first charge.
+        minimumDate={isEnd ? cancelledOn : start <= today ? start : undefined}
         maximumDate={isEnd ? latestEnd(cancelledOn) : today}
         cancelLabel={t('common.cancel')}
         confirmLabel={t('common.confirm')}
