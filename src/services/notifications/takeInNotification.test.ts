@@ -23,3 +23,9 @@ test.each([
   const { messages } = useChatStore.getState().getConversationCache(conversationId);
   expect(messages.map(({ content }) => content)).toEqual(kept);
 });
+
+test('the news that the address is confirmed reaches the user’s record', () => {
+  useAuthStore.setState({ user: { ...ANN, emailVerified: false } });
+  takeInNotification({ type: 'EMAIL_VERIFIED', emailVerified: true });
+  expect(useAuthStore.getState().user?.emailVerified).toBe(true);
+});
