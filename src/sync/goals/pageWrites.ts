@@ -41,7 +41,11 @@ async function sendEdit(edit: PageEdit, options: ReturnType<typeof namedRequest>
     const status = statusOf(error) ?? 0;
     if (status < 400 || status >= 500 || isPassingFailure(error)) throw error;
     if (!isStillThere()) return;
-    if (status === UNKNOWN) return pages.takeIn([], [pageId]);
+    if (status === UNKNOWN) {
+      await Promise.all(waitingEdits(pageId).map(({ id }) => requestQueue.remove(id)));
+      tellWriteRefused({ title: 'errors.change_refused', text: 'errors.api.not_found' });
+      return pages.takeIn([], [pageId]);
+    }
     await asConflict(pageId);
     tellWriteRefused({ title: 'pages.conflict_title', text: 'pages.conflict_body' });
     // Without the newest state the user decides later.

@@ -6,6 +6,7 @@ import * as pageApi from '@/services/goals/pageApi';
 import { useAuthStore } from '@/store/account/auth';
 import { usePageConflicts } from '@/store/goals/pageConflicts';
 import { queuedWrites } from '@/sync/queuedWrites';
+import { onWriteRefused } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
 import { deletePage, keepMine, pages, savePageEdit } from './pages';
@@ -136,6 +137,19 @@ test('a deleted page takes its waiting edits along, and no old list brings it ba
   expect([stored, requestQueue.length]).toEqual([null, 0]);
   await pages.load(async () => [first]);
   expect(shown()).toBeUndefined();
+});
+
+test('who has changed a page that somebody else deleted is told so, once', async () => {
+  line = 'down';
+  savePageEdit(7, { title: 'Balcony' });
+  savePageEdit(7, { content: 'Mint' });
+  stored = null;
+  line = 'up';
+  const onRefused = jest.fn();
+  const stop = onWriteRefused(onRefused);
+  await pass();
+  stop();
+  expect([shown(), onRefused.mock.calls.length, requestQueue.length]).toEqual([undefined, 1, 0]);
 });
 
 test('a late answer with an older version changes nothing', async () => {

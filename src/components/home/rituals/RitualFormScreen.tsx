@@ -4,6 +4,7 @@ import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { rituals } from '@/sync/home/rituals';
+import { statusOf } from '@/sync/networkErrors';
 import { RitualForm } from './RitualForm';
 
 /** Makes a ritual, or edits the one with that id. */
@@ -37,7 +38,7 @@ function EditedRitual({ id }: { id: number }) {
     <ScreenMessage
       doodle="alert"
       title={t('errors.api.fetch_failed')}
-      text={t('common.check_network')}
+      text={t(statusOf(failure) === 404 ? 'errors.api.not_found' : 'common.check_network')}
       action={t('common.retry')}
       onAction={() => setTries(tries + 1)}
     />
