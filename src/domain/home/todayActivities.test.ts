@@ -48,13 +48,20 @@ test('tasks of the day stand at their time, the others last', () => {
     due('Late', '15:00'),
     due('Yesterday', '15:00', '2026-03-09'),
     both,
+    { ...due('Since yesterday', '16:00'), startAt: at('08:00', '2026-03-09') },
   ];
   const completedTasks = [
     done('Just now', at('11:00')),
     done('A step', at('11:00'), { parentId: 3 }),
     done('Before', at('23:00', '2026-03-09')),
   ];
-  expect(shown({ openTasks, completedTasks })).toEqual(['Both 570', 'Late 900', 'All day', 'Just now done']);
+  expect(shown({ openTasks, completedTasks })).toEqual([
+    'Both 570',
+    'Late 900',
+    'Since yesterday 960',
+    'All day',
+    'Just now done',
+  ]);
 });
 
 test('habits tell how far they are, and rest once the week is done', () => {
@@ -77,7 +84,10 @@ test('habits tell how far they are, and rest once the week is done', () => {
 test('doses stand at their times, and tell which are taken', () => {
   const medications = {
     plans: [{ id: 4, name: 'Iron', frequency: 'daily', times: ['bedtime', 'morning', '12:15'] }],
-    weekEntries: [{ planId: 4, date: DATE, timeSlot: '12:15' }],
+    weekEntries: [
+      { planId: 4, date: DATE, timeSlot: '12:15' },
+      { planId: 4, date: '2026-03-09', timeSlot: 'bedtime' },
+    ],
   };
   const summary = { medications } as HealthSummary;
   expect(shown({ summary })).toEqual(['Iron 480', 'Iron 735 done', 'Iron 1350']);

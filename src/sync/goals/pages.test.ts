@@ -29,7 +29,7 @@ const first: Page = {
 
 /** The page as the service has it; null once it is gone. */
 let stored: Page | null;
-let line: 'up' | 'down' | 'deaf';
+let line: 'up' | 'down' | 'deaf' | 'busy';
 const answers = new Map<string, Page>();
 const refusal = (status: number) =>
   new AxiosError('No', `${status}`, undefined, undefined, { status, data: {} } as AxiosResponse);
@@ -50,6 +50,7 @@ beforeEach(async () => {
   answers.clear();
   const meet = () => {
     if (line === 'down') throw new AxiosError('Network Error');
+    if (line === 'busy') throw refusal(429);
     if (!stored) throw refusal(404);
     return stored;
   };
@@ -80,8 +81,7 @@ test('edits made offline go out one on the other, also when an answer is lost', 
   savePageEdit(7, { tasks: [{ id: 'a', title: 'Dig' }] });
   expect(pages.find(7)).toMatchObject({ title: 'Balcony', progress: { total: 1 } });
   await pass();
-  line = 'deaf';
-  await pass();
+  for (line of ['busy', 'deaf'] as const) await pass();
   line = 'up';
   await pass();
   expect(stored).toMatchObject({ title: 'Balcony', version: 3, tasks: [{ title: 'Dig' }] });
@@ -89,6 +89,8 @@ test('edits made offline go out one on the other, also when an answer is lost', 
 });
 
 test('what was written offline on a page that others have changed waits for the user to decide', async () => {
+  const told = jest.fn();
+  onWriteRefused(told);
   line = 'down';
   savePageEdit(7, { title: 'Balcony' });
   savePageEdit(7, { content: 'Mint' });
@@ -99,6 +101,7 @@ test('what was written offline on a page that others have changed waits for the 
   await pages.loadOne(7);
   await pass();
   expect([shown(), stored?.title, requestQueue.length]).toEqual(['Roof', 'Roof', 0]);
+  expect(told).toHaveBeenCalledTimes(1);
   expect(usePageConflicts.getState().patches).toEqual({ 7: { title: 'Balcony', content: 'Mint' } });
   keepMine(7);
   await pass();
@@ -125,6 +128,20 @@ test('an editor that was open while earlier changes left is in no conflict with 
     'Mint',
     { 7: { content: 'Thyme' } },
   ]);
+});
+
+test('changes refused one after the other wait together for the user to decide, as long as there is a page', async () => {
+  for (const patch of [{ title: 'Balcony' }, { content: 'Mint' }]) {
+    line = 'down';
+    savePageEdit(7, patch);
+    change({ status: 'DRAFT' });
+    line = 'up';
+    await pass();
+  }
+  const patches = () => usePageConflicts.getState().patches;
+  expect(patches()).toEqual({ 7: { title: 'Balcony', content: 'Mint' } });
+  deletePage(7);
+  expect(patches()).toEqual({});
 });
 
 test('a deleted page takes its waiting edits along, and no old list brings it back', async () => {
@@ -156,4 +173,15 @@ test('a late answer with an older version changes nothing', async () => {
   await pages.takeIn([{ ...first, version: 3, title: 'New' }]);
   await pages.takeIn([{ ...first, version: 2, title: 'Old' }]);
   expect(shown()).toBe('New');
+});
+
+test('a list leaves a page its things to do, and an edit finds out that the page is gone', async () => {
+  await pages.takeIn([{ ...first, version: 2, tasks: [{ id: 'a', title: 'Dig', isDone: false }] }]);
+  const { tasks: _, ...listed } = first;
+  await pages.load(async () => [{ ...listed, version: 3 }]);
+  expect(pages.find(7)?.tasks).toHaveLength(1);
+  stored = null;
+  savePageEdit(7, { title: 'Balcony' });
+  await pass();
+  expect([shown(), requestQueue.length]).toEqual([undefined, 0]);
 });

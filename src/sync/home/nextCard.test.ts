@@ -3,11 +3,13 @@ import type { NextActionCard } from '@/domain/home/actionCard';
 import type { Task } from '@/domain/tasks/task';
 import { clock, pause } from '@/platform/clock';
 import { flushPersisted } from '@/platform/persistStorage';
+import { wipeLocalData } from '@/services/auth/wipeLocalData';
 import { apiClient } from '@/services/http/apiClient';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { requestQueue } from '@/sync/requestQueue';
 import { bringCard, generateNextCard, keepNextCardReady } from './nextCard';
+import { skipCard } from './skipWrite';
 
 jest.mock('@/services/http/apiClient', () => ({ apiClient: { post: jest.fn() } }));
 const post = jest.mocked(apiClient.post);
@@ -59,6 +61,20 @@ test('a card whose task is finished elsewhere makes room for the next', async ()
   useTaskListStore.setState({ incompleteTasks: [] });
   await settle();
   expect(deck().nextCard?.card.cardId).toBe('new');
+});
+
+test('a card that comes when its user has left is not shown to the next one', async () => {
+  const coming = generateNextCard();
+  await wipeLocalData();
+  await coming;
+  expect(deck().nextCard).toBeNull();
+});
+
+test('a card that the service no longer knows can still be put off', async () => {
+  const gone = { status: 400, data: {} };
+  post.mockRejectedValueOnce(new AxiosError('', '', undefined, null, gone as never));
+  await skipCard({ cardId: 'old', date: TODAY });
+  expect(requestQueue.length).toBe(0);
 });
 
 test('the next card is asked for when the service knows what is ticked', async () => {

@@ -1,0 +1,37 @@
+import type { CheckinConfig, Ritual } from '@/domain/home/ritual';
+import { flushPersisted } from '@/platform/persistStorage';
+import { checkinConfigService } from '@/services/home/rituals';
+import { websocketService } from '@/services/socket/websocketService';
+import { useRitualsStore } from '@/store/home/rituals';
+import { followRituals } from './followRituals';
+import { loadCheckinConfig, rituals, updateCheckinConfig } from './rituals';
+
+jest.mock('@/services/home/rituals');
+afterAll(flushPersisted);
+
+test('what other devices and the assistant change in the rituals shows here', async () => {
+  const follow = jest.spyOn(websocketService, 'onRitualsUpdate');
+  followRituals();
+  const hear = async (payload: object) => {
+    follow.mock.lastCall?.[0]({ payload } as never, { fromSelf: false });
+    await new Promise(setImmediate);
+  };
+  const ritual = { id: 7, title: 'Evening review' } as Ritual;
+  await hear({ event: 'ritual_upserted', ritual });
+  expect(rituals.find(7)).toMatchObject(ritual);
+  await hear({ event: 'ritual_deleted', ritualId: 7 });
+  expect(rituals.find(7)).toBeUndefined();
+});
+
+test('greetings that were changed while they were being loaded stay as changed', async () => {
+  const config = (hour: number) => ({ enabled: true, hours: [hour] }) as CheckinConfig;
+  let answer = (_: CheckinConfig) => {};
+  jest.mocked(checkinConfigService.get).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  jest.mocked(checkinConfigService.update).mockResolvedValue(config(8));
+  const load = loadCheckinConfig();
+  await new Promise(setImmediate);
+  await updateCheckinConfig({ hours: [8] });
+  answer(config(21));
+  await load;
+  expect(useRitualsStore.getState().checkinConfig?.hours).toEqual([8]);
+});
