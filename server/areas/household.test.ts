@@ -116,4 +116,15 @@ test('what two devices take is gone both, once each, unless somebody has counted
   ]);
 });
 
+test('what was counted offline counts when it arrives last, without the units that were taken since', async () => {
+  const { ask, make } = await somebody();
+  const { id } = await make('cabinet/items', { name: 'Soap', quantity: 9, clientUpdatedAt: at(0) });
+  const left = async (change: object) => (await ask('PUT', `cabinet/items/${id}`, change)).data.quantity;
+  assert.equal(await left({ quantity: 7, taken: { of: 9, id: 'a' }, clientUpdatedAt: at(2) }), 7);
+  const count = { quantity: 5, clientUpdatedAt: at(1) };
+  // Its answer was lost, and it comes again.
+  assert.deepEqual([await left(count), await left(count)], [3, 3]);
+  assert.equal(await left({ quantity: 4, taken: { of: 5, id: 'b' }, clientUpdatedAt: at(3) }), 2);
+});
+
 const at = (minute: number) => `2026-12-20T10:0${minute}:00.000Z`;

@@ -26,6 +26,8 @@ export const household: Area = {
       item_id INTEGER NOT NULL REFERENCES cabinet_items(id) ON DELETE CASCADE,
       taken_id TEXT, at INTEGER NOT NULL, UNIQUE (item_id, taken_id)
     ) STRICT`,
+    // Until now each tap took one.
+    'ALTER TABLE cabinet_counts ADD COLUMN units INTEGER NOT NULL DEFAULT 1',
   ],
   scenes: householdScenes,
   pullers: (service) => ({

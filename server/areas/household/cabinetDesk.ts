@@ -74,10 +74,20 @@ export function cabinetDesk({ db }: Pick<Service, 'db'>) {
   const { unitsLeft } = cabinetCounts(db);
   const items = {
     ...ownItems,
-    update: (
+    update(
       held: StoredRecord<CabinetItemFields>,
-      changes: Parameters<typeof ownItems.update>[1] & Pick<CabinetItemInput, 'taken'>,
-    ) => ownItems.update(held, unitsLeft(held, changes)),
+      { taken, ...changes }: Parameters<typeof ownItems.update>[1] & Pick<CabinetItemInput, 'taken'>,
+    ) {
+      const { quantity, status, ...others } = changes;
+      if (quantity === undefined) return ownItems.update(held, changes);
+      const at = changes.clientUpdatedAt ?? Math.max(clock.now(), held.changedAt);
+      const left = unitsLeft(held, { quantity, status, taken, at });
+      const stored = ownItems.update(held, { ...others, clientUpdatedAt: at });
+      // However late they come, units count.
+      return left
+        ? ownItems.update(stored, { ...left, clientUpdatedAt: Math.max(at, stored.changedAt) })
+        : stored;
+    },
   };
   const ofCategory = `FROM cabinet_items WHERE user_id = ? AND fields ->> '$.categoryId' = ?`;
   const count = db
