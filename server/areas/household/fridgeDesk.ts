@@ -46,7 +46,8 @@ export function fridgeDesk({ db }: Pick<Service, 'db'>) {
   const forget = db.prepare(`
     DELETE FROM fridge_consumptions
     WHERE id = (SELECT max(id) FROM fridge_consumptions WHERE user_id = ? AND item_id = ?)`);
-  const zone = db.prepare<[string], string>('SELECT timezone FROM profiles WHERE user_id = ?').pluck();
+  const findZone = db.prepare<[string], string>('SELECT timezone FROM profiles WHERE user_id = ?').pluck();
+  const zoneOf = (userId: string) => findZone.get(userId) ?? 'UTC';
   const told = (item: Stored) => records.told(item) as unknown as FridgeItem;
 
   return {
@@ -58,7 +59,7 @@ export function fridgeDesk({ db }: Pick<Service, 'db'>) {
       const { userId, id, fields } = item;
       const quantity = Math.min(asked, fields.quantity);
       // On its last day food is still good.
-      const wasGood = (getDaysRemaining(fields.expiryDate, at) ?? 0) >= 0;
+      const wasGood = (getDaysRemaining(fields.expiryDate, at, zoneOf(userId)) ?? 0) >= 0;
       note.run({ userId, id, name: fields.name, quantity, wasGood: Number(wasGood), at });
       if (quantity < fields.quantity) {
         return told(records.update(item, { quantity: fields.quantity - quantity }));
@@ -74,8 +75,7 @@ export function fridgeDesk({ db }: Pick<Service, 'db'>) {
 
     /** Of the year and the month that the user has. */
     stats(userId: string): FridgeConsumptionStats {
-      const monthOf = (at: number) =>
-        new Date(toWall(at, zone.get(userId) ?? 'UTC')).toISOString().slice(0, 7);
+      const monthOf = (at: number) => new Date(toWall(at, zoneOf(userId))).toISOString().slice(0, 7);
       const month = monthOf(clock.now());
       const year = month.slice(0, 4);
       const eaten = find

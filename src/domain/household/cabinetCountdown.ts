@@ -1,8 +1,8 @@
 import { sortedBy } from '@/domain/records/sortedBy';
+import { getUserTimezone } from '@/domain/time/userTimezone';
 import type { CabinetItem } from './cabinetItem';
+import { calendarDaysBetween } from './calendarDaysBetween';
 import { getDaysRemaining } from './fridgeExpiry';
-
-const DAY_MS = 86_400_000;
 
 /** So many days ahead, an expiry or an end is near. */
 export const CABINET_SOON_DAYS = 7;
@@ -25,17 +25,21 @@ type Lasting = Pick<CabinetItem, 'quantity' | 'consumptionDays' | 'expiryDate'> 
 export const getDepletionTotalDays = ({ consumptionDays, quantity }: Lasting): number | null =>
   consumptionDays && consumptionDays > 0 ? consumptionDays * Math.max(1, quantity || 1) : null;
 
-export function getDepletionDays(item: Lasting, now: number): number | null {
+export function getDepletionDays(item: Lasting, now: number, zone = getUserTimezone()): number | null {
   const total = getDepletionTotalDays(item);
   const start =
     item.consumptionStartDate ?? item.openedDate ?? item.purchaseDate ?? item.addedAt ?? item.createdAt;
-  const elapsed = Math.floor((now - new Date(start || Number.NaN).getTime()) / DAY_MS);
-  return total === null || Number.isNaN(elapsed) ? null : total - elapsed;
+  const elapsed = total === null ? null : calendarDaysBetween(start, now, zone);
+  return total === null || elapsed === null ? null : total - elapsed;
 }
 
-export function getCabinetCountdown(item: Lasting, now: number): CabinetCountdown | null {
-  const depletion = getDepletionDays(item, now);
-  const expiry = getDaysRemaining(item.expiryDate, now);
+export function getCabinetCountdown(
+  item: Lasting,
+  now: number,
+  zone = getUserTimezone(),
+): CabinetCountdown | null {
+  const depletion = getDepletionDays(item, now, zone);
+  const expiry = getDaysRemaining(item.expiryDate, now, zone);
   if (depletion !== null && (expiry === null || depletion <= expiry))
     return { kind: 'deplete', days: depletion };
   return expiry === null ? null : { kind: 'expire', days: expiry };
@@ -53,4 +57,6 @@ export function getItemUrgency(item: Lasting, now: number): CabinetUrgency {
 export const byCountdown = <Item extends Lasting & { id: number }>(
   items: readonly Item[],
   now: number,
-): Item[] => sortedBy(items, (item) => [getCabinetCountdown(item, now)?.days ?? Number.POSITIVE_INFINITY]);
+  zone = getUserTimezone(),
+): Item[] =>
+  sortedBy(items, (item) => [getCabinetCountdown(item, now, zone)?.days ?? Number.POSITIVE_INFINITY]);

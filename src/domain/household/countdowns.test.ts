@@ -9,6 +9,7 @@ import {
   getItemUrgency,
 } from './cabinetCountdown';
 import { type CabinetItem, withoutOneUnit } from './cabinetItem';
+import { COUNTDOWN_CASES } from './countdownCases';
 import { chosenDay, dayFromToday, firstMomentOf } from './expiryDay';
 import { getDaysRemaining } from './fridgeExpiry';
 import { inferCategory, inferUnit } from './fridgeInference';
@@ -99,6 +100,14 @@ test('a chosen day is counted down by calendar days, in the morning and in the e
     ]);
   }
   readUserTimezoneFrom(() => null);
+});
+
+test.each(COUNTDOWN_CASES)('days are those of the calendar %s', (_, zone, now, expiryDate, days) => {
+  readUserTimezoneFrom(() => zone);
+  const started = supply({ consumptionDays: 10, consumptionStartDate: expiryDate });
+  const counted = [getDaysRemaining(expiryDate, Date.parse(now)), getDepletionDays(started, Date.parse(now))];
+  readUserTimezoneFrom(() => null);
+  expect(counted).toEqual([days, 10 + days]);
 });
 
 test.each([

@@ -5,8 +5,7 @@ import { fromWall, localToFakeUtc } from '@/domain/time/zoneClock';
 import { clock } from '@/platform/clock';
 
 /**
- * What is kept of a day that somebody chose: its first moment in their zone. What is counted down to it in spans of 24
- * hours then changes at midnight, and not at the time of day of the tap.
+ * What is kept of a day that somebody chose: its first moment in their zone, and not the time of day of the tap.
  */
 export const firstMomentOf = (day: Date): string =>
   new Date(fromWall(localToFakeUtc(startOfDay(day)).getTime(), getUserTimezone())).toISOString();

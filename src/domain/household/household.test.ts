@@ -17,11 +17,11 @@ test.each([
   [60, 'Expires in 3 days'],
   [12, 'Expires tomorrow'],
   [-12, 'Expires today'],
-  [-30, 'Expired 1 days ago'],
-])('food that lasts %s hours more: %s', (hours, label) => {
-  jest.useFakeTimers();
-  const date = new Date(Date.now() + hours * HOUR).toISOString();
-  expect(expiryLabel(getDaysRemaining(date), t)).toBe(label);
+  [-30, 'Expired 1 day ago'],
+])('food that lasts %s hours more at noon: %s', (hours, label) => {
+  const noon = Date.parse('2026-05-10T12:00:00Z');
+  const date = new Date(noon + hours * HOUR).toISOString();
+  expect(expiryLabel(getDaysRemaining(date, noon, 'UTC'), t)).toBe(label);
 });
 
 test('food without a readable date, and things of an unknown kind', () => {

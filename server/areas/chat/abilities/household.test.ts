@@ -3,11 +3,14 @@ import { after, before, test } from 'node:test';
 import type { WeatherReport } from '../../../../src/domain/chat/chatMetadata';
 import { getItemUrgency } from '../../../../src/domain/household/cabinetCountdown';
 import type { CabinetCategory, CabinetItem } from '../../../../src/domain/household/cabinetItem';
+import { COUNTDOWN_CASES } from '../../../../src/domain/household/countdownCases';
+import { expiryLabel } from '../../../../src/domain/household/fridgeExpiry';
 import type { FridgeItem } from '../../../../src/domain/household/fridgeItem';
 import { pushes } from '../../../../src/domain/socket/protocol';
 import { clock } from '../../../../src/platform/clock';
 import { setClock } from '../../../core/setClock';
 import { type TestServer, testServer } from '../../../testServer';
+import { appTexts } from '../answers/appTexts';
 import { chatDevice } from '../chatDevice';
 
 let server: TestServer;
@@ -301,5 +304,16 @@ test('how long food is good is heard in the words of each language', async () =>
     const told = items.sort((a, b) => a.id - b.id).flatMap(({ name, expiryDate }) => [name, expiryDate]);
     assert.deepEqual(told, food, said);
     assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
+  }
+});
+
+test('the days that the assistant tells are those of the user’s calendar', async () => {
+  for (const [about, timezone, now, expiryDate, days] of COUNTDOWN_CASES) {
+    setClock(Date.parse(now));
+    const phone = await chatDevice(server);
+    await phone.ask('PUT', 'auth/profile', { timezone });
+    await phone.ask('POST', 'fridge/items', { name: 'Milk', quantity: 1, expiryDate });
+    const { response } = await phone.say('What’s in my fridge?');
+    assert.ok(response.includes(expiryLabel(days, appTexts('en'))), `${about}: ${response}`);
   }
 });

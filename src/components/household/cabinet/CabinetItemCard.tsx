@@ -49,7 +49,7 @@ export const CabinetItemCard = memo(function CabinetItemCard(props: Props) {
 
 function countdownText(ends: CabinetCountdown['kind'], days: number, t: Translate): string {
   const texts = TEXTS[ends];
-  return days > 0 ? t(texts.ahead, { days }) : t(days === 0 ? texts.today : texts.over);
+  return days > 0 ? t(texts.ahead, { days, count: days }) : t(days === 0 ? texts.today : texts.over);
 }
 
 const TEXTS = {

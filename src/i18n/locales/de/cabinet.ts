@@ -12,7 +12,7 @@ export default {
     alerts_critical: '{{count}} Artikel brauchen Aufmerksamkeit',
     alerts_warning: '{{count}} Artikel fast leer',
     no_items_filtered: 'Kein Artikel passt zu diesem Filter',
-    daysRemaining: 'Noch {{days}} Tage',
+    daysRemaining: { one: 'Noch {{days}} Tag', other: 'Noch {{days}} Tage' },
     uncategorized: 'Nicht kategorisiert',
     add_first_item: 'Ersten Artikel hinzufügen',
     overview: {
@@ -53,11 +53,11 @@ export default {
       depleted: 'Aufgebraucht',
       one_day_left: 'Noch 1 Tag',
       days_left: 'Noch {{days}} Tage',
-      depletes_in_days: 'Reicht noch {{days}} Tage',
+      depletes_in_days: { one: 'Reicht noch {{days}} Tag', other: 'Reicht noch {{days}} Tage' },
       depletes_today: 'Heute aufgebraucht',
       expired: 'Abgelaufen',
       expires_today: 'Läuft heute ab',
-      expires_in_days: 'Läuft in {{days}} Tagen ab',
+      expires_in_days: { one: 'Läuft in {{days}} Tag ab', other: 'Läuft in {{days}} Tagen ab' },
     },
     action: {
       added: 'Zum Schrank hinzugefügt',

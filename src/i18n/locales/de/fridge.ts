@@ -126,7 +126,7 @@ export default {
     },
     item: {
       no_expiry: 'Keine Verfallsinformation',
-      expired_days: 'Vor {{days}} Tagen abgelaufen',
+      expired_days: { one: 'Vor {{days}} Tag abgelaufen', other: 'Vor {{days}} Tagen abgelaufen' },
       expires_today: 'Läuft heute ab',
       expires_tomorrow: 'Läuft morgen ab',
       expires_in_days: 'Läuft in {{days}} Tagen ab',

@@ -12,7 +12,7 @@ export default {
     alerts_critical: '{{count}} items need attention',
     alerts_warning: '{{count}} items running low',
     no_items_filtered: 'No items match this filter',
-    daysRemaining: '{{days}} days left',
+    daysRemaining: { one: '{{days}} day left', other: '{{days}} days left' },
     uncategorized: 'Uncategorized',
     add_first_item: 'Add First Item',
     overview: {
@@ -53,11 +53,11 @@ export default {
       depleted: 'Depleted',
       one_day_left: '1 day left',
       days_left: '{{days}} days left',
-      depletes_in_days: 'Runs out in {{days}} days',
+      depletes_in_days: { one: 'Runs out in {{days}} day', other: 'Runs out in {{days}} days' },
       depletes_today: 'Runs out today',
       expired: 'Expired',
       expires_today: 'Expires today',
-      expires_in_days: 'Expires in {{days}} days',
+      expires_in_days: { one: 'Expires in {{days}} day', other: 'Expires in {{days}} days' },
     },
     action: {
       added: 'Added to cabinet',

@@ -128,7 +128,7 @@ export default {
     },
     item: {
       no_expiry: 'No expiration info',
-      expired_days: 'Expired {{days}} days ago',
+      expired_days: { one: 'Expired {{days}} day ago', other: 'Expired {{days}} days ago' },
       expires_today: 'Expires today',
       expires_tomorrow: 'Expires tomorrow',
       expires_in_days: 'Expires in {{days}} days',

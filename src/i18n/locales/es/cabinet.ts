@@ -13,7 +13,7 @@ export default {
     alerts_critical: '{{count}} artículos necesitan atención',
     alerts_warning: '{{count}} artículos se están agotando',
     no_items_filtered: 'Ningún artículo coincide',
-    daysRemaining: 'Quedan {{days}} días',
+    daysRemaining: { one: 'Queda {{days}} día', other: 'Quedan {{days}} días' },
     uncategorized: 'Sin categoría',
     add_first_item: 'Añadir primer artículo',
     overview: {
@@ -54,11 +54,11 @@ export default {
       depleted: 'Agotado',
       one_day_left: 'Queda 1 día',
       days_left: 'Quedan {{days}} días',
-      depletes_in_days: 'Se acaba en {{days}} días',
+      depletes_in_days: { one: 'Se acaba en {{days}} día', other: 'Se acaba en {{days}} días' },
       depletes_today: 'Se acaba hoy',
       expired: 'Caducado',
       expires_today: 'Caduca hoy',
-      expires_in_days: 'Caduca en {{days}} días',
+      expires_in_days: { one: 'Caduca en {{days}} día', other: 'Caduca en {{days}} días' },
     },
     action: {
       added: 'Añadido al armario',

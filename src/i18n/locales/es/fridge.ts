@@ -127,7 +127,7 @@ export default {
     },
     item: {
       no_expiry: 'Sin información de vencimiento',
-      expired_days: 'Venció hace {{days}} días',
+      expired_days: { one: 'Venció hace {{days}} día', other: 'Venció hace {{days}} días' },
       expires_today: 'Vence hoy',
       expires_tomorrow: 'Vence mañana',
       expires_in_days: 'Vence en {{days}} días',

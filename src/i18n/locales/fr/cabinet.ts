@@ -13,7 +13,7 @@ export default {
     alerts_critical: '{{count}} articles nécessitent votre attention',
     alerts_warning: '{{count}} articles bientôt épuisés',
     no_items_filtered: 'Aucun article ne correspond à ce filtre',
-    daysRemaining: '{{days}} jours restants',
+    daysRemaining: { one: '{{days}} jour restant', other: '{{days}} jours restants' },
     uncategorized: 'Sans catégorie',
     add_first_item: 'Ajouter un article',
     overview: {
@@ -54,11 +54,11 @@ export default {
       depleted: 'Épuisé',
       one_day_left: '1 jour restant',
       days_left: '{{days}} jours restants',
-      depletes_in_days: 'Fini dans {{days}} jours',
+      depletes_in_days: { one: 'Fini dans {{days}} jour', other: 'Fini dans {{days}} jours' },
       depletes_today: 'Fini aujourd’hui',
       expired: 'Expiré',
       expires_today: "Expire aujourd'hui",
-      expires_in_days: 'Expire dans {{days}} jours',
+      expires_in_days: { one: 'Expire dans {{days}} jour', other: 'Expire dans {{days}} jours' },
     },
     action: {
       added: "Ajouté à l'armoire",

@@ -129,7 +129,7 @@ export default {
     },
     item: {
       no_expiry: 'Sans date de péremption',
-      expired_days: 'Périmé depuis {{days}} jours',
+      expired_days: { one: 'Périmé depuis {{days}} jour', other: 'Périmé depuis {{days}} jours' },
       expires_today: "Expire aujourd'hui",
       expires_tomorrow: 'Expire demain',
       expires_in_days: 'Expire dans {{days}} jours',

@@ -13,7 +13,7 @@ export default {
     alerts_critical: '{{count}} articoli richiedono attenzione',
     alerts_warning: '{{count}} articoli in esaurimento',
     no_items_filtered: 'Nessun articolo corrisponde al filtro',
-    daysRemaining: '{{days}} giorni rimanenti',
+    daysRemaining: { one: '{{days}} giorno rimanente', other: '{{days}} giorni rimanenti' },
     uncategorized: 'Senza categoria',
     add_first_item: 'Aggiungi il primo articolo',
     overview: {
@@ -54,11 +54,11 @@ export default {
       depleted: 'Finito',
       one_day_left: '1 giorno rimasto',
       days_left: '{{days}} giorni rimasti',
-      depletes_in_days: 'Finisce tra {{days}} giorni',
+      depletes_in_days: { one: 'Finisce tra {{days}} giorno', other: 'Finisce tra {{days}} giorni' },
       depletes_today: 'Finisce oggi',
       expired: 'Scaduto',
       expires_today: 'Scade oggi',
-      expires_in_days: 'Scade tra {{days}} giorni',
+      expires_in_days: { one: 'Scade tra {{days}} giorno', other: 'Scade tra {{days}} giorni' },
     },
     action: {
       added: "Aggiunto all'armadio",

@@ -128,7 +128,7 @@ export default {
     },
     item: {
       no_expiry: 'Nessuna info scadenza',
-      expired_days: 'Scaduto da {{days}} giorni',
+      expired_days: { one: 'Scaduto da {{days}} giorno', other: 'Scaduto da {{days}} giorni' },
       expires_today: 'Scade oggi',
       expires_tomorrow: 'Scade domani',
       expires_in_days: 'Scade tra {{days}} giorni',

@@ -16,10 +16,10 @@ export function cabinetTalk(service: Service) {
   const { items, categories } = cabinetDesk(service);
   const active = (userId: string) => items.list(userId).filter(({ fields }) => fields.status === 'active');
   return {
-    list({ language }: HouseholdCommand, { userId, now }: Said): Answer {
+    list({ language }: HouseholdCommand, { userId, now, zone }: Said): Answer {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
-      const supplies = byCountdown(active(userId).map(items.told), now);
+      const supplies = byCountdown(active(userId).map(items.told), now, zone);
       if (supplies.length === 0) return { text: texts.noSupplies, tools: [QUERY] };
       const rows = supplies
         .slice(0, MOST_ROWS)

@@ -19,12 +19,12 @@ const MEASURES = ['gram', 'ml', 'kg'];
 export function fridgeTalk(service: Service) {
   const desk = fridgeDesk(service);
   return {
-    list({ command, language }: HouseholdCommand, { userId, now }: Said): Answer {
+    list({ command, language }: HouseholdCommand, { userId, now, zone }: Said): Answer {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const items = desk.list(userId).map(({ fields }) => ({
         ...fields,
-        days: getDaysRemaining(fields.expiryDate, now),
+        days: getDaysRemaining(fields.expiryDate, now, zone),
       }));
       if (items.length === 0) return { text: texts.noFood, tools: [QUERY] };
       const shown = items

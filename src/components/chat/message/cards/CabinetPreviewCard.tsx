@@ -42,8 +42,8 @@ export function CabinetPreviewCard({
   const status = given || 'active';
   const over = OVER[status];
   const leftColor = left && !over ? getConsumptionStatusConfig(left.percentage).color : undefined;
-  const daysLeft =
-    left && left.daysRemaining >= 0 ? t('cabinet.daysRemaining', { days: left.daysRemaining }) : '';
+  const days = left?.daysRemaining ?? -1;
+  const daysLeft = days >= 0 ? t('cabinet.daysRemaining', { days, count: days }) : '';
   const state = over ? t(over) : daysLeft;
   const about = [amountText(quantity, unit, 'cabinet.units', t), brand, t(`cabinet.types.${key}`)];
   return (
