@@ -66,6 +66,8 @@ test('two people find each other and write, with a network and without one', asy
   await order(ann, 'Three', 'Are you there?', 'Four', 'Five');
 
   await bob.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await seen(bob, 'Five');
+  await bob.getByRole('tab', { name: 'Direct Messages', exact: true }).waitFor();
   await bob.context().setOffline(true);
   await press(bob, 'Ann');
   await seen(bob, 'Unable to load messages');
