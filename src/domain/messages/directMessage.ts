@@ -18,7 +18,6 @@ export interface DMMessage {
 /** Both lists in one, the newest first. A message that comes again takes its earlier copy's place. */
 export function withMessages(held: readonly DMMessage[], incoming: readonly DMMessage[]): DMMessage[] {
   const all = new Map([...incoming, ...held].reverse().map((message) => [message.id, message]));
-  for (const message of incoming) all.set(message.id, message);
   return newestFirst([...all.values()].reverse());
 }
 
