@@ -132,3 +132,50 @@ test('a supply is saved with the photo that was just chosen', async () => {
   const [cream] = await served<CabinetItem>(email, 'cabinet/items', ({ length }) => length > 0);
   assert.ok(cream?.imageUrl);
 });
+
+test('what the form says of food holds, also that it has no date, and no deletion fails silently', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/fridge' });
+  const open = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).click();
+  await button(page, 'Add').click();
+  await page.getByPlaceholder('Enter item name').fill('Butter');
+  await page.getByRole('radio', { name: '3 days' }).click();
+  await button(page, 'Add to Fridge').click();
+  await shown(page, /Expires in 3 days · 1 pc /);
+  await open('Butter');
+  await button(page, /^Clear: /).click();
+  await button(page, 'Update Item').click();
+  await served<FridgeItem>(email, 'fridge/items', (all) =>
+    all.some(({ name, expiryDate }) => name === 'Butter' && expiryDate === null),
+  );
+
+  await page.route('**/api/**', (route) => route.abort());
+  await open('Butter');
+  await button(page, /^Delete$/).click();
+  await button(page, 'Delete Item').click();
+  await shown(page, 'Delete Failed');
+  await page.unroute('**/api/**');
+  // The form is still there.
+  await button(page, /^Delete$/).click();
+  await button(page, 'Delete Item').click();
+  await shown(page, 'Delete Successful');
+  assert.equal(await page.getByText('Load Failed').count(), 0);
+  await served<FridgeItem>(email, 'fridge/items', (all) => all.every(({ name }) => name !== 'Butter'));
+});
+
+test('a drawer that goes leaves what lay in it, and the cabinet shows all again', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/cabinet' });
+  await button(page, /^Personal Care/).click();
+  await page.getByText('Batteries').filter({ visible: true }).waitFor({ state: 'detached' });
+  // What is shown in the user's language is not stored in it.
+  await button(page, 'Edit Category').click();
+  await button(page, 'Save').click();
+  await shown(page, 'Category updated successfully');
+  const isThere = ({ name }: CabinetCategory) => name === 'personal care';
+  await served<CabinetCategory>(email, 'cabinet/categories', (all) => all.some(isThere));
+  await button(page, 'Edit Category').click();
+  await button(page, 'Delete').click();
+  await button(page, 'Delete').last().click();
+  await shown(page, 'Batteries');
+  await shown(page, 'Toothpaste');
+  await served<CabinetCategory>(email, 'cabinet/categories', (all) => !all.some(isThere));
+});

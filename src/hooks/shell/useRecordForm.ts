@@ -34,7 +34,11 @@ export function useRecordForm<R extends SimpleRecord, Values extends object>({
   const router = useRouter();
   const whileInFront = useWhileInFront();
   const isEditing = !!id;
-  const { record, state } = useOneRecord(kind, Number(id) || 0);
+  const { record: held, state } = useOneRecord(kind, Number(id) || 0);
+  const [last, setLast] = useState({ id, record: held });
+  if (held && held !== last.record) setLast({ id, record: held });
+  // While it is being deleted the form stays as it is: that may fail.
+  const record = held ?? (last.id === id ? last.record : undefined);
   const [isSaving, setIsSaving] = useState(false);
   const busyUntil = useRef(0);
   const goBack = () => replaceBackByPolicy(router, null, home);
@@ -44,8 +48,10 @@ export function useRecordForm<R extends SimpleRecord, Values extends object>({
     origin: record ? `${record.id}` : 'new',
     fill: () => ({ values: valuesOf(record) }),
   });
-  const isGone = isEditing && state === 'failed';
+  const isGone = isEditing && state === 'failed' && !isSaving;
   const leave = useEffectEvent(() => {
+    // It was deleted here, and the form is on its way.
+    if (clock.now() < busyUntil.current) return;
     onGone();
     whileInFront(goBack);
   });
