@@ -158,16 +158,16 @@ test('what was bought ticks its task first, and what was eaten is there again wh
 
 test('the device that asked hears of the food, too, like all others of its user', async () => {
   const phone = await chatDevice(server);
-  const { socket } = await phone.connect('phone');
+  const { socket, stream } = await phone.connect('phone');
   const heard: unknown[] = [];
   socket.on(pushes.fridgeUpdate, ({ payload, sourceClientId }) =>
     heard.push([payload.event, sourceClientId]),
   );
-  await phone.say('I bought milk');
-  await phone.say('I bought oat milk');
-  await phone.say('We drank the milk');
+  await stream('I bought milk');
+  await stream('I bought oat milk');
+  await stream('We drank the milk');
   assert.deepEqual(await fridgeOf(phone), ['1 Oat milk']);
-  await phone.say('undo');
+  await stream('undo');
   socket.close();
   assert.deepEqual(heard, [
     ['created', null],
