@@ -317,3 +317,27 @@ test('the days that the assistant tells are those of the user’s calendar', asy
     assert.ok(response.includes(expiryLabel(days, appTexts('en'))), `${about}: ${response}`);
   }
 });
+
+test('amounts are taken as they were said, or not at all, and only food lands in the fridge', async () => {
+  // What is there are always six eggs.
+  const cases: [said: string, food: string[], tasks?: string[]][] = [
+    ['We ate half the eggs', ['3 Eggs']],
+    ['We ate 0 eggs', ['6 Eggs']],
+    ['Add 0 eggs to my fridge', ['6 Eggs']],
+    ['I bought -3 apples', ['6 Eggs']],
+    ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],
+    ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
+  ];
+  for (const [said, food, tasks = []] of cases) {
+    const phone = await chatDevice(server);
+    await phone.ask('POST', 'fridge/items', { name: 'Eggs', quantity: 6 });
+    await phone.say(said);
+    assert.deepEqual((await fridgeOf(phone)).sort(), food, said);
+    const { tasks: listed } = await phone.ask('GET', 'tasks');
+    assert.deepEqual(
+      listed.map(({ title }: { title: string }) => title),
+      tasks,
+      said,
+    );
+  }
+});

@@ -7,8 +7,10 @@ import { wishesOf } from './wishesOf';
 const DAY_MS = 86_400_000;
 
 /** A sign that no keyboard has says how many days a thing is good: the rest reads as if nobody had spoken of it. */
-const FIRST_SIGN = 0xe000;
+const TODAY_SIGN = 0xe400;
 const MOST_DAYS = 3650;
+/** What was good until yesterday is told of, too. */
+const LEAST_DAYS = -1000;
 const SIGN = /\s*([\ue000-\uf8ff])\s*/u;
 
 /** Puts the sign in place of what somebody says about the last day of what they have bought: "milk, good until Friday". */
@@ -19,8 +21,8 @@ export function signGoodUntil(text: string, language: ChatLanguage, now: number,
       words.replace(phrase, (said: string, ...more) => {
         const when: string = more.at(-1).when;
         const time = readTime(when, language, now, zone);
-        const days = time && !time.rest ? Math.floor(toWall(time.at, zone) / DAY_MS) - today : -1;
-        return days < 0 || days > MOST_DAYS ? said : String.fromCharCode(FIRST_SIGN + days);
+        const days = time && !time.rest ? Math.floor(toWall(time.at, zone) / DAY_MS) - today : Number.NaN;
+        return days >= LEAST_DAYS && days <= MOST_DAYS ? String.fromCharCode(TODAY_SIGN + days) : said;
       }),
     text,
   );
@@ -36,7 +38,7 @@ export function signGoodUntil(text: string, language: ChatLanguage, now: number,
 export function goodUntilIn(words: string): { days: number | null; rest: string } {
   const sign = SIGN.exec(words)?.[1];
   return sign
-    ? { days: sign.charCodeAt(0) - FIRST_SIGN, rest: words.replace(SIGN, ' ').trim() }
+    ? { days: sign.charCodeAt(0) - TODAY_SIGN, rest: words.replace(SIGN, ' ').trim() }
     : { days: null, rest: words };
 }
 
@@ -51,11 +53,11 @@ const latin = (before: string) =>
   );
 
 const JAPANESE_DAY =
-  '(?<when>今日|明日|明後日|(?:今週の?|来週の?)?[月火水木金土日]曜日?|(?:\\d{1,2}月)?\\d{1,2}日)';
+  '(?<when>昨日|今日|明日|明後日|(?:今週の?|来週の?)?[月火水木金土日]曜日?|(?:\\d{1,2}月)?\\d{1,2}日)';
 const CHINESE_DAY =
-  '(?<when>今天|明天|大?[后後]天|(?:下|这|這|本)?(?:个|個)?(?:周|週|星期|礼拜|禮拜)[一二三四五六日天末]|(?:\\d{1,2}月)?\\d{1,2}[日号號])';
+  '(?<when>昨天|今天|明天|大?[后後]天|(?:下|这|這|本)?(?:个|個)?(?:周|週|星期|礼拜|禮拜)[一二三四五六日天末]|(?:\\d{1,2}月)?\\d{1,2}[日号號])';
 const KOREAN_DAY =
-  '(?<when>오늘|내일|모레|(?:이번 ?주 |다음 ?주 )?[월화수목금토일]요일|(?:\\d{1,2}월 ?)?\\d{1,2}일)';
+  '(?<when>어제|오늘|내일|모레|(?:이번 ?주 |다음 ?주 )?[월화수목금토일]요일|(?:\\d{1,2}월 ?)?\\d{1,2}일)';
 
 const CHINESE = [
   new RegExp(`${CHINESE_DAY}(?:就|会|會|才)?(?:到期|过期|過期)的?`, 'gu'),

@@ -2,6 +2,7 @@ import { goodUntilIn } from './goodUntil';
 
 export interface Thing {
   name: string;
+  /** Whole units; 0 or less only if somebody says so. */
   quantity: number;
   /** Null when only a number was said. */
   unit: string | null;
@@ -16,11 +17,12 @@ function thingIn(words: string): Thing {
   const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
   if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
   const { count = '', unit = '', name } = first;
-  const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.'));
+  const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.').replace('−', '-'));
   const known = UNITS.find(([, pattern]) => pattern.test(unit));
   // Stocks are counted in whole units.
   const [factor, small] = number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [1, known?.[0] ?? null];
-  return { name: name.trim(), quantity: Math.max(1, Math.round(number * factor)), unit: small, goodFor };
+  const quantity = number > 0 ? Math.max(1, Math.round(number * factor)) : number;
+  return { name: name.trim(), quantity, unit: small, goodFor };
 }
 
 /** Those of what somebody names in one breath. */
@@ -67,7 +69,7 @@ const UNITS: [unit: string, pattern: RegExp][] = [
   ['piece', /^(?:pieces?|stück|stücke|pièces?|piezas?|pezz[oi]|quả|trái|cái|個|个|颗|顆|つ|枚|개)$/i],
 ];
 
-const COUNT = String.raw`(?<count>\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
+const COUNT = String.raw`(?<count>[-−]?\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
 const UNIT = UNITS.map(([, { source }]) => source.slice(4, -2)).join('|');
 const FIRST = new RegExp(
   String.raw`^(?:a\s+)?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,

@@ -8,6 +8,7 @@ import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import type { HouseholdCommand } from '../../understanding/householdCommands';
 import { thingsIn } from '../../understanding/thingsIn';
+import { halfOf } from './halfOf';
 import { stepOf, undoBy } from './stockUndo';
 import { listed, meansAll, thingCalled } from './stockWords';
 
@@ -45,8 +46,15 @@ export function fridgeTalk(service: Service) {
     eat({ what, language }: HouseholdCommand, said: Said): Answer | null {
       const texts = HOUSEHOLD_TEXTS[language];
       const isAll = meansAll(said.text);
-      const eaten = thingsIn(what).flatMap(({ name, quantity }) => {
-        const before = thingCalled(name, desk.list(said.userId));
+      const stock = desk.list(said.userId);
+      const meant = thingsIn(what).flatMap(({ name, quantity }) => {
+        const halved = halfOf(name);
+        const before = thingCalled(halved ?? name, stock);
+        return before ? [{ id: before.id, quantity: halved ? before.fields.quantity / 2 : quantity }] : [];
+      });
+      if (meant.some(({ quantity }) => quantity <= 0 || quantity % 1)) return { text: texts.noWholeUnits };
+      const eaten = meant.flatMap(({ id, quantity }) => {
+        const before = desk.find(said.userId, id);
         if (!before) return [];
         const isMeasured = quantity === 1 && MEASURES.includes(before.fields.unit);
         const consumed = isAll || isMeasured ? before.fields.quantity : quantity;

@@ -26,6 +26,7 @@ export function putAway(service: Service) {
       name: titleOf(withoutDay(thing.name, said), said),
       expiryDate: thing.goodFor === null ? null : dayFromToday(said.zone, thing.goodFor),
     }));
+    if (things.some(({ quantity }) => quantity <= 0)) return { text: HOUSEHOLD_TEXTS[language].noWholeUnits };
     const belongsInFridge = ({ name }: Thing) =>
       place ? isFridge(place) : groceryIn(name)?.kind !== 'supply';
     const food = things.filter(belongsInFridge);

@@ -100,7 +100,7 @@ export const en: Phrases = [
   ],
   [
     'mention',
-    /^i(?: still)? (?:(?:need|have|ought) to|'ve got to|must|should|gotta)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
+    /^(?:i(?: still)? (?:(?:need|have|ought) to|'ve got to|must|should|gotta)|(?:need|have) to)\s+(?!(?:talk|vent|cry|rest|relax|breathe|calm|stop|know|be|get out|scream|think|say|admit|tell you|ask you)\b)(?<what>.+)$/,
   ],
   [
     'mention',
