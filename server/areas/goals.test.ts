@@ -25,12 +25,15 @@ test('a goal shows how far the tasks of its projects are, a project its own with
   const project = await make(`goals/${goal.id}/projects`, { title: 'Lessons' });
   const task = await make('tasks', { title: 'Book one', projectId: project.id, status: 'COMPLETED' });
   await make('tasks', { title: 'Go there', projectId: project.id });
-  await make('tasks', { title: 'A step', parentId: task.id });
+  const step = await make('tasks', { title: 'A step', parentId: task.id });
+  const startedAt = new Date(Date.now() - 600_000).toISOString();
+  await make('focus/start', { taskId: step.id, mode: 'focus', plannedDurationSec: 1500, startedAt });
+  await make('focus/finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 600 });
   await make('tasks', { title: 'Not any more', projectId: project.id, status: 'CANCELLED' });
   const told = (await ask('GET', `projects/${project.id}`)).data;
   assert.deepEqual(
     [told.goal, told.taskCount, told.completedTasks, told.totalFocusSec, told.calculatedProgress],
-    [{ id: goal.id, title: 'Swim' }, 2, 1, 0, 50],
+    [{ id: goal.id, title: 'Swim' }, 2, 1, 600, 50],
   );
   assert.equal(told.tasks.length, 3);
   assert.equal((await ask('GET', `goals/${goal.id}`)).data.calculatedProgress, 50);
@@ -58,14 +61,14 @@ test('the memory of a project tells what its tasks and milestones say', async ()
   await make('tasks', { title: 'Buy seeds', projectId, status: 'COMPLETED' });
   await make('tasks', { title: 'Dig', projectId, dueAt: '2024-03-02T12:00:00Z' });
   await make('tasks', { title: 'Sow', projectId });
-  await make(`projects/${projectId}/milestones`, { title: 'First salad' });
+  for (const title of ['First salad', 'Harvest']) await make(`projects/${projectId}/milestones`, { title });
   const { memory } = (await ask('GET', `projects/${projectId}/memory`)).data;
   assert.deepEqual(memory.summary, {
     progress: '1 of 3 tasks are done. The last one was “Buy seeds”.',
     blockers: ['“Dig” has been due since March 2.'],
     openQuestions: ['When would “Sow” suit you?'],
   });
-  assert.match(memory.content, /^# The garden\n.*\n\n## [\s\S]*- First salad$/);
+  assert.match(memory.content, /^# The garden\n.*\n\n## [\s\S]*- First salad\n- Harvest$/);
 });
 
 test('a page takes no change that was made on an older version', async () => {
