@@ -155,16 +155,18 @@ test('a day has an end, also for cards', async () => {
 /** Answers what the assistant writes to the user by itself at a time of June 3. */
 async function visits() {
   const { conversation: main } = await ask('GET', '/api/conversations/main');
-  const told: string[] = [];
+  let told = 0;
   return async (time: string): Promise<string> => {
     await server.ask('PUT', '/test/clock', { now: Date.parse(`2030-06-03T${time}+02:00`) });
     await server.ask('POST', '/test/rituals');
     await server.ask('POST', '/test/rituals');
     const { history } = await ask('GET', `/api/ai/chat/history?conversationId=${main.id}`);
+    // The newest come first.
     const news = history
-      .map((message: { parts: { text: string }[] }) => message.parts[0]?.text ?? '')
-      .filter((text: string) => !told.includes(text));
-    told.push(...news);
+      .slice(0, history.length - told)
+      .map((message: { parts: { text: string }[] }) => message.parts[0]?.text);
+    told = history.length;
+    assert.equal(new Set(news).size, news.length, news.join('\n'));
     return news.join();
   };
 }
@@ -186,6 +188,7 @@ test('a ritual writes into the main conversation at its time, once', async () =>
   const lunch = { title: 'Lunch', icon: '🍱', startTime: '12:30' };
   await ask('POST', `/api/routine/templates/${template.id}/anchors`, lunch);
   await ask('PUT', '/api/auth/profile', { mealRecipeEnabled: true, timezone: 'Europe/Berlin' });
+  await ask('PUT', '/api/auth/profile', { pushToken: 'token', pushTokenDeviceId: 'phone' });
 
   const at = await visits();
   assert.match(await at('09:00:20'), /^Good morning.*> Short, please$/s);
@@ -195,6 +198,8 @@ test('a ritual writes into the main conversation at its time, once', async () =>
   assert.match(await at('22:30:40'), /^\*\*Evening review\*\*.*> List what I did$/s);
   await ask('PATCH', `/api/rituals/${id}`, { enabled: false });
   assert.equal(await at('22:30:50'), '');
+  const notifications = server.service.outbox.pushes.filter(({ userId }) => userId === user.id);
+  assert.equal(notifications.length, 5);
 });
 
 test('the assistant writes to nobody uninvited, nor at night', async () => {
