@@ -12,6 +12,9 @@ test.each<[string, BillingCycle, string, string]>([
   ['2025-01-31', 'monthly', '2025-04-10T12:00', '2025-04-28 00:00:00'],
   ['2025-01-15', 'monthly', '2025-03-15T00:00', '2025-04-15 00:00:00'],
   ['2024-02-29', 'yearly', '2025-03-01T12:00', '2026-02-28 00:00:00'],
+  // Neither the leap years nor the months that lack a day add up to a later charge.
+  ['2020-03-10', 'yearly', '2025-03-09T12:00', '2025-03-10 00:00:00'],
+  ['2022-01-31', 'monthly', '2024-06-10T12:00', '2024-06-28 00:00:00'],
   ['2020-05-01', 'once', '2025-03-01T12:00', '2020-05-01 00:00:00'],
   ['2025-09-01', 'monthly', '2025-03-01T12:00', '2025-09-01 00:00:00'],
 ])('a bill from %s, %s, is charged after %s on %s', (start, cycle, now, next) => {

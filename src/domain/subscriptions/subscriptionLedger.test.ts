@@ -106,8 +106,8 @@ test.each<[string, Partial<TrackedSubscription>, SubscriptionEvent[], number[], 
   [
     'became dearer',
     bill,
-    [event('updated', '2025-04-01T08:00', { price: { from: 6, to: 10 } })],
-    [5, 38, 0],
+    [event('updated', '2025-04-29T08:00', { price: { from: 6, to: 10 } })],
+    [5, 34, 0],
     null,
   ],
   [
@@ -151,11 +151,16 @@ test('the history tells the newest first, with the end of what was cancelled', (
     event('created', '2025-02-01T08:00'),
     event('paused', '2025-02-10T08:00'),
     event('resumed', '2025-03-20T08:00'),
+    event('paused', '2025-04-02T08:00'),
+    event('resumed', '2025-04-05T08:00'),
     event('paused', '2025-06-01T08:00'),
   ];
   const { entries } = buildLedger(cancelled, events, now);
   expect(entries.map(({ kind, at, endsAt }) => [kind, dayOf(at), dayOf(endsAt)])).toEqual([
     ['paused', '2025-06-01', '2025-06-28'],
+    // Taken up again in time, it has not ended.
+    ['resumed', '2025-04-05', null],
+    ['paused', '2025-04-02', null],
     ['resumed', '2025-03-20', null],
     ['ended', '2025-02-28', null],
     ['paused', '2025-02-10', '2025-02-28'],
@@ -168,8 +173,9 @@ test('the history tells the newest first, with the end of what was cancelled', (
 test('the statistics add up the charges of all ledgers in one currency', () => {
   const old = { ...bill, id: 8, billingCycle: 'yearly', startDate: '2023-07-01', category: 'other' } as const;
   const ended = { ...cancelled, id: 9 };
+  const ahead = { ...bill, id: 10, startDate: '2025-07-01' };
   const events = { 9: [event('paused', '2025-03-01T08:00')] };
-  const stats = buildSubscriptionStats([bill, old, ended], events, 'USD', now);
+  const stats = buildSubscriptionStats([bill, old, ended, ahead], events, 'USD', now);
   const { months, byCategory, bySubscription, ...sums } = stats;
   const inEuros = (amount: number) => Math.round((amount / 1.08) * 100) / 100;
   expect(Object.entries(sums).map(([name, sum]) => [name, inEuros(sum)])).toEqual([

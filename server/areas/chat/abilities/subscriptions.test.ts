@@ -142,3 +142,18 @@ test('a missing price is asked for, and a bill that is taken back is gone', asyn
   await phone.say('undo');
   assert.deepEqual(await billsOf(phone), []);
 });
+
+test('a bill’s card opens the real one and tells its next charge, and a cancelled bill counts no more', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('Add a subscription: Film club, yearly since May');
+  const { metadata } = await phone.say('€99');
+  assert.deepEqual(await billsOf(phone), [['Film club', 99, 'EUR', 'yearly', '2026-05-01']]);
+  const [{ id }] = await phone.ask('GET', 'subscription-tracker');
+  assert.deepEqual([metadata.subscriptionId, metadata.subscriptionNextBillingDate], [`${id}`, '2027-05-01']);
+
+  const cancellation = { cancelledAt: '2026-10-10T12:00:00Z', endsAt: '2027-05-01' };
+  await phone.ask('PATCH', `subscription-tracker/${id}/toggle`, cancellation);
+  await phone.say('Add a subscription: film club, €12 a month');
+  const { response } = await phone.say('What are my subscriptions?');
+  assert.deepEqual(response.match(/€[\d.]+/g), ['€12.00', '€12.00']);
+});
