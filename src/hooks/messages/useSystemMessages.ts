@@ -54,10 +54,12 @@ export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}
     setIsLoadingMore(false);
   };
 
-  const markAllRead = async () => {
-    if ((await attempt('Not marked as read', messageService.markAllRead())) === null) return;
+  /** Resolves to whether the service knows it. */
+  const markAllRead = async (): Promise<boolean> => {
+    if ((await attempt('Not marked as read', messageService.markAllRead())) === null) return false;
     setUnreadCount(0);
     setPage((held) => ({ ...held, messages: held.messages.map(asRead) }));
+    return true;
   };
 
   const getMessageDetail = async (id: string): Promise<SystemMessage | null> => {

@@ -1,5 +1,5 @@
 import { appendFile } from '@/platform/localFile';
-import { apiClient } from '@/services/http/apiClient';
+import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import type { EndpointDetectionInfo } from '@/services/http/apiLines';
 import { payloadOf } from '@/services/http/payloadOf';
 
@@ -27,8 +27,8 @@ export interface FeedbackReport {
   geoInfo: EndpointDetectionInfo | null;
 }
 
-export const sendFeedback = (report: FeedbackReport) =>
-  payloadOf('chat.feedback_error', apiClient.post('/api/message-feedback', report));
+export const sendFeedback = (report: FeedbackReport, options?: RequestOptions) =>
+  payloadOf('chat.feedback_error', apiClient.post('/api/message-feedback', report, options));
 
 export interface WishSubmission {
   title: string;
@@ -37,13 +37,16 @@ export interface WishSubmission {
   images: readonly string[];
 }
 
-export async function sendWish({ title, content, images }: WishSubmission): Promise<void> {
+export async function sendWish(
+  { title, content, images }: WishSubmission,
+  options?: RequestOptions,
+): Promise<void> {
   const form = new FormData();
   form.append('title', title.trim());
   form.append('content', content.trim());
   for (const [at, uri] of images.entries()) {
     await appendFile(form, 'images', { uri, name: `wish-${at + 1}.jpg`, type: 'image/jpeg' });
   }
-  const headers = { 'Content-Type': 'multipart/form-data' };
-  await payloadOf('profile.wish.send_failed', apiClient.post('/api/wishes', form, { headers }));
+  const headers = { ...options?.headers, 'Content-Type': 'multipart/form-data' };
+  await payloadOf('profile.wish.send_failed', apiClient.post('/api/wishes', form, { ...options, headers }));
 }

@@ -14,6 +14,7 @@ import { dynamicKey } from '@/i18n';
 import { getDeviceInfo } from '@/platform/deviceInfo';
 import { getLastDetectionInfo } from '@/services/http/apiLines';
 import { FEEDBACK_CATEGORIES, type FeedbackReport, sendFeedback } from '@/services/messages/wishApi';
+import { sendOnce } from '@/sync/sendOnce';
 import { FeatureMenu } from './FeatureMenu';
 
 interface Values {
@@ -45,16 +46,14 @@ export function FeedbackScreen({ messageId, messageContent }: Props) {
     setIsSending(true);
     const { apiLevel, osVersion } = getDeviceInfo();
     try {
-      await sendFeedback({
-        messageId,
-        messageContent,
-        feature,
-        category,
-        description: description || undefined,
+      const said = { messageId, messageContent, feature, category, description: description || undefined };
+      const report: FeedbackReport = {
+        ...said,
         deviceInfo: { platform: 'android', version: apiLevel ?? osVersion },
         networkInfo: { isConnected, connectionType },
         geoInfo: getLastDetectionInfo(),
-      });
+      };
+      await sendOnce('feedback', said, (options) => sendFeedback(report, options));
       finish();
       showSuccess(t('chat.feedback_success'));
       whileInFront(goBack);

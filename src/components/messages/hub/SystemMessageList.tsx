@@ -8,6 +8,7 @@ import { Spinner } from '@/components/shell/Spinner';
 import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { useToast } from '@/components/ui/toast';
 import { postAddress } from '@/domain/messages/newsTexts';
 import type { SystemMessage } from '@/domain/messages/systemMessage';
 import type { useSystemMessages } from '@/hooks/messages/useSystemMessages';
@@ -18,6 +19,7 @@ import { SystemMessageCard } from './SystemMessageCard';
 /** What the makers have written, the newest first. */
 export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemMessages> }) {
   const { t, locale } = useLocalization();
+  const { showError } = useToast();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
   const { messages, unreadCount, isLoading, isLoadingMore, error } = news;
@@ -55,7 +57,10 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
             </Text>
             <Pressable
               role="button"
-              onPress={() => void news.markAllRead()}
+              onPress={async () => {
+                if (!(await news.markAllRead()))
+                  showError(t('errors.api.update_failed'), t('common.check_network'));
+              }}
               style={({ pressed }) => [styles.markRead, pressed && { opacity: 0.6 }]}
             >
               <Text style={[styles.markReadText, { color: colors.tint }]}>{t('messages.mark_all_read')}</Text>

@@ -13,6 +13,7 @@ import { useToast } from '@/components/ui/toast';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { sendWish } from '@/services/messages/wishApi';
+import { sendOnce } from '@/sync/sendOnce';
 import { SendWishButton } from './SendWishButton';
 import { MOST_WISH_IMAGES, WishImages } from './WishImages';
 
@@ -42,7 +43,8 @@ export function WishScreen() {
     if (!canSend) return;
     setIsSending(true);
     try {
-      await sendWish({ title, content, images });
+      const wish = { title, content, images };
+      await sendOnce('wish', wish, (options) => sendWish(wish, options));
       finish();
       showSuccess(t('profile.wish.sent'));
       whileInFront(goBack);
