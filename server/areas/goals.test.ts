@@ -26,14 +26,16 @@ test('a goal shows how far the tasks of its projects are, a project its own with
   const task = await make('tasks', { title: 'Book one', projectId: project.id, status: 'COMPLETED' });
   await make('tasks', { title: 'Go there', projectId: project.id });
   const step = await make('tasks', { title: 'A step', parentId: task.id });
-  const startedAt = new Date(Date.now() - 600_000).toISOString();
-  await make('focus/start', { taskId: step.id, mode: 'focus', plannedDurationSec: 1500, startedAt });
-  await make('focus/finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 600 });
+  for (const taskId of [task.id, step.id]) {
+    const startedAt = new Date(Date.now() - 600_000).toISOString();
+    await make('focus/start', { taskId, mode: 'focus', plannedDurationSec: 1500, startedAt });
+    await make('focus/finish', { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 600 });
+  }
   await make('tasks', { title: 'Not any more', projectId: project.id, status: 'CANCELLED' });
   const told = (await ask('GET', `projects/${project.id}`)).data;
   assert.deepEqual(
     [told.goal, told.taskCount, told.completedTasks, told.totalFocusSec, told.calculatedProgress],
-    [{ id: goal.id, title: 'Swim' }, 2, 1, 600, 50],
+    [{ id: goal.id, title: 'Swim' }, 2, 1, 1200, 50],
   );
   assert.equal(told.tasks.length, 3);
   assert.equal((await ask('GET', `goals/${goal.id}`)).data.calculatedProgress, 50);

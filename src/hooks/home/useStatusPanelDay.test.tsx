@@ -1,0 +1,28 @@
+import { act } from '@testing-library/react-native';
+import { renderInApp } from '@/components/ui/testing';
+import type { HealthSummary } from '@/domain/health/healthSummary';
+import { flushPersisted } from '@/platform/persistStorage';
+import { addMoodLog } from '@/services/health/healthApi';
+import { useStatusPanelHintStore } from '@/store/home/statusPanelHint';
+import { useHealthDay } from '@/sync/health/healthDay';
+import { useStatusPanelDay } from './useStatusPanelDay';
+
+jest.mock('@/services/health/healthApi');
+
+let day: ReturnType<typeof useStatusPanelDay>;
+function Panel() {
+  day = useStatusPanelDay();
+  return null;
+}
+
+afterAll(flushPersisted);
+
+test('yesterday’s water is none of today, and a mood that was not taken is not shown as told', async () => {
+  const water = { entries: [{ amountMl: 2500 }] };
+  useHealthDay.setState({ date: '2024-03-09', summary: { water } as HealthSummary });
+  await renderInApp(<Panel />);
+  expect([day.waterMl, useStatusPanelHintStore.getState().waterMl]).toEqual([0, 0]);
+  jest.mocked(addMoodLog).mockRejectedValue(new Error());
+  await act(() => day.logMood(4));
+  expect(day.moodScore).toBeNull();
+});
