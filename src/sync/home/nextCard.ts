@@ -4,6 +4,7 @@ import { type ActionCard, sourceOf } from '@/domain/home/actionCard';
 import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock, pause } from '@/platform/clock';
 import { fetchNextActionCard, isCardLimit } from '@/services/home/actionCards';
+import { onServiceRecovered } from '@/services/reachability';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -82,6 +83,7 @@ export function keepNextCardReady(): () => void {
   const timer = clock.setInterval(() => isAppActive() && check(), CHECK_EVERY_MS);
   const endings = [
     onAppActive(check),
+    onServiceRecovered(check),
     ...[useActionCardFocusStore, useTaskListStore, useHabitListStore].map((store) => store.subscribe(look)),
   ];
   return () => {
