@@ -158,16 +158,16 @@ test('what was bought ticks its task first, and what was eaten is there again wh
 
 test('the device that asked hears of the food, too, like all others of its user', async () => {
   const phone = await chatDevice(server);
-  const { socket, stream } = await phone.connect('phone');
+  const { socket } = await phone.connect('phone');
   const heard: unknown[] = [];
   socket.on(pushes.fridgeUpdate, ({ payload, sourceClientId }) =>
     heard.push([payload.event, sourceClientId]),
   );
-  await stream('I bought milk');
-  await stream('I bought oat milk');
-  await stream('We drank the milk');
+  await phone.say('I bought milk');
+  await phone.say('I bought oat milk');
+  await phone.say('We drank the milk');
   assert.deepEqual(await fridgeOf(phone), ['1 Oat milk']);
-  await stream('undo');
+  await phone.say('undo');
   socket.close();
   assert.deepEqual(heard, [
     ['created', null],
@@ -327,6 +327,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['I bought -3 apples', ['6 Eggs']],
     ['I bought apples, good until yesterday', ['1 Apples', '6 Eggs']],
     ['I bought milk and need to call mom', ['1 Milk', '6 Eggs'], ['Call mom']],
+    ['Remind me to buy milk that lasts until Friday', ['6 Eggs'], ['Buy milk that lasts until Friday']],
   ];
   for (const [said, food, tasks = []] of cases) {
     const phone = await chatDevice(server);

@@ -16,22 +16,37 @@ const SIGN = /\s*([\ue000-\uf8ff])\s*/u;
 /** Puts the sign in place of what somebody says about the last day of what they have bought: "milk, good until Friday". */
 export function signGoodUntil(text: string, language: ChatLanguage, now: number, zone: string): string {
   const today = Math.floor(toWall(now, zone) / DAY_MS);
-  const signed = (PHRASES[language] ?? CHINESE).reduce(
-    (words, phrase) =>
-      words.replace(phrase, (said: string, ...more) => {
-        const when: string = more.at(-1).when;
-        const time = readTime(when, language, now, zone);
-        const days = time && !time.rest ? Math.floor(toWall(time.at, zone) / DAY_MS) - today : Number.NaN;
-        return days >= LEAST_DAYS && days <= MOST_DAYS ? String.fromCharCode(TODAY_SIGN + days) : said;
-      }),
-    text,
-  );
+  const sign = (isMeant: (said: string) => boolean) =>
+    (PHRASES[language] ?? CHINESE).reduce(
+      (words, phrase) =>
+        words.replace(phrase, (said: string, ...more) => {
+          const when: string = more.at(-1).when;
+          const time = isMeant(said) ? readTime(when, language, now, zone) : null;
+          const days = time && !time.rest ? Math.floor(toWall(time.at, zone) / DAY_MS) - today : Number.NaN;
+          return days >= LEAST_DAYS && days <= MOST_DAYS ? String.fromCharCode(TODAY_SIGN + days) : said;
+        }),
+      text,
+    );
+  const signed = sign(() => true);
   if (signed === text) return text;
   const joined = signed.replace(TO_PLACE, '$1 ');
   const isFood = wishesOf(joined, language).some(
     (wish) => hearHouseholdCommand(wish.text, language)?.command === 'put',
   );
-  return isFood ? joined : text;
+  if (isFood) return joined;
+  // "Buy milk that lasts until Friday" is no errand for Friday. `unsigned` knows of one such thing.
+  const toBuy = TO_BUY.test(text) ? sign((said) => THAT.test(said)) : text;
+  return toBuy.split(SIGN).length > 3 ? text : toBuy;
+}
+
+const THAT = /^[\s,]*(?:that|which|die|der|das|qui|que|che)\s/i;
+const TO_BUY =
+  /(?<!\p{L})(?:buy|get|pick up|kaufen?|besorgen?|acheter|comprar|comprare|mua)(?!\p{L})|買|买|사(?:기|야|러|라고)/iu;
+
+/** Says again what the sign stands for, in the words in which it was written. */
+export function unsigned(words: string, written: string, language: ChatLanguage): string {
+  const said = (PHRASES[language] ?? CHINESE).flatMap((phrase) => written.match(phrase) ?? []);
+  return words.replace(SIGN, () => said.find((one) => THAT.test(one)) ?? '');
 }
 
 /** Takes the sign out of the words for a thing. */

@@ -1,4 +1,5 @@
 import type { Said } from '../assistantTypes';
+import { unsigned } from './goodUntil';
 import { asTitle } from './matterOf';
 import { spellOut } from './spellOut';
 
@@ -9,7 +10,10 @@ export const titleOf = (matter: string, said: Words): string => asTitle(asWritte
 
 /** Takes back what was spelled out to be understood. */
 export const asWritten = (words: string, { written, language }: Words): string =>
-  written.split(/[\s,.;:!?]+/).reduce((own, word) => {
-    const long = word && spellOut(word, language);
-    return long === word ? own : own.replace(long, () => word);
-  }, words);
+  written.split(/[\s,.;:!?]+/).reduce(
+    (own, word) => {
+      const long = word && spellOut(word, language);
+      return long === word ? own : own.replace(long, () => word);
+    },
+    unsigned(words, written, language),
+  );
