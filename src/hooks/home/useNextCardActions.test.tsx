@@ -3,6 +3,7 @@ import { renderInApp } from '@/components/ui/testing';
 import type { ActionCard, NextActionCard } from '@/domain/home/actionCard';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { completeActionCard, decomposeActionCard, fetchNextActionCard } from '@/services/home/actionCards';
+import { useFocusStore } from '@/store/focus/focus';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { takeIntoDeepFocus, useNextCardActions } from './useNextCardActions';
@@ -13,6 +14,7 @@ jest.mock('@/services/home/actionCards', () => ({
   decomposeActionCard: jest.fn(),
   fetchNextActionCard: jest.fn(),
 }));
+jest.mock('@/hooks/focus/startTaskFocusFromList', () => ({ startTaskFocusFromList: async () => {} }));
 jest.mock('@/sync/syncEngine', () => ({ syncIncremental: jest.fn() }));
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),
@@ -21,7 +23,14 @@ jest.mock('expo-router', () => ({
 }));
 
 const cardOf = (cardId: string) =>
-  ({ cardId, title: 'Call', sourceType: 'TASK', sourceId: 7, subtasks: [] }) as unknown as ActionCard;
+  ({
+    cardId,
+    title: 'Call',
+    sourceType: 'TASK',
+    sourceId: 7,
+    subtasks: [],
+    estimatedMinutes: 10,
+  }) as unknown as ActionCard;
 const next: NextActionCard = { card: cardOf('1'), date: '2026-03-10', deckId: 1, energy: null };
 const deck = () => useActionCardFocusStore.getState();
 const openIds = () => useTaskListStore.getState().incompleteTasks.map(({ id }) => id);
@@ -64,3 +73,15 @@ test('first steps that come late belong to their own card only', async () => {
   await first;
   expect(deck().currentCard?.subtasks).toEqual([]);
 });
+
+test.each([
+  ['idle', 600],
+  ['running', 1234],
+] as const)(
+  'a card taken into focus finds the timer %s, which then shows %i seconds',
+  async (timerState, timeLeft) => {
+    useFocusStore.setState({ timerState, timeLeft: 1234 });
+    await act(() => actions.handleFocus());
+    expect(useFocusStore.getState().timeLeft).toBe(timeLeft);
+  },
+);
