@@ -200,6 +200,7 @@ test('a supply that is bought again has none of the dates of the one that was us
   await phone.say('the shampoo is empty');
   await phone.say('I bought shampoo');
   const [item]: CabinetItem[] = await phone.ask('GET', 'cabinet/items');
+  assert.equal(item?.status, 'active');
   assert.equal(item && getItemUrgency(item, clock.now()), 'fresh');
 });
 
