@@ -6,12 +6,34 @@ import type { CabinetApp } from './run';
 export interface Supply {
   name: string;
   drawer: string | null;
-  quantity: number;
   /** Its creation was stored, and nothing may lose it from then on. */
   counts: boolean;
-  /** Units that were taken, and that may have been, as a crash came before they were stored. */
-  taken: number;
-  doubtful: number;
+  changes: StockChange[];
+}
+
+/** Somebody has counted so many units, or taken one. */
+interface StockChange {
+  /** By the clock of the device, which may be wrong. */
+  at: number;
+  counted?: number;
+  /** Not if a crash came before it was stored: then it may be lost. */
+  isSure: boolean;
+}
+
+/**
+ * How many units may be left: what was counted last, without those taken since. Of two changes of one moment, which a clock
+ * that is ahead brings about, either may be the later one.
+ */
+export function mayBeLeft({ changes }: Supply): Set<number> {
+  const counts = changes.filter(({ counted }) => counted !== undefined);
+  const lastSure = Math.max(...counts.filter(({ isSure }) => isSure).map(({ at }) => at));
+  const left = new Set<number>();
+  for (const { at, counted = 0 } of counts.filter((count) => count.at >= lastSure)) {
+    const taken = changes.filter((change) => change.counted === undefined && change.at >= at);
+    const least = taken.filter((change) => change.isSure && change.at > at).length;
+    for (let units = least; units <= taken.length; units++) left.add(Math.max(0, counted - units));
+  }
+  return left;
 }
 
 /** Both devices make drawers of these names, also at the same time. */
@@ -40,7 +62,7 @@ export class CabinetKeeper {
 
   act(device: string, app: CabinetApp): void {
     const { random } = this;
-    const kind = random.weighted({ drawer: 10, put: 20, take: 40 });
+    const kind = random.weighted({ drawer: 10, put: 20, take: 40, count: 10 });
     const name = random.pick(DRAWERS) ?? '';
     const isThere = app.categories().some((category) => category.name === name);
     if (kind === 'drawer' && !isThere) {
@@ -48,17 +70,21 @@ export class CabinetKeeper {
       return;
     }
     const item = random.pick(app.items().filter(({ status }) => status === 'active'));
-    if (kind !== 'take' || !item) {
+    if ((kind !== 'take' && kind !== 'count') || !item) {
       this.put(device, app);
       return;
     }
     const supply = this.supplies.find(({ name }) => name === item.name) as Supply;
-    this.note(`${device}: takes one of ${item.quantity} ${item.name}`);
-    void app.cabinetItems.update(item.id, withoutOneUnit(item, Date.now())).catch(() => undefined);
-    supply.doubtful++;
+    const counted = kind === 'count' ? 3 + random.below(6) : undefined;
+    this.note(`${device}: ${counted ? `counts ${counted}` : 'takes one'} of ${item.quantity} ${item.name}`);
+    const changes = counted
+      ? { quantity: counted, status: 'active' as const }
+      : withoutOneUnit(item, Date.now());
+    void app.cabinetItems.update(item.id, changes).catch(() => undefined);
+    const change: StockChange = { at: timeOfLast(app), counted, isSure: false };
+    supply.changes.push(change);
     this.await(app, () => {
-      supply.doubtful--;
-      supply.taken++;
+      change.isSure = true;
     });
   }
 
@@ -82,10 +108,8 @@ export class CabinetKeeper {
     const supply = {
       name,
       drawer: category?.name ?? null,
-      quantity,
-      taken: 0,
-      doubtful: 0,
       counts: false,
+      changes: [] as StockChange[],
     };
     this.supplies.push(supply);
     this.note(`${device}: puts ${quantity} ${name} into ${supply.drawer} (${category?.id})`);
@@ -96,6 +120,7 @@ export class CabinetKeeper {
         ...{ consumptionStartDate: null, status: 'active', notes: null },
       })
       .catch((error) => this.note(`${device}: ${name} refused: ${error.message}`));
+    supply.changes.push({ at: timeOfLast(app), counted: quantity, isSure: true });
     this.await(app, () => {
       supply.counts = true;
     });
@@ -107,3 +132,5 @@ export class CabinetKeeper {
     if (id) this.unwritten.set(id, count);
   }
 }
+
+const timeOfLast = (app: CabinetApp) => Date.parse(`${app.queue().at(-1)?.payload.clientUpdatedAt}`);

@@ -2,7 +2,7 @@ import type { CabinetCategory, CabinetItem } from '../../../src/domain/household
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
 import { withTwoDevices } from '../twoDevices';
-import { CabinetKeeper, type Supply } from './keeper';
+import { CabinetKeeper, mayBeLeft, type Supply } from './keeper';
 
 export type CabinetApp = typeof import('./app');
 
@@ -48,19 +48,18 @@ export const runCabinetChaos = (seed: number, deeds = 300) =>
   });
 
 function judge(supply: Supply, items: CabinetItem[], drawers: CabinetCategory[]): string[] {
-  const { name, drawer, counts, quantity, taken, doubtful } = supply;
+  const { name, drawer, counts } = supply;
   const found = items.filter((item) => item.name === name);
   const [item] = found;
   if (!item) return counts ? [`${name} is lost`] : [];
   const own = drawers.find(({ id }) => id === item.categoryId)?.name ?? null;
-  // Both may take the last one.
-  const left = Math.max(0, quantity - taken);
+  const left = mayBeLeft(supply);
   return [
     ...(found.length > 1 ? [`${name} is there ${found.length} times`] : []),
     ...(own !== drawer ? [`${name} lies in ${own}, not in ${drawer}`] : []),
-    ...(item.quantity > left || item.quantity < Math.max(0, quantity - taken - doubtful)
-      ? [`Of ${quantity} ${name} ${taken} were taken, and ${item.quantity} are left`]
-      : []),
+    ...(left.has(item.quantity)
+      ? []
+      : [`Of ${name} ${item.quantity} are left, not ${[...left].join(' or ')}`]),
   ];
 }
 
