@@ -40,7 +40,11 @@ test('a bill is written over a restart, then made, ended, renewed and changed wi
     performance.getEntriesByType('resource').some(({ name }) => name.includes('SubscriptionDetailScreen')),
   );
   await page.context().setOffline(true);
-  await button(page, 'Create Subscription').click();
+  // An eager finger makes one bill.
+  await button(page, 'Create Subscription').evaluate((save: HTMLElement) => {
+    save.click();
+    save.click();
+  });
   await seen(page, '€9.99').click();
 
   await button(page, 'Mark as cancelled').click();
@@ -72,7 +76,9 @@ test('a bill is written over a restart, then made, ended, renewed and changed wi
 });
 
 test('a form keeps what another device changes meanwhile, and becomes a new bill once that has deleted it', async () => {
-  const { page, email, isLive } = await app.visit({ scene: 'empty' });
+  // Where UTC is a day ahead in the evening, the first charge stays on its day, too.
+  const options = { timezoneId: 'America/New_York' };
+  const { page, email, isLive } = await app.visit({ scene: 'empty', options });
   const elsewhere = await app.server.seed('empty', email);
   const ask = async (method: 'GET' | 'POST' | 'PUT' | 'DELETE', path: string, body?: object) =>
     (await app.server.ask(method, `/api/${path}`, body, elsewhere)).body.data;
@@ -87,7 +93,9 @@ test('a form keeps what another device changes meanwhile, and becomes a new bill
   await ask('POST', 'tasks', { title: 'Water the plants' });
   await (await pull).finished();
   await stored(page, 'Film society');
+  const change = page.waitForRequest((request) => request.method() === 'PUT' && request.url().includes(PATH));
   await button(page, 'Update Subscription').click();
+  assert.equal((await change).postDataJSON().startDate, FILM_CLUB.startDate);
   await seen(page, '€15.00').click();
   await seen(page, 'With Ann').waitFor();
   await seen(page, 'Film society').waitFor();
