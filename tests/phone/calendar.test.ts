@@ -12,8 +12,11 @@ test('a swipe turns the page, a pull lets the months out, and back closes the me
   const phone = await app.phone('everyday');
   phone.open('corvanta://calendar');
   await phone.see('Walk with Sam');
-  await phone.rest();
-  const swipe = () => phone.moveGestures({ translationX: -60, translationY: 0 });
+  /** Once nothing of an earlier page is left that could turn as well. */
+  const swipe = async () => {
+    await phone.rest();
+    await phone.moveGestures({ translationX: -60, translationY: 0 });
+  };
   await swipe();
   await phone.see(/^Book the train to Grandma/);
   assert(!phone.texts.includes('Walk with Sam'));
