@@ -1,6 +1,6 @@
-import { StyleSheet, TextInput } from 'react-native';
-import { useHabitPaper } from '@/components/ui/form';
-import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { StyleSheet } from 'react-native';
+import { TitleInput } from '@/components/ui/form';
+import { TEXT_SIZE } from '@/components/ui/theme';
 import { TITLE_LENGTH } from '@/domain/goals/goal';
 
 interface Props {
@@ -11,34 +11,17 @@ interface Props {
 }
 
 export function TitleField({ value, placeholder, autoFocus, onChange }: Props) {
-  const { colors } = useThemeContext();
-  const paper = useHabitPaper();
   return (
-    <TextInput
+    <TitleInput
       value={value}
       onChangeText={onChange}
       autoFocus={autoFocus}
       maxLength={TITLE_LENGTH}
-      aria-label={placeholder}
       placeholder={placeholder}
-      placeholderTextColor={colors.input.placeholder}
-      returnKeyType="done"
-      style={[styles.field, !value && styles.empty, { color: colors.text, backgroundColor: paper.well }]}
+      style={!value && styles.empty}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  field: {
-    alignSelf: 'stretch',
-    minHeight: 50,
-    paddingHorizontal: SPACE.m,
-    paddingVertical: SPACE.s,
-    borderRadius: 16,
-    fontSize: 18,
-    fontWeight: '600',
-    textAlign: 'center',
-  },
-  // A whole question has to fit into it.
-  empty: { fontSize: TEXT_SIZE.body, fontWeight: '500' },
-});
+// A whole question has to fit into it.
+const styles = StyleSheet.create({ empty: { fontSize: TEXT_SIZE.body, fontWeight: '500' } });

@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
-import { FeatureTipButton, HabitPaperSection, useHabitPaper } from '@/components/ui/form';
+import { FeatureTipButton, HabitPaperSection, TitleInput, useHabitPaper } from '@/components/ui/form';
 import { EditIcon } from '@/components/ui/header';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import type { HabitForm } from '@/hooks/habits/useHabitFormController';
@@ -28,15 +28,12 @@ export function HabitNameCard({ form, onToggleTip }: { form: HabitForm; onToggle
             <EditIcon size={12} color={colors.text} />
           </View>
         </Pressable>
-        <TextInput
+        <TitleInput
           value={title}
           onChangeText={setTitle}
           aria-label={t('habit_form.habit_name')}
           placeholder={t('habit_form.habit_name_placeholder')}
-          placeholderTextColor={colors.input.placeholder}
-          returnKeyType="done"
           testID="habit-title-input"
-          style={[styles.name, { color: colors.text, backgroundColor: paper.well }]}
         />
         {onToggleTip ? (
           <View style={styles.tips}>
@@ -61,16 +58,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 13,
-  },
-  name: {
-    alignSelf: 'stretch',
-    minHeight: 50,
-    paddingHorizontal: SPACE.m,
-    paddingVertical: SPACE.s,
-    borderRadius: 16,
-    fontSize: 18,
-    fontWeight: '600',
-    textAlign: 'center',
   },
   tips: { position: 'absolute', top: SPACE.m, right: SPACE.m },
 });

@@ -15,6 +15,7 @@ export { MainButton, type MainButtonProps } from './MainButton';
 export { NumberField, type NumberFieldProps } from './NumberField';
 export { SearchField, type SearchFieldProps } from './SearchField';
 export { TextSection, type TextSectionProps } from './TextSection';
+export { TitleInput } from './TitleInput';
 export { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 export { type FeatureTipState, useFeatureTipState } from './useFeatureTipState';
 export { type HabitPaper, useHabitPaper } from './useHabitPaper';
