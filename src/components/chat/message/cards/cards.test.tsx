@@ -30,7 +30,7 @@ test('a task that has begun is late only once it is due', async () => {
 });
 
 test.each([
-  [-30, 'Expired 1 days ago', THEME_PALETTES.light.status.error],
+  [-30, 'Expired 1 day ago', THEME_PALETTES.light.status.error],
   [20, 'Expires tomorrow', THEME_PALETTES.light.status.warning],
   [70, 'Expires in 3 days', THEME_PALETTES.light.textSecondary],
 ])('food that keeps for %i hours is shown as such', async (hours, text, color) => {
