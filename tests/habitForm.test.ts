@@ -34,7 +34,12 @@ test('a habit survives a reload while it is written, a missing network and its d
   await button(page, 'Increase: Weekly Target Days').click();
   await button(page, 'Increase: Daily Target Count').click();
   await button(page, 'Reminder Time 08:00').click();
-  await page.getByRole('slider', { name: 'Hour' }).press('ArrowUp');
+  const hour = page.getByRole('slider', { name: 'Hour' });
+  // A dialog that opens takes the focus, and with it a key that is pressed too early.
+  for (let tries = 0; tries < 20 && (await hour.getAttribute('aria-valuenow')) === '8'; tries++) {
+    await hour.press('ArrowUp');
+    await page.waitForTimeout(100);
+  }
   await button(page, 'Confirm').click();
   await stored(page, TITLE, '09:00');
   await page.reload();
