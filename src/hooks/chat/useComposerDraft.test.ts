@@ -104,6 +104,13 @@ test('a prepared text takes the place of a draft, in its own conversation only',
   expect(drafts().prefill).toBeNull();
 });
 
+test('a text prepared before the device knows its conversations waits for the first one', () => {
+  drafts().requestPrefill(null, 'Add a subscription: ');
+  const { result, rerender } = openComposer(undefined);
+  rerender('a');
+  expect(result.current.message).toBe('Add a subscription: ');
+});
+
 test('the newest 50 drafts of the last 30 days are kept', async () => {
   const old = (days: number) => ({ text: 'Old', updatedAt: Date.now() - days * DAY });
   useChatDraftStore.setState({ drafts: { gone: old(31), oldest: old(29) } });

@@ -17,7 +17,8 @@ interface ChatDraftState {
   prefill: { conversationKey: string; text: string; nonce: number } | null;
   setDraft(key: string, text: string): void;
   clearDraft(key: string): void;
-  requestPrefill(conversationKey: string, text: string): void;
+  /** Without a conversation, as long as the device knows none, the first one that is shown takes the text. */
+  requestPrefill(conversationKey: string | null, text: string): void;
   consumePrefill(nonce: number): void;
 }
 
@@ -39,8 +40,10 @@ export const useChatDraftStore = userStore<ChatDraftState>(
       const { [key]: draft, ...drafts } = get().drafts;
       if (draft) set({ drafts });
     },
-    requestPrefill: (conversationKey, text) =>
-      set({ prefill: { conversationKey, text, nonce: clock.now() } }),
+    requestPrefill(conversationKey, text) {
+      if (conversationKey) set({ prefill: { conversationKey, text, nonce: clock.now() } });
+      else get().setDraft(LOOSE_DRAFT, text);
+    },
     consumePrefill(nonce) {
       if (get().prefill?.nonce === nonce) set({ prefill: null });
     },

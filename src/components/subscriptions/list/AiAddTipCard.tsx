@@ -10,12 +10,10 @@ import { useConversationStore } from '@/store/chat/conversations';
 export const AiAddTipCard = memo(function AiAddTipCard() {
   const { t } = useLocalization();
   const { currentTheme } = useThemeContext();
-  const conversation = useConversationStore(
-    (state) => state.currentConversationId ?? state.mainConversationId,
-  );
   const openChat = () => {
-    if (conversation)
-      useChatDraftStore.getState().requestPrefill(conversation, t('subscription.ai_tip.prompt'));
+    const { currentConversationId, mainConversationId } = useConversationStore.getState();
+    const conversation = currentConversationId ?? mainConversationId;
+    useChatDraftStore.getState().requestPrefill(conversation, t('subscription.ai_tip.prompt'));
     router.push('/(app)/(chat)/chat');
   };
   return (
