@@ -32,7 +32,7 @@ test('a text becomes a sound that players can fetch in parts, as long as its rea
 });
 
 test('one user’s speech doesn’t fill the disk', async (t) => {
-  const small = await testServer({ userRoom: { pictures: 0, speech: 100_000 } });
+  const small = await testServer({ userRoom: { pictures: 0, speech: 70_000 } });
   t.after(() => small.close());
   const [ann, bob] = [await small.seed(), await small.seed()];
   const say = async (user: typeof ann) =>
@@ -50,6 +50,8 @@ test('a service that is in use says in the place of the words that it understand
     const body = { chunks: ['AAAA'], language: 'de' };
     const { data } = (await used.ask('POST', '/api/ai/transcribe-chunks', body, user)).body;
     assert.match(data.text, /versteht keine gesprochenen Worte/);
+    const reply = (await used.ask('POST', '/api/ai/chat', { message: data.text }, user)).body;
+    assert.match(JSON.stringify(reply), /Ich höre, dass du sprichst/);
   } finally {
     await used.close();
   }
@@ -57,7 +59,7 @@ test('a service that is in use says in the place of the words that it understand
 
 test('speech is understood word by word, and a cancelled one no more', async () => {
   const { token } = await server.seed();
-  await server.ask('POST', '/test/hearing', { text: 'buy some milk' });
+  await server.ask('POST', '/test/voice', { text: 'buy some milk' });
   const socket = io(server.url, { path: SOCKET_PATH, auth: { token }, transports: ['websocket'] });
   const events: TranscriptionEvent[] = [];
   const start = async () => {
@@ -93,6 +95,6 @@ test('speech is understood word by word, and a cancelled one no more', async () 
   socket.close();
   assert.deepEqual(
     events.map((event) => ('text' in event ? event.text : 'speaking' in event ? event.speaking : event.type)),
-    [true, 'buy', false, 'buy some', 'buy some milk', 'ended'],
+    [true, true, 'buy', false, 'buy some milk', 'ended'],
   );
 });

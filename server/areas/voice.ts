@@ -1,20 +1,21 @@
 import type { Area } from '../core/area';
-import { serveHearingAid } from './voice/hearing';
+import { callHandlers } from './voice/callHandlers';
+import { CALL_TIME_MIGRATIONS, callTimeScene } from './voice/callTime';
 import { liveTranscription } from './voice/liveTranscription';
+import { roomEndpoints } from './voice/roomEndpoints';
 import { speechEndpoints } from './voice/speechEndpoints';
 import { serveSpeech } from './voice/speechFiles';
+import { serveTestVoice } from './voice/testVoice';
 
-/** Speaking and listening; calls need a speech provider, and are refused until there is one. */
+/** Speaking and listening, also in calls: over the live connection, or in the rooms of a LiveKit server. */
 export const voice: Area = {
   name: 'voice',
-  endpoints: speechEndpoints,
+  migrations: CALL_TIME_MIGRATIONS,
+  endpoints: (service) => [...speechEndpoints(service), ...roomEndpoints(service)],
   routes(app, service) {
     serveSpeech(app, service.settings);
-    serveHearingAid(app, service);
+    serveTestVoice(app, service);
   },
-  socketHandlers: (service) => ({
-    ...liveTranscription(service),
-    'voice:session:start': (_socket, _options, answer) =>
-      answer({ success: false, error: 'Calls are not available on this service' }),
-  }),
+  socketHandlers: (service) => ({ ...liveTranscription(service), ...callHandlers(service) }),
+  scenes: { everyday: callTimeScene, heavy: callTimeScene },
 };

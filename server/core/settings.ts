@@ -30,6 +30,8 @@ export interface ServiceSettings {
   chatPace: number;
   /** The bytes that one user's pictures, and a day's speech for them, may take up on the disk. */
   userRoom: { pictures: number; speech: number };
+  /** Rooms for calls and translations, and the names of the agents who answer in them; without them there are none. */
+  liveKit: { urls: string[]; apiKey: string; apiSecret: string; assistant: string; translator: string };
   /** Settings handed to the web app, such as the five lines. */
   appConfig: ConfigOverrides;
   /** Where mails, pushes and failures are told. */
@@ -52,6 +54,13 @@ export function readSettings(env: Record<string, string | undefined>, args: stri
     syncPageSize: Number(env.SYNC_PAGE_SIZE ?? 500),
     chatPace: Number(env.CHAT_PACE ?? 1),
     userRoom: { pictures: 1_000_000_000, speech: 200_000_000 },
+    liveKit: {
+      urls: (env.LIVEKIT_URLS ?? '').split(',').filter(Boolean),
+      apiKey: env.LIVEKIT_API_KEY ?? '',
+      apiSecret: env.LIVEKIT_API_SECRET ?? '',
+      assistant: env.LIVEKIT_ASSISTANT ?? '',
+      translator: env.LIVEKIT_TRANSLATOR ?? '',
+    },
     appConfig: { translatorAllowedEmails: [DEMO_EMAIL], ...JSON.parse(env.APP_CONFIG || '{}') },
     log: (line) => console.log(line),
   };

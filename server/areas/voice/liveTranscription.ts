@@ -2,18 +2,25 @@ import { randomUUID } from 'node:crypto';
 import { pushes, type TranscriptionEvent } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import type { AppSocket, SocketHandlers } from '../../core/sockets';
-import { hearingOf } from './hearing';
+import { type Hearing, hearingOf } from './testVoice';
+import { createEar, type Ear } from './tones';
 
 interface Transcription {
   socket: AppSocket;
-  text: string;
-  isLive: boolean;
-  failure: string | undefined;
+  hearing: Hearing;
+  /** Only tests speak in tones. */
+  ear: Ear | null;
+  /** Moments in which each of them was heard. */
+  tones: number;
+  person: number;
   tellsVoice: boolean;
   /** Chunks of 100 ms, and those in which somebody speaks. */
   chunks: number;
   loud: number;
-  isSpeaking: boolean;
+  /** "sure": it can't have been a short noise. */
+  voice: 'none' | 'some' | 'sure';
+  /** What was told last. */
+  text: string;
 }
 
 const CHUNKS_A_WORD = 3;
@@ -29,20 +36,21 @@ export function liveTranscription(service: Service): SocketHandlers {
 
   return {
     'transcription:start'(socket, options, answer) {
-      const { text, streamMode, refusal, failure } = hearingOf(service, options?.language);
+      const hearing = hearingOf(service, options?.language);
+      const { streamMode, refusal } = hearing;
       if (refusal) return answer({ success: false, error: refusal });
       const requestId = randomUUID();
-      const isLive = streamMode === 'bidirectional';
-      const tellsVoice = options?.vadGate === true;
       open.set(requestId, {
         socket,
-        text,
-        isLive,
-        failure,
-        tellsVoice,
+        hearing,
+        ear: service.settings.test ? createEar() : null,
+        tones: 0,
+        person: 0,
+        tellsVoice: options?.vadGate === true,
         chunks: 0,
         loud: 0,
-        isSpeaking: false,
+        voice: 'none',
+        text: '',
       });
       socket.once('disconnect', () => open.delete(requestId));
       answer({ success: true, requestId, streamMode });
@@ -53,27 +61,27 @@ export function liveTranscription(service: Service): SocketHandlers {
       if (!current) return;
       const tell = (event: TranscriptionEvent) =>
         socket.emit(pushes.transcriptionEvent, { requestId, event });
-      if (current.failure) {
+      const { failure, streamMode } = current.hearing;
+      if (failure) {
         open.delete(requestId);
-        return tell({ type: 'error', error: current.failure });
+        return tell({ type: 'error', error: failure });
       }
-      const isSpeaking = loudnessOf(chunk) > LOUD;
-      current.chunks++;
-      if (isSpeaking) current.loud++;
-      if (current.tellsVoice && isSpeaking !== current.isSpeaking) {
-        tell({ type: 'vad', speaking: isSpeaking, confirmed: current.loud > 1 });
+      const { voice } = current;
+      hear(current, samplesIn(chunk));
+      if (current.tellsVoice && current.voice !== voice) {
+        tell({ type: 'vad', speaking: current.voice !== 'none', confirmed: current.loud > 1 });
       }
-      current.isSpeaking = isSpeaking;
-      if (!current.isLive || current.chunks % CHUNKS_A_WORD) return;
-      const text = beginning(current.text, current.chunks / CHUNKS_A_WORD);
-      if (text) tell({ type: 'partial', text, isFinal: false });
+      const text = streamMode === 'bidirectional' ? understood(current) : '';
+      if (text && text !== current.text) tell({ type: 'partial', text, isFinal: false });
+      current.text = text;
     },
 
     'transcription:stop'(socket, { requestId }) {
       const current = find(socket, requestId);
       if (!current) return;
       open.delete(requestId);
-      socket.emit(pushes.transcriptionEvent, { requestId, event: { type: 'final', text: current.text } });
+      const text = understood(current, true);
+      socket.emit(pushes.transcriptionEvent, { requestId, event: { type: 'final', text } });
       socket.emit(pushes.transcriptionEvent, { requestId, event: { type: 'ended' } });
     },
 
@@ -81,6 +89,26 @@ export function liveTranscription(service: Service): SocketHandlers {
       if (find(socket, requestId)) open.delete(requestId);
     },
   };
+}
+
+function hear(current: Transcription, samples: Int16Array): void {
+  const isLoud = loudnessOf(samples) > LOUD;
+  current.chunks++;
+  if (isLoud) current.loud++;
+  current.voice = !isLoud ? 'none' : current.loud > 1 ? 'sure' : 'some';
+  const heard = current.ear?.hear(samples);
+  current.tones += heard?.tones ?? 0;
+  current.person += heard?.person ?? 0;
+}
+
+/** The text as far as it was said. On an open line whoever says nothing is left in peace. */
+function understood(
+  { hearing, ear, tones, person, tellsVoice, chunks, loud }: Transcription,
+  isEnded = false,
+) {
+  if (ear && tones > person) return ear.text();
+  if (isEnded) return tellsVoice && !loud ? '' : hearing.text;
+  return beginning(hearing.text, Math.floor((tellsVoice ? loud : chunks) / CHUNKS_A_WORD));
 }
 
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
@@ -92,11 +120,13 @@ function beginning(text: string, words: number): string {
   return text.slice(0, ends[Math.min(words, ends.length) - 1] ?? 0);
 }
 
-/** Root mean square of 16-bit sound, from 0 to 1. */
-function loudnessOf(base64: string): number {
+function samplesIn(base64: string): Int16Array {
   const bytes = Buffer.from(base64, 'base64');
-  const count = bytes.length >> 1;
-  let sum = 0;
-  for (let i = 0; i < count; i++) sum += (bytes.readInt16LE(i * 2) / 32768) ** 2;
-  return count ? Math.sqrt(sum / count) : 0;
+  return Int16Array.from({ length: bytes.length >> 1 }, (_, at) => bytes.readInt16LE(at * 2));
+}
+
+/** Root mean square, from 0 to 1. */
+function loudnessOf(samples: Int16Array): number {
+  const sum = samples.reduce((sum, sample) => sum + (sample / 32768) ** 2, 0);
+  return samples.length ? Math.sqrt(sum / samples.length) : 0;
 }

@@ -5,7 +5,8 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import type { Hono } from 'hono';
 import { createRateLimit } from '../../core/rateLimit';
 import type { ServiceSettings } from '../../core/settings';
-import { hum } from './hum';
+import { sayAloud } from './sayAloud';
+import { cuesOf } from './voices';
 
 const KEPT_MS = 24 * 60 * 60_000;
 /** Counts shares of the room that each user has. */
@@ -15,11 +16,13 @@ const PATH = '/speech/:file{[0-9a-f-]{36}\\.wav}';
 
 /** Keeps a spoken text for a day, and answers its path; null when the user's speech fills its room on the disk. */
 export async function speak(
-  { dataDir, userRoom }: ServiceSettings,
+  settings: ServiceSettings,
   userId: string,
   text: string,
+  voice?: string,
 ): Promise<string | null> {
-  const sound = hum(text);
+  const { dataDir, userRoom } = settings;
+  const sound = await sayAloud(settings, text, voice);
   if (takeRoom(userId, sound.byteLength / userRoom.speech)) return null;
   const folder = join(dataDir, 'speech');
   await mkdir(folder, { recursive: true });
@@ -33,9 +36,24 @@ export async function speak(
   return `/speech/${name}`;
 }
 
-/** With ranges, which players ask for. */
-export const serveSpeech = (app: Hono, { dataDir }: ServiceSettings) =>
+/** The sounds of somebody who listens; they are short, so nobody keeps them. */
+export const cuePaths = (voice: string) =>
+  cuesOf(voice).map((text, at) => ({ path: `/speech/cues/${encodeURIComponent(voice)}/${at}.wav`, text }));
+
+export function serveSpeech(app: Hono, settings: ServiceSettings): void {
+  app.get('/speech/cues/:voice/:cue{\\d\\.wav}', async (c) => {
+    const voice = c.req.param('voice');
+    const text = cuesOf(voice)[Number.parseInt(c.req.param('cue'), 10)];
+    if (!text) return c.notFound();
+    const sound = await sayAloud(settings, text, voice);
+    return c.body(new Uint8Array(sound), 200, { 'Content-Type': 'audio/wav' });
+  });
+  // With ranges, which players ask for.
   app.use(
     PATH,
-    serveStatic({ root: dataDir, onFound: (_path, context) => context.header('Content-Type', 'audio/wav') }),
+    serveStatic({
+      root: settings.dataDir,
+      onFound: (_path, context) => context.header('Content-Type', 'audio/wav'),
+    }),
   );
+}

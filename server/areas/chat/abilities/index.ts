@@ -15,6 +15,7 @@ import { crisis, smallTalk } from './smallTalk';
 import { subscriptionAbility } from './subscriptions';
 import { taskAbility } from './tasks';
 import { reportedTask } from './tasks/reportedTask';
+import { unheardWords } from './unheardWords';
 
 /**
  * What the assistant can do, in the order in which it is tried. An `Ability` gets what was said, with the language, the
@@ -34,6 +35,7 @@ import { reportedTask } from './tasks/reportedTask';
  */
 export const abilities: AbilityMaker[] = [
   sceneAbility,
+  () => unheardWords,
   () => crisis,
   captureAbility,
   () => praise,

@@ -2,16 +2,22 @@ import type { Hono } from 'hono';
 import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { onlyThisComputer } from '../../core/onlyThisComputer';
+import { callTimeOf } from './callTime';
 import { DEAF } from './deaf';
 
 const hearing = z.object({
-  /** What is understood of any recording. */
+  /** What is understood of whoever speaks with a person's voice. */
   text: z.string().default('Remind me to water the plants tomorrow at nine'),
   streamMode: z.enum(['bidirectional', 'input']).default('bidirectional'),
   /** Refuses each start. */
   refusal: z.string().optional(),
   /** Breaks off a transcription at its first sound. */
   failure: z.string().optional(),
+});
+
+const testVoice = hearing.extend({
+  /** Of everybody's time for calls today. */
+  remainingSeconds: z.number().optional(),
 });
 
 export type Hearing = z.output<typeof hearing>;
@@ -22,10 +28,12 @@ const hearings = new WeakMap<Service, Hearing>();
 export const hearingOf = (service: Service, language = 'en'): Hearing =>
   hearings.get(service) ?? hearing.parse(service.settings.test ? {} : { text: DEAF[language] ?? DEAF.en });
 
-export function serveHearingAid(app: Hono, service: Service): void {
+export function serveTestVoice(app: Hono, service: Service): void {
   if (!service.settings.test) return;
-  app.post('/test/hearing', onlyThisComputer, async (c) => {
-    hearings.set(service, hearing.parse(await c.req.json()));
-    return c.json(hearingOf(service));
+  app.post('/test/voice', onlyThisComputer, async (c) => {
+    const { remainingSeconds, ...heard } = testVoice.parse(await c.req.json());
+    hearings.set(service, heard);
+    if (remainingSeconds !== undefined) callTimeOf(service).leave(remainingSeconds);
+    return c.json(heard);
   });
 }

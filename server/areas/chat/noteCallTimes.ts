@@ -1,0 +1,31 @@
+import type { VoiceSessionSummary } from '../../../src/domain/socket/protocol';
+import type { Service } from '../../core/area';
+import type { Call } from '../../core/endpoint';
+import { tellChat } from './chatNews';
+import { conversationStore } from './conversationStore';
+import { messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
+
+const DAY_MS = 86_400_000;
+
+/** Puts a call's times on its first message, where every device finds how long it took. */
+export function noteCallTimes({ db, sockets }: Service) {
+  const messages = messageStore(db);
+  const conversations = conversationStore(db);
+  // Devices' clocks differ.
+  const findFirst = db.prepare<[string, number, number, string], StoredMessage>(`
+    ${SELECT_MESSAGES} WHERE user_id = ? AND at BETWEEN ? AND ?
+      AND json_extract(metadata, '$.voiceSessionId') = ? ORDER BY at LIMIT 1`);
+
+  return (userId: string, { voiceSessionId, startedAt, endedAt }: VoiceSessionSummary): void => {
+    const first = findFirst.get(userId, startedAt - DAY_MS, endedAt + DAY_MS, voiceSessionId);
+    if (!first) return;
+    const metadataPatch = { voiceCallStartedAt: startedAt, voiceCallEndedAt: endedAt };
+    messages.save({
+      ...first,
+      metadata: JSON.stringify({ ...JSON.parse(first.metadata), ...metadataPatch }),
+    });
+    const conversation = conversations.get(userId, first.conversationId);
+    const push: Call['push'] = (event, payload) => sockets.push(userId, event, payload);
+    tellChat(push, conversation, { event: 'message_updated', messageId: first.id, metadataPatch });
+  };
+}

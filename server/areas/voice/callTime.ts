@@ -1,0 +1,107 @@
+import { pushes, type VoiceQuota } from '../../../src/domain/socket/protocol';
+import { clock } from '../../../src/platform/clock';
+import type { Service } from '../../core/area';
+import type { AppSocket } from '../../core/sockets';
+import { userDays } from '../tasks/userDay';
+
+export const CALL_TIME_MIGRATIONS = [
+  `CREATE TABLE call_time (
+    user_id TEXT PRIMARY KEY REFERENCES user(id) ON DELETE CASCADE,
+    day INTEGER NOT NULL, seconds REAL NOT NULL
+  ) STRICT`,
+];
+
+const SECONDS_A_DAY = 3600;
+/** The app shows what is left from here on, and only knows it from us. */
+const SHOWN_SECONDS = 300;
+
+interface RunningCall {
+  countedTo: number;
+  told: VoiceQuota;
+}
+
+export type CallTime = ReturnType<typeof createCallTime>;
+
+const callTimes = new WeakMap<Service, CallTime>();
+
+/** They talked a little long ago. */
+export const callTimeScene = ({ id }: { id: string }, { db }: Service) =>
+  db.prepare('INSERT INTO call_time VALUES (?, 0, 240)').run(id);
+
+/** The time that each user may talk in calls on one of their days. */
+export function callTimeOf(service: Service): CallTime {
+  const known = callTimes.get(service) ?? createCallTime(service);
+  callTimes.set(service, known);
+  return known;
+}
+
+function createCallTime({ db }: Service) {
+  const dayOf = userDays(db);
+  const findUsed = db
+    .prepare<[string, number], number>('SELECT seconds FROM call_time WHERE user_id = ? AND day = ?')
+    .pluck();
+  const use = db.prepare<[string, number, number]>(`
+    INSERT INTO call_time VALUES (?, ?, ?) ON CONFLICT (user_id) DO UPDATE SET
+      seconds = excluded.seconds + iif(day = excluded.day, seconds, 0), day = excluded.day`);
+  const forget = db.prepare('DELETE FROM call_time');
+  const calls = new Map<AppSocket, RunningCall>();
+  let secondsADay = SECONDS_A_DAY;
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  const today = (userId: string) => dayOf(userId).of(clock.now());
+
+  function quotaOf(userId: string): VoiceQuota {
+    const left = Math.max(0, secondsADay - (findUsed.get(userId, today(userId)) ?? 0));
+    return { exhausted: left === 0, remainingSeconds: Math.ceil(left) };
+  }
+
+  function count(socket: AppSocket, call: RunningCall): VoiceQuota {
+    const { id } = socket.data.user;
+    const now = clock.now();
+    const seconds = Math.max(0, now - call.countedTo) / 1000;
+    call.countedTo = now;
+    if (!quotaOf(id).exhausted) use.run(id, today(id), seconds);
+    return quotaOf(id);
+  }
+
+  function follow(): void {
+    for (const [socket, call] of calls) {
+      const quota = count(socket, call);
+      const { told } = call;
+      const isShown =
+        quota.remainingSeconds <= SHOWN_SECONDS && quota.remainingSeconds !== told.remainingSeconds;
+      const isNewDay = quota.remainingSeconds > told.remainingSeconds;
+      if (!isShown && !isNewDay) continue;
+      call.told = quota;
+      socket.emit(pushes.voiceQuota, quota);
+    }
+  }
+
+  function end(socket: AppSocket): void {
+    const call = calls.get(socket);
+    if (!call) return;
+    calls.delete(socket);
+    count(socket, call);
+    if (calls.size === 0) clearInterval(timer);
+  }
+
+  return {
+    quotaOf,
+    end,
+    /** Counts until the call or its connection ends; a second beginning on the same connection changes nothing. */
+    begin(socket: AppSocket): VoiceQuota {
+      const { id } = socket.data.user;
+      const quota = quotaOf(id);
+      if (calls.has(socket)) return quota;
+      if (calls.size === 0) timer = setInterval(follow, 1000).unref();
+      calls.set(socket, { countedTo: clock.now(), told: quota });
+      socket.once('disconnect', () => end(socket));
+      return quota;
+    },
+    /** For tests. */
+    leave(seconds: number): void {
+      secondsADay = seconds;
+      forget.run();
+    },
+  };
+}

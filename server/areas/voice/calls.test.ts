@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
+import { TokenVerifier } from 'livekit-server-sdk';
+import { io, type Socket } from 'socket.io-client';
+import { pushes, requests, SOCKET_PATH, type VoiceQuota } from '../../../src/domain/socket/protocol';
+import { DEMO_EMAIL } from '../../core/settings';
+import { type TestServer, testServer } from '../../testServer';
+import { createEar } from './tones';
+import { samplesOf } from './wavFile';
+
+const liveKit = {
+  urls: ['ws://one.example', 'ws://two.example'],
+  apiKey: 'key',
+  apiSecret: 'a secret of enough signs',
+  assistant: 'assistant',
+  translator: 'translator',
+};
+
+let server: TestServer;
+before(async () => {
+  server = await testServer({ liveKit });
+});
+after(() => server.close());
+
+const connect = ({ token }: { token: string }) =>
+  io(server.url, { path: SOCKET_PATH, auth: { token }, transports: ['websocket'], forceNew: true });
+const begin = (socket: Socket) => socket.emitWithAck(requests.voiceSessionStart, {});
+
+async function quotaOf(user: { token: string }): Promise<VoiceQuota> {
+  return (await server.ask('GET', '/api/ai/tts/voices?locale=en', undefined, user)).body.data.quota;
+}
+
+test('the time in calls is counted once, told near its end, and over when it is used up', async () => {
+  const user = await server.seed();
+  await server.ask('POST', '/test/voice', { remainingSeconds: 2 });
+  const socket = connect(user);
+  const told: VoiceQuota[] = [];
+  socket.on(pushes.voiceQuota, (quota: VoiceQuota) => told.push(quota));
+  const start = { success: true, quota: { exhausted: false, remainingSeconds: 2 } };
+  assert.deepEqual([await begin(socket), await begin(socket)], [start, start]);
+  while (!told.at(-1)?.exhausted) await setTimeout(20);
+  assert.deepEqual(
+    told.map(({ remainingSeconds }) => remainingSeconds),
+    told.length === 2 ? [1, 0] : [2, 1, 0],
+  );
+  assert.equal((await quotaOf(await server.seed())).exhausted, false, 'others have theirs');
+  socket.close();
+});
+
+test('a lost connection ends the count', async () => {
+  const user = await server.seed();
+  await server.ask('POST', '/test/voice', { remainingSeconds: 100 });
+  const socket = connect(user);
+  await begin(socket);
+  await setTimeout(1100);
+  socket.close();
+  while ((await quotaOf(user)).remainingSeconds === 100) await setTimeout(20);
+  const { remainingSeconds } = await quotaOf(user);
+  await setTimeout(1100);
+  assert.equal((await quotaOf(user)).remainingSeconds, remainingSeconds);
+});
+
+test('a call’s times stand on its first message, and nobody can write them onto others’', async () => {
+  const [ann, bob] = [await server.seed(), await server.seed()];
+  const startedAt = Date.now();
+  const voiceSessionId = `vs-${startedAt}-ab12c`;
+  for (const message of ['Hello', 'Are you there?']) {
+    await server.ask('POST', '/api/ai/chat', { message, voiceSessionId, voiceMode: true }, ann);
+  }
+  const end = async (user: { token: string }, endedAt: number) => {
+    const socket = connect(user);
+    await new Promise<void>((resolve) => socket.on('connect', resolve));
+    socket.emit(requests.voiceSessionEnd);
+    socket.emit(requests.voiceSessionEnd, { voiceSessionId, startedAt, endedAt });
+    // Answered after it.
+    await begin(socket);
+    socket.close();
+  };
+  await end(ann, startedAt + 5000);
+  await end(bob, startedAt + 9000);
+  const { history } = (await server.ask('GET', '/api/ai/chat/history', undefined, ann)).body.data;
+  const times = history.map(
+    ({ metadata }: { metadata: { voiceCallEndedAt?: number } }) => metadata.voiceCallEndedAt,
+  );
+  assert.deepEqual(times.filter(Boolean), [startedAt + 5000]);
+});
+
+test('a room is granted with its agent, to whom it is open and who has time left', async () => {
+  const user = await server.seed();
+  const path = '/api/voice/livekit/token';
+  const call = { voiceSessionId: 'vs-1-a', locale: 'en', voice: 'en_male_owen', timezone: 'Europe/Berlin' };
+  await server.ask('POST', '/test/voice', { remainingSeconds: 600 });
+  const { data } = (await server.ask('POST', path, call, user)).body;
+  assert.deepEqual(
+    [data.url, data.urls, data.quota.remainingSeconds],
+    ['ws://one.example', liveKit.urls, 600],
+  );
+  const claims = await new TokenVerifier(liveKit.apiKey, liveKit.apiSecret).verify(data.token);
+  assert.equal(claims.sub, user.id);
+  assert.deepEqual(
+    claims.roomConfig?.agents.map(({ agentName }) => agentName),
+    ['assistant'],
+  );
+
+  const translation = {
+    mode: 'translator',
+    translator: { languages: { me: 'en', them: 'zh' }, autoPlay: 'them' },
+  };
+  assert.equal((await server.ask('POST', path, translation, user)).status, 403);
+  const friend = await server.seed('empty', DEMO_EMAIL);
+  assert.equal((await server.ask('POST', path, translation, friend)).status, 200);
+
+  await server.ask('POST', '/test/voice', { remainingSeconds: 0 });
+  const refused = await server.ask('POST', path, call, user);
+  const quota = { exhausted: true, remainingSeconds: 0 };
+  assert.deepEqual(
+    [refused.status, refused.body.error, refused.body.quota],
+    [403, 'VOICE_QUOTA_EXHAUSTED', quota],
+  );
+});
+
+test('a service without rooms grants none', async (t) => {
+  const alone = await testServer();
+  t.after(() => alone.close());
+  const user = await alone.seed();
+  const call = { voiceSessionId: 'vs-1-a', locale: 'en', voice: 'en_male_owen' };
+  const statuses = [
+    await alone.ask('POST', '/api/voice/livekit/token', call, user),
+    await alone.ask('POST', '/api/voice/livekit/probe', {}, user),
+  ].map(({ status }) => status);
+  assert.deepEqual(statuses, [503, 503]);
+});
+
+test('the sounds of a listener play without a session', async () => {
+  const user = await server.seed();
+  const path = '/api/ai/tts/backchannel?voice=en_male_owen';
+  const { clips } = (await server.ask('GET', path, undefined, user)).body.data;
+  for (const { url, text } of clips) {
+    const ear = createEar();
+    ear.hear(samplesOf(new Uint8Array(await (await fetch(url)).arrayBuffer())));
+    assert.equal(ear.text(), text);
+  }
+  assert.equal(clips.length, 3);
+});
