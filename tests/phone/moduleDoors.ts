@@ -4,15 +4,7 @@ import { EventEmitter, NativeModule } from './expoClasses';
 type Parts = Record<string, unknown>;
 
 /** What JavaScript itself asks of any object. */
-const OF_EVERY_OBJECT = [
-  'then',
-  'toJSON',
-  '$$typeof',
-  'constructor',
-  'prototype',
-  '__esModule',
-  'ViewPrototypes',
-];
+const OF_EVERY_OBJECT = ['then', 'toJSON', '$$typeof', 'constructor', 'prototype', '__esModule'];
 
 /**
  * Hands the native modules to the app. Each answer is looked up when the app calls, so that a test can change it, and
@@ -58,6 +50,8 @@ export class ModuleDoors {
         if (typeof key === 'symbol' || key in door || key in parts) return Reflect.get(door, key);
         // By it Expo's libraries know a module that sends its events itself.
         if (key === '__expo_module_name__' && name.startsWith('Expo')) return name;
+        // What can be asked of a module's view stands among what can be asked of the module.
+        if (key === 'ViewPrototypes') return { [name]: { ...door } };
         if (OF_EVERY_OBJECT.includes(key) || key.startsWith('__')) return undefined;
         return this.unknown(`"${key}" of the native module "${name}"`);
       },

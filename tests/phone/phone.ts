@@ -8,7 +8,7 @@ import { Device } from './device';
 import { type NativeModules, nativeModules } from './modules';
 import { moveGestures } from './moveGestures';
 import { openKeyboard } from './openKeyboard';
-import type { View } from './renderer';
+import { CAMERA, type View } from './renderer';
 import { openRoute, partOfText, textOf, visibleViews } from './screen';
 import { type Touch, touchView } from './touchView';
 
@@ -174,6 +174,13 @@ export class Phone extends Device {
       });
     report('topTouchStart', [changed]);
     return () => report('topTouchEnd', []);
+  }
+
+  /** Holds a QR code before the camera that the app shows. */
+  async holdBeforeCamera(data: string): Promise<void> {
+    const view = await this.find('the camera', ({ kind }) => kind === CAMERA);
+    this.app?.renderer.report(view, 'topBarcodeScanned', { type: 'qr', data });
+    await this.rest();
   }
 
   /** Scrolls the uppermost list; 0 is its top. */

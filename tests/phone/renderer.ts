@@ -22,6 +22,8 @@ interface Rules {
 /** By this name the worklet library knows what is native and goes to the second thread as it is. */
 const NATIVE = { REANIMATED_MAGIC_KEY: true };
 
+export const CAMERA = 'ViewManagerAdapter_ExpoCamera';
+
 type Handler = (instance: object, event: string, payload: unknown) => void;
 
 export const WINDOW = { width: 411, height: 891 };
@@ -125,6 +127,7 @@ export class Renderer {
       if (view.kind === 'RNCSafeAreaProvider') {
         this.report(view, 'topInsetsChange', { insets: INSETS, frame: FRAME });
       }
+      if (view.kind === CAMERA) this.report(view, 'topCameraReady');
       if (view.props.onLayout)
         this.report(view, 'topLayout', { layout: { x: 0, y: 0, width: 411, height: 80 } });
     }

@@ -2,6 +2,7 @@ import type { Device } from '../device';
 import { alerts } from './alerts';
 import { animation } from './animation';
 import { appInfo } from './appInfo';
+import { camera } from './camera';
 import { clipboard } from './clipboard';
 import { gestures } from './gestures';
 import { google } from './google';
@@ -33,6 +34,7 @@ export const nativeModules = (device: Device) => ({
   ...alerts(device),
   ...animation(device),
   ...appInfo(device),
+  ...camera(),
   ...clipboard(),
   ...storage(device),
   ...network(device),
