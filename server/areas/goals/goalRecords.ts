@@ -14,6 +14,9 @@ const input = z.object({
   status: z.enum(['ACTIVE', 'PAUSED', 'COMPLETED', 'ABANDONED']).default('ACTIVE'),
 });
 
+/** A goal of which only the title is known. */
+export const newGoal = (title: string) => input.parse({ title });
+
 /** The goals; each tells how far the tasks of its projects are. */
 export function goalRecords(service: Pick<Service, 'db'>) {
   const ofGoal = `FROM projects WHERE projects.user_id = ? AND projects.fields ->> '$.goalId' = ?`;

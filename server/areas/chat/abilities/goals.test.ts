@@ -71,6 +71,30 @@ for (const [preferredLanguage, [add, title, write, item, keep]] of Object.entrie
   });
 }
 
+const GOALS: Record<string, string> = {
+  en: 'Create a goal: Run a marathon',
+  de: 'Neues Ziel: Run a marathon',
+  ja: '新しい目標：Run a marathon',
+  zh: '新建一个目标：Run a marathon',
+  'zh-TW': '新增一個目標：Run a marathon',
+  ko: '새 목표: Run a marathon',
+  fr: 'Crée un objectif : Run a marathon',
+  es: 'Nueva meta: Run a marathon',
+  it: 'Nuovo obiettivo: Run a marathon',
+  vi: 'Mục tiêu mới: Run a marathon',
+};
+
+test('a goal is set by the user’s words in any language, as no task, and can be taken back', async () => {
+  const phone = await chatDevice(server);
+  const titles = async () => (await phone.ask('GET', 'goals')).map((goal: { title: string }) => goal.title);
+  for (const [preferredLanguage, said] of Object.entries(GOALS)) {
+    await phone.say(said, { userContext: { preferredLanguage } });
+    assert.deepEqual(await titles(), ['Run a marathon'], said);
+    await phone.say('Undo that');
+    assert.deepEqual(await titles(), [], said);
+  }
+});
+
 test('a round of ideas or a new plan becomes a page, and can be taken back', async () => {
   const phone = await chatDevice(server);
   const ideas = { chatMode: 'brainstorm' };

@@ -1,5 +1,6 @@
 import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
+import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageDesk } from '../../goals/pageDesk';
 import { PAGE_TEXTS } from '../answers/pageTexts';
 import { say } from '../answers/say';
@@ -11,23 +12,31 @@ import { titleOf } from '../understanding/titleOf';
 import { toTakeBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 
-/** Keeps what was talked about as a page, and writes on the pages that are there. */
+/** Keeps what was talked about as a page, writes on the pages that are there, and sets goals. */
 export function goalsAbility(service: Service): Ability {
   const desk = pageDesk(service);
+  const goals = goalRecords(service);
 
   const make = (said: Said, text: string, page: NewPage): Answer => {
     const made = desk.create(said.userId, page);
     return answer(say(text, { title: made.title }), made, true);
   };
 
+  const takeBack = (userId: string, { added, isGoal }: WayBack): string | undefined => {
+    const goal = isGoal && goals.find(userId, added);
+    const page = !isGoal && desk.find(userId, added);
+    if (goal) goals.remove(goal);
+    if (page) desk.remove(userId, page.id);
+    return goal ? goal.fields.title : page ? page.title : undefined;
+  };
+
   return (said) => {
     const { userId } = said;
-    const done = toTakeBack<{ added: number }>(AREA, said);
+    const done = toTakeBack<WayBack>(AREA, said);
     if (done) {
-      const page = desk.find(userId, done.way.added);
-      if (!page) return null;
-      desk.remove(userId, page.id);
-      const text = say(TASK_TEXTS[said.language].removed, { title: page.title });
+      const title = takeBack(userId, done.way);
+      if (!title) return null;
+      const text = say(TASK_TEXTS[said.language].removed, { title });
       return { text, metadata: { undoneMessageId: done.id }, tools: [SAVE] };
     }
 
@@ -41,6 +50,14 @@ export function goalsAbility(service: Service): Ability {
     }
     const title = titleOf(matterOf(what, language), said);
     if (!title) return null;
+    if (command === 'aim') {
+      const { id } = goals.create(userId, { ...newGoal(title), clientUpdatedAt: said.now });
+      return {
+        text: say(texts.aimed, { title }),
+        metadata: { undo: { area: AREA, added: id, isGoal: true } },
+        tools: [SAVE],
+      };
+    }
     if (command === 'add') return make(said, texts.created, { title, purpose: 'NOTE', content: '' });
 
     // What is no page of theirs is a thing to do, such as "put a ribbon on the last page".
@@ -50,6 +67,11 @@ export function goalsAbility(service: Service): Ability {
     const changed = desk.change(userId, whole, { tasks: [{ id: newItemId(), title }] });
     return answer(say(texts.written, { item: title, title: changed.title }), changed, false);
   };
+}
+
+interface WayBack {
+  added: number;
+  isGoal?: true;
 }
 
 const AREA = 'pages';

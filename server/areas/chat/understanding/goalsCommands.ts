@@ -3,20 +3,23 @@ import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
-export interface PageCommand {
-  /** `keep`: what was talked about becomes a page; `add`: a new one; `write`: something more on one that is there. */
-  command: 'keep' | 'add' | 'write';
+export interface GoalsCommand {
+  /**
+   * `keep`: what was talked about becomes a page; `add`: a new one; `write`: something more on one that is there;
+   * `aim`: a new goal.
+   */
+  command: 'keep' | 'add' | 'write' | 'aim';
   what: string;
   /** The words for the page that is written on. */
   page: string;
   language: ChatLanguage;
 }
 
-/** What people say to have something kept on a page. */
-export function hearGoalsCommand(text: string, own: ChatLanguage): PageCommand | null {
+/** What people say to have something kept on a page, or as a goal. */
+export function hearGoalsCommand(text: string, own: ChatLanguage): GoalsCommand | null {
   const plain = plainWords(text);
   for (const language of languagesOf(plain, own)) {
-    for (const command of ['keep', 'write', 'add'] as const) {
+    for (const command of ['keep', 'write', 'add', 'aim'] as const) {
       for (const phrase of PHRASES[language][command]) {
         const heard = partsOfPhrase(phrase, plain);
         if (heard)
@@ -27,7 +30,7 @@ export function hearGoalsCommand(text: string, own: ChatLanguage): PageCommand |
   return null;
 }
 
-type Phrases = Record<PageCommand['command'], RegExp[]>;
+type Phrases = Record<GoalsCommand['command'], RegExp[]>;
 
 const CHINESE: Phrases = {
   keep: [
@@ -35,6 +38,9 @@ const CHINESE: Phrases = {
   ],
   write: [
     /^(?:帮我|幫我)?把(?<what>.+?)(?:加到|写到|寫到|记到|記到|放到|添加到|加进|加進)(?<page>.+?)的?(?:页面|頁面)(?:里|裡|上|中)?$/,
+  ],
+  aim: [
+    /^(?:(?:帮我|幫我)?(?:新建|创建|創建|建立|新增|设定|設定|定)(?:一?(?:个|個))?新?的?|新)(?:目标|目標)[:：，,\s]+(?<what>.+)$/,
   ],
   add: [
     /^(?:帮我|幫我)?(?:新建|创建|創建|建立|新增|建|做)(?:一?(?:个|個))?新?的?(?:页面|頁面)[:：，,\s]*(?:叫|关于|關於)?(?<what>.+)$/,
@@ -53,6 +59,9 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^(?:add|put|write|note)\s+(?<what>.+?)\s+(?:to|on|onto) (?:my |the |our )?page (?:called |named )?(?<page>.+)$/,
       /^(?:add|put|write|note)\s+(?<what>.+?)\s+(?:to|on|onto) (?:my |the |our )(?<page>.+?) page$/,
     ],
+    aim: [
+      /^(?:(?:make|create|set|add|start)\s+(?:me )?(?:an? )?(?:new )?|(?:an? )?new )goal\s*(?:called|named|to|:)\s*(?<what>.+)$/,
+    ],
     add: [
       /^(?:(?:make|create|start|open|begin|add)\s+(?:me )?(?:an? )?(?:new )?|(?:an? )?new )page\s*(?:called|named|titled|for|about|:)\s*(?<what>.+)$/,
     ],
@@ -65,6 +74,9 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     write: [
       /^(?:schreibe?|füge?|setze?|packe?|notiere?)\s+(?<what>.+?)\s+(?:auf|zu|zur|in)\s+(?:die |der |meine[r]? )?seite\s+(?<page>.+?)(?:\s+hinzu)?$/,
     ],
+    aim: [
+      /^(?:(?:erstelle?|setze?|lege?|mache?)\s+(?:mir )?ein (?:neues )?|neues )ziel\s*(?:an )?(?:namens|:)\s*(?<what>.+?)(?: an)?$/,
+    ],
     add: [
       /^(?:(?:mache?|erstelle?|lege?|beginne?)\s+(?:mir )?eine (?:neue )?|neue )seite\s*(?:an )?(?:namens|für|über|zu|:)\s*(?<what>.+?)(?: an)?$/,
     ],
@@ -74,6 +86,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^(?:これ|それ|全部|(?:今の|この)?(?:話|アイデア|計画|考え))(?:ら)?を?(?:新しい)?ページ(?:に|として)(?:まとめ|保存|残|し|書).*$/,
     ],
     write: [/^(?<page>.+?)の?ページに(?<what>.+?)を?(?:追加|書い|加え|足し).*$/],
+    aim: [/^(?:新しい)?目標(?:を(?:作|つく|追加|立て)[^:：]*)?\s*[:：、]\s*(?<what>.+)$/],
     add: [
       /^新しいページ\s*[:：、]\s*(?<what>.+)$/,
       /^「?(?<what>.+?)」?(?:の|という)(?:新しい)?ページを(?:作|つく).*$/,
@@ -84,6 +97,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^(?:이거|이걸|이것을?|그거|그걸|전부|(?:이 |우리 )?아이디어(?:를|들을)?|(?:이 )?계획을?)\s*(?:새 )?페이지(?:로|에) (?:저장|정리|남겨|만들|적어).*$/,
     ],
     write: [/^(?<page>.+?) 페이지에 (?<what>.+?)(?:을|를)? (?:추가|적어|넣어).*$/],
+    aim: [/^(?:새 )?목표(?:를? (?:만들|추가|세워)[^:：]*)?\s*[:：]\s*(?<what>.+)$/],
     add: [/^새 페이지\s*[:：]\s*(?<what>.+)$/, /^(?<what>.+?) (?:새 )?페이지를? (?:만들|추가).*$/],
   },
   fr: {
@@ -93,6 +107,9 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     ],
     write: [
       /^(?:ajoute|mets|note|écris)\s+(?<what>.+?)\s+(?:à|sur|dans)\s+(?:la |ma |notre )?page\s+(?<page>.+)$/,
+    ],
+    aim: [
+      /^(?:(?:crée|ajoute|fixe)(?:-moi)?\s+un (?:nouvel )?|nouvel )objectif\s*(?:appelé|nommé|:)\s*(?<what>.+)$/,
     ],
     add: [
       /^(?:(?:crée|fais|ouvre|commence)(?:-moi)?\s+une (?:nouvelle )?|nouvelle )page\s*(?:appelée|nommée|pour|sur|:)\s*(?<what>.+)$/,
@@ -106,6 +123,9 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     write: [
       /^(?:añade|agrega|pon|apunta|anota|escribe)\s+(?<what>.+?)\s+(?:a|en)\s+(?:la |mi |nuestra )?página\s+(?<page>.+)$/,
     ],
+    aim: [
+      /^(?:(?:crea|añade|agrega|ponme|pon)\s+(?:un|una) (?:nuevo |nueva )?|nuevo |nueva )(?:objetivo|meta)\s*(?:llamad[oa]|:)\s*(?<what>.+)$/,
+    ],
     add: [
       /^(?:(?:crea|haz|abre|empieza)\s+una (?:nueva )?|nueva )página(?: nueva)?\s*(?:llamada|para|sobre|:)\s*(?<what>.+)$/,
     ],
@@ -118,6 +138,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     write: [
       /^(?:aggiungi|metti|scrivi|annota)\s+(?<what>.+?)\s+(?:alla|sulla|nella|alla mia|sulla mia)\s+pagina\s+(?<page>.+)$/,
     ],
+    aim: [/^(?:(?:crea|aggiungi|fissa)\s+un (?:nuovo )?|nuovo )obiettivo\s*(?:chiamato|:)\s*(?<what>.+)$/],
     add: [
       /^(?:(?:crea|fai|apri|inizia)\s+una (?:nuova )?|nuova )pagina\s*(?:chiamata|per|su|:)\s*(?<what>.+)$/,
     ],
@@ -127,6 +148,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^(?:lưu|ghi|giữ|viết)\s+(?:cái này|điều này|tất cả|(?:những|các) ý(?: tưởng)?(?: này)?|ý tưởng này|kế hoạch(?: này)?)(?: lại)?\s+(?:thành|vào|ra)\s+(?:một )?trang(?: mới)?$/,
     ],
     write: [/^(?:thêm|ghi|viết)\s+(?<what>.+?)\s+vào trang\s+(?<page>.+)$/],
+    aim: [/^(?:(?:tạo|thêm|đặt)\s+(?:một )?)?mục tiêu(?: mới)?\s*(?:tên là|:)\s*(?<what>.+)$/],
     add: [/^(?:(?:tạo|mở|thêm)\s+(?:một )?)?trang mới\s*(?:tên là|về|cho|:)\s*(?<what>.+)$/],
   },
   zh: CHINESE,
