@@ -5,6 +5,8 @@ import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { presentNotificationsBy } from '@/platform/pushNotifications';
 import { splash } from '@/platform/splash';
+import { deleteSpokenFiles } from '@/platform/spokenFiles';
+import { onOtherUser } from '@/services/auth/signOutWipe';
 import { installFatalErrorLogger } from '@/services/clientErrorLog';
 import { runNetworkDiagnostic } from '@/services/networkDiagnostic';
 import { syncSettingsToServer } from '@/services/settingsSync';
@@ -26,6 +28,8 @@ presentNotificationsBy(async (data) =>
 onLocaleFailure(() => showAlert(i18n.t('language.load_failed'), i18n.t('language.load_failed_desc')));
 pushSettingsWith(syncSettingsToServer);
 diagnoseWith(runNetworkDiagnostic);
+// They may have been kept in an earlier run.
+onOtherUser(() => deleteSpokenFiles('translator-audio'));
 readUserTimezoneFrom(() => useSettingsStore.getState().settings.timezone);
 sendQueuedWith(queuedWrites);
 mergePulledWith(pulledMerges);

@@ -1,6 +1,8 @@
 import type { MicrophoneAccess } from './microphoneAccess';
 
 export async function readMicrophoneAccess(): Promise<MicrophoneAccess> {
+  // Browsers have none for pages that came without encryption.
+  if (!navigator.mediaDevices) return 'denied';
   const { state } = await navigator.permissions.query({ name: 'microphone' });
   return state === 'prompt' ? 'undetermined' : state;
 }

@@ -20,3 +20,4 @@ export function playSound(source: Sound, { onPlaying, onEnd }: SoundEvents): () 
 
 /** A page has no say in that. */
 export const soundThroughSilence = async (): Promise<void> => undefined;
+export const soundInCall = async (_isOn: boolean): Promise<void> => undefined;

@@ -1,8 +1,14 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own', title: 'voice_settings.title' };
+export const header: RouteHeader = { title: 'voice_settings.title' };
+
+const VoiceSettingsScreen = lazyScreen(
+  async () => (await import('@/components/voice/VoiceSettingsScreen')).VoiceSettingsScreen,
+);
 
 export default function VoiceSettingsRoute() {
-  return <PlaceholderScreen title="voice_settings.title" />;
+  const { returnTo } = useLocalSearchParams<{ returnTo?: string }>();
+  return <VoiceSettingsScreen returnTo={returnTo} />;
 }

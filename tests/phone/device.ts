@@ -75,6 +75,8 @@ export class Device {
   alert: SystemAlert | null = null;
   /** What hears the user through the microphone now. */
   readonly listeners = new Set<object>();
+  /** What the user is yet to say, in samples; null lets them hum whenever somebody listens. */
+  voice: Int16Array | null = null;
   /** What can be heard now. */
   readonly sounds = new Set<{ name: string; volume: number }>();
   /** What the lock screen says of it. */

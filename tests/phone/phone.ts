@@ -98,6 +98,12 @@ export class Phone extends Device {
     await this.until(`"${text}" to be seen`, () => this.texts.some(matches));
   }
 
+  /** Waits for something that a screen reader calls so. */
+  async meet(label: string): Promise<void> {
+    const isMeant = ({ props }: View) => props.accessibilityLabel === label;
+    await this.until(`"${label}" to be there`, () => this.visible.some(isMeant));
+  }
+
   async until(what: string, isTrue: () => boolean): Promise<void> {
     for (const end = Date.now() + PATIENCE_MS; !isTrue(); await setTimeout(10)) {
       if (Date.now() > end) {

@@ -1,7 +1,8 @@
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { LazyVoiceCall } from '@/components/voice/LazyVoiceCall';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ChatMode } from '@/domain/chat/chatMetadata';
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
@@ -74,6 +75,7 @@ export function ChatContainer({
   const { firstId } = useLastingConversationKey(conversationId);
   const [quotedMessage, setQuotedMessage] = useQuotedMessage(acceptPendingQuote);
   const { mode, setMode } = useChatMode(conversationId);
+  const [isCalling, setIsCalling] = useState(false);
   const actions = useChatActions({ onTaskPress, onHabitPress, onFridgeItemPress });
   const names = {
     currentUserAvatarUrl: user?.avatarUrl ?? undefined,
@@ -164,6 +166,7 @@ export function ChatContainer({
         onUploadImages={upload}
         composer={{
           onSetChatMode: enterMode,
+          onOpenVoiceConversation: () => setIsCalling(true),
           quotedMessage,
           onClearQuote: () => setQuotedMessage(null),
           conversationKey: conversationId,
@@ -171,6 +174,15 @@ export function ChatContainer({
         }}
       />
       <CelebrationOverlay conversationId={conversationId} />
+      {isCalling ? (
+        <LazyVoiceCall
+          conversationId={conversationId}
+          isAiResponding={chat.isTyping || chat.isStreaming}
+          onSendMessage={send}
+          onUploadImages={upload}
+          onClose={() => setIsCalling(false)}
+        />
+      ) : null}
     </View>
   );
 }

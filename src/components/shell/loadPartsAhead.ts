@@ -5,6 +5,7 @@ import { loadDrawings } from '@/components/ui/doodles';
 import { loadGlyphs } from '@/components/ui/glyphs';
 import { loadFormulas } from '@/components/ui/markdown/loadFormulas';
 import { loadToasts } from '@/components/ui/toast';
+import { LazyVoiceCall } from '@/components/voice/LazyVoiceCall';
 import { i18n } from '@/i18n';
 import { getChangelogContent } from '@/i18n/changelogs';
 import { type Load, loadAhead } from '@/platform/loadAhead';
@@ -52,6 +53,7 @@ function* parts(): Generator<Load> {
   yield () => import('@/components/home/ProModeDialog');
   yield () => import('@/components/tasks/CompletionNoteDialog');
   yield StatusPanel.load;
+  yield LazyVoiceCall.load;
   // The router runs a route's file at its first visit; only then does it name the code of its screen.
   yield async () => ctx.keys().forEach(ctx);
   yield* routeScreens;

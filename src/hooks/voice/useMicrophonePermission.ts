@@ -4,7 +4,8 @@ import type { CustomDialogProps } from '@/components/ui/dialogs';
 import { useToast } from '@/components/ui/toast';
 import { hasAppSettings, openAppSettings } from '@/platform/appSettings';
 import { onAppActive } from '@/platform/appState';
-import { askForMicrophone, type MicrophoneAccess, readMicrophoneAccess } from '@/platform/microphoneAccess';
+import { type MicrophoneAccess, readMicrophoneAccess } from '@/platform/microphoneAccess';
+import { obtainMicrophone } from '@/platform/obtainMicrophone';
 
 type DialogConfig = Omit<CustomDialogProps, 'onClose'>;
 
@@ -24,7 +25,7 @@ export function useMicrophonePermission() {
   }, []);
 
   const request = async () => {
-    const isGranted = (await read()) === 'granted' || (await askForMicrophone().catch(() => false));
+    const isGranted = await obtainMicrophone();
     setPermissionStatus(isGranted ? 'granted' : 'denied');
     if (isGranted) toast.showSuccess(t('chat.permission_granted'), t('chat.permission_granted_desc'));
     else toast.showError(t('chat.permission_denied'), t('chat.permission_denied_desc'));

@@ -6,8 +6,8 @@ import { playSpeechClip, stopSpeaking, synthesizeSpeech } from './speech';
 
 const mockKept = new Map<string, string>();
 jest.mock('@/platform/spokenFiles', () => ({
-  findSpokenFile: (name: string) => mockKept.get(name) ?? null,
-  keepSpokenFile: jest.fn(async (name: string, url: string) => {
+  findSpokenFile: (_: string, name: string) => mockKept.get(name) ?? null,
+  keepSpokenFile: jest.fn(async (_: string, name: string, url: string) => {
     mockKept.set(name, `file:///${url}`);
     return `file:///${url}`;
   }),
@@ -73,7 +73,7 @@ test('what can’t be had is asked for again the next time, and keeps nobody wai
   expect(await Promise.all([first, second])).toEqual([null, null]);
   void speakCached('a');
   await answer('a');
-  expect([played(), findSpokenFile('b')]).toEqual([['file:///a'], null]);
+  expect([played(), findSpokenFile('spoken-text', 'b')]).toEqual([['file:///a'], null]);
 });
 
 test('a text is not said any more once the app was told to be quiet', async () => {

@@ -11,11 +11,13 @@ interface Fetch {
   address: Promise<string | null>;
 }
 
+const FOLDER = 'spoken-text';
+
 /** What is on its way or waits, by its file. */
 const fetches = new Map<string, Fetch>();
 onSignOutWipe(() => {
   fetches.clear();
-  deleteSpokenFiles();
+  deleteSpokenFiles(FOLDER);
 });
 
 /**
@@ -37,7 +39,7 @@ async function find(text: string, urge: (fetch: Fetch) => void): Promise<string 
   const said = stripForSpeech(text);
   if (!said) return null;
   const file = fileFor(said);
-  const kept = findSpokenFile(file);
+  const kept = findSpokenFile(FOLDER, file);
   if (kept) return kept;
   const fetch = fetches.get(file) ?? addFetch(said, file);
   urge(fetch);
@@ -81,7 +83,7 @@ async function fetchSpeech(said: string, file: string): Promise<string | null> {
   if (fileFor(said) !== file) return null;
   try {
     const url = await synthesizeSpeech(said);
-    return url && (await keepSpokenFile(file, url));
+    return url && (await keepSpokenFile(FOLDER, file, url));
   } catch (error) {
     console.warn('[CachedSpeech] could not cache audio:', error);
     return null;

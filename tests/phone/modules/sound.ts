@@ -3,6 +3,15 @@ import { SharedObject } from '../expoClasses';
 
 const RATE = 16_000;
 
+/** The next 100 ms of the user's voice. */
+function heard(device: Device): Int16Array {
+  const { voice } = device;
+  device.voice = voice?.slice(RATE / 10) ?? null;
+  return Int16Array.from({ length: RATE / 10 }, (_, at) =>
+    voice ? (voice[at] ?? 0) : 9000 * Math.sin(at / 10),
+  );
+}
+
 /** The player and the microphone. Whatever listens is in the phone's `listeners`, as its green dot would show. */
 export const sound = (device: Device) => {
   class AudioRecorder extends SharedObject {
@@ -29,7 +38,7 @@ export const sound = (device: Device) => {
     }
   }
 
-  /** Hands over a tone, as long as it listens. */
+  /** Hands over what the user says, as long as it listens. */
   class AudioStream extends SharedObject {
     async start(): Promise<void> {
       device.listeners.add(this);
@@ -41,8 +50,7 @@ export const sound = (device: Device) => {
     private hear(): void {
       device.app?.start(() => {
         if (!device.listeners.has(this)) return;
-        const tone = Int16Array.from({ length: RATE / 10 }, (_, i) => 9000 * Math.sin(i / 10));
-        this.emit('audioStreamBuffer', { data: tone.buffer, sampleRate: RATE, channels: 1 });
+        this.emit('audioStreamBuffer', { data: heard(device).buffer, sampleRate: RATE, channels: 1 });
         this.hear();
       }, 100);
     }
@@ -90,6 +98,9 @@ export const sound = (device: Device) => {
   }
 
   return {
+    // This phone's build holds no calls in rooms.
+    LivekitReactNativeModule: null,
+    WebRTCModule: null,
     ExpoAudio: {
       setAudioModeAsync: async () => {},
       getRecordingPermissionsAsync: granted,

@@ -11,6 +11,8 @@ const NOW = Date.parse('2026-12-23T10:00+09:00');
 test('days and times are read in the words of each language, and the rest is the matter itself', () => {
   const cases: [ChatLanguage, string, string, string][] = [
     ['en', 'milk tomorrow at 9', '12-24 09:00', 'milk'],
+    ['en', 'milk tomorrow at nine.', '12-24 09:00', 'milk'],
+    ['en', 'milk at two shops', '', ''],
     ['en', 'call mom on friday at 5pm', '12-25 17:00', 'call mom'],
     ['en', 'call mom at 3', '12-23 15:00', 'call mom'],
     ['en', 'tomorrow call mom at 11:30', '12-24 11:30', 'call mom'],
@@ -31,6 +33,7 @@ test('days and times are read in the words of each language, and the rest is the
     ['zh', '14号上午10点半看牙医', '01-14 10:30', '看牙医'],
     ['ko', '14일 10시 반에 치과', '01-14 10:30', '치과'],
     ['de', 'Milch kaufen morgen um 9', '12-24 09:00', 'Milch kaufen'],
+    ['de', 'Milch kaufen morgen um neun', '12-24 09:00', 'Milch kaufen'],
     ['de', 'heute Abend um halb acht Müll rausbringen', '12-23 19:30', 'Müll rausbringen'],
     ['de', 'morgen früh joggen', '12-24 08:00', 'joggen'],
     ['de', 'morgen früh um 7 joggen', '12-24 07:00', 'joggen'],

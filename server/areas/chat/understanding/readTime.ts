@@ -90,6 +90,8 @@ const closeGaps = (text: string) =>
       ' ',
     )
     .replace(/\s+/g, ' ')
+    // A sentence that ended with its time.
+    .replace(/ [.!。]$/, '')
     .trim();
 
 /** Midnight in wall time. */

@@ -122,6 +122,11 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
     [/\b(?:at |around )?(?:a )?quarter past (\w+)\b/gi, (_now, hour) => `at ${hourIn(hour)}:15`],
     [/\b(?:at |around )?(?:a )?quarter to (\w+)\b/gi, (_now, hour) => `at ${hourIn(hour, -1)}:45`],
     [/\b(?:at |around )?(\d{1,2})ish\b/gi, 'at $1'],
+    // As it is spoken; "at one point" and "at two shops" are no times.
+    [
+      /\b(at|by|until|till|around) (one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)(?=$|[.,;:!?]| (?:o['’]?clock|[ap]\.?m|tomorrow|today|tonight|sharp|on|in the|and|every|then)\b)/gi,
+      (_now, when, hour) => `${when} ${hourIn(hour)}`,
+    ],
   ],
   de: [
     [/\bnach (?:der Arbeit|Feierabend)\b/gi, 'um 18 Uhr'],
@@ -136,6 +141,10 @@ const SPELLINGS: Partial<Record<ChatLanguage, Spelling[]>> = {
     [/\bviertel nach (\S+)/gi, (_now, hour) => `${hourIn(hour)}:15`],
     [/\bviertel vor (\S+)/gi, (_now, hour) => `${hourIn(hour, -1)}:45`],
     [/\bhalb (eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\d{1,2})\b/gi, halfBefore],
+    [
+      /\bum (eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\p{L})/giu,
+      (_now, hour) => `um ${hourIn(hour)}`,
+    ],
     [/\b(heute|morgen) früh um\b/gi, (_now, day) => `${day} um`],
     [/\bin (?:einer )?halben Stunde\b/gi, 'in 30 Minuten'],
     [/(heute|(?<!\p{L})(?:über)?morgen) früh(?!\p{L})/giu, (_now, day) => `${day} um 8 Uhr`],

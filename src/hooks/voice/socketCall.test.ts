@@ -1,0 +1,260 @@
+import { AppState } from 'react-native';
+import type { TranscriptionEvent, VoiceQuota } from '@/domain/socket/protocol';
+import { askForMicrophone, readMicrophoneAccess } from '@/platform/microphoneAccess';
+import { openPcmMicrophone } from '@/platform/pcmMicrophone';
+import { keyValueStore } from '@/platform/storage';
+import { websocketService } from '@/services/socket/websocketService';
+import { useVoiceChatStore } from '@/store/voice/voiceChat';
+import { createSocketCall, NEW_CALL, type SocketCallState } from './socketCall';
+
+jest.mock('@/platform/microphoneAccess');
+jest.mock('@/platform/pcmMicrophone', () => ({
+  openPcmMicrophone: jest.fn(),
+  echoCancellationSupported: false,
+}));
+
+jest.mock('@/platform/soundPlayer', () => ({ soundInCall: async () => undefined }));
+
+const ID = 'vs-1000-abcde';
+const socket = {
+  isConnected: jest.spyOn(websocketService, 'isConnected'),
+  start: jest.spyOn(websocketService, 'startStreamingTranscription'),
+  startSession: jest.spyOn(websocketService, 'startVoiceSession'),
+  endSession: jest.spyOn(websocketService, 'endVoiceSession'),
+};
+const say = jest.fn();
+let isMicrophoneOpen: boolean;
+let state: SocketCallState;
+/** Speaks for the service about the last transcription. */
+let tell: (event: TranscriptionEvent) => void;
+let connection: (isConnected: boolean) => void;
+let quota: (quota: VoiceQuota) => void;
+let app: (state: 'active' | 'background') => void;
+let end: () => void;
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+const setSpeaking = (speaks: boolean) => useVoiceChatStore.getState().setSpeaking(speaks);
+const partial = (text: string) => tell({ type: 'partial', text, isFinal: false });
+const vad = (speaking: boolean) => tell({ type: 'vad', speaking, confirmed: true });
+const finish = (text: string) => {
+  tell({ type: 'final', text });
+  tell({ type: 'ended' });
+};
+
+function call({ canTalkOver = false } = {}) {
+  const made = createSocketCall(ID, say, (change) => Object.assign(state, change), canTalkOver);
+  end = made.begin();
+  return made;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 5000 });
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockReturnValue();
+  jest.mocked(readMicrophoneAccess).mockResolvedValue('granted');
+  jest.mocked(askForMicrophone).mockResolvedValue(false);
+  isMicrophoneOpen = false;
+  jest.mocked(openPcmMicrophone).mockImplementation(async () => {
+    isMicrophoneOpen = true;
+    return () => {
+      isMicrophoneOpen = false;
+    };
+  });
+  state = { ...NEW_CALL };
+  socket.isConnected.mockReturnValue(true);
+  socket.startSession.mockResolvedValue({ success: true });
+  socket.endSession.mockReturnValue();
+  socket.start.mockImplementation(async (_, onEvent) => {
+    tell = onEvent;
+    return { success: true, requestId: 'r1' };
+  });
+  for (const stop of ['stopStreamingTranscription', 'cancelStreamingTranscription'] as const)
+    jest.spyOn(websocketService, stop).mockReturnValue();
+  jest.spyOn(websocketService, 'onConnectionChange').mockImplementation((listener) => {
+    connection = listener;
+    return () => {};
+  });
+  jest.spyOn(websocketService, 'onVoiceQuota').mockImplementation((listener) => {
+    quota = listener;
+    return () => {};
+  });
+  AppState.currentState = 'active';
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    app = (next) => {
+      AppState.currentState = next;
+      listener(next);
+    };
+    return { remove: () => {} } as never;
+  });
+});
+afterEach(() => {
+  end();
+  setSpeaking(false);
+  jest.useRealTimers();
+});
+
+test('what is said goes into the chat once the user has finished, and then the call listens again', async () => {
+  const made = call();
+  await pass(400);
+  expect(state.phase).toBe('listening');
+  vad(true);
+  partial('Buy milk.');
+  expect(state.partialTranscript).toBe('Buy milk.');
+  vad(false);
+  await pass(500);
+  expect(state.phase).toBe('transcribing');
+  finish('Buy milk tomorrow.');
+  await pass(100);
+  expect(say.mock.calls).toEqual([['Buy milk tomorrow.']]);
+  expect(state.lastTranscript).toBe('Buy milk tomorrow.');
+  made.setAiResponding(true);
+  await pass(2000);
+  expect([state.phase, socket.start.mock.calls.length]).toEqual(['thinking', 1]);
+  made.setAiResponding(false);
+  await pass(400);
+  expect(state.phase).toBe('listening');
+});
+
+test.each<[string, (made: ReturnType<typeof createSocketCall>) => void]>([
+  ['the connection is lost', () => connection(false)],
+  ['the user mutes', (made) => made.toggleMute()],
+  ['the picker opens', (made) => made.pause('picker')],
+  ['the app leaves the foreground', () => app('background')],
+  ['the transcription fails', () => tell({ type: 'error', error: 'Busy' })],
+  ['the call ends', () => end()],
+])('nothing that was said is sent when %s', async (_, happen) => {
+  const made = call();
+  await pass(400);
+  partial('My card number is');
+  happen(made);
+  expect(websocketService.cancelStreamingTranscription).toHaveBeenCalledTimes(1);
+  await pass(3000);
+  expect(say).not.toHaveBeenCalled();
+});
+
+test.each(['background', 'end'] as const)('the microphone is closed after: %s', async (how) => {
+  call();
+  await pass(400);
+  expect(isMicrophoneOpen).toBe(true);
+  if (how === 'end') end();
+  else app('background');
+  await pass(5000);
+  expect(isMicrophoneOpen).toBe(false);
+  if (how === 'end') return;
+  app('active');
+  await pass(400);
+  expect([isMicrophoneOpen, state.phase]).toEqual([true, 'listening']);
+});
+
+test('a microphone that opens after the call has ended is closed again', async () => {
+  let open = () => {};
+  jest.mocked(openPcmMicrophone).mockImplementation(async () => {
+    await new Promise<void>((resolve) => {
+      open = resolve;
+    });
+    isMicrophoneOpen = true;
+    return () => {
+      isMicrophoneOpen = false;
+    };
+  });
+  call();
+  await pass(400);
+  end();
+  open();
+  await pass(100);
+  expect(isMicrophoneOpen).toBe(false);
+});
+
+test('without echo cancellation the call waits for the end of a reply', async () => {
+  call();
+  setSpeaking(true);
+  await pass(5000);
+  expect([state.phase, socket.start.mock.calls.length]).toEqual(['speaking', 0]);
+  setSpeaking(false);
+  await pass(400);
+  expect(state.phase).toBe('listening');
+});
+
+test('with it the user can interrupt, and the assistant never answers itself', async () => {
+  call({ canTalkOver: true });
+  setSpeaking(true);
+  await pass(400);
+  expect(socket.start).toHaveBeenCalledTimes(1);
+  partial('Here is your list');
+  setSpeaking(false);
+  await pass(0);
+  expect([state.phase, socket.start.mock.calls.length]).toEqual(['listening', 2]);
+  expect(state.partialTranscript).toBe('');
+
+  setSpeaking(true);
+  vad(true);
+  await pass(100);
+  expect([useVoiceChatStore.getState().isSpeaking, state.phase]).toEqual([false, 'listening']);
+  partial('Stop, only the milk.');
+  vad(false);
+  await pass(400);
+  finish('Stop, only the milk.');
+  await pass(100);
+  expect(say.mock.calls).toEqual([['Stop, only the milk.']]);
+});
+
+test('who refuses the microphone is asked once, and again when they tap', async () => {
+  jest.mocked(readMicrophoneAccess).mockResolvedValue('undetermined');
+  const made = call();
+  await pass(5000);
+  expect([state.isMicDenied, jest.mocked(askForMicrophone).mock.calls.length]).toEqual([true, 1]);
+  made.tap();
+  await pass(0);
+  expect(askForMicrophone).toHaveBeenCalledTimes(2);
+  // Allowed in the phone's settings.
+  jest.mocked(readMicrophoneAccess).mockResolvedValue('granted');
+  await pass(400);
+  expect([state.isMicDenied, state.phase]).toEqual([false, 'listening']);
+});
+
+test.each(['refused', 'broken off'])(
+  'a transcription that is %s is tried more and more seldom',
+  async (how) => {
+    socket.start.mockImplementation(async (_, onEvent) => {
+      if (how === 'refused') return { success: false, error: 'Busy' };
+      setTimeout(() => onEvent({ type: 'error', error: 'Busy' }), 10);
+      return { success: true, requestId: 'r1' };
+    });
+    const made = call();
+    await pass(60_000);
+    const tries = socket.start.mock.calls.length;
+    expect(tries).toBeGreaterThan(5);
+    expect(tries).toBeLessThan(13);
+    made.tap();
+    await pass(1000);
+    expect(socket.start.mock.calls.length).toBe(tries + 2);
+  },
+);
+
+test('when the day’s time is used up the sentence is still sent, and nothing after it until there is more', async () => {
+  call();
+  await pass(400);
+  partial('Remind me');
+  quota({ exhausted: true, remainingSeconds: 0 });
+  partial('Remind me of mum.');
+  await pass(1000);
+  finish('Remind me of mum.');
+  await pass(3000);
+  expect([say.mock.calls.length, socket.start.mock.calls.length, state.phase]).toEqual([1, 1, 'idle']);
+  quota({ exhausted: false, remainingSeconds: 3600 });
+  await pass(400);
+  expect(state.phase).toBe('listening');
+});
+
+test('each connection begins a session, and the call’s end is told and noted once', async () => {
+  call();
+  connection(false);
+  connection(true);
+  expect(socket.startSession).toHaveBeenCalledTimes(2);
+  await pass(3000);
+  end();
+  const summary = { voiceSessionId: ID, startedAt: 1000, endedAt: 8000 };
+  expect(socket.endSession.mock.calls).toEqual([[summary]]);
+  expect(JSON.parse(keyValueStore.getString('voice-call-ends') ?? '')).toMatchObject({ [ID]: 8000 });
+  end = () => {};
+});
