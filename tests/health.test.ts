@@ -67,3 +67,22 @@ test('a cup that is poured without a network counts at once, survives a restart,
   const { page: tablet } = await app.visit({ scene: 'everyday', email, path: '/health' });
   await tablet.getByText('1.5 / 2.5 L').first().waitFor();
 });
+
+test('what a watch has measured is there without a network, and its history when that is back', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/health' });
+  await page.getByText('Weekly Pillbox').waitFor();
+  await stored(page, 'dailyMood');
+  await page.route('**/api/health/**', (route) => route.abort());
+  await page.goto(new URL('/activity', app.server.url).href);
+  await page.getByText(/^Recent Workouts · \d/).waitFor();
+  await button(page, /^Sleep \dh/).click();
+  await page.getByRole('heading', { name: 'Sleep History' }).waitFor();
+  await page.getByText("Couldn't load, pull to retry").waitFor();
+  await page.unroute('**/api/health/**');
+  await page.getByRole('radio', { name: '1 year' }).click();
+  await page.getByText('365 days with data').waitFor();
+  await page.getByText(/^\d\d:\d\d awake$/).waitFor();
+  assert.ok(await button(page, 'Next night').isDisabled());
+  await button(page, 'Previous night').click();
+  assert.ok(await button(page, 'Next night').isEnabled());
+});

@@ -10,18 +10,24 @@ interface Props {
   onRefresh?: () => void;
   /** Room for what floats above the page's foot. */
   extraEnd?: number;
+  /** Nothing on it can be pressed, so the page itself takes the keys that scroll. */
+  isOnlyRead?: boolean;
+  /** The page's colour; left out, that of the health screens. */
+  ground?: string;
   children: ReactNode;
 }
 
 /** A page of cards about the user's health. */
-export function HealthPage({ refreshing = false, onRefresh, extraEnd = 0, children }: Props) {
-  const backgroundColor = useHealthGround();
+export function HealthPage(props: Props) {
+  const { refreshing = false, onRefresh, extraEnd = 0, isOnlyRead, ground, children } = props;
+  const usual = useHealthGround();
   const end = useScrollEnd();
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
+      {...(isOnlyRead && { tabIndex: 0 })}
       refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
-      style={{ backgroundColor }}
+      style={{ backgroundColor: ground ?? usual }}
       contentContainerStyle={[styles.content, { paddingBottom: end + extraEnd }]}
     >
       {children}

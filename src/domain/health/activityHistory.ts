@@ -7,6 +7,10 @@ import { monthAndDay } from './healthFormats';
 const SLEEP_AXIS_START_MIN = 18 * 60;
 export const SLEEP_AXIS_SPAN_MIN = 24 * 60;
 
+/** The clock at some minutes down that axis. */
+export const sleepTickLabel = (minutes: number): string =>
+  formatMinutes((SLEEP_AXIS_START_MIN + minutes) % 1440);
+
 /** Minutes asleep. */
 export interface SleepStages {
   deep: number;

@@ -3,12 +3,22 @@ import type { ActivityDaySummary, ActivityOverview } from './activity';
 import { avgClock, buildDailyCells, computeStats, groupByWeek } from './activityHistory';
 import { buildActivityMetricSections } from './activitySections';
 import { type HealthCardId, healthCardRows, readHealthCards } from './healthCards';
-import { fmt1, formatDuration, formatKm, formatLiters, formatSleep, shortDate } from './healthFormats';
+import {
+  fmt1,
+  formatDuration,
+  formatKm,
+  formatLiters,
+  formatSleep,
+  formatStageMin,
+  shortCount,
+  shortDate,
+} from './healthFormats';
 import { macrosOf, waterTotal } from './healthSummary';
 import type { MedicationPlan } from './medication';
 import { moodScoreToClassification, moodScoreToValence, moodValenceToScore } from './mood';
 import { pillboxWeek } from './pillboxWeek';
 import { lighten, planAppearance } from './pills';
+import { sleepStageSummary } from './sleepStageSummary';
 
 const t = i18n.t.bind(i18n);
 
@@ -23,6 +33,8 @@ test('figures are written as people read them', () => {
   ]);
   expect([999, 1000, 1250, 523.5].map(formatKm)).toEqual(['999 m', '1.0 km', '1.3 km', '523.5 m']);
   expect([37.46, 12].map(fmt1)).toEqual(['37.5', '12']);
+  expect([59.6, 75].map(formatStageMin)).toEqual(['60m', '1h15m']);
+  expect([9999, 10_000, 12_500].map(shortCount)).toEqual(['9,999', '10k', '13k']);
   expect(['2024-03-07', '2024-03-08'].map((day) => shortDate(day, '2024-03-08', t))).toEqual([
     '3/7',
     'Today',
@@ -176,4 +188,26 @@ test('a year of days becomes weeks from its oldest day on', () => {
   const clocks = (...times: string[]) =>
     avgClock(times.map((time) => new Date(`2026-03-05T${time}:00`).toISOString()));
   expect([clocks('23:30', '00:30'), clocks('06:50', '07:10'), clocks()]).toEqual(['00:00', '07:00', null]);
+});
+
+test('nights without stages tell when somebody sleeps, but not how deeply', () => {
+  const night = (date: string, bed: string, more: Partial<ActivityDaySummary>): ActivityDaySummary => ({
+    date,
+    sleepMinutes: 400,
+    sleepStart: new Date(`${date}T${bed}:00`).toISOString(),
+    ...more,
+  });
+  const nights = [
+    night('2026-03-03', '23:30', { sleepDeepMinutes: 60, sleepCoreMinutes: 200 }),
+    night('2026-03-04', '00:30', {}),
+    night('2026-03-05', '00:00', { sleepDeepMinutes: 100, sleepRemMinutes: 80 }),
+  ];
+  expect(sleepStageSummary(nights)).toEqual({
+    nights: 2,
+    byStage: { deep: 80, core: 100, rem: 40, awake: 0 },
+    asleepAvg: 220,
+    bedtime: '00:00',
+    wake: null,
+  });
+  expect(sleepStageSummary(nights.slice(1, 2))).toBeNull();
 });

@@ -17,8 +17,16 @@ export function hoursAndMinutes(minutes: number): string {
   return `${Math.floor(whole / 60)}h${twoDigits(whole % 60)}m`;
 }
 
+/** The same, without hours where there are none: 45m. */
+export const formatStageMin = (minutes: number): string =>
+  minutes < 60 ? `${Math.round(minutes)}m` : hoursAndMinutes(minutes);
+
 /** Grouped as the device writes numbers, whatever the app's language. */
 export const groupedNumber = (value: number): string => value.toLocaleString();
+
+/** For where there is little room: in thousands from ten thousand on. */
+export const shortCount = (value: number): string =>
+  value < 10_000 ? groupedNumber(value) : `${Math.round(value / 1000)}k`;
 
 /** One decimal at most. */
 export const fmt1 = (value: number): string => String(Math.round(value * 10) / 10);

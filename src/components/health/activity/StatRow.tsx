@@ -1,17 +1,16 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Glyph } from '@/components/ui/glyphs';
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { ActivityMetricItem } from '@/domain/health/activitySections';
 
-/** One figure with its name; with `onPress` it leads on. */
-export function StatRow({
-  icon,
-  color,
-  label,
-  value,
-  unit,
-  onPress,
-}: ActivityMetricItem & { onPress?: () => void }) {
+interface Props extends Omit<ActivityMetricItem, 'icon'> {
+  icon: RoundedGlyph;
+  /** Left out, the figure leads nowhere. */
+  onPress?: () => void;
+}
+
+/** One figure with its name. */
+export function StatRow({ icon, color, label, value, unit, onPress }: Props) {
   const { colors } = useThemeContext();
   const quiet = { color: colors.textSecondary };
   const content = (

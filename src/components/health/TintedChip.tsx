@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { tabStop } from '@/components/ui/keyboard';
+import { RADIUS, TEXT_SIZE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
+
+interface Props {
+  label: string;
+  active: boolean;
+  /** What the chosen chip is tinted with. */
+  color: string;
+  onPress: () => void;
+  /** One of a group is chosen (radio), or any number of them (checkbox). */
+  role?: 'radio' | 'checkbox';
+  /** Of a group that can do without a choice: the Tab key stops at its first chip. */
+  isTabStop?: boolean;
+}
+
+/** A choice in the colour of what it is about. */
+export function TintedChip({ label, active, color, onPress, role = 'checkbox', isTabStop = active }: Props) {
+  const { colors } = useThemeContext();
+  const ink = useInk();
+  return (
+    <Pressable
+      role={role}
+      {...(role === 'radio' && tabStop(isTabStop))}
+      aria-checked={active}
+      hitSlop={4}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.chip,
+        active
+          ? { borderColor: color, backgroundColor: withAlpha(color, 0x22) }
+          : { borderColor: colors.card.border },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[styles.text, { color: active ? ink(color) : colors.textSecondary }]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 34,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: RADIUS.pill,
+    borderWidth: 1,
+  },
+  pressed: { opacity: 0.6 },
+  text: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+});

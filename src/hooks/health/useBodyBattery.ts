@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { batteryTimeline } from '@/domain/health/batteryTimeline';
+import { getTodayStartTime } from '@/domain/time/dayStart';
+import { useToday } from '@/hooks/calendar/useToday';
+import { getActivityOverview, getBodyBatteryDetail } from '@/services/health/healthApi';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useSettingsStore } from '@/store/shell/settings';
+import { useFreshAnswer } from './useFreshAnswer';
+
+/** Today's body battery and what has moved it; a new day begins with nothing of the last one. */
+export function useBodyBattery() {
+  const { t } = useLocalization();
+  const today = useToday();
+  const battery = useFreshAnswer(useCallback(() => getBodyBatteryDetail(today), [today]));
+  const activity = useFreshAnswer(useCallback(() => getActivityOverview(today, 1), [today]));
+  const sessions = useFocusHistoryStore((state) => state.records);
+  const { timezone, dayStartMinute } = useSettingsStore((state) => state.settings);
+
+  const detail = battery.isOld ? null : battery.value;
+  const timeline = batteryTimeline(
+    {
+      today,
+      startMs: getTodayStartTime(timezone, dayStartMinute).getTime(),
+      inputs: detail?.inputs ?? null,
+      workouts: activity.value?.workouts ?? [],
+      sessions,
+    },
+    t,
+  );
+  return {
+    detail,
+    timeline,
+    isLoading: battery.isLoading || activity.isLoading,
+    refreshing: battery.refreshing || activity.refreshing,
+    refresh: () => void Promise.all([battery.refresh(), activity.refresh()]),
+  };
+}
