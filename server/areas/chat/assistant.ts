@@ -1,5 +1,6 @@
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { celebrate } from '../companion/celebrate';
 import { abilities } from './abilities';
 import { notAll } from './answers/notAll';
 import type { Answer, Said } from './assistantTypes';
@@ -24,6 +25,12 @@ interface Turn {
   tries: number;
 }
 
+interface Place {
+  zone: string | null;
+  language: string | null;
+  ownName: string | null;
+}
+
 /** One message of the assistant, and the user's that it answers. */
 export interface Answered {
   word: StoredMessage;
@@ -33,9 +40,10 @@ export interface Answered {
 /** Finds an answer to each message of a turn. */
 export function assistant(service: Service, messages: MessageStore): (turn: Turn) => Answered[] {
   const able = abilities.map((make) => make(service));
-  const findPlace = service.db.prepare<[string], { zone: string | null; language: string | null }>(
-    'SELECT timezone AS zone, preferred_language AS language FROM profiles WHERE user_id = ?',
-  );
+  const withSticker = celebrate(service);
+  const findPlace = service.db.prepare<[string], Place>(`
+    SELECT timezone AS zone, preferred_language AS language, companion_name AS ownName
+    FROM profiles WHERE user_id = ?`);
 
   function answerTo(said: Said): Answer {
     for (const ability of able) {
@@ -78,6 +86,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         isAlone: words.length === 1,
         hasPictures: word.images !== null,
         language,
+        ownName: place?.ownName ?? null,
         zone: place?.zone ?? input.userTimezone ?? 'UTC',
         now: clock.now(),
         conversationId: conversation.id,
@@ -87,7 +96,8 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         before: [...said.reverse(), ...before],
       });
       const answer = written !== whole && reply.action ? notAll(reply, language) : reply;
-      answered.push(...[...(answer.earlier ?? []), answer].map((answer) => ({ word, answer })));
+      const all = [...(answer.earlier ?? []), answer];
+      answered.push(...all.map((one) => ({ word, answer: withSticker(userId, one) })));
     }
     return joinTalk(answered);
   };

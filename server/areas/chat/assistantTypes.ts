@@ -22,6 +22,8 @@ export interface Said {
   day?: number;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
+  /** What the user has called the assistant. */
+  ownName: string | null;
   zone: string;
   now: number;
   conversationId: string;

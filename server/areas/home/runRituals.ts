@@ -1,14 +1,10 @@
-import { previewText } from '../../../src/domain/chat/previewText';
 import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/ritual';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { yesAndNo } from '../chat/abilities/tasks/questions';
 import { say } from '../chat/answers/say';
-import { tellChat } from '../chat/chatNews';
-import { conversationStore } from '../chat/conversationStore';
-import { messageRecord, messageStore } from '../chat/messageStore';
+import { sayUnasked } from '../chat/sayUnasked';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
-import { pushToDevices } from '../messages/pushToDevices';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { ritualSettings } from './ritualSettings';
 import type { RitualFields } from './rituals';
@@ -41,10 +37,9 @@ const [WAKING, SLEEPING] = [8, 22];
  * it watches over. It looks at the current minute only, so what fell into a pause of the service is left out.
  */
 export function ritualRunner(service: Service): () => void {
-  const { db, sockets, settings: serviceSettings } = service;
+  const { db, settings: serviceSettings } = service;
   const settings = ritualSettings(db);
-  const conversations = conversationStore(db);
-  const messages = messageStore(db);
+  const speak = sayUnasked(service);
   const languageFor = languageReader(service);
   const findName = db.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck();
   const findRituals = db.prepare<[], Person & { id: number; fields: string }>(`
@@ -74,33 +69,8 @@ export function ritualRunner(service: Service): () => void {
   const minding = (userId: string, wish: string | null | undefined) =>
     wish ? `\n\n${textsFor(userId).mind}${quoted(wish)}` : '';
 
-  function visit(userId: string, ritual: string, at: number, write: () => Visit): void {
-    const sent = db
-      .transaction(() => {
-        if (claim.run(userId, ritual, at).changes === 0) return null;
-        const conversation = conversations.main(userId);
-        const message = messages.add({ userId, conversationId: conversation.id, role: 'model', ...write() });
-        conversations.touch(conversation.id, message.at);
-        return { conversation, message };
-      })
-      .immediate();
-    if (!sent) return;
-    const { conversation, message } = sent;
-    tellChat((event, payload) => sockets.push(userId, event, payload), conversation, {
-      event: 'message_added',
-      messageId: message.id,
-    });
-    pushToDevices(service, userId, {
-      title: 'Corvanta',
-      body: previewText(message.text),
-      data: {
-        type: 'chat_message',
-        chatReply: true,
-        conversationId: conversation.id,
-        chatMessage: messageRecord(message),
-      },
-    });
-  }
+  const visit = (userId: string, ritual: string, at: number, write: () => Visit) =>
+    speak(userId, () => (claim.run(userId, ritual, at).changes === 0 ? null : write()));
 
   function greet({ userId }: Person, config: CheckinConfig, now: UserMinute): void {
     if (!config.enabled || !isGreetingDue(config, findRun.get(userId, 'greeting') ?? 0, now)) return;

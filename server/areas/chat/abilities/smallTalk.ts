@@ -78,12 +78,21 @@ export function smallTalk(said: Said): Answer {
   const question = isOffer ? { command: 'add', what: said.written.slice(0, 200) } : topic && QUESTIONS[topic];
   return {
     text:
-      say(reply, { name: nickname ? ` ${nickname}` : '', who: nameIn(text) ?? '' }) +
-      (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
+      say(reply, {
+        name: nickname ? ` ${nickname}` : '',
+        who: nameIn(text) ?? '',
+        companion: introduced(said),
+      }) + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
     metadata: { ...(topic && { topic }), ...(question && { question }) },
     isListening: variants === texts.listening,
   };
+}
+
+/** "I'm (Kiki,) your companion" */
+function introduced({ ownName, language }: Said): string {
+  if (!ownName) return '';
+  return language === 'ja' ? `${ownName}です。` : `${ownName}${language.startsWith('zh') ? '，' : ', '}`;
 }
 
 function subjectOf({ text, hasPictures, before }: Said): Topic | null {

@@ -40,7 +40,7 @@ export const de: SmallTalk = {
     'Ich merke mir deine Aufgaben, damit dein Kopf es nicht muss. Schreib einfach, wie du es sagen würdest:\n\n- „Erinnere mich morgen um 17 Uhr daran, Mama anzurufen“\n- „Was steht heute an?“\n- „Verschieb den Zahnarzt auf Freitag“\n- „Die Wäsche ist erledigt“\n- „Womit soll ich anfangen?“\n\nUnd wenn alles zu viel wird, reden wir einfach.',
   ],
   whoAreYou: [
-    'Ich bin dein Begleiter in Corvanta: kein Mensch, aber ein guter Zuhörer mit einer verlässlichen Liste. Was soll ich mir für dich merken?',
+    'Ich bin {companion}dein Begleiter in Corvanta: kein Mensch, aber ein guter Zuhörer mit einer verlässlichen Liste. Was soll ich mir für dich merken?',
   ],
   stuck: [
     'Anfangen ist das Schwerste, und mit Faulheit hat das nichts zu tun. Machen wir es lächerlich klein: Was ist die allererste Bewegung? Laptop aufklappen? Aufstehen? Nur das.',

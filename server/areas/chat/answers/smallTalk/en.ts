@@ -40,7 +40,7 @@ export const en: SmallTalk = {
     'I keep your tasks, so that your head doesn’t have to. Just write as you’d say it:\n\n- “Remind me to call mom tomorrow at 5”\n- “What’s on today?”\n- “Move the dentist to Friday”\n- “I finished the laundry”\n- “What should I do now?”\n\nAnd when it’s all too much, we can simply talk.',
   ],
   whoAreYou: [
-    'I’m your companion in Corvanta: no human, but a good listener with a reliable list. What shall I remember for you?',
+    'I’m {companion}your companion in Corvanta: no human, but a good listener with a reliable list. What shall I remember for you?',
   ],
   stuck: [
     'Starting is the hardest part, and it isn’t laziness. Let’s make it silly small: what is the very first movement? Opening the laptop? Standing up? Only that.',

@@ -45,7 +45,7 @@ export const es: SmallTalk = {
   ],
   bye: ['¡Hasta luego! Yo te guardo la lista.', 'Cuídate. Aquí estoy cuando quieras seguir.'],
   whoAreYou: [
-    'Soy tu compañero en Corvanta: no soy humano, pero sé escuchar y mi lista no falla. ¿Qué recuerdo por ti?',
+    'Soy {companion}tu compañero en Corvanta: no soy humano, pero sé escuchar y mi lista no falla. ¿Qué recuerdo por ti?',
   ],
   distracted: [
     'Les pasa a las mejores cabezas. ¿Qué hacías antes del desvío? Dímelo en una frase y vuelve cinco minutos.',

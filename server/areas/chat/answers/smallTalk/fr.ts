@@ -47,7 +47,7 @@ export const fr: SmallTalk = {
   ],
   bye: ['À bientôt ! Je garde ta liste au chaud.', 'Prends soin de toi. Je suis là quand tu veux continuer.'],
   whoAreYou: [
-    'Je suis ton compagnon dans Corvanta : pas un humain, mais une bonne oreille avec une liste fiable. Qu’est-ce que je retiens pour toi ?',
+    'Je suis {companion}ton compagnon dans Corvanta : pas un humain, mais une bonne oreille avec une liste fiable. Qu’est-ce que je retiens pour toi ?',
   ],
   distracted: [
     'Ça arrive aux meilleures têtes. Tu faisais quoi avant le détour ? Dis-le-moi en une phrase et retournes-y cinq minutes.',

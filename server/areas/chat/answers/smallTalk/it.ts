@@ -45,7 +45,7 @@ export const it: SmallTalk = {
   ],
   bye: ['A presto! La tua lista la tengo io.', 'Abbi cura di te. Sono qui quando vuoi continuare.'],
   whoAreYou: [
-    'Sono il tuo compagno in Corvanta: non un essere umano, ma so ascoltare e la mia lista non dimentica. Cosa ricordo per te?',
+    'Sono {companion}il tuo compagno in Corvanta: non un essere umano, ma so ascoltare e la mia lista non dimentica. Cosa ricordo per te?',
   ],
   distracted: [
     'Succede alle teste migliori. Cosa stavi facendo prima della deviazione? Dimmelo in una frase e tornaci per cinque minuti.',

@@ -47,7 +47,7 @@ export const vi: SmallTalk = {
   ],
   bye: ['Hẹn gặp lại! Danh sách cứ để mình giữ.', 'Bạn giữ gìn nhé. Khi nào muốn tiếp tục, mình ở đây.'],
   whoAreYou: [
-    'Mình là bạn đồng hành của bạn trong Corvanta: không phải người, nhưng biết lắng nghe và nhớ rất kỹ. Mình nhớ giúp bạn điều gì đây?',
+    'Mình là {companion}bạn đồng hành của bạn trong Corvanta: không phải người, nhưng biết lắng nghe và nhớ rất kỹ. Mình nhớ giúp bạn điều gì đây?',
   ],
   distracted: [
     'Ai cũng thế thôi. Trước lúc lạc đi, bạn đang làm gì? Nói với mình một câu rồi quay lại năm phút nhé.',

@@ -1,0 +1,50 @@
+import { previewText } from '../../../src/domain/chat/previewText';
+import type { Service } from '../../core/area';
+import { pushToDevices } from '../messages/pushToDevices';
+import { tellChat } from './chatNews';
+import { conversationStore } from './conversationStore';
+import { messageRecord, messageStore } from './messageStore';
+
+interface Unasked {
+  text: string;
+  metadata?: object;
+}
+
+/**
+ * Lets the assistant write into the main conversation by itself. `write` runs in the message's transaction, and answers
+ * null when there is nothing to say after all.
+ */
+export function sayUnasked(service: Service): (userId: string, write: () => Unasked | null) => void {
+  const { db, sockets } = service;
+  const conversations = conversationStore(db);
+  const messages = messageStore(db);
+
+  return (userId, write) => {
+    const sent = db
+      .transaction(() => {
+        const words = write();
+        if (!words) return null;
+        const conversation = conversations.main(userId);
+        const message = messages.add({ userId, conversationId: conversation.id, role: 'model', ...words });
+        conversations.touch(conversation.id, message.at);
+        return { conversation, message };
+      })
+      .immediate();
+    if (!sent) return;
+    const { conversation, message } = sent;
+    tellChat((event, payload) => sockets.push(userId, event, payload), conversation, {
+      event: 'message_added',
+      messageId: message.id,
+    });
+    pushToDevices(service, userId, {
+      title: 'Corvanta',
+      body: previewText(message.text),
+      data: {
+        type: 'chat_message',
+        chatReply: true,
+        conversationId: conversation.id,
+        chatMessage: messageRecord(message),
+      },
+    });
+  };
+}

@@ -1,0 +1,66 @@
+import { addDaysToKey, mondayOf } from '../../../src/domain/calendar/dateKeys';
+import { clock } from '../../../src/platform/clock';
+import type { Service } from '../../core/area';
+import { fromWall, toWall } from '../../core/wallClock';
+import { appTexts } from '../chat/answers/appTexts';
+import { sayUnasked } from '../chat/sayUnasked';
+import { languageReader } from '../tasks/breakdown/breakDown';
+import { notebookStore } from './notebooks';
+
+/** On Mondays, when people are up. */
+const HOUR = 8;
+
+interface Person {
+  userId: string;
+  zone: string;
+  createdAt: string;
+}
+
+/**
+ * Keeps the notebook of everybody whom the assistant knows as it is when a week has ended, and shows it to them in the
+ * chat. A week that ended while the service was off follows later.
+ */
+export function snapshotRunner(service: Service): () => void {
+  const { db, settings } = service;
+  const notebooks = notebookStore(service);
+  const speak = sayUnasked(service);
+  const languageFor = languageReader(service);
+  const findPeople = db.prepare<[], Person>(`
+    SELECT profiles.user_id AS userId, coalesce(timezone, 'UTC') AS zone, createdAt
+    FROM profiles JOIN user ON user.id = profiles.user_id
+    WHERE EXISTS (SELECT 1 FROM memories WHERE memories.user_id = profiles.user_id)
+      OR EXISTS (SELECT 1 FROM custom_profiles WHERE custom_profiles.user_id = profiles.user_id)`);
+
+  function lookAfter({ userId, zone, createdAt }: Person): void {
+    const now = toWall(clock.now(), zone);
+    const monday = mondayOf(new Date(now - HOUR * HOUR_MS).toISOString().slice(0, 10));
+    const weekStart = addDaysToKey(monday, -7);
+    const week = { from: startOf(weekStart, zone), to: startOf(monday, zone) };
+    // Who came in the middle of this week has none behind them.
+    if (Date.parse(createdAt) >= week.to || notebooks.snapshot(userId, weekStart)) return;
+    speak(userId, () => {
+      const snapshot = notebooks.takeSnapshot(userId, weekStart, week);
+      const type = 'AI_NOTEBOOK_SNAPSHOT_GENERATED';
+      return (
+        snapshot && {
+          text: appTexts(languageFor(userId, ''))('ai_notebook_snapshot.card_title'),
+          metadata: { actionType: type, isAINotebookSnapshot: true, snapshotId: snapshot.id, weekStart },
+        }
+      );
+    });
+  }
+
+  return () => {
+    for (const person of findPeople.all()) {
+      try {
+        lookAfter(person);
+      } catch (error) {
+        settings.log(`✗ notebook snapshot: ${error instanceof Error ? error.stack : error}`);
+      }
+    }
+  };
+}
+
+const HOUR_MS = 3_600_000;
+
+const startOf = (day: string, zone: string) => fromWall(Date.parse(day), zone);
