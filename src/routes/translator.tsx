@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'translator.title' };
 
+const TranslatorScreen = lazyScreen(
+  async () => (await import('@/components/voice/translator/TranslatorScreen')).TranslatorScreen,
+);
+
 export default function TranslatorRoute() {
-  return <PlaceholderScreen title="translator.title" />;
+  return <TranslatorScreen />;
 }

@@ -45,6 +45,8 @@ function storeSession(token: string) {
 const FLAGS = [
   // Their microphone beeps once a second.
   '--use-fake-device-for-media-stream',
+  // Pages speak to each other, also on a computer without a network.
+  '--allow-loopback-in-peer-connection',
   '--disable-gpu',
   '--disable-quic',
   '--no-first-run',

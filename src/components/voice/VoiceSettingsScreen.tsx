@@ -5,8 +5,14 @@ import { Glyph } from '@/components/ui/glyphs';
 import { Header } from '@/components/ui/header';
 import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
 import { ScreenScroll } from '@/components/ui/screen';
-import { SettingsOption, SettingsRow, SettingsSection, SettingsSwitch } from '@/components/ui/settings';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import {
+  SettingsOption,
+  SettingsRow,
+  SettingsSection,
+  SettingsSwitch,
+  settingsScreenStyles,
+} from '@/components/ui/settings';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import {
   useSetVoiceEnableDdc,
   useSetVoiceEnablePunc,
@@ -87,22 +93,26 @@ function Introduction() {
     t('voice_settings.intro_line_dialects'),
   ];
   return (
-    <View style={[styles.introduction, { backgroundColor: colors.card.background }]}>
-      <View style={styles.heading}>
-        <Glyph family="rounded" name="mic" size={20} color={colors.primary} />
-        <Text style={[styles.title, { color: colors.text }]}>{t('voice_settings.intro_title')}</Text>
+    <View style={settingsScreenStyles.section}>
+      <View
+        style={[settingsScreenStyles.card, styles.introduction, { backgroundColor: colors.card.background }]}
+      >
+        <View style={styles.heading}>
+          <Glyph family="rounded" name="mic" size={20} color={colors.primary} />
+          <Text style={[styles.title, { color: colors.text }]}>{t('voice_settings.intro_title')}</Text>
+        </View>
+        {lines.map((line) => (
+          <Text key={line} style={[styles.line, { color: colors.textSecondary }]}>
+            {line}
+          </Text>
+        ))}
       </View>
-      {lines.map((line) => (
-        <Text key={line} style={[styles.line, { color: colors.textSecondary }]}>
-          {line}
-        </Text>
-      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  introduction: { gap: SPACE.xs, marginBottom: SPACE.l, padding: SPACE.l, borderRadius: RADIUS.card },
+  introduction: { gap: SPACE.xs, padding: SPACE.l },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s, marginBottom: SPACE.xs },
   title: { flex: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
   line: { fontSize: TEXT_SIZE.small, lineHeight: 19 },

@@ -3,6 +3,15 @@ import { apiClient } from '@/services/http/apiClient';
 import { requestLiveKitCall, startLiveKitCall } from './liveKitCall';
 import { pickLiveKitUrl, refreshVoiceProbeLater } from './voiceServers';
 
+jest.mock('@/platform/appState', () => ({
+  isAppActive: () => mockApp.isActive,
+  onAppStateChange(listener: () => void) {
+    mockApp.follow = listener;
+    return () => {
+      mockApp.follow = () => {};
+    };
+  },
+}));
 jest.mock('@/platform/voiceRoom', () => ({ openVoiceRoom: jest.fn() }));
 jest.mock('@/platform/voiceSession', () => ({
   startVoiceSession: async () => void steps.push('sound on'),
@@ -18,6 +27,7 @@ const told: unknown[] = [];
 let events: RoomEvents;
 let hasAgent: boolean;
 let isWanted: boolean;
+const mockApp = { isActive: true, follow: () => {} };
 let joining: () => Promise<void>;
 
 const start = () =>
@@ -117,6 +127,29 @@ test.each<[string, () => void]>([
   await expect(start()).rejects.toThrow();
   expect(steps).toEqual(['sound on', 'join wss://a t', 'leave', 'sound off', 'sound off']);
   expect(told).toEqual([]);
+});
+
+test('nobody is heard while the app is in the background, and who is muted not afterwards either', async () => {
+  const call = await start();
+  const goTo = (next: boolean) => {
+    mockApp.isActive = next;
+    mockApp.follow();
+  };
+  goTo(false);
+  goTo(true);
+  await call.setMuted(true);
+  goTo(false);
+  goTo(true);
+  await call.hangUp();
+  mockApp.follow();
+  expect(steps.filter((step) => step.startsWith('microphone')).map((step) => step.slice(11))).toEqual([
+    'on',
+    'off',
+    'on',
+    'off',
+    'off',
+    'off',
+  ]);
 });
 
 test('a lost room is told once, and what the agent says of itself', async () => {

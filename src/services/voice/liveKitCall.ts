@@ -75,7 +75,7 @@ export async function startLiveKitCall(
   { url, token }: LiveKitGrant,
   events: LiveKitCallEvents,
 ): Promise<LiveKitCallControls> {
-  const { room, hangUp } = await joinRoomCall(url, token, {
+  const { room, setMuted, hangUp } = await joinRoomCall(url, token, {
     texts: { topic: 'lk.transcription', read: (text) => void readTranscript(text, events.onUserTranscript) },
     onAgentJoined: events.onAnswered,
     onAttributes({ 'lk.agent.state': state }) {
@@ -86,7 +86,7 @@ export async function startLiveKitCall(
   });
   if (room.hasAgent()) events.onAnswered();
   return {
-    setMuted: (isMuted) => room.setMicrophone(!isMuted),
+    setMuted,
     async setVoice(voice, sample) {
       const answer = room.callAgent('corvanta.voice', JSON.stringify({ voice, sample }));
       if (!answer) throw new Error('the voice agent is not in the call');

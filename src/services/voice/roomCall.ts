@@ -1,3 +1,4 @@
+import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { openVoiceRoom, type RoomEvents } from '@/platform/voiceRoom';
 import { startVoiceSession, stopVoiceSession } from '@/platform/voiceSession';
 import { refreshVoiceProbeLater } from './voiceServers';
@@ -10,13 +11,18 @@ interface CallEvents extends RoomEvents {
 /** Joins a room and lets the microphone be heard there. It fails when that can't be done, and then leaves nothing open. */
 export async function joinRoomCall(url: string, token: string, events: CallEvents) {
   let isClosed = false;
+  let isHeard = true;
+  let stopFollowing = () => {};
   const room = await openVoiceRoom({
     ...events,
     onDisconnected() {
+      stopFollowing();
       void endSession();
       if (!isClosed) events.onDisconnected();
     },
   });
+  // A phone call comes in, say: what is said there is not for the room.
+  const setMicrophone = () => room.setMicrophone(isHeard && isAppActive());
   const stayOnlyWanted = () => {
     if (!events.isWanted()) throw new Error('the call has ended meanwhile');
   };
@@ -25,22 +31,30 @@ export async function joinRoomCall(url: string, token: string, events: CallEvent
     await startVoiceSession();
     await room.join(url, token);
     stayOnlyWanted();
-    await room.setMicrophone(true);
+    stopFollowing = onAppStateChange(() => void setMicrophone().catch(() => undefined));
+    await setMicrophone();
     stayOnlyWanted();
   } catch (error) {
+    await close();
+    throw error;
+  }
+
+  async function close(): Promise<void> {
     isClosed = true;
+    stopFollowing();
     await room.leave().catch(() => undefined);
     await endSession();
-    throw error;
   }
 
   return {
     room,
+    setMuted(isMuted: boolean): Promise<void> {
+      isHeard = !isMuted;
+      return setMicrophone();
+    },
     async hangUp(): Promise<void> {
       if (isClosed) return;
-      isClosed = true;
-      await room.leave().catch(() => undefined);
-      await endSession();
+      await close();
       refreshVoiceProbeLater();
     },
   };

@@ -28,7 +28,7 @@ export type TranslatorCall = Awaited<ReturnType<typeof startTranslatorCall>>;
 export async function requestTranslatorRoom(translator: {
   languages: TranslatorLanguages;
   autoPlay: AutoPlayMode;
-}): Promise<TranslatorRoom | { kind: 'forbidden' | 'unavailable' }> {
+}): Promise<TranslatorRoom | { kind: 'forbidden' } | { kind: 'unavailable' }> {
   try {
     const { data } = await apiClient.post<{ url?: string; urls?: unknown; token?: string }>(
       '/api/voice/livekit/token',

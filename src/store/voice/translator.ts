@@ -9,6 +9,7 @@ import { randomBase36 } from '@/platform/randomId';
 import { userStore } from '@/store/userStore';
 
 interface TranslatorState {
+  hasHydrated: boolean;
   languages: TranslatorLanguages;
   autoPlay: AutoPlayMode;
   /** The newest first. */
@@ -39,6 +40,7 @@ export const useTranslatorStore = userStore<TranslatorState>(
         ),
       }));
     return {
+      hasHydrated: false,
       languages: { me: 'zh', them: 'en' },
       autoPlay: 'them',
       sessions: [],
