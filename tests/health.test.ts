@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { holdAnswers } from './support/holdAnswers';
 import { openApp } from './support/openApp';
+import { follow } from './support/routes';
 import { test } from './support/sideBySide';
 import { stored } from './support/storedTexts';
 
@@ -85,4 +87,36 @@ test('what a watch has measured is there without a network, and its history when
   assert.ok(await button(page, 'Next night').isDisabled());
   await button(page, 'Previous night').click();
   assert.ok(await button(page, 'Next night').isEnabled());
+});
+
+test('a note on the cycle outlives the news that come while it is written, and leaving without a word', async () => {
+  const { page: tablet, email } = await app.visit({ scene: 'everyday', path: '/cycle' });
+  const note = (device: Page) => device.getByPlaceholder('Add a note for this day…');
+  const isTold = (device: Page) =>
+    device.waitForResponse((answer) => answer.request().method() === 'PUT' && answer.ok());
+  await note(tablet).fill('Tea helped');
+  const noted = isTold(tablet);
+  await button(tablet, 'Save').click();
+  await noted;
+
+  const { page: phone } = await app.visit({ scene: 'everyday', email });
+  await phone.waitForURL('**/home');
+  const { asked, release } = await holdAnswers(phone);
+  await follow(phone, '/cycle');
+  await note(phone).fill('Slept badly');
+  await asked('/api/health/cycle');
+  await release();
+  await phone.getByText('Cycle day 13').first().waitFor();
+  assert.equal(await note(phone).inputValue(), 'Slept badly');
+  const ticked = isTold(phone);
+  await phone.getByRole('switch', { name: 'Period' }).click();
+  await phone.getByText('Period day 1', { exact: true }).waitFor();
+  await ticked;
+  const left = isTold(phone);
+  await follow(phone, '/health');
+  await left;
+
+  await tablet.reload();
+  await tablet.getByText('Period day 1', { exact: true }).waitFor();
+  assert.equal(await note(tablet).inputValue(), 'Tea helped\nSlept badly');
 });

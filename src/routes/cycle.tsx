@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'health', title: 'health.titles.cycle' };
 
+const CycleScreen = lazyScreen(
+  async () => (await import('@/components/health/cycle/CycleScreen')).CycleScreen,
+);
+
 export default function CycleRoute() {
-  return <PlaceholderScreen title="health.titles.cycle" />;
+  return <CycleScreen />;
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
+import { KeyboardAwareScrollView } from '@/components/ui/screen/keyboardViews';
 import { PAGE_BG_LIGHT, SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
@@ -23,7 +24,9 @@ export function HealthPage(props: Props) {
   const usual = useHealthGround();
   const end = useScrollEnd();
   return (
-    <ScrollView
+    <KeyboardAwareScrollView
+      bottomOffset={SPACE.xl}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       {...(isOnlyRead && { tabIndex: 0 })}
       refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
@@ -31,7 +34,7 @@ export function HealthPage(props: Props) {
       contentContainerStyle={[styles.content, { paddingBottom: end + extraEnd }]}
     >
       {children}
-    </ScrollView>
+    </KeyboardAwareScrollView>
   );
 }
 

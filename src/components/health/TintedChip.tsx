@@ -29,7 +29,7 @@ export function TintedChip({ label, active, color, onPress, role = 'checkbox', i
         styles.chip,
         active
           ? { borderColor: color, backgroundColor: withAlpha(color, 0x22) }
-          : { borderColor: colors.card.border },
+          : { borderColor: colors.inputBorder },
         pressed && styles.pressed,
       ]}
     >

@@ -35,8 +35,9 @@ export interface CycleSettings {
 export const [CYCLE_LENGTH_MIN, CYCLE_LENGTH_MAX, DEFAULT_CYCLE_LENGTH] = [21, 45, 28];
 export const [PERIOD_LENGTH_MIN, PERIOD_LENGTH_MAX, DEFAULT_PERIOD_LENGTH] = [2, 10, 5];
 const MOST_SYMPTOMS = 20;
-const LONGEST_NOTE = 1000;
 const MOST_DAYS = 800;
+/** In characters. */
+export const LONGEST_NOTE = 1000;
 
 export const EMPTY_DAY_ENTRY: CycleDayEntry = { flow: null, symptoms: [], note: '' };
 

@@ -71,6 +71,15 @@ export function changeCycleDay(date: string, patch: Partial<CycleDayEntry>): voi
   change(changesOfDay(useCycle.getState().settings, date, patch));
 }
 
+/**
+ * Keeps the note of a day that was written over the one `before`. What another device wrote there while somebody was still
+ * typing stays beside it.
+ */
+export function changeCycleNote(date: string, text: string, before: string): void {
+  const note = text.trim();
+  if (note !== before) change([{ date, note, before }]);
+}
+
 export function changeCycleLengths(
   lengths: Partial<Pick<CycleSettings, 'cycleLength' | 'periodLength'>>,
 ): void {

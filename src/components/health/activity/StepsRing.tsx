@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ProgressRing } from '@/components/ui/gauges';
-import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { fittingSize, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { groupedNumber } from '@/domain/health/healthFormats';
 import { STEP_COLOR } from './activityColors';
 
@@ -17,19 +17,15 @@ export function StepsRing({ steps, target, size = 150, stroke = 14 }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const quiet = [styles.small, { color: colors.textSecondary }];
+  const goal = t('health.activity_page.steps_target', { target: groupedNumber(target) });
+  const room = size - 2 * stroke - SPACE.l;
   return (
     <ProgressRing share={steps / target} color={STEP_COLOR} size={size} stroke={stroke}>
       <Text style={quiet}>{t('health.activity_page.steps_caption')}</Text>
       <Text style={[styles.steps, { color: colors.text, fontSize: size < 140 ? 22 : 26 }]}>
         {groupedNumber(steps)}
       </Text>
-      <Text
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[quiet, { maxWidth: size - 2 * stroke - 12, textAlign: 'center' }]}
-      >
-        {t('health.activity_page.steps_target', { target: groupedNumber(target) })}
-      </Text>
+      <Text style={[quiet, { fontSize: fittingSize(goal, room, TEXT_SIZE.tiny, 8) }]}>{goal}</Text>
     </ProgressRing>
   );
 }

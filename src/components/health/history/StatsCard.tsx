@@ -1,8 +1,16 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { RADIUS, readableOn, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import {
+  fittingSize,
+  RADIUS,
+  readableOn,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+} from '@/components/ui/theme';
 import type { HistoryStats } from '@/domain/health/activityHistory';
 import type { ActivityHistory } from '@/hooks/health/useActivityHistory';
 import { HealthCard } from '../HealthCard';
@@ -58,13 +66,16 @@ function Figures({ metric, stats }: { metric: HistoryMetric; stats: HistoryStats
     [t('health.history.stat_reached'), t('health.history.reached_days', { reached, total: daysWithData })],
     [t(bestLabelKey), format(best.value, t)],
   ] as const;
+  const room = (useWindowDimensions().width - 2 * (SCREEN_EDGE + SPACE.l + SPACE.s)) / 3;
+  // All three are as large as the longest may be.
+  const fontSize = Math.min(...figures.map(([, value]) => fittingSize(value, room, TEXT_SIZE.field, 10)));
   return (
     <>
       <View style={styles.figures}>
         {figures.map(([label, value]) => (
           <View key={label} style={styles.figure}>
             <Text style={[styles.label, { color: colors.textSecondary }]}>{label}</Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
+            <Text numberOfLines={1} style={[styles.value, { color: colors.text, fontSize }]}>
               {value}
             </Text>
           </View>
@@ -86,5 +97,5 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row', gap: SPACE.s },
   figure: { flex: 1, gap: 2 },
   label: { fontSize: TEXT_SIZE.tiny },
-  value: { fontSize: TEXT_SIZE.field, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  value: { fontWeight: '700', fontVariant: ['tabular-nums'] },
 });

@@ -1,0 +1,118 @@
+import { useRef } from 'react';
+import { Keyboard, StyleSheet, Switch, Text, type TextInput, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { GrowingField } from '@/components/ui/form/GrowingField';
+import { MainButton } from '@/components/ui/form/MainButton';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { CYCLE_SYMPTOMS, LONGEST_NOTE } from '@/domain/health/cycle';
+import { CYCLE_PHASE_COLORS } from '@/domain/health/cycleStatus';
+import { TintedChip } from '../TintedChip';
+import type { CycleDayPanelProps } from './CycleDayPanel';
+
+const MENSTRUAL = CYCLE_PHASE_COLORS.menstrual;
+
+/** Period, symptoms and a note; what is ticked counts at once. */
+export function CycleDayLog({
+  entry,
+  note,
+  onChange,
+}: Pick<CycleDayPanelProps, 'entry' | 'note' | 'onChange'>) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const field = useRef<TextInput>(null);
+  const { flow, symptoms } = entry;
+  const label = [styles.label, { color: colors.text }];
+  const toggle = (symptom: string) =>
+    onChange({
+      symptoms: symptoms.includes(symptom)
+        ? symptoms.filter((other) => other !== symptom)
+        : [...symptoms, symptom],
+    });
+  return (
+    <>
+      <View style={styles.row}>
+        <Text style={label}>{t('health.cycle.period_toggle')}</Text>
+        <Switch
+          aria-label={t('health.cycle.period_toggle')}
+          value={flow !== null}
+          onValueChange={(isOn) => onChange({ flow: isOn ? 'unspecified' : null })}
+          trackColor={{ false: colors.inputBorder, true: MENSTRUAL }}
+          thumbColor="#FFFFFF"
+          {...{ activeThumbColor: '#FFFFFF' }}
+        />
+      </View>
+      {flow ? (
+        <View style={styles.row}>
+          <Text style={label}>{t('health.cycle.flow_label')}</Text>
+          <View style={styles.chips}>
+            {(['light', 'medium', 'heavy'] as const).map((level) => (
+              <TintedChip
+                key={level}
+                label={t(`health.flow.${level}`)}
+                active={flow === level}
+                color={MENSTRUAL}
+                onPress={() => onChange({ flow: flow === level ? 'unspecified' : level })}
+              />
+            ))}
+          </View>
+        </View>
+      ) : null}
+      <Text style={label}>{t('health.cycle.symptoms_label')}</Text>
+      <View style={styles.chips}>
+        {CYCLE_SYMPTOMS.map((symptom) => (
+          <TintedChip
+            key={symptom}
+            label={t(`health.cycle.symptoms.${symptom}`)}
+            active={symptoms.includes(symptom)}
+            color={colors.tint}
+            onPress={() => toggle(symptom)}
+          />
+        ))}
+      </View>
+      <GrowingField
+        ref={field}
+        maxHeight={240}
+        maxLength={LONGEST_NOTE}
+        value={note.text}
+        onChangeText={note.type}
+        onBlur={note.save}
+        aria-label={t('health.cycle.note_placeholder')}
+        placeholder={t('health.cycle.note_placeholder')}
+        placeholderTextColor={colors.input.placeholder}
+        style={[styles.note, { color: colors.text, borderColor: colors.inputBorder }]}
+      />
+      {note.isChanged ? (
+        <MainButton
+          busy={false}
+          text={t('common.save')}
+          onPress={() => {
+            note.save();
+            Keyboard.dismiss();
+          }}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACE.m,
+    minHeight: 40,
+  },
+  label: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
+  chips: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
+  note: {
+    minHeight: 64,
+    marginTop: SPACE.xs,
+    padding: SPACE.m,
+    borderWidth: 1,
+    borderRadius: RADIUS.small,
+    fontSize: TEXT_SIZE.body,
+    lineHeight: 21,
+    textAlignVertical: 'top',
+  },
+});

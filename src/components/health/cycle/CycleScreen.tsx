@@ -1,0 +1,141 @@
+import { Stack, useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DropdownMenu } from '@/components/ui/header';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { navigateToMonth } from '@/domain/calendar/months';
+import { getCycleDayEntry } from '@/domain/health/cycle';
+import {
+  buildCyclePhases,
+  CYCLE_PHASE_COLORS,
+  type CyclePhase,
+  computeCycleStatus,
+} from '@/domain/health/cycleStatus';
+import { useToday } from '@/hooks/calendar/useToday';
+import { useDayNote } from '@/hooks/health/useDayNote';
+import { selectionTick } from '@/platform/haptics';
+import { changeCycleDay, changeCycleLengths, syncCycleFromServer, useCycle } from '@/sync/health/cycle';
+import { HealthPage } from '../HealthPage';
+import { CycleCalendar } from './CycleCalendar';
+import { CycleDayPanel } from './CycleDayPanel';
+import { CyclePhaseCard } from './CyclePhaseCard';
+import { CycleRingCard } from './CycleRingCard';
+import { CycleSettingsModal } from './CycleSettingsModal';
+
+/** Where today falls in the cycle, what was logged of it, and what each phase brings. */
+export function CycleScreen() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const today = useToday();
+  const { settings, isRead } = useCycle();
+  const [selectedDay, setSelectedDay] = useState(today);
+  /** From today's month on. */
+  const [monthOffset, setMonthOffset] = useState(0);
+  const [selectedPhase, setSelectedPhase] = useState<CyclePhase['key'] | null>(null);
+  const [isSettingUp, setIsSettingUp] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  const entry = getCycleDayEntry(settings, selectedDay);
+  const note = useDayNote(selectedDay, entry.note);
+
+  useFocusEffect(
+    useCallback(() => {
+      void syncCycleFromServer();
+    }, []),
+  );
+  const refresh = async () => {
+    note.save();
+    setRefreshing(true);
+    await syncCycleFromServer();
+    setRefreshing(false);
+  };
+  const selectDay = (day: string) => {
+    if (day === selectedDay) return;
+    note.save();
+    selectionTick();
+    setSelectedDay(day);
+  };
+  const pressPhase = (phase: CyclePhase['key']) => {
+    selectionTick();
+    setSelectedPhase(phase === selectedPhase ? null : phase);
+  };
+
+  if (!isRead) return <HealthPage>{null}</HealthPage>;
+  const phases = buildCyclePhases(settings);
+  const status = computeCycleStatus(settings, today);
+  const currentPhase = status?.phase ?? null;
+  const highlighted = selectedPhase ?? currentPhase;
+  return (
+    <>
+      <Stack.Screen
+        options={{ headerRight: () => <CycleMenu onOpenSettings={() => setIsSettingUp(true)} /> }}
+      />
+      <HealthPage refreshing={refreshing} onRefresh={refresh}>
+        <CycleRingCard
+          cycleLength={settings.cycleLength}
+          phases={phases}
+          status={status}
+          highlightKey={highlighted}
+          onPhasePress={pressPhase}
+        />
+        {highlighted ? (
+          <CyclePhaseCard phase={highlighted} currentPhase={currentPhase} phases={phases} />
+        ) : null}
+        <CycleCalendar
+          settings={settings}
+          today={today}
+          selectedDay={selectedDay}
+          month={navigateToMonth(today, monthOffset)}
+          onMove={(months) => setMonthOffset(monthOffset + months)}
+          onDayPress={selectDay}
+        />
+        <CycleDayPanel
+          key={selectedDay}
+          day={selectedDay}
+          entry={entry}
+          status={computeCycleStatus(settings, selectedDay)}
+          canEdit={selectedDay <= today}
+          note={note}
+          onChange={(patch) => changeCycleDay(selectedDay, patch)}
+        />
+        <Text role="heading" style={[styles.heading, { color: colors.text }]}>
+          {t('health.cycle.about_title')}
+        </Text>
+        {PHASES.map((phase) => (
+          <CyclePhaseCard key={phase} phase={phase} currentPhase={currentPhase} phases={phases} />
+        ))}
+        <Text style={[styles.small, { color: colors.textSecondary }]}>{t('health.cycle.disclaimer')}</Text>
+      </HealthPage>
+      <CycleSettingsModal
+        visible={isSettingUp}
+        settings={settings}
+        onChange={changeCycleLengths}
+        onClose={() => setIsSettingUp(false)}
+      />
+    </>
+  );
+}
+
+const PHASES = Object.keys(CYCLE_PHASE_COLORS) as CyclePhase['key'][];
+
+function CycleMenu({ onOpenSettings }: { onOpenSettings: () => void }) {
+  const { t } = useLocalization();
+  return (
+    <DropdownMenu
+      accessibilityLabel={t('health.menu.more')}
+      items={[
+        {
+          id: 'cycle-settings',
+          title: t('health.cycle.settings_title'),
+          icon: 'sliders',
+          onPress: onOpenSettings,
+        },
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginTop: SPACE.m, fontSize: TEXT_SIZE.title, fontWeight: '700' },
+  small: { fontSize: TEXT_SIZE.tiny, lineHeight: 18 },
+});
