@@ -1,3 +1,5 @@
+import { CalendarStore } from './calendarStore';
+
 export type StoredValue = string | number | boolean;
 
 /** The run of the app that is going on, as native code sees it. What happens after its end reaches nobody. */
@@ -73,6 +75,7 @@ export class Device {
   tappedNotification: object | null = null;
   readonly gestures = new Map<number, Gesture>();
   alert: SystemAlert | null = null;
+  readonly calendar = new CalendarStore();
   /** What hears the user through the microphone now. */
   readonly listeners = new Set<object>();
   /** What the user is yet to say, in samples; null lets them hum whenever somebody listens. */

@@ -41,6 +41,7 @@ export const appInfo = (device: Device) => ({
     applicationId: expo.android.package,
     nativeApplicationVersion: expo.version,
     nativeBuildVersion: String(expo.android.versionCode),
+    androidId: 'dd96dec43fb81c97',
   },
   ExpoDevice: {
     isDevice: true,

@@ -2,6 +2,7 @@ import type { Device } from '../device';
 import { alerts } from './alerts';
 import { animation } from './animation';
 import { appInfo } from './appInfo';
+import { calendar } from './calendar';
 import { camera } from './camera';
 import { clipboard } from './clipboard';
 import { gestures } from './gestures';
@@ -35,6 +36,7 @@ export const nativeModules = (device: Device) => ({
   ...animation(device),
   ...appInfo(device),
   ...camera(),
+  ...calendar(device),
   ...clipboard(),
   ...storage(device),
   ...network(device),
