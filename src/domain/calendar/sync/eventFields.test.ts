@@ -1,0 +1,67 @@
+import type { Task } from '@/domain/tasks/task';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { columnsOf, fieldsOfEvent, fieldsOfTask, scheduleOf } from './eventFields';
+
+const NEW_YORK = 'America/New_York';
+const AUCKLAND = 'Pacific/Auckland';
+const NOW = Date.UTC(2030, 4, 20, 12);
+
+const CASES: [string, Partial<Task>, string, string][] = [
+  ['due in the evening', { dueAt: '2030-05-03T01:00:00.000Z' }, NEW_YORK, '2030-05-02/2030-05-03'],
+  ['due in the morning', { dueAt: '2030-05-02T21:00:00.000Z' }, AUCKLAND, '2030-05-03/2030-05-04'],
+  [
+    'a start alone takes an hour',
+    { startAt: '2030-05-02T13:00:00.250Z' },
+    NEW_YORK,
+    '2030-05-02T13:00:00.000Z/2030-05-02T14:00:00.000Z',
+  ],
+  [
+    'from midnight to midnight',
+    { startAt: '2030-05-02T04:00:00.000Z', dueAt: '2030-05-03T04:00:00.000Z' },
+    NEW_YORK,
+    '2030-05-02/2030-05-03',
+  ],
+  [
+    'a series begins on the first day that its rule names',
+    { startAt: '2030-03-30T13:00:00.000Z', rruleString: 'FREQ=MONTHLY;BYDAY=1MO' },
+    'Europe/Berlin',
+    '2030-04-01T12:00:00.000Z/2030-04-01T13:00:00.000Z',
+  ],
+  [
+    'of a series that phones show on wrong days only the next date',
+    { dueAt: '2030-01-31T12:00:00.000Z', rruleString: 'FREQ=MONTHLY;BYDAY=MO,TU,WE,TH,FR;BYSETPOS=-1' },
+    'Europe/Berlin',
+    '2030-05-31/2030-06-01',
+  ],
+];
+
+test.each(CASES)('%s', (_, task, zone, when) => {
+  const fields = fieldsOfTask(makeTask(task), zone, NOW);
+  expect(fields?.when).toBe(when);
+  expect(fields && fieldsOfEvent({ ...columnsOf(fields, zone), calendarId: 1 })).toEqual(fields);
+});
+
+test('a task without dates has no event', () => {
+  expect(fieldsOfTask(makeTask(), NEW_YORK, NOW)).toBeNull();
+});
+
+test.each([
+  [
+    'a whole day keeps the hour at which its task is due',
+    '2030-05-04/2030-05-05',
+    { startAt: null, dueAt: '2030-05-03T01:00:00.000Z' },
+    { startAt: null, dueAt: '2030-05-05T01:00:00.000Z' },
+  ],
+  [
+    'a new whole day is due at its midnight',
+    '2030-05-04/2030-05-05',
+    null,
+    { startAt: null, dueAt: '2030-05-04T04:00:00.000Z' },
+  ],
+  [
+    'a task without an end stays without one',
+    '2030-05-04T13:00:00.000Z/2030-05-04T14:00:00.000Z',
+    { startAt: '2030-05-02T13:00:00.000Z', dueAt: null },
+    { startAt: '2030-05-04T13:00:00.000Z', dueAt: null },
+  ],
+])('%s', (_, when, task, expected) => expect(scheduleOf(when, task, NEW_YORK)).toEqual(expected));
