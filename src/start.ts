@@ -3,6 +3,7 @@ import { showAlert } from '@/components/ui/dialogs';
 import { openOnce } from '@/components/ui/navigation';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { presentNotificationsBy } from '@/platform/pushNotifications';
 import { splash } from '@/platform/splash';
 import { deleteSpokenFiles } from '@/platform/spokenFiles';
@@ -16,6 +17,7 @@ import { mergePulledWith } from '@/sync/mergeChanges';
 import { pulledMerges } from '@/sync/pulledMerges';
 import { queuedWrites } from '@/sync/queuedWrites';
 import { sendQueuedWith } from '@/sync/writeHandlers';
+import { initWidgetSync } from '@/widgets/widgetSync';
 
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
@@ -33,3 +35,4 @@ onOtherUser(() => deleteSpokenFiles('translator-audio'));
 readUserTimezoneFrom(() => useSettingsStore.getState().settings.timezone);
 sendQueuedWith(queuedWrites);
 mergePulledWith(pulledMerges);
+afterInteractions(initWidgetSync);

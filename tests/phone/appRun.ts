@@ -15,7 +15,10 @@ import { viewConfigOf } from './views';
 
 /** What React Native's start leaves in the app's world for the native side to call. */
 interface AppWorld extends World {
-  RN$AppRegistry: { runApplication(name: string, parameters: object): void };
+  RN$AppRegistry: {
+    runApplication(name: string, parameters: object): void;
+    startHeadlessTask(id: number, name: string, data: object): void;
+  };
 }
 type Emitter = { emit(event: string, ...payload: unknown[]): void };
 
@@ -77,8 +80,8 @@ export class AppRun implements App {
   }
 
   begin(bundle: Script): void {
+    this.load(bundle);
     this.guard(() => {
-      bundle.runInContext(this.context);
       this.world.RN$AppRegistry.runApplication('main', {
         rootTag: 1,
         initialProps: {},
@@ -86,6 +89,18 @@ export class AppRun implements App {
         concurrentRoot: true,
       });
     });
+  }
+
+  /** Runs the app's code, without any screen. */
+  load(bundle: Script): void {
+    this.guard(() => bundle.runInContext(this.context));
+  }
+
+  /** Work that needs no screen; the app says by its id when that is done. */
+  startTask(id: number, name: string, data: object): void {
+    this.guard(() =>
+      this.world.RN$AppRegistry.startHeadlessTask(id, name, this.border.toApp(data) as object),
+    );
   }
 
   /** Whether React has nothing left to do. */

@@ -53,6 +53,27 @@ export interface ServiceAnswer {
   sent?: string;
 }
 
+/** A widget of the app on the home screen, in dp. */
+export interface PlacedWidget {
+  widgetName: string;
+  widgetId: number;
+  width: number;
+  height: number;
+  /** What the app has drawn last, for each theme. */
+  drawn: { light: WidgetView; dark: WidgetView } | null;
+}
+
+export interface WidgetView {
+  type: string;
+  props: {
+    text?: string;
+    accessibilityLabel?: string;
+    clickAction?: string;
+    clickActionData?: { id?: string; uri?: string };
+  };
+  children?: WidgetView[];
+}
+
 /** What belongs to the phone and outlasts a run of the app. */
 export class Device {
   readonly secrets = new Map<string, string>();
@@ -86,6 +107,9 @@ export class Device {
   lockScreenItem: string | null = null;
   /** What keeps the screen from going dark. */
   readonly awakeFor = new Set<string>();
+  readonly widgets: PlacedWidget[] = [];
+  /** Work of the app without screens that is not done yet. */
+  readonly tasks = new Set<number>();
   isSplashShown = true;
   /** Whether the app is in front. */
   isActive = false;

@@ -4,7 +4,7 @@ import type { Script } from 'node:vm';
 import { APP_VERSION } from '../../src/platform/configTypes';
 import { addressOf } from '../support/routes';
 import { AppRun } from './appRun';
-import { Device } from './device';
+import { Device, type PlacedWidget, type WidgetView } from './device';
 import { type NativeModules, nativeModules } from './modules';
 import { moveGestures } from './moveGestures';
 import { openKeyboard } from './openKeyboard';
@@ -30,6 +30,7 @@ export class Phone extends Device {
   readonly calls: { name: string; args: unknown[] }[] = [];
   /** The run of the app that is going on. */
   override app: AppRun | null = null;
+  private lastTask = 0;
 
   constructor(private readonly bundle: Script) {
     super();
@@ -52,6 +53,28 @@ export class Phone extends Device {
     this.gestures.clear();
     this.app = new AppRun(this.native, { errors: this.errors, calls: this.calls });
     this.app.begin(this.bundle);
+  }
+
+  /**
+   * Something happens to a widget of the app, for which Android runs the app without its screens, if it isn't running.
+   * Answers once the app is done with it.
+   */
+  async tellOfWidget(widget: PlacedWidget, widgetAction: string, view?: WidgetView['props']): Promise<void> {
+    const isAlone = !this.app;
+    if (!this.app) {
+      this.app = new AppRun(this.native, { errors: this.errors, calls: this.calls });
+      this.app.load(this.bundle);
+    }
+    const { drawn, ...info } = widget;
+    const tapped = view && {
+      clickAction: view.clickAction,
+      clickActionData: JSON.stringify(view.clickActionData),
+    };
+    const id = ++this.lastTask;
+    this.tasks.add(id);
+    this.app.startTask(id, 'RNWidgetBackgroundTask', { ...info, widgetAction, ...tapped });
+    await this.until('the end of the work without screens', () => !this.tasks.has(id));
+    if (isAlone) this.end();
   }
 
   /** The app is ended, by Android or by the user; what it has stored stays. */

@@ -15,6 +15,7 @@ import { reactNative } from './reactNative';
 import { sensors } from './sensors';
 import { sound } from './sound';
 import { storage } from './storage';
+import { widgets } from './widgets';
 
 /**
  * All that the phone gives to the app, each native module under its own name. Whatever isn't here at all is an error,
@@ -47,6 +48,7 @@ export const nativeModules = (device: Device) => ({
   ...sound(device),
   ...google(device),
   ...keyboard(device),
+  ...widgets(device),
 });
 
 export type NativeModules = ReturnType<typeof nativeModules>;

@@ -1,0 +1,42 @@
+import { makeHabit } from '@/domain/habits/habitFixture';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { replaceClock } from '@/platform/clock';
+import { widgetHabitRows, widgetTaskRows } from './widgetRows';
+
+beforeEach(() => replaceClock({ now: () => new Date('2026-05-10T10:00:00').getTime() }));
+afterEach(() => replaceClock({ now: Date.now }));
+
+test('the tasks of the day stand there in their order, without those of earlier days', () => {
+  const tasks = [
+    makeTask({ id: 1, title: 'Late', dueAtLocal: '2026-05-09 18:00:00' }),
+    makeTask({ id: 2, title: 'Evening', dueAtLocal: '2026-05-10 18:00:00', priority: 'URGENT' }),
+    makeTask({ id: 3, title: 'Some time', dueAtLocal: '2026-05-10' }),
+    makeTask({ id: 4, title: 'Begun', startAtLocal: '2026-05-01 09:00:00' }),
+    makeTask({ id: 5, title: 'Tomorrow', dueAtLocal: '2026-05-11 09:00:00' }),
+  ];
+  expect(widgetTaskRows(tasks, null, 0).map(({ title, time, color }) => [title, time, color])).toEqual([
+    ['Evening', '18:00', '#EF4444'],
+    ['Begun', undefined, '#FBBF24'],
+    ['Some time', '', '#FBBF24'],
+  ]);
+});
+
+test('habits stand in the user’s order, new ones last, and archived ones not at all', () => {
+  const habits = [
+    makeHabit({ id: 1, title: 'Third', sortOrder: 2 }),
+    makeHabit({ id: 2, title: 'New', sortOrder: undefined, icon: 'book' }),
+    makeHabit({
+      id: 3,
+      title: 'First',
+      sortOrder: 0,
+      todayCount: 1,
+      isCompletedToday: true,
+      targetCountPerDay: 2,
+    }),
+    makeHabit({ id: 4, title: 'Gone', sortOrder: 1, archivedAt: '2026-05-01T08:00:00Z' }),
+  ];
+  const rows = widgetHabitRows(habits);
+  expect(rows.map(({ name }) => name)).toEqual(['First', 'Third', 'New']);
+  expect(rows[0]).toMatchObject({ done: false, count: 1, target: 2 });
+  expect(rows[2]).toMatchObject({ icon: '📚', target: 1 });
+});

@@ -1,0 +1,35 @@
+import { getAuthCookie } from '@/services/auth/authCookie';
+import { sessionHeaders } from '@/services/auth/sessionHeaders';
+import { getApiUrl, hasActiveLine, isSelectionOn } from '@/services/http/activeLine';
+import { fetchInTime } from '@/services/http/fetchInTime';
+import { readEndpointCache } from '@/services/http/storedLine';
+
+/** Android ends the app after 30 seconds, when it's too late to take a tap back. */
+const LONGEST_WAIT_MS = 20_000;
+
+/**
+ * Tells the service of a tap, without the app's own client, which would load half of the app. Answers whether the service
+ * has confirmed it.
+ */
+export async function sendWidgetTap(method: 'PUT' | 'POST', path: string, body: object): Promise<boolean> {
+  const cookie = getAuthCookie();
+  if (!cookie) return false;
+  const request = {
+    method,
+    headers: { ...sessionHeaders(cookie), 'Content-Type': 'application/json' },
+    // The phone's cookie jar would add its own copy of the session.
+    credentials: 'omit' as const,
+    body: JSON.stringify(body),
+  };
+  try {
+    return await fetchInTime((await lineInUse()) + path, LONGEST_WAIT_MS, request, async ({ ok }) => ok);
+  } catch {
+    return false;
+  }
+}
+
+/** Without screens nobody has chosen the service's address yet; the last one that worked is stored. */
+async function lineInUse(): Promise<string> {
+  const stored = isSelectionOn() && !hasActiveLine() ? await readEndpointCache() : null;
+  return stored?.url ?? getApiUrl();
+}

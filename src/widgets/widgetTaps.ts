@@ -1,0 +1,60 @@
+import { findTask } from '@/domain/tasks/taskLists';
+import { WIDGET_ACTION_CHECK_HABIT, WIDGET_ACTION_COMPLETE_TASK } from '@/domain/widgets/widgetSnapshot';
+import { useHabitListStore } from '@/store/habits/habitList';
+import { useTaskListStore } from '@/store/tasks/taskList';
+import { sendWidgetTap } from './sendWidgetTap';
+import { incrementSnapshotHabit, markSnapshotTaskDone, readWidgetSnapshot } from './widgetSnapshotStore';
+import { isWidgetSyncRunning } from './widgetSync';
+
+interface WidgetTap {
+  /** Returns what takes it back, and only that: other taps may have followed meanwhile. */
+  show(id: string): () => void;
+  /** Whether the service has confirmed it. */
+  send(id: number): Promise<boolean>;
+}
+
+export const WIDGET_TAPS: Record<string, WidgetTap | undefined> = {
+  [WIDGET_ACTION_COMPLETE_TASK]: {
+    show(id) {
+      const wasDone = !!readWidgetSnapshot()?.tasks.some((task) => task.id === id && task.done);
+      markSnapshotTaskDone(id);
+      const reopen = completeInApp(Number(id));
+      return () => {
+        markSnapshotTaskDone(id, wasDone);
+        reopen?.();
+      };
+    },
+    send: (id) => sendWidgetTap('PUT', `/api/tasks/${id}`, { status: 'COMPLETED' }),
+  },
+  [WIDGET_ACTION_CHECK_HABIT]: {
+    show(id) {
+      incrementSnapshotHabit(id);
+      checkInInApp(Number(id), 1);
+      return () => {
+        incrementSnapshotHabit(id, -1);
+        checkInInApp(Number(id), -1);
+      };
+    },
+    send: (id) => sendWidgetTap('POST', `/api/habits/${id}/log`, {}),
+  },
+};
+
+// Without its screens the app doesn't hold its records, and reading them for a tap would take too long.
+
+function completeInApp(id: number): (() => void) | undefined {
+  if (!isWidgetSyncRunning()) return undefined;
+  const { incompleteTasks, moveTaskToCompleted, moveTaskToIncomplete } = useTaskListStore.getState();
+  const task = findTask(incompleteTasks, id);
+  if (!task) return undefined;
+  moveTaskToCompleted(id);
+  return () => moveTaskToIncomplete(id, task.status);
+}
+
+function checkInInApp(id: number, change: 1 | -1): void {
+  if (!isWidgetSyncRunning()) return;
+  const { habits, updateHabitCompletion } = useHabitListStore.getState();
+  const habit = habits.find((one) => one.id === id);
+  if (!habit) return;
+  const count = Math.max(0, habit.todayCount + change);
+  updateHabitCompletion(id, count >= (habit.targetCountPerDay ?? 1), count);
+}

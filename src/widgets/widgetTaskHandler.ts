@@ -1,0 +1,36 @@
+import type { WidgetTaskHandlerProps } from 'react-native-android-widget';
+import { redrawWidgets, refreshWidgets } from './refreshWidgets';
+import { WIDGETS } from './renderWidgets';
+import { readWidgetSnapshot } from './widgetSnapshotStore';
+import { isWidgetSyncRunning } from './widgetSync';
+import { WIDGET_TAPS } from './widgetTaps';
+
+/**
+ * What happens to the widgets on the home screen: they are placed, resized and tapped, also while the app isn't running.
+ * Android then runs the app's code without its screens and ends it after 30 seconds, so nothing here may need them, nor
+ * the app's own records. A tap shows at once and is taken back when the service doesn't confirm it.
+ */
+export async function widgetTaskHandler(event: WidgetTaskHandlerProps): Promise<void> {
+  if (event.widgetAction === 'WIDGET_DELETED') return;
+  if (event.widgetAction !== 'WIDGET_CLICK') return draw(event);
+  const id = String(event.clickActionData?.id ?? '');
+  const tap = WIDGET_TAPS[event.clickAction ?? ''];
+  if (!id || !tap) return;
+  const takeBack = tap.show(id);
+  rerenderWidget(event);
+  if (await tap.send(Number(id))) return;
+  takeBack();
+  if (isWidgetSyncRunning()) refreshWidgets();
+  else rerenderWidget(event);
+}
+
+function draw({ widgetInfo, renderWidget }: WidgetTaskHandlerProps): void {
+  const widget = WIDGETS.get(widgetInfo.widgetName)?.(readWidgetSnapshot(), widgetInfo);
+  if (widget) renderWidget(widget);
+}
+
+/** The tapped one at once, then all of its name. */
+function rerenderWidget(event: WidgetTaskHandlerProps): void {
+  draw(event);
+  void redrawWidgets(event.widgetInfo.widgetName, readWidgetSnapshot());
+}
