@@ -23,8 +23,12 @@ test('an answer that comes late never shows for a newer question, and a failed o
   await act(async () => answers[0]?.('a week'));
   expect(answer).toMatchObject({ value: 'a year', isOld: false, isLoading: false });
 
-  const askOffline = () => Promise.reject(new Error('offline'));
+  let fail = () => {};
+  const askOffline = () =>
+    new Promise<string>((_, reject) => {
+      fail = () => reject(new Error('offline'));
+    });
   await rerender(<Screen ask={askOffline} />);
-  await act(async () => {});
+  await act(async () => fail());
   expect(answer).toMatchObject({ value: 'a year', isOld: true, isLoading: false });
 });
