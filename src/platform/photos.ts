@@ -16,7 +16,15 @@ export const askForPhotoLibrary = () =>
 
 /** What a photo becomes: whoever asks for one says it, as Android may end the app while the user is in the camera. */
 export type PhotoUse =
-  'avatar' | 'companion' | 'pill' | `supply ${string}` | 'wish' | 'feedback' | `message in ${string}`;
+  | 'avatar'
+  | 'companion'
+  | 'meal'
+  | `pill ${string}`
+  | `pack ${string}`
+  | `supply ${string}`
+  | 'wish'
+  | 'feedback'
+  | `message in ${string}`;
 
 /** Null when the user goes back without a photo. */
 export const takePhoto = (use: PhotoUse): Promise<Photo | null> =>

@@ -1,13 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
+import { afterSheet } from '@/components/ui/dialogs/afterSheet';
 import { Glyph } from '@/components/ui/glyphs';
 import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { clock } from '@/platform/clock';
-
-/** The system's camera and picker only open once the sheet has gone. */
-const SHEET_GONE_MS = 300;
 
 export interface ImageSourcePickerProps {
   visible: boolean;
@@ -28,7 +25,7 @@ export function ImageSourcePicker({
   const { bottom } = useWindowInsets();
   const choose = (select: () => void) => () => {
     onClose();
-    clock.setTimeout(select, SHEET_GONE_MS);
+    afterSheet(select);
   };
   return (
     <ModalLayer visible={visible} onRequestClose={onClose} label={t('profile.avatar.select_source')}>

@@ -12,6 +12,8 @@ import {
   useFeatureTipState,
   useHabitPaper,
 } from '@/components/ui/form';
+import { ChipField } from '@/components/ui/form/ChipField';
+import { TileGrid } from '@/components/ui/form/TileGrid';
 import { FormHeader } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
@@ -25,13 +27,11 @@ import {
 } from '@/domain/household/cabinetTypes';
 import { isNamed } from '@/domain/records/recordWrites';
 import { useCabinetItemForm } from '@/hooks/household/useCabinetItemForm';
-import { useSupplyPhoto } from '@/hooks/household/useSupplyPhoto';
+import { usePhotoUpload } from '@/hooks/photo/usePhotoUpload';
 import { cabinetCategories } from '@/sync/household/cabinet';
-import { ChipField } from '../form/ChipField';
 import { FormActions } from '../form/FormActions';
 import { NameCard } from '../form/NameCard';
 import { QuantityField } from '../form/QuantityField';
-import { TileGrid } from '../form/TileGrid';
 import { ConsumptionSection } from './ConsumptionSection';
 import { ItemPicture } from './ItemPicture';
 import { SupplyPhoto } from './SupplyPhoto';
@@ -46,7 +46,13 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
   const categories = cabinetCategories.useRecords();
   const { categoryId } = state;
   const category = categoryId === null ? undefined : categories.find((known) => isNamed(categoryId, known));
-  const photo = useSupplyPhoto(record?.clientId ?? params.id ?? 'new', setters.setImageUrl);
+  const photo = usePhotoUpload({
+    use: `supply ${record?.clientId ?? params.id ?? 'new'}`,
+    filename: 'cabinet-item.jpg',
+    isSquare: true,
+    texts: PHOTO_TEXTS,
+    onUploaded: setters.setImageUrl,
+  });
   const tip = useFeatureTipState('cabinet_form');
   const hasTips = !isEditing && tip.loaded;
   const [isPickingIcon, setIsPickingIcon] = useState(false);
@@ -157,6 +163,12 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
     </>
   );
 }
+
+const PHOTO_TEXTS = {
+  refused: 'cabinet.form.image_permission_denied',
+  failed: 'cabinet.form.image_upload_error',
+  uploaded: 'cabinet.form.image_upload_success',
+} as const;
 
 const styles = StyleSheet.create({
   padded: { padding: SPACE.l },

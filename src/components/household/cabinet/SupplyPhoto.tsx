@@ -1,17 +1,16 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageCropper } from '@/components/photo';
+import { PhotoButton } from '@/components/photo/PhotoButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Spinner } from '@/components/shell/Spinner';
-import { DoodleIcon } from '@/components/ui/doodles';
-import { HabitPaperSection, useHabitPaper } from '@/components/ui/form';
+import { HabitPaperSection } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import type { useSupplyPhoto } from '@/hooks/household/useSupplyPhoto';
+import type { PhotoUpload } from '@/hooks/photo/usePhotoUpload';
 
 interface Props {
   url: string | null;
-  photo: ReturnType<typeof useSupplyPhoto>;
+  photo: PhotoUpload;
   onRemove: () => void;
 }
 
@@ -19,7 +18,6 @@ interface Props {
 export function SupplyPhoto({ url, photo, onRemove }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
   const { photo: picked, isUploading } = photo;
   return (
     <HabitPaperSection title={t('cabinet.form.image')}>
@@ -39,25 +37,7 @@ export function SupplyPhoto({ url, photo, onRemove }: Props) {
             </Pressable>
           </View>
         ) : (
-          <Pressable
-            role="button"
-            aria-label={t('cabinet.form.upload_image')}
-            aria-busy={isUploading}
-            disabled={isUploading}
-            onPress={photo.pick}
-            style={({ pressed }) => [styles.upload, { backgroundColor: well }, pressed && { opacity: 0.7 }]}
-          >
-            {isUploading ? (
-              <Spinner color={colors.textSecondary} />
-            ) : (
-              <>
-                <DoodleIcon name="camera" size={30} dark={isDark} />
-                <Text style={[styles.uploadText, { color: colors.text }]}>
-                  {t('cabinet.form.upload_image')}
-                </Text>
-              </>
-            )}
-          </Pressable>
+          <PhotoButton text={t('cabinet.form.upload_image')} isUploading={isUploading} onPress={photo.pick} />
         )}
       </View>
       {picked ? (
@@ -66,7 +46,7 @@ export function SupplyPhoto({ url, photo, onRemove }: Props) {
           imageUri={picked.uri}
           imageWidth={picked.width}
           imageHeight={picked.height}
-          onCrop={photo.upload}
+          onCrop={photo.crop}
           onCancel={photo.cancel}
         />
       ) : null}
@@ -90,13 +70,4 @@ const styles = StyleSheet.create({
     borderRadius: 13,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
-  upload: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACE.m,
-    minHeight: 64,
-    borderRadius: RADIUS.card,
-  },
-  uploadText: { fontSize: TEXT_SIZE.body, fontWeight: '500' },
 });

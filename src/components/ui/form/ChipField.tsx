@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Chip } from '@/components/ui/form';
 import { SPACE } from '@/components/ui/theme';
+import { Chip } from './Chip';
 
 interface Props<Value> {
   label: string;

@@ -1,15 +1,17 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { useHabitPaper } from '@/components/ui/form';
 import { tabStop } from '@/components/ui/keyboard';
 import { RADIUS, SCREEN_EDGE, SPACE, sizeForWords, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { useHabitPaper } from './useHabitPaper';
 
 export interface Tile<Value> {
   value: Value;
   label: string;
-  doodle: DoodleName;
+  doodle?: DoodleName;
+  /** In place of a drawing. */
+  picture?: ReactNode;
 }
 
 interface Props<Value> {
@@ -18,16 +20,19 @@ interface Props<Value> {
   /** None is chosen when no tile has it. */
   value: Value;
   onChange: (value: Value) => void;
+  /** How many stand beside each other. */
+  columns?: number;
   /** A tile that the user has left for another stays a little smaller. */
   shrinks?: boolean;
 }
 
-/** One of several things, each with its drawing, three beside each other. */
+/** One of several things, each with its picture. */
 export function TileGrid<Value extends string | number | null>({
   label,
   tiles,
   value,
   onChange,
+  columns = 3,
   shrinks = false,
 }: Props<Value>) {
   const [left, setLeft] = useState<Value[]>([]);
@@ -38,7 +43,7 @@ export function TileGrid<Value extends string | number | null>({
   const { colors } = useThemeContext();
   const { isDark, well } = useHabitPaper();
   const { width } = useWindowDimensions();
-  const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.m) / 3 - 4 * SPACE.xs - 2 * BORDER;
+  const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.m) / columns - 4 * SPACE.xs - 2 * BORDER;
   const labels = tiles.map((tile) => tile.label);
   const fontSize = sizeForWords(labels, room, TEXT_SIZE.small, 10.5);
   const hasChoice = tiles.some((tile) => tile.value === value);
@@ -51,6 +56,7 @@ export function TileGrid<Value extends string | number | null>({
             key={tile.value}
             style={[
               styles.cell,
+              { width: `${100 / columns}%` },
               { transform: [{ scale: left.includes(tile.value) && !isChosen ? 0.95 : 1 }] },
             ]}
           >
@@ -65,7 +71,7 @@ export function TileGrid<Value extends string | number | null>({
                 pressed && { opacity: 0.7 },
               ]}
             >
-              <DoodleIcon name={tile.doodle} size={30} dark={isDark} />
+              {tile.doodle ? <DoodleIcon name={tile.doodle} size={30} dark={isDark} /> : tile.picture}
               <Text
                 numberOfLines={2}
                 style={[
@@ -90,7 +96,7 @@ const BORDER = 1.5;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', padding: SPACE.m },
-  cell: { width: '33.33%', padding: SPACE.xs, transitionProperty: 'transform', transitionDuration: 150 },
+  cell: { padding: SPACE.xs, transitionProperty: 'transform', transitionDuration: 150 },
   tile: {
     flexGrow: 1,
     alignItems: 'center',
