@@ -15,31 +15,45 @@ import {
 import { tellRefusal } from './pickPhotos';
 
 /** The addresses of the pictures that the user takes out of their library for a message, at most `room`. */
-export const pickChatPhotos = (conversation: string, room: number): Promise<string[]> =>
-  choose(askForPhotoLibrary, 'chat.image_permission_message', () =>
-    pickPhotos(purposeOf(conversation), room),
+export const pickChatPhotos = async (conversation: string, room: number): Promise<string[]> =>
+  addressesOf(
+    await choose(askForPhotoLibrary, 'chat.image_permission_message', () =>
+      pickPhotos(purposeOf(conversation), room),
+    ),
   );
 
 /** The same for one that is taken now. */
-export const takeChatPhoto = (conversation: string): Promise<string[]> =>
-  choose(askForCamera, 'chat.camera_permission_message', async () => [
-    await takePhoto(purposeOf(conversation)),
-  ]);
+export const takeChatPhoto = async (conversation: string): Promise<string[]> =>
+  addressesOf(
+    await choose(askForCamera, 'chat.camera_permission_message', async () => [
+      await takePhoto(purposeOf(conversation)),
+    ]),
+  );
 
 /** What the user comes back with when Android has ended the app meanwhile. */
 export const chatPhotosOfLastRun = async (conversation: string): Promise<string[]> =>
-  (await photosOfLastRun(purposeOf(conversation)).catch(() => [])).map(({ uri }) => uri);
+  addressesOf(await photosOfLastRun(purposeOf(conversation)).catch(() => []));
 
 /** Pictures for a wish to the makers, small enough to go together. */
-export const pickWishPhotos = (room: number): Promise<string[]> =>
-  choose(askForPhotoLibrary, 'chat.image_permission_message', async () =>
-    Promise.all((await pickPhotos('wish', room)).map(smaller)),
+export const pickWishPhotos = async (room: number): Promise<string[]> =>
+  addressesOf(
+    await choose(askForPhotoLibrary, 'chat.image_permission_message', async () =>
+      Promise.all((await pickPhotos('wish', room)).map(smaller)),
+    ),
   );
 
 export const wishPhotosOfLastRun = async (): Promise<string[]> =>
   Promise.all(
     (await photosOfLastRun('wish').catch(() => [])).map(async (photo) => (await smaller(photo)).uri),
   );
+
+/** Of what the user has eaten. */
+export const pickMealPhotos = async (room: number): Promise<Photo[]> =>
+  (
+    await choose(askForPhotoLibrary, 'health.med_form.gallery_permission', () => pickPhotos('meal', room))
+  ).slice(0, room);
+
+export const mealPhotosOfLastRun = (): Promise<Photo[]> => photosOfLastRun('meal').catch(() => []);
 
 const WISH_WIDTH = 1600;
 
@@ -48,14 +62,16 @@ const smaller = ({ uri, width }: Photo) =>
 
 const purposeOf = (conversation: string): PhotoUse => `message in ${conversation}`;
 
-async function choose(
+const addressesOf = (photos: readonly { uri: string }[]) => photos.map(({ uri }) => uri);
+
+async function choose<Chosen extends { uri: string }>(
   ask: () => Promise<Access>,
   refusal: MessageKey,
-  open: () => Promise<({ uri: string } | null)[]>,
-): Promise<string[]> {
+  open: () => Promise<(Chosen | null)[]>,
+): Promise<Chosen[]> {
   try {
     const access = await ask();
-    if (access === 'granted') return (await open()).flatMap((photo) => photo?.uri ?? []);
+    if (access === 'granted') return (await open()).flatMap((photo) => photo ?? []);
     const toSettings = { text: i18n.t('buttons.go_settings'), onPress: openAppSettings };
     const choices = [{ text: i18n.t('common.cancel'), style: 'cancel' as const }, toSettings];
     tellRefusal(refusal, access === 'blocked' ? choices : undefined);

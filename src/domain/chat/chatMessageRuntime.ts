@@ -11,6 +11,8 @@ export interface ChatMessageRuntime extends PollingControls {
   /** Without one the chat store's current conversation is meant. */
   conversationId?: string;
   isMainConversation: boolean;
+  /** What the conversation was begun for, where the list of chats doesn't know it. */
+  source?: string;
   currentUserAvatarUrl?: string;
   currentUsername?: string;
   user: AppUser | null;

@@ -1,12 +1,15 @@
 import { formatMinutes } from '@/domain/time/wallTime';
 
-/** The named times of day, in minutes after midnight. */
+/** The named times of day, under `health.med_slots`. */
+export const MED_SLOTS = ['morning', 'noon', 'evening', 'bedtime'] as const;
+
+/** In minutes after midnight. */
 export const MED_SLOT_MINUTES: Readonly<Record<string, number>> = {
   morning: 8 * 60,
   noon: 12 * 60,
   evening: 19 * 60,
   bedtime: 22 * 60 + 30,
-};
+} satisfies Record<(typeof MED_SLOTS)[number], number>;
 
 export const isExactTime = (time: string): boolean => /^\d\d:\d\d$/.test(time);
 

@@ -34,6 +34,9 @@ export interface MedicationPlan extends MedicationPlanInput, SimpleRecord {
   cutoutStatus?: '' | 'pending' | 'ready' | 'failed' | null;
 }
 
+/** A plan as it is saved, with the photo out of which the pill is to be cut when there is a new one. */
+export type MedicationPlanWrite = MedicationPlanInput & { pillPhotoUrl?: string };
+
 /** One dose: its plan, the day, and the plan's own text for the time. */
 export interface Dose {
   planId: number;

@@ -6,6 +6,8 @@ export const WATER_TARGET_ML = 2500;
 
 export const MEAL_PHOTO_LIMIT = 5;
 
+export const CALORIE_COLOR = '#FB923C';
+
 /** In grams, with the colour behind each sign. */
 export const MACRO_TARGETS = [
   { key: 'carbsG', emoji: '🍞', tint: '#FCE7DC', labelKey: 'health.macros.carbs', target: 412 },

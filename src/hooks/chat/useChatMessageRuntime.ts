@@ -9,7 +9,7 @@ import { useSmartPolling } from './useSmartPolling';
 
 export type ChatRuntimeOptions = Pick<
   ChatMessageRuntime,
-  'currentUserAvatarUrl' | 'currentUsername' | 'onActionComplete' | 'conversationId'
+  'currentUserAvatarUrl' | 'currentUsername' | 'onActionComplete' | 'conversationId' | 'source'
 > & {
   dayStartMinute?: number;
   /** The task that the conversation belongs to. */

@@ -125,7 +125,7 @@ function turnOptions({ group, options, conversation, isMain, runtime }: TurnOpti
     model: getEffectiveChatModel(),
     chatMode: options.chatMode ?? conversation?.chatMode,
     requestContext: {
-      conversationMeta: { isMain, source: conversation?.source ?? 'chat' },
+      conversationMeta: { isMain, source: conversation?.source ?? runtime.source ?? 'chat' },
       userContext: userContextOf(runtime),
     },
   };

@@ -65,8 +65,19 @@ class Manipulation extends SharedObject {
   }
 }
 
-/** What stands in every file. */
-export const FILE_BYTES = Uint8Array.from({ length: 5000 }, (_, index) => index % 251);
+/** What stands in every file: the photo of a red pill. */
+export const FILE_BYTES = Uint8Array.from(
+  Buffer.from(
+    `/9j/2wBDABALDA4MChAODQ4SERATGCgaGBYWGDEjJR0oOjM9PDkzODdASFxOQERXRTc4UG1RV19iZ2hnPk1xeXBkeFxlZ2P/
+    2wBDARESEhgVGC8aGi9jQjhCY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2NjY2P/wAAR
+    CAAgACADASIAAhEBAxEB/8QAFgABAQEAAAAAAAAAAAAAAAAABwMA/8QAIBAAAwACAQUBAQAAAAAAAAAAAQIDAARRERIhMkFx
+    of/EABYBAQEBAAAAAAAAAAAAAAAAAAADBP/EABsRAAEEAwAAAAAAAAAAAAAAAAEAAgMEERIh/9oADAMBAAIRAxEAPwBAydbS
+    gvdaqTXl2AH9zXqIQpZvWalj+AdcON7ctvbLXuxLE+B8UcDJvfqtdasZye4ASPK0rr3RqlF5RgR/Mphpo7ltHZW8GIYHyPjD
+    g4jwqt4TqvrRQw/COuGP2SzWMBHcgrXkt4Ui3rRSp/COmHG9pW0NloXUhgfB+MORiXk6xlde20kovDqCMPZslayYCeZBRxo6
+    Vt/ZWEFJYnyfijk4jwksITkvrNQo/AOmaUZQXtjJJrwigDKYYzVLNkzkcwAv/9k=`,
+    'base64',
+  ),
+);
 
 class PhoneFile extends SharedObject {
   constructor(readonly uri: string) {

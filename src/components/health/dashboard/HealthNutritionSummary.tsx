@@ -5,7 +5,7 @@ import { SideScroller } from '@/components/ui/list/SideScroller';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { fmt1, groupedNumber } from '@/domain/health/healthFormats';
 import type { Macros } from '@/domain/health/healthSummary';
-import { CALORIE_TARGET, MACRO_TARGETS, WATER_TARGET_ML } from '@/domain/health/targets';
+import { CALORIE_COLOR, CALORIE_TARGET, MACRO_TARGETS, WATER_TARGET_ML } from '@/domain/health/targets';
 import { HealthCard } from '../HealthCard';
 import { BodyEnergyMiniStat, WaterMiniStat } from './miniStats';
 
@@ -15,7 +15,7 @@ interface Props {
   waterMl: number;
   /** From 0 to 100; null while it is not known. */
   bodyEnergy: number | null;
-  onLogMeal?: () => void;
+  onLogMeal: () => void;
   onLogWater: () => void;
   onOpenBodyEnergy: () => void;
 }
@@ -74,7 +74,7 @@ function CalorieRing({ intake }: { intake: number }) {
   const { colors } = useThemeContext();
   const quiet = [styles.small, { color: colors.textSecondary }];
   return (
-    <ProgressRing share={intake / CALORIE_TARGET} color="#FB923C" size={134} stroke={13}>
+    <ProgressRing share={intake / CALORIE_TARGET} color={CALORIE_COLOR} size={134} stroke={13}>
       <Text style={quiet}>{t('health.calories.ring_caption')}</Text>
       <Text style={[styles.intake, { color: colors.text }]}>{groupedNumber(intake)}</Text>
       <Text style={quiet}>{`/ ${groupedNumber(CALORIE_TARGET)} kcal`}</Text>

@@ -1,36 +1,43 @@
 import { router } from 'expo-router';
 import { useDeferredValue, useState } from 'react';
+import { afterSheet } from '@/components/ui/dialogs/afterSheet';
 import { WATER_TARGET_ML } from '@/domain/health/targets';
 import { useHealthDashboard } from '@/hooks/health/useHealthDashboard';
+import { usePhotoCapture } from '@/hooks/health/usePhotoCapture';
+import { PhotoCapture } from '../capture/PhotoCapture';
 import { HealthMetricCards } from '../cards/HealthMetricCards';
 import { HealthPage } from '../HealthPage';
 import { MedicationPillbox } from '../pillbox/MedicationPillbox';
 import { WaterLogModal } from '../water/WaterLogModal';
 import { HealthNutritionSummary } from './HealthNutritionSummary';
+import { MEAL_BUTTON_ROOM, MealCapture } from './MealCapture';
 
 /** The day at a glance: what was eaten, drunk and taken, and the cards that the user has chosen. */
 export function HealthScreen() {
-  const { today, calories, water, activity, medication, cards, refreshing, refresh } = useHealthDashboard();
+  const { today, calories, water, activity, medication, cards, refreshing, refresh, reload } =
+    useHealthDashboard();
   const [isPouring, setIsPouring] = useState(false);
+  const [isLoggingMeal, setIsLoggingMeal] = useState(false);
+  const medicine = usePhotoCapture(reload);
   // They stand below the first screenful.
   const hasTimeForCards = useDeferredValue(true, false);
-  const openMedications = () => router.push('/medications');
   return (
     <>
-      <HealthPage refreshing={refreshing} onRefresh={refresh}>
+      <HealthPage refreshing={refreshing} onRefresh={refresh} extraEnd={MEAL_BUTTON_ROOM}>
         <HealthNutritionSummary
           calorieTotal={calories.total}
           macros={calories.macros}
           waterMl={water.totalMl}
           bodyEnergy={activity.bodyEnergy}
+          onLogMeal={() => setIsLoggingMeal(true)}
           onLogWater={() => setIsPouring(true)}
           onOpenBodyEnergy={() => router.push('/body-battery')}
         />
         <MedicationPillbox
           {...medication}
           onConsume={medication.check}
-          onSetupPlans={openMedications}
-          onOpenMedications={openMedications}
+          onSetupPlans={() => afterSheet(medicine.openCamera)}
+          onOpenMedications={() => router.push('/medications')}
         />
         <HealthMetricCards
           cardIds={hasTimeForCards ? cards.ids : []}
@@ -42,6 +49,8 @@ export function HealthScreen() {
           onOpenCycle={() => router.push('/cycle')}
         />
       </HealthPage>
+      <MealCapture isChoosing={isLoggingMeal} onChosen={() => setIsLoggingMeal(false)} onLogged={reload} />
+      <PhotoCapture kind="medication" capture={medicine} />
       <WaterLogModal
         visible={isPouring}
         intakeMl={water.totalMl}

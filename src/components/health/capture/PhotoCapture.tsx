@@ -1,0 +1,30 @@
+import {
+  type CaptureChatConfig,
+  MEAL_CAPTURE_STEPS,
+  MEAL_CHAT_CONFIG,
+  MEDICATION_CHAT_CONFIG,
+} from '@/domain/health/captures';
+import { MEAL_PHOTO_LIMIT } from '@/domain/health/targets';
+import type { usePhotoCapture } from '@/hooks/health/usePhotoCapture';
+import { CaptureChatModal } from './CaptureChatModal';
+import { MedicationCaptureModal } from './MedicationCaptureModal';
+
+interface Props {
+  kind: CaptureChatConfig['source'];
+  capture: ReturnType<typeof usePhotoCapture>;
+}
+
+/** The camera for a meal or a medicine, and then the chat about its photos. */
+export function PhotoCapture({ kind, capture: { camera, chat } }: Props) {
+  return kind === 'meal' ? (
+    <>
+      <MedicationCaptureModal {...camera} steps={MEAL_CAPTURE_STEPS} maxPhotos={MEAL_PHOTO_LIMIT} />
+      <CaptureChatModal {...chat} config={MEAL_CHAT_CONFIG} />
+    </>
+  ) : (
+    <>
+      <MedicationCaptureModal {...camera} />
+      <CaptureChatModal {...chat} config={MEDICATION_CHAT_CONFIG} />
+    </>
+  );
+}

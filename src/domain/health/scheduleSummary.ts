@@ -1,0 +1,27 @@
+import type { Translate } from '@/i18n';
+import { medTimeLabel, medTimeSortKey } from './doseTimes';
+import type { MedicationPlan } from './medication';
+import { WEEKDAY_KEYS } from './pillboxWeek';
+
+/** When a plan has doses, in one line. */
+export function scheduleSummary(plan: MedicationPlan, t: Translate): string {
+  const times = [...(plan.times ?? [])].sort((a, b) => medTimeSortKey(a) - medTimeSortKey(b));
+  return [frequencyText(plan, t), times.map(medTimeLabel).join(' / ')].filter(Boolean).join(' · ');
+}
+
+function frequencyText({ frequency, daysOfWeek, daysOfMonth }: MedicationPlan, t: Translate): string {
+  if (frequency === 'weekly') {
+    const weekdays = (daysOfWeek ?? []).flatMap((day) => WEEKDAY_KEYS[day - 1] ?? []);
+    const days = weekdays.map((day) => t(`health.weekdays_min.${day}`)).join('·');
+    return days
+      ? t('health.medications_page.freq_weekly_days', { days })
+      : t('health.medications_page.freq_weekly');
+  }
+  if (frequency === 'monthly') {
+    const days = (daysOfMonth ?? []).join('·');
+    return days
+      ? t('health.medications_page.freq_monthly_days', { days })
+      : t('health.medications_page.freq_monthly');
+  }
+  return t('health.medications_page.freq_daily');
+}
