@@ -7,3 +7,6 @@ export interface DailyReport {
   content: string;
   createdAt: string;
 }
+
+/** Its day, YYYY-MM-DD. */
+export const getDateKey = ({ date }: DailyReport): string => date.split('T')[0] as string;

@@ -1,9 +1,27 @@
 import { config } from '@/platform/config';
 
 /** The picture of a day without one of its own: always the same for the same day. */
-export function getFallbackCover(key: string): string {
-  return `${config.picturesUrl}/journal-covers/chat-${(hashString(key) % 3) + 1}.png`;
-}
+export const getFallbackCover = (key: string): string => coverAddress(`chat-${(hashString(key) % 3) + 1}`);
+
+/** The picture of a week, named by its Monday. */
+export const getWeeklyCover = (weekStart: string): string => chosenCover(`weekly-${weekStart}`);
+
+/** In place of the day's or week's picture that could not be loaded. */
+export const getSpareCover = (key: string): string => chosenCover(`fallback-${key}`);
+
+/** The picture of a day in the journal. */
+export const extractCoverUrl = (markdown: string, day: string): string =>
+  extractFirstMarkdownImage(markdown) ?? chosenCover(day);
+
+/** Texts choose among them by their place. */
+export const JOURNAL_COVERS = ['work', 'learning', 'wellness', 'life', 'idea', 'chat'].flatMap((topic) =>
+  [1, 2, 3].map((number) => `${topic}-${number}`),
+);
+
+const chosenCover = (text: string) =>
+  coverAddress(JOURNAL_COVERS[hashString(text) % JOURNAL_COVERS.length] as string);
+
+const coverAddress = (name: string) => `${config.picturesUrl}/journal-covers/${name}.png`;
 
 /** A whole number from 0 to 2^31. */
 export function hashString(text: string): number {

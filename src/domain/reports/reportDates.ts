@@ -1,6 +1,6 @@
 import { formatDateRange, formatDayWithWeekday } from '@/domain/time/dateTexts';
 import { movedBy } from '@/domain/time/dayStart';
-import { readDate } from '@/domain/time/wallTime';
+import { readDate, toDayKey } from '@/domain/time/wallTime';
 
 /** A text such as 2024-05-01 names that very day wherever the device is; one that is no date comes back as it is. */
 export function reportDay(text: string, locale: string): string {
@@ -12,4 +12,10 @@ export function reportDay(text: string, locale: string): string {
 export function reportWeek(weekStart: string, locale: string): string {
   const first = readDate(weekStart);
   return Number.isNaN(first.getTime()) ? weekStart : formatDateRange(first, movedBy(first, 6), locale);
+}
+
+/** The day that a link names, YYYY-MM-DD; null for anything else, which must not get into a request's path. */
+export function dayFromLink(text: string | undefined): string | null {
+  const [day = ''] = String(text ?? '').split('T');
+  return /^\d{4}-\d\d-\d\d$/.test(day) && toDayKey(readDate(day)) === day ? day : null;
 }

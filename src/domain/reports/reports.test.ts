@@ -1,10 +1,32 @@
-import { extractFirstMarkdownImage, getFallbackCover, hashString } from './journalCover';
-import { reportDay, reportWeek } from './reportDates';
+import {
+  extractCoverUrl,
+  extractFirstMarkdownImage,
+  getFallbackCover,
+  getSpareCover,
+  getWeeklyCover,
+  hashString,
+} from './journalCover';
+import { dayFromLink, reportDay, reportWeek } from './reportDates';
 
 test('a day without a picture always gets the same cover', () => {
   expect(['', 'abc', '2024-05-01'].map(hashString)).toEqual([0, 96354, 613222468]);
   expect(getFallbackCover('2024-05-01')).toMatch(/\/journal-covers\/chat-2\.png$/);
   expect(getFallbackCover('2025-03-05')).toMatch(/\/journal-covers\/chat-3\.png$/);
+});
+
+test('weeks, pictures that failed and days of the journal each choose among all covers', () => {
+  const names = [
+    getWeeklyCover('2026-02-09'),
+    getSpareCover('2026-02-09'),
+    extractCoverUrl('No picture', '2026-02-10'),
+    extractCoverUrl('![](/a.png) ![](https://x.example/own.png)', '2026-02-10'),
+  ];
+  expect(names.map((address) => address.split('/').at(-1))).toEqual([
+    'learning-1.png',
+    'wellness-3.png',
+    'idea-2.png',
+    'own.png',
+  ]);
 });
 
 test.each([
@@ -22,4 +44,16 @@ test('cards name the very day of the report in the language of the app', () => {
   expect(reportWeek('2024-12-30', 'en')).toBe('Dec 30 – Jan 5');
   expect(reportWeek('2024-12-30', 'vi')).toBe('30 thg 12 – 5 thg 1');
   expect(reportWeek('someday', 'en')).toBe('someday');
+});
+
+test.each([
+  ['2026-02-11', '2026-02-11'],
+  ['2026-02-11T08:00:00Z', '2026-02-11'],
+  ['2026-02-30', null],
+  ['../../auth/profile', null],
+  ['2026-02-11/../../tasks', null],
+  ['', null],
+  [undefined, null],
+])('a link with the day %j asks for %j', (text, day) => {
+  expect(dayFromLink(text)).toBe(day);
 });

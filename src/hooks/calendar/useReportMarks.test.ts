@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { checkReportsExistBatch } from '@/services/reports/dailyReportService';
+import { dailyReportService } from '@/services/reports/dailyReportService';
 import { useReportMarks } from './useReportMarks';
 
-jest.mock('@/services/reports/dailyReportService', () => ({ checkReportsExistBatch: jest.fn() }));
+jest.mock('@/services/reports/dailyReportService', () => ({
+  dailyReportService: { checkReportsExistBatch: jest.fn() },
+}));
 
 test('each month is asked for once, and what is known stays without the service', async () => {
-  const ask = jest.mocked(checkReportsExistBatch);
+  const ask = jest.mocked(dailyReportService.checkReportsExistBatch);
   ask.mockImplementation(async (days) => Object.fromEntries(days.map((day) => [day, day === '2026-03-04'])));
   const { result, rerender } = renderHook((month: string) => useReportMarks(month), {
     initialProps: '2026-03-05',

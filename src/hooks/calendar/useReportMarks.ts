@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { getCalendarDisplayDates } from '@/domain/calendar/months';
-import { checkReportsExistBatch } from '@/services/reports/dailyReportService';
+import { dailyReportService } from '@/services/reports/dailyReportService';
 import { useDailyReportStore } from '@/store/reports/dailyReports';
 import { whileUserStays } from '@/sync/usersWork';
 
@@ -10,7 +10,9 @@ export function useReportMarks(month: string) {
   const shown = month.slice(0, 7);
   const refreshMarks = useCallback(async () => {
     try {
-      const exists = await whileUserStays(checkReportsExistBatch(getCalendarDisplayDates(shown)));
+      const exists = await whileUserStays(
+        dailyReportService.checkReportsExistBatch(getCalendarDisplayDates(shown)),
+      );
       useDailyReportStore.getState().batchUpdateReportExists(exists);
     } catch (error) {
       console.log('[Calendar] Could not ask for the days with a report:', error);

@@ -1,0 +1,22 @@
+import { type DailyReport, getDateKey } from './dailyReport';
+import { getWeekStartKey, type WeeklyReport } from './weeklyReport';
+
+/** A report as the journal shows it. */
+export type JournalEntry = { generatedAt: string } & (
+  | { type: 'daily'; report: DailyReport }
+  | { type: 'weekly'; report: WeeklyReport }
+);
+
+export interface JournalPage {
+  /** The newest first. */
+  entries: JournalEntry[];
+  hasMore: boolean;
+  /** Asks for the next, older page. */
+  nextCursor: string | null;
+}
+
+export const getEntryKey = ({ type, report }: JournalEntry): string => `${type}-${report.id}`;
+
+/** The day or the week's Monday, YYYY-MM-DD. */
+export const getEntryDateKey = (entry: JournalEntry): string =>
+  entry.type === 'daily' ? getDateKey(entry.report) : getWeekStartKey(entry.report);

@@ -1,0 +1,24 @@
+import type { JournalEntry } from './journal';
+import type { WeeklyReportContent } from './weeklyReport';
+
+/** What the journal quotes of a report, in plain words. */
+export const getEntryExcerpt = ({ type, report }: JournalEntry): string =>
+  type === 'daily' ? extractJournalText(report.content) : extractWeeklyText(report.content);
+
+/** The assistant's own section of a day's report, or its beginning where there is none. */
+export function extractJournalText(markdown: string): string {
+  const text = markdown.replace(/!\[[^\]]*\]\([^)]*\)/g, '').trim();
+  const own = /^## .*Corvanta.*$/m.exec(text);
+  const from = own ? text.slice(own.index + own[0].length) : text;
+  const end = from.search(/^## /m);
+  return (end < 0 ? from : from.slice(0, end))
+    .replace(/^#{1,6}\s+/gm, '')
+    .replace(/[*_`>#-]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+}
+
+function extractWeeklyText(content: WeeklyReportContent | null | undefined): string {
+  const { greeting, whatHappened, dataInsight } = content?.summary ?? {};
+  return [greeting, whatHappened, dataInsight].filter(Boolean).join(' ');
+}
