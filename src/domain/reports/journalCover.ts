@@ -1,4 +1,5 @@
 import { config } from '@/platform/config';
+import { JOURNAL_COVERS } from './coverNames';
 
 /** The picture of a day without one of its own: always the same for the same day. */
 export const getFallbackCover = (key: string): string => coverAddress(`chat-${(hashString(key) % 3) + 1}`);
@@ -12,11 +13,6 @@ export const getSpareCover = (key: string): string => chosenCover(`fallback-${ke
 /** The picture of a day in the journal. */
 export const extractCoverUrl = (markdown: string, day: string): string =>
   extractFirstMarkdownImage(markdown) ?? chosenCover(day);
-
-/** Texts choose among them by their place. */
-export const JOURNAL_COVERS = ['work', 'learning', 'wellness', 'life', 'idea', 'chat'].flatMap((topic) =>
-  [1, 2, 3].map((number) => `${topic}-${number}`),
-);
 
 const chosenCover = (text: string) =>
   coverAddress(JOURNAL_COVERS[hashString(text) % JOURNAL_COVERS.length] as string);
