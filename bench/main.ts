@@ -2,6 +2,7 @@ import { testServer } from '../server/testServer';
 import { launchBrowser } from '../tests/support/browser';
 import { measureBundle } from './bundle';
 import { measureCalendar } from './calendar';
+import { measureCalls } from './calls';
 import { measureChatStart } from './chatStart';
 import { measureColdStart } from './coldStart';
 import { measureConversation } from './conversation';
@@ -54,6 +55,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureSubscriptions(browser, app),
     () => measureMessages(browser, app),
     () => measureNextCard(browser, app),
+    () => measureCalls(browser, builds.app),
     () => measureTyping(browser, app),
     () => measureStoring(),
     () => measureFirstPull(browser, pages),

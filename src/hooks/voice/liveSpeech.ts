@@ -8,7 +8,7 @@ import {
   type Transcript,
 } from '@/domain/voice/transcript';
 import { i18n } from '@/i18n';
-import { clock, pause } from '@/platform/clock';
+import { clock } from '@/platform/clock';
 import { websocketService } from '@/services/socket/websocketService';
 import { useSettingsStore } from '@/store/shell/settings';
 
@@ -37,9 +37,10 @@ interface Speech {
   transcript: Transcript;
   /** All its sound, for the case that the service doesn't get it. */
   chunks: string[];
+  /** Whoever waits for its text looks again. */
+  wake(): void;
 }
 
-const STEP_MS = 50;
 /** What a service needs that only begins to write when everything is said. */
 const BATCH_MS = 5000;
 /** How long the end of a text may follow its beginning. */
@@ -59,6 +60,7 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
       return;
     }
     own.transcript = afterTranscriptionEvent(own.transcript, event);
+    own.wake();
     const { partial, final, error } = own.transcript;
     publish({ partialTranscript: own.isOpen ? partial : '', finalTranscript: final });
     if (event.type === 'error') publish({ error });
@@ -68,6 +70,7 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
     if (!own || own !== speech) return;
     speech = null;
     own.transcript = { ...own.transcript, hasEnded: true };
+    own.wake();
     if (own.requestId) websocketService.cancelStreamingTranscription(own.requestId);
     publish(SILENCE);
   }
@@ -91,7 +94,13 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
       cancel();
       publish({ ...SILENCE, error: null });
       vadStateRef.current = NO_VOICE;
-      const own: Speech = { requestId: null, isOpen: false, transcript: NOTHING_UNDERSTOOD, chunks: [] };
+      const own: Speech = {
+        requestId: null,
+        isOpen: false,
+        transcript: NOTHING_UNDERSTOOD,
+        chunks: [],
+        wake() {},
+      };
       speech = own;
       const { voiceEnablePunc, voiceEnableDdc } = useSettingsStore.getState().settings;
       const { success, requestId, streamMode, error } = await websocketService.startStreamingTranscription(
@@ -137,11 +146,7 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
     /** The text of a closed speech, as soon as there is enough of it and at the latest after that time. */
     async textOf(own: Speech, isEnough: (transcript: Transcript) => unknown, ms: number) {
       websocketService.stopStreamingTranscription();
-      const patience = isBatch ? BATCH_MS : ms;
-      for (let waited = 0; waited < patience; waited += STEP_MS) {
-        if (own !== speech || isEnough(own.transcript)) break;
-        await pause(STEP_MS);
-      }
+      await whenHeard(own, isEnough, isBatch ? BATCH_MS : ms);
       publish({ partialTranscript: '' });
       return own.transcript.latest.trim() || null;
     },
@@ -150,13 +155,27 @@ export function createLiveSpeech(publish: (change: Partial<StreamingVoiceState>)
     async ending(): Promise<{ text: string; unheard?: string[] }> {
       const own = speech;
       if (!own) return { text: '' };
-      for (let waited = 0; waited < ENDING_MS && !own.transcript.hasEnded; waited += STEP_MS) {
-        await pause(STEP_MS);
-      }
+      await whenHeard(own, ({ hasEnded }) => hasEnded, ENDING_MS);
       const { latest, hasEnded, error } = own.transcript;
       if (hasEnded && error === null) return { text: latest.trim() };
       cancel(own);
       return { text: latest.trim(), unheard: own.chunks };
     },
   };
+}
+
+/** Waits until enough of a speech is understood, or for that time. */
+function whenHeard(own: Speech, isEnough: (transcript: Transcript) => unknown, ms: number): Promise<void> {
+  return new Promise((resolve) => {
+    const end = () => {
+      clock.clearTimeout(timer);
+      own.wake = () => {};
+      resolve();
+    };
+    const timer = clock.setTimeout(end, ms);
+    own.wake = () => {
+      if (isEnough(own.transcript)) end();
+    };
+    own.wake();
+  });
 }

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { SystemBars } from '@/components/ui/theme';
@@ -12,8 +13,13 @@ export function CallFrame({ onClose, children }: { onClose: () => void; children
   return (
     <ModalLayer visible animation="slide" label={t('chat.voice_conv_title')} onRequestClose={onClose}>
       <SystemBars over="dark" />
-      <CallBackground />
-      {children}
+      {/* The call itself has the keyboard's focus first: a ring around one of its buttons would say nothing. */}
+      <View tabIndex={-1} style={styles.call}>
+        <CallBackground />
+        {children}
+      </View>
     </ModalLayer>
   );
 }
+
+const styles = StyleSheet.create({ call: { flex: 1, outlineWidth: 0 } });

@@ -3,9 +3,9 @@ import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
+import { Chip } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { HeaderButton } from '@/components/ui/header/HeaderButton';
-import { SegmentedTabs } from '@/components/ui/tabs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { gendersOf, type TtsVoiceOption, type VoiceGender, voicesOfGender } from '@/domain/voice/ttsVoices';
 
@@ -103,17 +103,16 @@ function VoiceList({ voices, selectedVoice, onPreview }: ListProps) {
   return (
     <>
       {genders.length > 1 ? (
-        <SegmentedTabs
-          value={shown.gender}
-          options={genders}
-          labels={{
-            female: t('chat.voice_picker_female'),
-            male: t('chat.voice_picker_male'),
-            child: t('chat.voice_picker_child'),
-          }}
-          onChange={setGender}
-          style={styles.tabs}
-        />
+        <View role="radiogroup" style={styles.genders}>
+          {genders.map((gender) => (
+            <Chip
+              key={gender}
+              text={t(`chat.voice_picker_${gender}`)}
+              selected={gender === shown.gender}
+              onPress={() => setGender(gender)}
+            />
+          ))}
+        </View>
       ) : null}
       <FlatList
         role="radiogroup"
@@ -166,7 +165,13 @@ const styles = StyleSheet.create({
   ok: { fontSize: TEXT_SIZE.field, fontWeight: '600' },
   notReady: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE.m },
   failed: { fontSize: TEXT_SIZE.body },
-  tabs: { marginHorizontal: SPACE.l, marginTop: SPACE.m },
+  genders: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: SPACE.s,
+    paddingHorizontal: SPACE.l,
+    paddingTop: SPACE.m,
+  },
   list: { padding: SPACE.l, gap: SPACE.xs },
   row: {
     flexDirection: 'row',
