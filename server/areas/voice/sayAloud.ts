@@ -1,10 +1,22 @@
 import type { ServiceSettings } from '../../core/settings';
+import { languageOf } from '../chat/understanding/languageOf';
 import { hum } from './hum';
+import { robotVoice } from './robotVoice';
 import { toneVoice } from './tones';
 import { findVoice } from './voices';
 import { wavFile } from './wavFile';
 
-/** A sound file of the text. Tests read in it what was said. */
-export async function sayAloud({ test }: ServiceSettings, text: string, voice?: string): Promise<Buffer> {
-  return wavFile(test ? toneVoice(text) : hum(text, findVoice(voice)?.pitch));
+export interface Speech {
+  text: string;
+  voice?: string;
+  /** That of the app, where the text doesn't show its own. */
+  language?: string | null;
+}
+
+/** A sound file of the text. Tests read in it what was said; everybody else hears a robot, or at least its melody. */
+export async function sayAloud({ test }: ServiceSettings, speech: Speech): Promise<Buffer> {
+  const { text, language } = speech;
+  if (test) return wavFile(toneVoice(text));
+  const voice = findVoice(speech.voice);
+  return (await robotVoice(text, languageOf(text, language), voice)) ?? wavFile(hum(text, voice?.pitch));
 }

@@ -12,6 +12,9 @@ const language = z.string().optional();
 
 export function speechEndpoints(service: Service): Endpoint[] {
   const callTime = callTimeOf(service);
+  const findLanguage = service.db
+    .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
+    .pluck();
   function hear({ body }: { body: { language?: string } }) {
     const { text, refusal, failure } = hearingOf(service, body.language);
     if (refusal ?? failure) throw refuse(503, refusal ?? failure ?? '');
@@ -23,7 +26,11 @@ export function speechEndpoints(service: Service): Endpoint[] {
       method: 'POST',
       path: '/api/ai/tts',
       body: z.object({ text: z.string().trim().min(1).max(5000), voice: z.string().optional() }),
-      prepare: ({ user, body }) => speak(service.settings, user.id, body.text, body.voice),
+      prepare: ({ user, body }) =>
+        speak(service.settings, user.id, body.text, {
+          voice: body.voice,
+          language: findLanguage.get(user.id),
+        }),
       handle({ prepared: audioUrl }) {
         if (!audioUrl) throw refuse(429, 'No more can be read aloud today');
         return { audioUrl };

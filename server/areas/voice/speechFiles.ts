@@ -5,7 +5,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import type { Hono } from 'hono';
 import { createRateLimit } from '../../core/rateLimit';
 import type { ServiceSettings } from '../../core/settings';
-import { sayAloud } from './sayAloud';
+import { type Speech, sayAloud } from './sayAloud';
 import { cuesOf } from './voices';
 
 const KEPT_MS = 24 * 60 * 60_000;
@@ -19,10 +19,10 @@ export async function speak(
   settings: ServiceSettings,
   userId: string,
   text: string,
-  voice?: string,
+  speech: Omit<Speech, 'text'> = {},
 ): Promise<string | null> {
   const { dataDir, userRoom } = settings;
-  const sound = await sayAloud(settings, text, voice);
+  const sound = await sayAloud(settings, { ...speech, text });
   if (takeRoom(userId, sound.byteLength / userRoom.speech)) return null;
   const folder = join(dataDir, 'speech');
   await mkdir(folder, { recursive: true });
@@ -45,7 +45,7 @@ export function serveSpeech(app: Hono, settings: ServiceSettings): void {
     const voice = c.req.param('voice');
     const text = cuesOf(voice)[Number.parseInt(c.req.param('cue'), 10)];
     if (!text) return c.notFound();
-    const sound = await sayAloud(settings, text, voice);
+    const sound = await sayAloud(settings, { text, voice });
     return c.body(new Uint8Array(sound), 200, { 'Content-Type': 'audio/wav' });
   });
   // With ranges, which players ask for.

@@ -1,4 +1,4 @@
-interface Voice {
+export interface Voice {
   id: string;
   name: string;
   gender: 'female' | 'male' | 'child';
