@@ -1,8 +1,15 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'ai_notebook_snapshot.snapshot_screen_title' };
+
+const AINotebookSnapshotScreen = lazyScreen(
+  async () =>
+    (await import('@/components/companion/notebook/AINotebookSnapshotScreen')).AINotebookSnapshotScreen,
+);
 
 export default function AINotebookSnapshotRoute() {
-  return <PlaceholderScreen title="ai_notebook_snapshot.snapshot_screen_title" />;
+  const { weekStart = '' } = useLocalSearchParams<{ weekStart?: string }>();
+  return <AINotebookSnapshotScreen weekStart={weekStart} />;
 }

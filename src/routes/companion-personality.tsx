@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'companion.personality.title' };
+
+const CompanionPersonalityScreen = lazyScreen(
+  async () =>
+    (await import('@/components/companion/persona/CompanionPersonalityScreen')).CompanionPersonalityScreen,
+);
 
 export default function CompanionPersonalityRoute() {
-  return <PlaceholderScreen title="companion.personality.title" />;
+  return <CompanionPersonalityScreen />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'none' };
 
+const CompanionSetupScreen = lazyScreen(
+  async () => (await import('@/components/companion/persona/CompanionSetupScreen')).CompanionSetupScreen,
+);
+
 export default function CompanionSetupRoute() {
-  return <PlaceholderScreen title="companion.title" />;
+  return <CompanionSetupScreen />;
 }

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'companion.stickers.title' };
+
+const CompanionStickersScreen = lazyScreen(
+  async () =>
+    (await import('@/components/companion/persona/CompanionStickersScreen')).CompanionStickersScreen,
+);
 
 export default function CompanionStickersRoute() {
-  return <PlaceholderScreen title="companion.stickers.title" />;
+  return <CompanionStickersScreen />;
 }

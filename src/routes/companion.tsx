@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'companion.title' };
 
+const CompanionScreen = lazyScreen(
+  async () => (await import('@/components/companion/persona/CompanionScreen')).CompanionScreen,
+);
+
 export default function CompanionRoute() {
-  return <PlaceholderScreen title="companion.title" />;
+  return <CompanionScreen />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'notebook.title' };
+
+const NotebookScreen = lazyScreen(
+  async () => (await import('@/components/companion/notebook/NotebookScreen')).NotebookScreen,
+);
 
 export default function NotebookRoute() {
-  return <PlaceholderScreen title="notebook.title" />;
+  return <NotebookScreen />;
 }

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { title: 'supervision.title' };
 
+const SupervisionSettingsScreen = lazyScreen(
+  async () =>
+    (await import('@/components/companion/supervision/SupervisionSettingsScreen')).SupervisionSettingsScreen,
+);
+
 export default function SupervisionSettingsRoute() {
-  return <PlaceholderScreen title="supervision.title" />;
+  return <SupervisionSettingsScreen />;
 }

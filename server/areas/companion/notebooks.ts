@@ -118,7 +118,7 @@ export function notebookStore(service: Service) {
         .list(userId)
         .filter(({ sourceDate }) => Date.parse(sourceDate) >= week.from && Date.parse(sourceDate) < week.to);
       const highlights = highlightsText(learnt, languageFor(userId, ''));
-      const { changes } = addSnapshot.run(userId, weekStart, highlights, write(userId).content);
+      const { changes } = addSnapshot.run(userId, weekStart, highlights, withoutNote(write(userId).content));
       return changes > 0 ? (findSnapshot.get(userId, weekStart) ?? null) : null;
     },
   };
@@ -152,11 +152,16 @@ function notebookText({ name, language, profile, memories }: Known): string {
 
 function highlightsText(learnt: UserMemory[], language: ChatLanguage): string {
   const texts = NOTEBOOK_TEXTS[language];
-  return learnt.length > 0 ? `${texts.learnt}\n${listOf(learnt.slice(0, MOST_HIGHLIGHTS))}` : texts.quietWeek;
+  return learnt.length > 0
+    ? `${texts.learnt}\n${listOf(learnt.slice(0, MOST_HIGHLIGHTS), '•')}`
+    : texts.quietWeek;
 }
 
-const listOf = (items: UserMemory[]) =>
-  items.map(({ content }) => `- ${content.replace(/\s+/g, ' ')}`).join('\n');
+/** Snapshots are read as letters, which have no such lines. */
+const withoutNote = (content: string) => content.replace(/^\*(.*)\*$/m, '$1');
+
+const listOf = (items: UserMemory[], sign = '-') =>
+  items.map(({ content }) => `${sign} ${content.replace(/\s+/g, ' ')}`).join('\n');
 
 const PROFILE_TITLES = {
   whoAmI: 'ai_memory.profile_who_am_i',

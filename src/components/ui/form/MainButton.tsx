@@ -8,21 +8,24 @@ export interface MainButtonProps {
   onPress: () => void;
   /** Its work runs. */
   busy: boolean;
+  /** Drawn faintly. */
+  disabled?: boolean;
 }
 
 /** What a form is there for, at its foot. */
-export function MainButton({ text, onPress, busy }: MainButtonProps) {
+export function MainButton({ text, onPress, busy, disabled = false }: MainButtonProps) {
   const { ink, inkText } = useHabitPaper();
   return (
     <Pressable
       role="button"
       aria-busy={busy}
-      disabled={busy}
+      disabled={busy || disabled}
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: ink },
         busy && { opacity: 0.6 },
+        disabled && { opacity: 0.4 },
         pressed && { opacity: 0.8 },
       ]}
     >

@@ -8,7 +8,7 @@ export default {
       'Wenn Sie mit der Aufzeichnung täglicher Berichte beginnen, extrahiert die KI automatisch wichtige Informationen über Sie und speichert diese.',
     loading: 'Laden...',
     error: 'Laden fehlgeschlagen',
-    total_memories: '{{count}} Erinnerungen',
+    total_memories: { one: '{{count}} Erinnerung', other: '{{count}} Erinnerungen' },
     category_all: 'Alle',
     category_core_identity: 'Kernidentität',
     category_preference: 'Präferenzen',

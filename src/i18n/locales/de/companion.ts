@@ -15,7 +15,10 @@ export default {
     ready_title: 'Dein Begleiter ist da!',
     ready_toast_title: 'Fertig!',
     ready_toast_desc: 'Dein Begleiter hat einen brandneuen Look.',
-    remaining: 'Noch {{count}} Generierungen diesen Monat',
+    remaining: {
+      one: 'Noch {{count}} Generierung diesen Monat',
+      other: 'Noch {{count}} Generierungen diesen Monat',
+    },
     restore_button: 'Standard-Look verwenden',
     restore_confirm_title: 'Zurück zum Standard-Look?',
     restore_confirm_desc:

@@ -8,7 +8,7 @@ export default {
       'As you start recording daily reports, AI will automatically extract and save important information about you.',
     loading: 'Loading...',
     error: 'Failed to Load',
-    total_memories: '{{count}} memories',
+    total_memories: { one: '{{count}} memory', other: '{{count}} memories' },
     category_all: 'All',
     category_core_identity: 'Core Identity',
     category_preference: 'Preferences',

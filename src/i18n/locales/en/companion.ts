@@ -15,7 +15,10 @@ export default {
     ready_title: 'Your companion is live!',
     ready_toast_title: 'All set!',
     ready_toast_desc: 'Your companion has a brand new look.',
-    remaining: '{{count}} generations left this month',
+    remaining: {
+      one: '{{count}} generation left this month',
+      other: '{{count}} generations left this month',
+    },
     restore_button: 'Restore default look',
     restore_confirm_title: 'Restore default look?',
     restore_confirm_desc:

@@ -8,7 +8,7 @@ export default {
       'Cuando tengas tus primeros informes diarios, la IA guardará aquí lo importante sobre ti.',
     loading: 'Cargando...',
     error: 'Error al cargar',
-    total_memories: '{{count}} memorias',
+    total_memories: { one: '{{count}} memoria', other: '{{count}} memorias' },
     category_all: 'Todos',
     category_core_identity: 'Identidad Principal',
     category_preference: 'Preferencias',

@@ -15,7 +15,10 @@ export default {
     ready_title: '¡Tu compañero ya está aquí!',
     ready_toast_title: '¡Listo!',
     ready_toast_desc: 'Tu compañero estrena look.',
-    remaining: '{{count}} generaciones restantes este mes',
+    remaining: {
+      one: '{{count}} generación restante este mes',
+      other: '{{count}} generaciones restantes este mes',
+    },
     restore_button: 'Restaurar look predeterminado',
     restore_confirm_title: '¿Restaurar el look predeterminado?',
     restore_confirm_desc:

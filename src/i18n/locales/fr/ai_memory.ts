@@ -7,7 +7,7 @@ export default {
     empty_description: "Au fil de vos rapports quotidiens, l'IA retiendra ici ce qui compte pour vous.",
     loading: 'Chargement...',
     error: 'Échec du chargement',
-    total_memories: '{{count}} souvenirs',
+    total_memories: { one: '{{count}} souvenir', other: '{{count}} souvenirs' },
     category_all: 'Tous',
     category_core_identity: 'Identité Principale',
     category_preference: 'Préférences',

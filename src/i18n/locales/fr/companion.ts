@@ -15,7 +15,10 @@ export default {
     ready_title: 'Ton compagnon est prêt !',
     ready_toast_title: "C'est prêt !",
     ready_toast_desc: 'Ton compagnon a un tout nouveau look.',
-    remaining: '{{count}} générations restantes ce mois-ci',
+    remaining: {
+      one: '{{count}} génération restante ce mois-ci',
+      other: '{{count}} générations restantes ce mois-ci',
+    },
     restore_button: 'Restaurer le look par défaut',
     restore_confirm_title: 'Restaurer le look par défaut ?',
     restore_confirm_desc:

@@ -8,7 +8,7 @@ export default {
       "Man mano che nascono i tuoi rapporti giornalieri, l'IA salverà qui le cose importanti che ti riguardano.",
     loading: 'Caricamento...',
     error: 'Caricamento non riuscito',
-    total_memories: '{{count}} memorie',
+    total_memories: { one: '{{count}} memoria', other: '{{count}} memorie' },
     category_all: 'Tutte',
     category_core_identity: 'Chi sei',
     category_preference: 'Preferenze',

@@ -15,7 +15,10 @@ export default {
     ready_title: 'Ecco il tuo compagno!',
     ready_toast_title: 'Tutto pronto!',
     ready_toast_desc: 'Il tuo compagno ha un look tutto nuovo.',
-    remaining: '{{count}} generazioni rimaste questo mese',
+    remaining: {
+      one: '{{count}} generazione rimasta questo mese',
+      other: '{{count}} generazioni rimaste questo mese',
+    },
     restore_button: 'Ripristina look predefinito',
     restore_confirm_title: 'Ripristinare il look predefinito?',
     restore_confirm_desc:

@@ -1,0 +1,44 @@
+import type { Task } from '@/domain/tasks/task';
+import { readDate } from '@/domain/time/wallTime';
+import type { MessageKey } from '@/i18n';
+
+/** How often the assistant can ask after a task, the calmest first. */
+export const SUPERVISION_INTERVALS = [
+  { minutes: 1440, name: 'low' },
+  { minutes: 180, name: 'medium' },
+  { minutes: 60, name: 'high' },
+] as const;
+
+const MIDDLE = 1;
+
+/** Another one, which an older app may have set, stands in the middle. */
+export function intervalPosition(minutes: number): number {
+  const position = SUPERVISION_INTERVALS.findIndex((interval) => interval.minutes === minutes);
+  return position === -1 ? MIDDLE : position;
+}
+
+export interface SupervisionCandidate {
+  task: Task;
+  dueMs: number | null;
+}
+
+/** The tasks that the assistant can watch over, what is due first at their head. */
+export function supervisionCandidates(tasks: Task[]): SupervisionCandidate[] {
+  return tasks
+    .filter(
+      ({ isRecurrenceTemplate, parentId, status }) =>
+        !isRecurrenceTemplate && !parentId && (status === 'PENDING' || status === 'IN_PROGRESS'),
+    )
+    .map((task) => ({ task, dueMs: task.dueAt ? readDate(task.dueAt).getTime() : null }))
+    .sort((a, b) => (a.dueMs ?? Number.MAX_VALUE) - (b.dueMs ?? Number.MAX_VALUE));
+}
+
+const DAY_MS = 86_400_000;
+
+/** When it is due, in whole days: what is due in half a day is due tomorrow. */
+export function dueWords(dueMs: number | null, now: number): { key: MessageKey; n: number } {
+  if (dueMs === null) return { key: 'supervision.picker_no_due', n: 0 };
+  const days = Math.floor((dueMs - now) / DAY_MS + 0.5);
+  if (days === 0) return { key: 'supervision.picker_due_today', n: 0 };
+  return { key: days < 0 ? 'supervision.picker_overdue' : 'supervision.picker_due_in', n: Math.abs(days) };
+}

@@ -1,0 +1,41 @@
+import { isCancel } from 'axios';
+import { useRef, useState } from 'react';
+import { pickCompanionPhoto } from '@/components/photo';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
+import { releaseFile } from '@/platform/localFile';
+import { customizeErrorMessage } from '@/services/companion/companionErrors';
+import { customizeCompanion } from '@/services/companion/companionService';
+
+/** Lets the user pick a photo and sends it, so that the companion gets its look from it. */
+export function useLookUpload(onSent: () => unknown) {
+  const { t } = useLocalization();
+  const toast = useToast();
+  const isBusy = useRef(false);
+  const [isUploading, setIsUploading] = useState(false);
+  const [preview, setPreview] = useState<string | null>(null);
+
+  const upload = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsUploading(true);
+    let uri: string | null = null;
+    try {
+      const photo = await pickCompanionPhoto();
+      if (photo) {
+        uri = photo.uri;
+        setPreview(uri);
+        await customizeCompanion(photo);
+        await onSent();
+      }
+    } catch (error) {
+      // Else the user has left meanwhile.
+      if (!isCancel(error)) toast.showError(t('companion.error_title'), t(customizeErrorMessage(error)));
+    }
+    isBusy.current = false;
+    setIsUploading(false);
+    setPreview(null);
+    if (uri) releaseFile(uri);
+  };
+  return { isUploading, preview, upload };
+}

@@ -1,0 +1,31 @@
+import { useCallback, useEffect, useState } from 'react';
+import type { UserMemory } from '@/domain/companion/knowledge';
+import { useListLoad } from '@/hooks/shell/useListLoad';
+import { getMemoryStats, getUserMemories } from '@/services/companion/memoryService';
+import { useMemoryCounts } from '@/store/companion/memoryCounts';
+import { usersWork } from '@/sync/usersWork';
+
+/** What the assistant remembers about the user, and how much of each kind, which shows at once from the last visit. */
+export function useMemories() {
+  const [memories, setMemories] = useState<UserMemory[] | null>(null);
+  const stats = useMemoryCounts((state) => state.stats);
+  const load = useListLoad(
+    useCallback(async () => {
+      void loadCounts();
+      setMemories(await getUserMemories());
+    }, []),
+    memories !== null,
+  );
+  const { fetch } = load;
+  useEffect(() => {
+    void fetch();
+  }, [fetch]);
+  return { memories, stats, ...load };
+}
+
+async function loadCounts(): Promise<void> {
+  const isStillThere = usersWork();
+  // The list does without them.
+  const stats = await getMemoryStats().catch(() => null);
+  if (stats && isStillThere()) useMemoryCounts.setState({ stats });
+}

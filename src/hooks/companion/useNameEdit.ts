@@ -1,0 +1,34 @@
+import { isCancel } from 'axios';
+import { useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
+import { useAuthStore } from '@/store/account/auth';
+import { saveCompanionField } from '@/sync/companion/persona';
+
+/** Changes the companion's name in place; a failed save keeps what was typed. */
+export function useNameEdit() {
+  const { t } = useLocalization();
+  const toast = useToast();
+  const stored = useAuthStore(({ user }) => user?.companionName?.trim() ?? '');
+  /** Null while nobody edits. */
+  const [text, setText] = useState<string | null>(null);
+  const isBusy = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = async () => {
+    if (isBusy.current || text === null) return;
+    if (text.trim() === stored) return setText(null);
+    isBusy.current = true;
+    setIsSaving(true);
+    try {
+      await saveCompanionField('companionName', text);
+      setText(null);
+      toast.showSuccess(t('companion.ai_profile.name_saved'));
+    } catch (error) {
+      if (!isCancel(error)) toast.showError(t('companion.error_title'), t('companion.error_generic'));
+    }
+    isBusy.current = false;
+    setIsSaving(false);
+  };
+  return { stored, text, isSaving, setText, save, start: () => setText(stored), cancel: () => setText(null) };
+}

@@ -1,0 +1,45 @@
+import { isCancel } from 'axios';
+import { useEffect, useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
+import { useListLoad } from '@/hooks/shell/useListLoad';
+import { failureText } from '@/services/failureText';
+import { useNotebookStore } from '@/store/companion/notebook';
+import { loadNotebook, writeNotebook } from '@/sync/companion/notebook';
+
+/** The assistant's notebook: what the device holds of it shows at once, however old. */
+export function useNotebook() {
+  const { t } = useLocalization();
+  const toast = useToast();
+  const notebook = useNotebookStore(({ notebookCache }) => notebookCache?.notebook ?? null);
+  const [isAnswered, setIsAnswered] = useState(false);
+  const [load] = useState(() => async () => {
+    await loadNotebook();
+    setIsAnswered(true);
+  });
+  const listLoad = useListLoad(load, isAnswered || notebook !== null);
+  const { fetch } = listLoad;
+  useEffect(() => {
+    void fetch();
+  }, [fetch]);
+
+  const isBusy = useRef(false);
+  const [isWriting, setIsWriting] = useState(false);
+  /** Has it written for the first time, or anew. */
+  const write = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsWriting(true);
+    const kind = notebook ? 'regenerate' : 'generate';
+    try {
+      await writeNotebook(notebook !== null);
+      toast.showSuccess(t(`notebook.${kind}_success_title`), t(`notebook.${kind}_success_desc`));
+    } catch (error) {
+      const reason = failureText(error) || t('notebook.generate_failed_desc');
+      if (!isCancel(error)) toast.showError(t('notebook.generate_failed_title'), reason);
+    }
+    isBusy.current = false;
+    setIsWriting(false);
+  };
+  return { notebook, load: listLoad, isWriting, write };
+}

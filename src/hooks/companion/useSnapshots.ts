@@ -1,0 +1,41 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useListLoad } from '@/hooks/shell/useListLoad';
+import { aiNotebookSnapshotService, type SnapshotPage } from '@/services/companion/notebookService';
+
+/** The weekly snapshots of the notebook, page by page. */
+export function useSnapshots() {
+  const [page, setPage] = useState<SnapshotPage | null>(null);
+  /** Counts the lists that began anew: what was asked for to follow an older one belongs to none. */
+  const lists = useRef(0);
+  const load = useListLoad(
+    useCallback(async () => {
+      const first = await aiNotebookSnapshotService.list();
+      lists.current += 1;
+      setPage(first);
+    }, []),
+    page !== null,
+  );
+  const { fetch } = load;
+  useEffect(() => {
+    void fetch();
+  }, [fetch]);
+
+  const isBusy = useRef(false);
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const loadMore = async () => {
+    if (!page?.nextCursor || isBusy.current) return;
+    isBusy.current = true;
+    setIsLoadingMore(true);
+    const list = lists.current;
+    try {
+      const next = await aiNotebookSnapshotService.list(page.nextCursor);
+      if (list === lists.current) setPage({ ...next, items: [...page.items, ...next.items] });
+    } catch (error) {
+      // The next scroll to the end asks again.
+      console.log('[Snapshots] Not loaded:', error instanceof Error ? error.message : error);
+    }
+    isBusy.current = false;
+    setIsLoadingMore(false);
+  };
+  return { items: page?.items ?? [], isLoadingMore, loadMore, ...load };
+}

@@ -1,0 +1,43 @@
+import { isCancel } from 'axios';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
+import type { SupervisionConfig } from '@/domain/home/ritual';
+import { useListLoad } from '@/hooks/shell/useListLoad';
+import type { MessageKey } from '@/i18n';
+import { failureText } from '@/services/failureText';
+import { supervisionConfigService } from '@/services/home/supervision';
+
+/** Whether and how often the assistant asks after a task. One change is sent at a time. */
+export function useSupervision() {
+  const { t } = useLocalization();
+  const toast = useToast();
+  const [config, setConfig] = useState<SupervisionConfig | null>(null);
+  const load = useListLoad(
+    useCallback(async () => setConfig(await supervisionConfigService.get()), []),
+    config !== null,
+  );
+  const { fetch } = load;
+  useEffect(() => {
+    void fetch();
+  }, [fetch]);
+
+  const isBusy = useRef(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const change = async (changes: Partial<SupervisionConfig>, done: MessageKey) => {
+    if (!config || isBusy.current) return;
+    isBusy.current = true;
+    setIsSaving(true);
+    setConfig({ ...config, ...changes });
+    try {
+      await supervisionConfigService.update(changes);
+      toast.showSuccess(t(done));
+    } catch (error) {
+      setConfig(config);
+      if (!isCancel(error)) toast.showError(t('supervision.toast_failed'), failureText(error));
+    }
+    isBusy.current = false;
+    setIsSaving(false);
+  };
+  return { config, load, isSaving, change };
+}
