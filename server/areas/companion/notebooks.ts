@@ -1,3 +1,4 @@
+import { addDaysToKey } from '../../../src/domain/calendar/dateKeys';
 import {
   type AINotebookSnapshot,
   type CustomProfile,
@@ -8,12 +9,15 @@ import {
   type ProfileField,
   type UserMemory,
 } from '../../../src/domain/companion/knowledge';
+import { formatDuration } from '../../../src/domain/health/healthFormats';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { appTexts } from '../chat/answers/appTexts';
 import { say } from '../chat/answers/say';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
+import { figures, totalOf } from '../reports/figures';
 import { languageReader } from '../tasks/breakdown/breakDown';
+import { userDays } from '../tasks/userDay';
 import { memoryStore } from './memories';
 import { NOTEBOOK_TEXTS } from './notebookTexts';
 
@@ -48,6 +52,8 @@ export interface StoredProfile extends CustomProfile {
 export function notebookStore(service: Service) {
   const { db } = service;
   const memories = memoryStore(db);
+  const daysDone = figures(db);
+  const dayOf = userDays(db);
   const languageFor = languageReader(service);
   const findName = db.prepare<[string], string>('SELECT name FROM user WHERE id = ?').pluck();
   const findProfile = db.prepare<[string], { profile: string; version: number }>(
@@ -77,12 +83,14 @@ export function notebookStore(service: Service) {
     return stored ? { ...EMPTY_PROFILE, ...JSON.parse(stored.profile), version: stored.version } : null;
   };
 
-  function write(userId: string): Notebook {
+  /** With what was done in the seven days up to that one. */
+  function write(userId: string, lastDay = today(userId)): Notebook {
     const content = notebookText({
       name: findName.get(userId) ?? '',
       language: languageFor(userId, ''),
       profile: profileOf(userId) ?? EMPTY_PROFILE,
       memories: memories.list(userId),
+      done: doneUntil(userId, lastDay),
     });
     saveNotebook.run({ userId, content, now: clock.now() });
     return read(userId) as Notebook;
@@ -98,6 +106,10 @@ export function notebookStore(service: Service) {
       lastAiUpdateAt: rewrittenAt === null ? null : textOf(rewrittenAt),
     };
   }
+
+  const today = (userId: string) => addDaysToKey('1970-01-01', dayOf(userId).of(clock.now()));
+  const doneUntil = (userId: string, lastDay: string) =>
+    totalOf(daysDone(userId, addDaysToKey(lastDay, -6), lastDay));
 
   return {
     profileOf,
@@ -117,8 +129,14 @@ export function notebookStore(service: Service) {
       const learnt = memories
         .list(userId)
         .filter(({ sourceDate }) => Date.parse(sourceDate) >= week.from && Date.parse(sourceDate) < week.to);
-      const highlights = highlightsText(learnt, languageFor(userId, ''));
-      const { changes } = addSnapshot.run(userId, weekStart, highlights, withoutNote(write(userId).content));
+      const lastDay = addDaysToKey(weekStart, 6);
+      const highlights = highlightsText(learnt, doneUntil(userId, lastDay), languageFor(userId, ''));
+      const { changes } = addSnapshot.run(
+        userId,
+        weekStart,
+        highlights,
+        withoutNote(write(userId, lastDay).content),
+      );
       return changes > 0 ? (findSnapshot.get(userId, weekStart) ?? null) : null;
     },
   };
@@ -129,20 +147,32 @@ interface Known {
   language: ChatLanguage;
   profile: CustomProfile;
   memories: UserMemory[];
+  done: Done;
 }
 
-function notebookText({ name, language, profile, memories }: Known): string {
+type Done = ReturnType<typeof totalOf>;
+
+function notebookText({ name, language, profile, memories, done }: Known): string {
   const t = appTexts(language);
   const texts = NOTEBOOK_TEXTS[language];
   const own = PROFILE_FIELDS.filter((field) => profile[field].trim()).map(
     (field) => `## ${t(PROFILE_TITLES[field])}\n${profile[field].trim()}`,
   );
   const remembered = MEMORY_CATEGORIES.flatMap((category) => {
-    const items = memories.filter((memory) => memory.category === category).slice(0, MOST_OF_A_KIND);
+    const items = memories
+      .filter((memory) => memory.category === category)
+      .slice(0, MOST_OF_A_KIND)
+      .map(({ content }) => content);
     const title = t(`ai_memory.category_${category.toLowerCase() as Lowercase<typeof category>}`);
     return items.length > 0 ? `### ${title}\n${listOf(items)}` : [];
   });
-  const parts = [...own, ...(remembered.length > 0 ? [`## ${texts.remembered}`, ...remembered] : [])];
+  const counts = figuresOf(done, language);
+  const week = counts.length > 0 ? [`## ${texts.lastDays}\n${listOf(counts)}`] : [];
+  const parts = [
+    ...own,
+    ...week,
+    ...(remembered.length > 0 ? [`## ${texts.remembered}`, ...remembered] : []),
+  ];
   const isEmpty = parts.length === 0;
   const intro = isEmpty
     ? say(texts.nothing, { profile: t('ai_memory.tab_profile') })
@@ -150,18 +180,33 @@ function notebookText({ name, language, profile, memories }: Known): string {
   return [`# ${name || t('notebook.title')}`, intro, ...parts].join('\n\n');
 }
 
-function highlightsText(learnt: UserMemory[], language: ChatLanguage): string {
+function highlightsText(learnt: UserMemory[], done: Done, language: ChatLanguage): string {
   const texts = NOTEBOOK_TEXTS[language];
-  return learnt.length > 0
-    ? `${texts.learnt}\n${listOf(learnt.slice(0, MOST_HIGHLIGHTS), '•')}`
-    : texts.quietWeek;
+  const counts = figuresOf(done, language);
+  const news = learnt.slice(0, MOST_HIGHLIGHTS).map(({ content }) => content);
+  const parts = [
+    ...(counts.length > 0 ? [counts.join(' · ')] : []),
+    ...(news.length > 0 ? [`${texts.learnt}\n${listOf(news, '•')}`] : []),
+  ];
+  return parts.join('\n\n') || texts.quietWeek;
+}
+
+/** Only what somebody did; nobody wants to read noughts. */
+function figuresOf({ tasks, checkIns, focusSec }: Done, language: ChatLanguage): string[] {
+  const t = appTexts(language);
+  const counts: [name: string, value: string | number][] = [
+    [t('year_review.cover.tasks_completed'), tasks],
+    [t('year_review.life.habits'), checkIns],
+    [t('year_review.cover.focus_time'), focusSec >= 60 ? formatDuration(focusSec, t) : 0],
+  ];
+  return counts.filter(([, value]) => value !== 0).map(([name, value]) => `${name}: ${value}`);
 }
 
 /** Snapshots are read as letters, which have no such lines. */
 const withoutNote = (content: string) => content.replace(/^\*(.*)\*$/m, '$1');
 
-const listOf = (items: UserMemory[], sign = '-') =>
-  items.map(({ content }) => `${sign} ${content.replace(/\s+/g, ' ')}`).join('\n');
+const listOf = (items: string[], sign = '-') =>
+  items.map((item) => `${sign} ${item.replace(/\s+/g, ' ')}`).join('\n');
 
 const PROFILE_TITLES = {
   whoAmI: 'ai_memory.profile_who_am_i',

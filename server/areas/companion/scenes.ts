@@ -18,7 +18,7 @@ export const companionScenes: Area['scenes'] = {
   },
   heavy(user, service) {
     remember(user, service, 1000);
-    writeDown(user, service, 150);
+    writeDown(user, service, 45);
   },
 };
 
