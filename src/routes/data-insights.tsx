@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'focus.insights.title' };
+
+const DataInsightsScreen = lazyScreen(
+  async () => (await import('@/components/focus/insights/DataInsightsScreen')).DataInsightsScreen,
+);
 
 export default function DataInsightsRoute() {
-  return <PlaceholderScreen title="focus.insights.title" />;
+  return <DataInsightsScreen />;
 }

@@ -1,16 +1,6 @@
 import type { Comment } from '@/domain/tasks/comment';
 import type { FocusHistoryRecord } from './focusHistory';
-import { formatFocusDuration, timelineEntries } from './historyTimeline';
-
-test.each([
-  [0, '0s'],
-  [45, '45s'],
-  [60, '1m'],
-  [125, '2m 5s'],
-  [3599, '59m 59s'],
-  [3601, '1h'],
-  [3725, '1h 2m'],
-])('%i seconds are %s', (seconds, text) => expect(formatFocusDuration(seconds)).toBe(text));
+import { timelineEntries } from './historyTimeline';
 
 const session = (id: number, finishedAt: string) => ({ id, finishedAt }) as FocusHistoryRecord;
 const note = (id: number, createdAt: string) => ({ id, createdAt }) as Comment;

@@ -30,13 +30,3 @@ export function timelineEntries(
     dates[place] === dates[place - 1] ? entry : { ...entry, date: dates[place] },
   );
 }
-
-/** "1h 5m", "1m 35s", "0s". */
-export function formatFocusDuration(seconds: number): string {
-  const minutes = Math.floor(seconds / 60);
-  const [large, small] =
-    minutes >= 60
-      ? [`${Math.floor(minutes / 60)}h`, minutes % 60 && `${minutes % 60}m`]
-      : [minutes && `${minutes}m`, seconds % 60 && `${seconds % 60}s`];
-  return [large, small].filter(Boolean).join(' ') || '0s';
-}

@@ -6,6 +6,7 @@ import {
   focusAmbientAudio,
 } from '@/services/focus/ambientAudio';
 import { useFocusStore } from '@/store/focus/focus';
+import { useFocusScreensStore } from '@/store/focus/focusScreens';
 import type { FocusTimerState } from '@/store/focus/focusState';
 import type { FocusBackgroundAudioSettings } from '@/store/shell/settings';
 
@@ -67,4 +68,14 @@ export function useFocusAmbientPlayback(playback: AmbientPlayback): void {
     albumTitle,
     plannedDurationSec,
   ]);
+  useEffect(() => stopWithSession, []);
+}
+
+/** The sound goes on when its screen is left. Once no other focus screen is open, it ends with the session here. */
+function stopWithSession(): void {
+  const forget = useFocusStore.subscribe(({ timerState }) => {
+    if (timerState === 'running') return;
+    forget();
+    if (useFocusScreensStore.getState().screens.length === 0) focusAmbientAudio.stop();
+  });
 }

@@ -1,12 +1,17 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import type { AppUser } from '@/domain/account/appUser';
+import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
 import { finishFocusSession } from '@/services/focus/focusSessions';
 import { saveFocusSessionSummary } from '@/services/focus/focusStatistics';
+import { useAuthStore } from '@/store/account/auth';
 import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
 import type { PayloadOf, RequestType } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';
-import { namedRequest } from '@/sync/writeHandlers';
+import { syncIncremental } from '@/sync/syncEngine';
+import { namedRequest, sendQueuedWith } from '@/sync/writeHandlers';
 import {
   focusRecordEditWrite,
   saveSessionSummary,
@@ -18,6 +23,7 @@ import { queueUnsentFocus } from './unsentFocus';
 jest.mock('@/services/focus/focusContext');
 jest.mock('@/services/focus/focusSessions');
 jest.mock('@/services/focus/focusStatistics');
+jest.mock('@/sync/syncEngine');
 
 const options = namedRequest('1');
 const { actions } = useFocusStore.getState();
@@ -46,6 +52,8 @@ async function confirm(id: number): Promise<void> {
   await requestQueue.clearByType('focus_finish');
 }
 
+const refusal = (status: number) =>
+  new AxiosError('Request failed', 'ERR_BAD_REQUEST', undefined, null, { status } as AxiosResponse);
 beforeEach(async () => {
   await requestQueue.clearAll();
   jest.useFakeTimers();
@@ -98,4 +106,29 @@ test('what a crash has taken out of the queue is queued again, once', async () =
   expect(await crash()).toEqual([]);
   await updateFocusHistoryRecordLocalFirst(8, { elapsedSec: 60 });
   expect(await crash()).toEqual(['focus_finish', 'focus_history_update']);
+});
+
+test('edits of a session arrive in their order, also after a failure; one that is refused for good gives way', async () => {
+  const record = { id: 8, elapsedSec: 60, createdAt: new Date().toISOString() };
+  useFocusHistoryStore.setState({ records: [record as FocusHistoryRecord] });
+  useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+  sendQueuedWith({ focus_history_update: async () => focusRecordEditWrite } as never);
+  jest.mocked(syncIncremental).mockResolvedValue({ success: true } as never);
+  const heard: unknown[] = [];
+  jest.mocked(saveFocusSessionSummary).mockImplementation(async (_, { summary }) => {
+    heard.push(summary);
+    if (heard.length < 3) throw refusal(502);
+    if (summary === 'Third') throw refusal(400);
+    return { ...records()[0], summary } as never;
+  });
+  await updateFocusHistoryRecordLocalFirst(8, { summary: 'First' });
+  await updateFocusHistoryRecordLocalFirst(8, { summary: 'Second' });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(heard).toEqual(['First', 'First', 'First', 'Second']);
+  expect(records()).toMatchObject([{ summary: 'Second', _isOptimistic: false }]);
+
+  await updateFocusHistoryRecordLocalFirst(8, { summary: 'Third' });
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  expect(records()[0]?._isOptimistic).toBe(false);
+  expect(syncIncremental).toHaveBeenCalledWith(['focus'], undefined, { forceFullSync: true });
 });

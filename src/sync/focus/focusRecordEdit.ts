@@ -5,6 +5,8 @@ import { type FocusRecordEdit, saveFocusSessionSummary } from '@/services/focus/
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
 import { requestQueue } from '@/sync/requestQueue';
+import { syncIncremental } from '@/sync/syncEngine';
+import { untilPulled } from '@/sync/untilPulled';
 import { usersWork } from '@/sync/usersWork';
 import type { WriteHandler } from '@/sync/writeHandlers';
 import { currentSessionId } from './finishedRecords';
@@ -15,6 +17,9 @@ interface FocusRecordWrite {
   updates: FocusRecordEdit;
   updateId: string;
 }
+
+/** Of two edits the later one has to arrive last; the timer's own writes need not wait for them. */
+export const FOCUS_EDIT_LINE = { line: 'focus-edits' };
 
 const find = (id: number) => useFocusHistoryStore.getState().records.find((record) => record.id === id);
 
@@ -29,7 +34,7 @@ export async function updateFocusHistoryRecordLocalFirst(
   const updateId = `${clock.now()}_${randomBase36(8)}`;
   const marks = { _isOptimistic: true, _pendingUpdateId: updateId };
   useFocusHistoryStore.getState().updateRecord(sessionId, { ...updates, ...marks });
-  void requestQueue.enqueue('focus_history_update', { sessionId, updates, updateId });
+  await requestQueue.enqueue('focus_history_update', { sessionId, updates, updateId }, FOCUS_EDIT_LINE);
   return { ...held, ...updates, ...marks };
 }
 
@@ -39,7 +44,8 @@ export async function saveSessionSummary(anyId: number, summary: string): Promis
   if (find(sessionId)) {
     await updateFocusHistoryRecordLocalFirst(sessionId, { summary });
   } else {
-    await requestQueue.enqueue('focus_history_update', { sessionId, updates: { summary }, updateId: '' });
+    const edit = { sessionId, updates: { summary }, updateId: '' };
+    await requestQueue.enqueue('focus_history_update', edit, FOCUS_EDIT_LINE);
   }
 }
 
@@ -56,5 +62,16 @@ export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
     if (!isStillThere() || find(sessionId)?._pendingUpdateId !== updateId) return;
     const confirmed = { ...saved, _isOptimistic: false, _pendingUpdateId: undefined };
     useFocusHistoryStore.getState().updateRecord(sessionId, confirmed);
+  },
+  /** Marked as unconfirmed, it would look saved for ever, and no pull would get past it. */
+  onGivenUp({ sessionId: anyId, updateId }) {
+    const sessionId = currentSessionId(anyId);
+    if (find(sessionId)?._pendingUpdateId !== updateId) return;
+    const confirmed = { _isOptimistic: false, _pendingUpdateId: undefined };
+    useFocusHistoryStore.getState().updateRecord(sessionId, confirmed);
+    const isStillThere = usersWork();
+    // What the service holds of it hasn't changed, so only the whole history brings it.
+    const pullAll = () => syncIncremental(['focus'], undefined, { forceFullSync: true });
+    untilPulled(async () => (isStillThere() ? pullAll() : { success: true }));
   },
 };

@@ -2,6 +2,7 @@ import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
+import { FOCUS_EDIT_LINE } from './focusRecordEdit';
 import { FOCUS_LINE } from './focusSteps';
 
 /**
@@ -43,7 +44,7 @@ export async function queueUnsentFocus(): Promise<void> {
     await requestQueue.enqueue('focus_finish', finish, FOCUS_LINE);
     if (isKnown) {
       const updates = { elapsedSec, summary };
-      await requestQueue.enqueue('focus_history_update', { sessionId, updates, updateId });
+      await requestQueue.enqueue('focus_history_update', { sessionId, updates, updateId }, FOCUS_EDIT_LINE);
     }
   }
 }

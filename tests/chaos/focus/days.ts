@@ -11,6 +11,9 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
   const { phone, browser, random, time, service, diary } = world;
   /** By its start, each length with which a device has finished a session. */
   const finished = new Map<string, number[]>();
+  /** By its start, what each device has last noted of a session. */
+  const notes = new Map<string, Record<string, string>>();
+  let written = 0;
   while (finished.size < sessions) {
     await time.pass(random.below(random.chance(0.2) ? 40 * MINUTE : 4 * MINUTE));
     const device = random.pick([phone, browser]) as Device;
@@ -27,6 +30,17 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
     const { timerState, actions, activeSession } = appOf(device).timer();
     const log = (what: string) =>
       diary.push(`${new Date(time.now).toISOString().slice(5, 23)} ${device.name} ${what}`);
+    const corrected = random.pick(appOf(device).history());
+    if (corrected && random.chance(0.3)) {
+      const summary = `note ${++written}`;
+      log(`notes "${summary}" of ${corrected.createdAt}`);
+      void appOf(device)
+        .updateFocusHistoryRecordLocalFirst(corrected.id, { summary })
+        .then(() =>
+          notes.set(corrected.createdAt, { ...notes.get(corrected.createdAt), [device.name]: summary }),
+        );
+      return;
+    }
     const isOn = timerState === 'running' || timerState === 'paused' || timerState === 'completed';
     if (activeSession && isOn && (timerState === 'completed' || random.chance(0.3))) {
       log(`finishes ${activeSession.startedAt}`);
@@ -49,11 +63,11 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
 
   const complaints: string[] = [];
   const served = await servedSessions(service);
-  const told = served.map(({ id, elapsedSec }) => `${id}: ${elapsedSec}`).sort();
+  const told = served.map(({ id, elapsedSec, summary }) => `${id}: ${elapsedSec} ${summary}`).sort();
   for (const device of [phone, browser]) {
     const held = appOf(device)
       .history()
-      .map(({ id, elapsedSec }) => `${id}: ${elapsedSec}`)
+      .map(({ id, elapsedSec, summary }) => `${id}: ${elapsedSec} ${summary}`)
       .sort();
     const other = [
       ...held.filter((one) => !told.includes(one)),
@@ -67,6 +81,11 @@ export async function liveThroughDays(world: FocusWorld, sessions: number): Prom
     const length = found[0]?.elapsedSec ?? 0;
     if (!lengths.some((one) => Math.abs(one - length) <= TOLERANCE_SEC))
       complaints.push(`${startedAt} has ${length} s in place of ${lengths}`);
+  }
+  for (const [startedAt, last] of notes) {
+    const summary = served.find(({ createdAt }) => createdAt === startedAt)?.summary ?? '';
+    if (!Object.values(last).includes(summary))
+      complaints.push(`${startedAt} says "${summary}" in place of ${JSON.stringify(last)}`);
   }
   return complaints;
 }

@@ -2,7 +2,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { formatFocusDuration, type TimelineEntry } from '@/domain/focus/historyTimeline';
+import { formatFocusDuration } from '@/domain/focus/durationTexts';
+import type { TimelineEntry } from '@/domain/focus/historyTimeline';
 import { getEmojiFromIcon } from '@/domain/vocabulary';
 import type { Translate } from '@/i18n';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Donut } from '@/components/ui/gauges';
 import { chosenState } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { SubscriptionStats } from '@/domain/subscriptions/subscriptionStats';
@@ -8,7 +9,6 @@ import { selectionTick } from '@/platform/haptics';
 import { useSubscriptionPrivacyStore } from '@/store/subscriptions/subscriptionPrivacy';
 import { Amount } from '../Amount';
 import { categoryKey } from '../subscriptionTexts';
-import { CategoryDonut } from './CategoryDonut';
 import { categoryColor } from './categoryColors';
 import { percentText } from './percentText';
 
@@ -38,10 +38,10 @@ export function CategoryCard({ stats: { byCategory, windowTotal }, currency }: P
         {chosen ? (
           <Pressable aria-hidden tabIndex={-1} onPress={() => select(null)} style={StyleSheet.absoluteFill} />
         ) : null}
-        <CategoryDonut
+        <Donut
           size={152}
           values={byCategory.map(({ amount }) => amount)}
-          isDark={isDark}
+          colors={byCategory.map((_, place) => categoryColor(place, isDark))}
           trackColor={faint}
           masked={isHidden}
           selectedIndex={selected}
@@ -54,7 +54,7 @@ export function CategoryCard({ stats: { byCategory, windowTotal }, currency }: P
             size={24}
             room={ROOM_IN_RING}
           />
-        </CategoryDonut>
+        </Donut>
         {chosen && selected !== null ? (
           <View style={styles.callout}>
             <View style={[styles.dot, { backgroundColor: categoryColor(selected, isDark) }]} />

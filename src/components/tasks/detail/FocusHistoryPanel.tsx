@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import { formatFocusDuration } from '@/domain/focus/historyTimeline';
+import { formatFocusDuration } from '@/domain/focus/durationTexts';
 import type { TaskFocusHistory } from '@/hooks/tasks/useTaskFocusHistory';
 import { useTaskNotes } from '@/hooks/tasks/useTaskNotes';
 

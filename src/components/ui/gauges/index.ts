@@ -1,1 +1,2 @@
+export { Donut } from './Donut';
 export { ProgressRing } from './ProgressRing';

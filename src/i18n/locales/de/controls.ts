@@ -19,6 +19,8 @@ export default {
     next_month: 'Nächster Monat',
     previous_week: 'Vorherige Woche',
     next_week: 'Nächste Woche',
+    previous_day: 'Vorheriger Tag',
+    next_day: 'Nächster Tag',
     hour: 'Stunde',
     minute: 'Minute',
     tips: 'Tipps',

@@ -243,6 +243,7 @@ export default {
       task_completion_trend_subtitle_monthly: 'Durchschnittlich erledigte Aufgaben pro Monat',
       avg_daily_tasks: 'Ø erledigt pro Tag',
       tasks_per_day: ' Aufgaben/Tag',
+      hours_per_day: ' Std./Tag',
       task_completion_footer_weeks: 'Letzte {{count}} Wochen',
       task_completion_footer_months: 'Letzte {{count}} Monate',
       task_completion_footer_years: 'Letzte {{count}} Jahre',

@@ -19,6 +19,8 @@ export default {
     next_month: 'Next month',
     previous_week: 'Previous week',
     next_week: 'Next week',
+    previous_day: 'Previous day',
+    next_day: 'Next day',
     hour: 'Hour',
     minute: 'Minute',
     tips: 'Tips',

@@ -243,6 +243,7 @@ export default {
       task_completion_trend_subtitle_monthly: 'Average monthly completed tasks',
       avg_daily_tasks: 'Avg Daily Completed',
       tasks_per_day: ' tasks/day',
+      hours_per_day: 'h/day',
       task_completion_footer_weeks: 'Last {{count}} weeks',
       task_completion_footer_months: 'Last {{count}} months',
       task_completion_footer_years: 'Last {{count}} years',

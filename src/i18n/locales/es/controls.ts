@@ -19,6 +19,8 @@ export default {
     next_month: 'Mes siguiente',
     previous_week: 'Semana anterior',
     next_week: 'Semana siguiente',
+    previous_day: 'Día anterior',
+    next_day: 'Día siguiente',
     hour: 'Hora',
     minute: 'Minuto',
     tips: 'Consejos',

@@ -241,6 +241,7 @@ export default {
       task_completion_trend_subtitle_monthly: 'Promedio de tareas completadas por mes',
       avg_daily_tasks: 'Promedio Diario',
       tasks_per_day: ' tareas/día',
+      hours_per_day: ' h/día',
       task_completion_footer_weeks: 'Últimas {{count}} semanas',
       task_completion_footer_months: 'Últimos {{count}} meses',
       task_completion_footer_years: 'Últimos {{count}} años',

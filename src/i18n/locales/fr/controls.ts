@@ -19,6 +19,8 @@ export default {
     next_month: 'Mois suivant',
     previous_week: 'Semaine précédente',
     next_week: 'Semaine suivante',
+    previous_day: 'Jour précédent',
+    next_day: 'Jour suivant',
     hour: 'Heure',
     minute: 'Minute',
     tips: 'Astuces',

@@ -244,6 +244,7 @@ export default {
       task_completion_trend_subtitle_monthly: 'Moyenne de tâches terminées par mois',
       avg_daily_tasks: 'Moyenne par jour',
       tasks_per_day: ' tâches/jour',
+      hours_per_day: ' h/jour',
       task_completion_footer_weeks: '{{count}} dernières semaines',
       task_completion_footer_months: '{{count}} derniers mois',
       task_completion_footer_years: '{{count}} dernières années',

@@ -19,6 +19,8 @@ export default {
     next_month: 'Mese successivo',
     previous_week: 'Settimana precedente',
     next_week: 'Settimana successiva',
+    previous_day: 'Giorno precedente',
+    next_day: 'Giorno successivo',
     hour: 'Ora',
     minute: 'Minuto',
     tips: 'Suggerimenti',

@@ -243,6 +243,7 @@ export default {
       task_completion_trend_subtitle_monthly: 'Media al mese',
       avg_daily_tasks: 'Media al giorno',
       tasks_per_day: ' attività/giorno',
+      hours_per_day: ' h/giorno',
       task_completion_footer_weeks: 'Ultime {{count}} settimane',
       task_completion_footer_months: 'Ultimi {{count}} mesi',
       task_completion_footer_years: 'Ultimi {{count}} anni',

@@ -19,6 +19,8 @@ export default {
     next_month: '次の月',
     previous_week: '前の週',
     next_week: '次の週',
+    previous_day: '前の日',
+    next_day: '次の日',
     hour: '時',
     minute: '分',
     tips: 'ヒント',

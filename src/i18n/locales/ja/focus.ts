@@ -235,6 +235,7 @@ export default {
       task_completion_trend_subtitle_monthly: '1ヶ月の平均完了タスク数',
       avg_daily_tasks: '1日平均の完了数',
       tasks_per_day: '件/日',
+      hours_per_day: '時間/日',
       task_completion_footer_weeks: '過去{{count}}週間',
       task_completion_footer_months: '過去{{count}}ヶ月',
       task_completion_footer_years: '過去{{count}}年間',

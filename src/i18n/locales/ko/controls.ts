@@ -19,6 +19,8 @@ export default {
     next_month: '다음 달',
     previous_week: '이전 주',
     next_week: '다음 주',
+    previous_day: '이전 날',
+    next_day: '다음 날',
     hour: '시',
     minute: '분',
     tips: '도움말',

@@ -237,6 +237,7 @@ export default {
       task_completion_trend_subtitle_monthly: '월평균 완료 수',
       avg_daily_tasks: '하루 평균 완료',
       tasks_per_day: ' 개/일',
+      hours_per_day: '시간/일',
       task_completion_footer_weeks: '최근 {{count}}주',
       task_completion_footer_months: '최근 {{count}}개월',
       task_completion_footer_years: '최근 {{count}}년',

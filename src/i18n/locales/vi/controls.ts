@@ -19,6 +19,8 @@ export default {
     next_month: 'Tháng sau',
     previous_week: 'Tuần trước',
     next_week: 'Tuần sau',
+    previous_day: 'Ngày trước',
+    next_day: 'Ngày sau',
     hour: 'Giờ',
     minute: 'Phút',
     tips: 'Mẹo',

@@ -243,6 +243,7 @@ export default {
       task_completion_trend_subtitle_monthly: 'Số nhiệm vụ hoàn thành trung bình mỗi tháng',
       avg_daily_tasks: 'TB Hoàn Thành Hàng Ngày',
       tasks_per_day: ' nhiệm vụ/ngày',
+      hours_per_day: ' giờ/ngày',
       task_completion_footer_weeks: '{{count}} tuần gần nhất',
       task_completion_footer_months: '{{count}} tháng gần nhất',
       task_completion_footer_years: '{{count}} năm gần nhất',

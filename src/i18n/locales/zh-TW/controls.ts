@@ -19,6 +19,8 @@ export default {
     next_month: '下個月',
     previous_week: '上一週',
     next_week: '下一週',
+    previous_day: '前一天',
+    next_day: '後一天',
     hour: '小時',
     minute: '分鐘',
     tips: '小提示',

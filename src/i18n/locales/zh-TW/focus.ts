@@ -235,6 +235,7 @@ export default {
       task_completion_trend_subtitle_monthly: '月均完成任務數',
       avg_daily_tasks: '日均完成',
       tasks_per_day: '個/天',
+      hours_per_day: '小時/天',
       task_completion_footer_weeks: '最近 {{count}} 週',
       task_completion_footer_months: '最近 {{count}} 個月',
       task_completion_footer_years: '最近 {{count}} 年',

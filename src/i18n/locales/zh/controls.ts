@@ -19,6 +19,8 @@ export default {
     next_month: '下个月',
     previous_week: '上一周',
     next_week: '下一周',
+    previous_day: '前一天',
+    next_day: '后一天',
     hour: '小时',
     minute: '分钟',
     tips: '小贴士',

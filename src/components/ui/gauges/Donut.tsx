@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { donutHit } from '@/domain/subscriptions/donut';
 import { pressPlace } from '@/platform/pressPlace';
-import { categoryColor } from './categoryColors';
+import { donutHit } from './donutHit';
 
 interface Props {
   /** In the order of the legend. */
   values: readonly number[];
-  isDark: boolean;
+  /** One for each value. */
+  colors: readonly string[];
   trackColor: string;
   /** Shows only the track. */
-  masked: boolean;
+  masked?: boolean;
   size?: number;
   thickness?: number;
   selectedIndex?: number | null;
@@ -27,11 +27,11 @@ const GAP = 3;
 /** A finger may miss the ring by so much. */
 const NEAR = 6;
 
-/** A ring of the shares of all categories. Who doesn't touch it finds the same in the legend. */
-export function CategoryDonut(props: Props) {
+/** A ring of the shares that values have, the largest first. Who doesn't touch it finds the same in the legend. */
+export function Donut(props: Props) {
   const {
     values,
-    isDark,
+    colors,
     trackColor,
     masked,
     size = 168,
@@ -67,7 +67,7 @@ export function CategoryDonut(props: Props) {
           <Circle
             key={place}
             {...ring}
-            stroke={categoryColor(place, isDark)}
+            stroke={colors[place]}
             strokeWidth={place === chosen ? thickness + SWELLS_BY : thickness}
             strokeDasharray={[drawn, around - drawn]}
             strokeDashoffset={-start}

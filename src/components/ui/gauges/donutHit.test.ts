@@ -1,4 +1,4 @@
-import { donutHit } from './donut';
+import { donutHit } from './donutHit';
 
 test.each([
   ['right of the top', 1, -60, 0],

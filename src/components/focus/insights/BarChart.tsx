@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import Svg, { Circle, Line, Path, Rect, Text } from 'react-native-svg';
+import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { createSmoothPath } from '@/domain/focus/insights/createSmoothPath';
+
+export const CHART_HEIGHT = 180;
+const WIDTH_AT_FIRST = 320;
+const MARGIN = { top: 20, right: 10, bottom: 30, left: 30 };
+const BAND = { top: MARGIN.top, bottom: CHART_HEIGHT - MARGIN.bottom };
+const PLOT_HEIGHT = BAND.bottom - BAND.top;
+const LEAST_BAR = 2;
+
+interface ChartLine {
+  /** One for each bar, in the same unit. */
+  values: readonly number[];
+  color: string;
+  /** A paler line of dashes, for what is only there to compare. */
+  isDashed?: boolean;
+}
+
+interface Props {
+  /** For those who hear the screen. */
+  label: string;
+  bars: readonly number[];
+  color: string;
+  /** How wide a bar is in its slot. */
+  barWidth: (slot: number) => number;
+  lines: readonly ChartLine[];
+  /** From 0 to the top of the chart. */
+  ticks: readonly number[];
+  tickUnit?: string;
+  hasGrid?: boolean;
+  /** Below each bar; a dot where there is none. */
+  names: readonly (string | null)[];
+  /** Below the right end. */
+  endName?: string;
+}
+
+/** Bars with curves over them. */
+export function BarChart(props: Props) {
+  const { bars, color, barWidth, lines, ticks, tickUnit = '', names } = props;
+  const { colors } = useThemeContext();
+  const [width, setWidth] = useState(WIDTH_AT_FIRST);
+  const slot = (width - MARGIN.left - MARGIN.right) / bars.length;
+  const top = ticks.at(-1) || 1;
+  const middleOf = (place: number) => MARGIN.left + (place + 0.5) * slot;
+  const heightOf = (value: number) => (value / top) * PLOT_HEIGHT;
+  const bar = barWidth(slot);
+  const paler = colors.textSecondary;
+  return (
+    <View
+      role="img"
+      aria-label={props.label}
+      style={{ height: CHART_HEIGHT }}
+      onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width) || WIDTH_AT_FIRST)}
+    >
+      <Svg width={width} height={CHART_HEIGHT}>
+        {ticks.map((tick) => (
+          <Text
+            key={tick}
+            x={MARGIN.left - 6}
+            y={BAND.bottom - heightOf(tick) + 3}
+            fontFamily="sans-serif"
+            fontSize={10}
+            fill={paler}
+            textAnchor="end"
+          >
+            {`${tick}${tickUnit}`}
+          </Text>
+        ))}
+        {props.hasGrid
+          ? ticks.map((tick) => (
+              <Line
+                key={tick}
+                x1={MARGIN.left}
+                x2={width - MARGIN.right}
+                y1={BAND.bottom - heightOf(tick)}
+                y2={BAND.bottom - heightOf(tick)}
+                stroke={withAlpha(colors.text, 0x14)}
+              />
+            ))
+          : null}
+        {bars.map((value, place) => {
+          const height = Math.max(heightOf(value), LEAST_BAR);
+          return value > 0 ? (
+            <Rect
+              // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place
+              key={place}
+              x={middleOf(place) - bar / 2}
+              y={BAND.bottom - height}
+              width={bar}
+              height={height}
+              rx={Math.min(4, bar / 2)}
+              fill={color}
+              opacity={0.8}
+            />
+          ) : null;
+        })}
+        {lines.map(({ values, isDashed, ...line }) => (
+          <Path
+            key={line.color}
+            d={createSmoothPath(
+              values.map((value, place) => ({ x: middleOf(place), y: BAND.bottom - heightOf(value) })),
+              BAND,
+            )}
+            stroke={line.color}
+            strokeWidth={isDashed ? 1.5 : 2}
+            strokeDasharray={isDashed ? [4, 4] : undefined}
+            opacity={isDashed ? 0.5 : 1}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
+          />
+        ))}
+        {names.map((name, place) =>
+          name === null ? (
+            <Circle
+              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+              key={place}
+              cx={middleOf(place)}
+              cy={CHART_HEIGHT - 11}
+              r={1.5}
+              fill={paler}
+              opacity={0.4}
+            />
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a name is known by its place
+            <Name key={place} x={middleOf(place)} text={name} />
+          ),
+        )}
+        {props.endName ? <Name x={width - MARGIN.right} text={props.endName} /> : null}
+      </Svg>
+    </View>
+  );
+}
+
+function Name({ x, text }: { x: number; text: string }) {
+  const { colors } = useThemeContext();
+  return (
+    <Text
+      x={x}
+      y={CHART_HEIGHT - 8}
+      fontFamily="sans-serif"
+      fontSize={10}
+      fill={colors.textSecondary}
+      textAnchor="middle"
+    >
+      {text}
+    </Text>
+  );
+}

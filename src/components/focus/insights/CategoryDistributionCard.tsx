@@ -1,0 +1,66 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Donut } from '@/components/ui/gauges';
+import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { formatShortDuration } from '@/domain/focus/durationTexts';
+import { type InsightPeriod, useCategoryTotals } from '@/hooks/focus/useInsights';
+import { dynamicKey } from '@/i18n';
+import { Card } from './Card';
+import { categoryColor } from './categoryColor';
+
+/** What kinds of tasks the focus of a day, week or month went into. */
+export function CategoryDistributionCard({
+  style,
+  ...period
+}: InsightPeriod & { style?: StyleProp<ViewStyle> }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const totals = useCategoryTotals(period);
+  const sum = totals.reduce((total, { minutes }) => total + minutes, 0);
+  return (
+    <Card title={t('focus.insights.category_distribution')} style={style}>
+      {totals.length === 0 ? (
+        <View style={styles.empty}>
+          <Text style={{ color: colors.textSecondary }}>{t('focus.insights.category_empty')}</Text>
+        </View>
+      ) : (
+        <>
+          <View style={styles.ring}>
+            <Donut
+              size={120}
+              thickness={14}
+              values={totals.map(({ minutes }) => minutes)}
+              colors={totals.map(({ category }) => categoryColor(category, colors))}
+              trackColor={withAlpha(colors.text, 0x0d)}
+            >
+              <Text numberOfLines={1} style={[styles.sum, { color: colors.text }]}>
+                {formatShortDuration(sum, '')}
+              </Text>
+            </Donut>
+          </View>
+          {totals.map(({ category, name, minutes }) => (
+            <View key={category} style={styles.row}>
+              <View style={[styles.dot, { backgroundColor: categoryColor(category, colors) }]} />
+              <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
+                {t(dynamicKey('focus.insights', `category_${category}`), { defaultValue: name })}
+              </Text>
+              <Text style={[styles.minutes, { color: colors.textSecondary }]}>
+                {formatShortDuration(minutes, '')}
+              </Text>
+            </View>
+          ))}
+        </>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { height: 180, alignItems: 'center', justifyContent: 'center' },
+  ring: { alignItems: 'center', paddingVertical: SPACE.xs },
+  sum: { fontSize: TEXT_SIZE.field, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  name: { flex: 1, fontSize: TEXT_SIZE.small },
+  minutes: { fontSize: TEXT_SIZE.small, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,79 @@
+import { type Href, router, Stack } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Header } from '@/components/ui/header';
+import { PullToRefresh } from '@/components/ui/list';
+import { useScrollEnd } from '@/components/ui/screen';
+import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+import type { Granularity } from '@/domain/focus/insights/trendPeriods';
+import type { InsightPeriod } from '@/hooks/focus/useInsights';
+import { completeFocusHistory } from '@/sync/focus/completeHistory';
+import { syncIncremental } from '@/sync/syncEngine';
+import { CapacityTrendCard } from './CapacityTrendCard';
+import { DateNavigation } from './DateNavigation';
+import { EnergyVsFocusCard } from './EnergyVsFocusCard';
+import { FocusByTask } from './FocusByTask';
+import { SegmentBar } from './SegmentBar';
+import { TaskCompletionTrendCard } from './TaskCompletionTrendCard';
+
+/** Where the time went, made of the device's own records: one day, week or month, and the way it has gone for long. */
+export function DataInsightsScreen() {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const [period, setPeriod] = useState<InsightPeriod>({ timeframe: 'day', offset: 0 });
+  const [granularity, setGranularity] = useState<Granularity>('week');
+  const [refreshing, setRefreshing] = useState(false);
+  useEffect(() => {
+    void completeFocusHistory();
+  }, []);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await syncIncremental(['focus', 'tasks'], undefined, { skipThresholdCheck: true });
+    setRefreshing(false);
+  };
+  return (
+    <>
+      <Stack.Screen
+        options={{
+          headerRight: () => (
+            <Header.Button
+              icon="history"
+              accessibilityLabel={t('focus.history.title')}
+              onPress={() => router.push('/focus-history' as Href)}
+            />
+          ),
+        }}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+        style={{ backgroundColor: colors.background }}
+        contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
+      >
+        <SegmentBar
+          title={t('focus.insights.my_flow')}
+          value={period.timeframe}
+          options={['day', 'week', 'month']}
+          onChange={(timeframe) => setPeriod({ timeframe, offset: 0 })}
+        />
+        <DateNavigation {...period} onChange={(offset) => setPeriod({ ...period, offset })} />
+        <EnergyVsFocusCard {...period} />
+        <FocusByTask {...period} />
+        <SegmentBar
+          title={t('focus.insights.my_trend')}
+          value={granularity}
+          options={['week', 'month', 'year']}
+          onChange={setGranularity}
+        />
+        <CapacityTrendCard granularity={granularity} />
+        <TaskCompletionTrendCard granularity={granularity} />
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE.m, padding: SCREEN_EDGE },
+});

@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Header } from '@/components/ui/header';
+import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { periodAt } from '@/domain/focus/insights/periods';
+import { periodText } from '@/domain/focus/insights/periodText';
+import { useToday } from '@/hooks/calendar/useToday';
+import type { InsightPeriod } from '@/hooks/focus/useInsights';
+
+interface Props extends Pick<InsightPeriod, 'timeframe' | 'offset'> {
+  onChange: (offset: number) => void;
+}
+
+/** Leads back through the days, weeks or months, and up to the current one again. */
+export function DateNavigation({ timeframe, offset, onChange }: Props) {
+  const { t, locale } = useLocalization();
+  const { colors } = useThemeContext();
+  const text = periodText(timeframe, offset, periodAt(timeframe, offset, useToday()), { t, locale });
+  const isNow = offset === 0;
+  return (
+    <View>
+      <View style={styles.row}>
+        <Header.Button
+          icon="chevron-left"
+          size={16}
+          color={colors.text}
+          accessibilityLabel={t(`controls.previous_${timeframe}`)}
+          onPress={() => onChange(offset - 1)}
+        />
+        <Text aria-live="polite" style={[styles.date, { color: colors.text }]}>
+          {text}
+        </Text>
+        <Header.Button
+          icon="chevron-right"
+          size={16}
+          color={isNow ? withAlpha(colors.text, 0x4d) : colors.text}
+          disabled={isNow}
+          accessibilityLabel={t(`controls.next_${timeframe}`)}
+          onPress={() => onChange(Math.min(0, offset + 1))}
+        />
+      </View>
+      {isNow ? null : (
+        <Pressable
+          role="button"
+          hitSlop={8}
+          onPress={() => onChange(0)}
+          style={({ pressed }) => [styles.back, pressed && { opacity: 0.6 }]}
+        >
+          <Text style={[styles.backText, { color: colors.button.primary }]}>
+            {t('focus.insights.back_to_today')}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACE.s },
+  date: {
+    minWidth: 120,
+    fontSize: 14,
+    fontWeight: '600',
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  back: { alignSelf: 'center', paddingVertical: SPACE.xs, paddingHorizontal: SPACE.s },
+  backText: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+});

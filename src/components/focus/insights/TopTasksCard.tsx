@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Spinner } from '@/components/shell/Spinner';
+import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { formatShortDuration } from '@/domain/focus/durationTexts';
+import { type InsightPeriod, useTopTasks } from '@/hooks/focus/useInsights';
+import { Card } from './Card';
+
+/** Also the shortest bar is to be seen. */
+const LEAST_SHARE = 0.04;
+
+/** The tasks that took the most focus of a day, week or month. */
+export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: StyleProp<ViewStyle> }) {
+  const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
+  const { tasks, isLoading } = useTopTasks(period);
+  const most = Math.max(1, ...tasks.map(({ focusMinutes }) => focusMinutes));
+  const paler = { color: colors.textSecondary };
+  // Ink would hardly stand out in the dark.
+  const loud = currentTheme === 'dark' ? colors.text : colors.button.ink;
+  return (
+    <Card title={t('focus.insights.top_tasks')} style={style}>
+      {isLoading ? <Spinner size="small" color={colors.textSecondary} /> : null}
+      {!isLoading && tasks.length === 0 ? (
+        <Text style={[styles.empty, paler]}>{t('focus.insights.no_top_tasks')}</Text>
+      ) : null}
+      {tasks.map(({ taskId, title, focusMinutes }, place) => {
+        const isFirst = place === 0;
+        const share = Math.max(LEAST_SHARE, focusMinutes / most);
+        return (
+          <View key={taskId} style={styles.row}>
+            <Text style={[styles.rank, isFirst ? { color: colors.text } : paler]}>{place + 1}</Text>
+            <View style={styles.task}>
+              <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+                {title || t('tasks.untitled_task')}
+              </Text>
+              <View style={styles.measure}>
+                <View style={[styles.track, { backgroundColor: withAlpha(colors.text, 0x0d) }]}>
+                  <View
+                    style={[
+                      styles.bar,
+                      {
+                        width: `${share * 100}%`,
+                        backgroundColor: isFirst ? loud : withAlpha(colors.textSecondary, 0x80),
+                      },
+                    ]}
+                  />
+                </View>
+                <Text style={[styles.minutes, paler]}>{formatShortDuration(focusMinutes)}</Text>
+              </View>
+            </View>
+          </View>
+        );
+      })}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { paddingVertical: SPACE.l, fontSize: TEXT_SIZE.small, textAlign: 'center' },
+  row: { flexDirection: 'row', gap: SPACE.s, paddingVertical: SPACE.xs },
+  rank: { width: 12, fontSize: TEXT_SIZE.small, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  task: { flex: 1, gap: 2 },
+  title: { fontSize: TEXT_SIZE.small, fontWeight: '500' },
+  measure: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  track: { flex: 1, height: 4, borderRadius: 2 },
+  bar: { height: 4, borderRadius: 2 },
+  minutes: { fontSize: TEXT_SIZE.tiny, fontVariant: ['tabular-nums'] },
+});

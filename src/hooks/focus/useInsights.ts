@@ -1,0 +1,81 @@
+import { categoryTotals } from '@/domain/focus/insights/categoryTotals';
+import { sessionsWithin } from '@/domain/focus/insights/focusSessions';
+import { focusStats } from '@/domain/focus/insights/focusStats';
+import { hourlyBaseline } from '@/domain/focus/insights/hourlyBaseline';
+import { periodAt, type Timeframe, type WeekStart } from '@/domain/focus/insights/periods';
+import { topTasks } from '@/domain/focus/insights/topTasks';
+import { calculateTrendInfo } from '@/domain/focus/insights/trend';
+import {
+  capacityPeriods,
+  completionPeriods,
+  type Granularity,
+  type TrendPeriod,
+} from '@/domain/focus/insights/trendPeriods';
+import type { Task } from '@/domain/tasks/task';
+import { useToday } from '@/hooks/calendar/useToday';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useDayStartMinute } from '@/store/shell/settings';
+import { useCompletedTasks, useIncompleteTasks } from '@/store/tasks/taskList';
+
+// What the insights say, made of the device's own records. Each follows the records and the turn of the day.
+
+/** Which day, week or month a card shows, counted from the current one. */
+export interface InsightPeriod {
+  timeframe: Exclude<Timeframe, 'year'>;
+  /** 0 is the current one, -1 the one before. */
+  offset: number;
+  /** Sunday, where nothing else is said. */
+  weekStartsOn?: WeekStart;
+}
+
+const TOP_TASKS = 5;
+
+export function useAggregatedFocusStats({ timeframe, offset, weekStartsOn }: InsightPeriod) {
+  const { records, isLoading } = useSessions();
+  const dayStartHour = useDayStartHour();
+  const period = periodAt(timeframe, offset, useToday(), weekStartsOn);
+  return { periods: focusStats(records, timeframe, period, dayStartHour), isLoading };
+}
+
+export function useHourlyBaseline() {
+  return hourlyBaseline(useSessions().records, useToday(), useDayStartHour());
+}
+
+export function useCategoryTotals({ timeframe, offset, weekStartsOn }: InsightPeriod) {
+  const { records } = useSessions();
+  const tasks = useTasksById();
+  const period = periodAt(timeframe, offset, useToday(), weekStartsOn);
+  return categoryTotals(sessionsWithin(records, period), tasks);
+}
+
+export function useTopTasks({ timeframe, offset, weekStartsOn }: InsightPeriod) {
+  const { records, isLoading } = useSessions();
+  const tasks = useTasksById();
+  const period = periodAt(timeframe, offset, useToday(), weekStartsOn);
+  return { tasks: topTasks(sessionsWithin(records, period), tasks, TOP_TASKS, records), isLoading };
+}
+
+export function useCapacityTrend(granularity: Granularity) {
+  const { records, isLoading } = useSessions();
+  return { ...withTrend(capacityPeriods(records, granularity, useToday())), isLoading };
+}
+
+export function useTaskCompletionTrend(granularity: Granularity) {
+  return withTrend(completionPeriods(useCompletedTasks(), granularity, useToday()));
+}
+
+const withTrend = (periods: TrendPeriod[]) => ({ periods, trendInfo: calculateTrendInfo(periods) });
+
+function useSessions() {
+  const records = useFocusHistoryStore((state) => state.records);
+  const isLoading = !useFocusHistoryStore((state) => state.hasHydrated);
+  return { records, isLoading };
+}
+
+function useTasksById(): ReadonlyMap<number, Task> {
+  const incomplete = useIncompleteTasks();
+  const completed = useCompletedTasks();
+  return new Map([...incomplete, ...completed].map((task) => [task.id, task]));
+}
+
+const useDayStartHour = () => Math.floor(useDayStartMinute() / 60);
