@@ -73,13 +73,13 @@ export const syncOf = (areas: Area[]): Area => ({
           taskCursor: z.string().optional(),
           focusCursor: z.string().optional(),
         }),
-        handle({ user, query: { since, types, taskCursor, focusCursor } }) {
+        handle({ user, query: { since, types, taskCursor, focusCursor }, serviceUrl }) {
           const serverTime = new Date(tick()).toISOString();
           const cursors: Record<string, string | undefined> = { tasks: taskCursor, focus: focusCursor };
           const asked = pullers.filter(([type]) => !types || types.split(',').includes(type));
           const changes = asked.map(([type, pull]) => [
             type,
-            pull({ userId: user.id, since, cursor: cursors[type] }),
+            pull({ userId: user.id, since, cursor: cursors[type], serviceUrl }),
           ]);
           return { serverTime, changes: Object.fromEntries(changes) };
         },

@@ -8,6 +8,8 @@ export interface Pull {
   since: number;
   /** The place in a long history from which to go on: the `nextCursor` of the page before. */
   cursor?: string;
+  /** The address by which the device reaches the service. */
+  serviceUrl: string;
 }
 
 export type Puller = (pull: Pull) => SyncTypeChanges;

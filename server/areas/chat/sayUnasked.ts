@@ -8,6 +8,8 @@ import { messageRecord, messageStore } from './messageStore';
 interface Unasked {
   text: string;
   metadata?: object;
+  /** Shows no notification. */
+  isQuiet?: boolean;
 }
 
 /**
@@ -22,20 +24,22 @@ export function sayUnasked(service: Service): (userId: string, write: () => Unas
   return (userId, write) => {
     const sent = db
       .transaction(() => {
-        const words = write();
-        if (!words) return null;
+        const said = write();
+        if (!said) return null;
+        const { isQuiet = false, ...words } = said;
         const conversation = conversations.main(userId);
         const message = messages.add({ userId, conversationId: conversation.id, role: 'model', ...words });
         conversations.touch(conversation.id, message.at);
-        return { conversation, message };
+        return { conversation, message, isQuiet };
       })
       .immediate();
     if (!sent) return;
-    const { conversation, message } = sent;
+    const { conversation, message, isQuiet } = sent;
     tellChat((event, payload) => sockets.push(userId, event, payload), conversation, {
       event: 'message_added',
       messageId: message.id,
     });
+    if (isQuiet) return;
     pushToDevices(service, userId, {
       title: 'Corvanta',
       body: previewText(message.text),

@@ -87,8 +87,8 @@ export function sessionStore(db: Db) {
   const findByStart = db.prepare<[string, string], StoredSession>(
     `${SELECT} WHERE user_id = ? AND started_at = ?`,
   );
-  const findWorked = db.prepare<[string], StoredSession>(
-    `${SELECT} WHERE user_id = ? AND ${WORKED} ORDER BY finished_at DESC, id DESC`,
+  const findWorked = db.prepare<[string, string], StoredSession>(
+    `${SELECT} WHERE user_id = ? AND finished_at >= ? AND ${WORKED} ORDER BY finished_at DESC, id DESC`,
   );
   const findChanged = db.prepare<[object], StoredSession>(`
     ${SELECT} WHERE user_id = @userId AND ${WORKED} AND stored_at >= @since
@@ -107,8 +107,8 @@ export function sessionStore(db: Db) {
     running: () => findRunning.all(),
     find: (userId: string, id: number) => find.get(userId, id),
     findByStart: (userId: string, startedAt: string) => findByStart.get(userId, startedAt),
-    /** The newest first. */
-    worked: (userId: string) => findWorked.all(userId),
+    /** The newest first, of those that ended since then. */
+    worked: (userId: string, since = '') => findWorked.all(userId, since),
     /** One page, the newest change first. */
     changed: (page: { userId: string; since: number; storedAt: number; id: number; limit: number }) =>
       findChanged.all(page),

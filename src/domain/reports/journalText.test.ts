@@ -16,6 +16,7 @@ Rest`;
 test.each([
   [DAY, 'Today you finished the chapter. walked 30 min Then slept'],
   ['## Wins\nMany', ''],
+  ['Paid \\$5 \\<3', 'Paid $5 <3'],
   ['A well-rested `day`.\n## Wins\nMany', 'A wellrested day.'],
 ])('the journal quotes of %j', (markdown, excerpt) => {
   expect(extractJournalText(markdown)).toBe(excerpt);

@@ -11,11 +11,15 @@ export function extractJournalText(markdown: string): string {
   const own = /^## .*Corvanta.*$/m.exec(text);
   const from = own ? text.slice(own.index + own[0].length) : text;
   const end = from.search(/^## /m);
-  return (end < 0 ? from : from.slice(0, end))
-    .replace(/^#{1,6}\s+/gm, '')
-    .replace(/[*_`>#-]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim();
+  return (
+    (end < 0 ? from : from.slice(0, end))
+      .replace(/^#{1,6}\s+/gm, '')
+      // What stands behind a backslash is no mark, only a sign.
+      .replace(/\\(?=[^\w\s])/g, '')
+      .replace(/[*_`>#-]/g, '')
+      .replace(/\s+/g, ' ')
+      .trim()
+  );
 }
 
 function extractWeeklyText(content: WeeklyReportContent | null | undefined): string {

@@ -1,0 +1,142 @@
+import { createHash } from 'node:crypto';
+import { addDaysToKey, mondayOf } from '../../../src/domain/calendar/dateKeys';
+import { clock } from '../../../src/platform/clock';
+import type { Service } from '../../core/area';
+import { appTexts } from '../chat/answers/appTexts';
+import { sayUnasked } from '../chat/sayUnasked';
+import { languageReader } from '../tasks/breakdown/breakDown';
+import { userDays } from '../tasks/userDay';
+import { type DayRecords, dayRecords } from './dayRecords';
+import { reportStore, type StoredReport } from './reportStore';
+import { weightOf } from './tell';
+import { weekReader } from './weekFigures';
+import { writeDay } from './writeDay';
+import { writeWeek } from './writeWeek';
+
+const DAY_MS = 86_400_000;
+/** Days that ended longer ago get no report any more. */
+const DAYS_BACK = 7;
+
+interface How {
+  /** Writes it anew, also when nothing has changed. */
+  isForced?: boolean;
+  at?: number;
+}
+
+/**
+ * Writes the reports: one on each day on which something was done, as soon as it has ended, and one on each week. Nobody
+ * has to ask for them. While a day is not long past, its report follows the records, which offline devices bring late and
+ * people correct.
+ */
+export function reportDesk(service: Service) {
+  const { db } = service;
+  const store = reportStore(db);
+  const recordsOf = dayRecords(db);
+  const weeks = weekReader(db);
+  const dayOf = userDays(db);
+  const languageFor = languageReader(service);
+  const speak = sayUnasked(service);
+  const findSwitches = db.prepare<[string], { areWanted: 0 | 1 | null; arePushed: 0 | 1 | null }>(`
+    SELECT preferences ->> '$.dailyReportEnabled' AS areWanted,
+      preferences ->> '$.dailyReportPushEnabled' AS arePushed
+    FROM profiles WHERE user_id = ?`);
+
+  const todayOf = (userId: string): string =>
+    new Date(dayOf(userId).of(clock.now()) * DAY_MS).toISOString().slice(0, 10);
+
+  /** The report on the last of the days; null when nothing was done on it, or nothing is new. */
+  function writeLast(userId: string, days: DayRecords[], { isForced, at }: How = {}): StoredReport | null {
+    const { messages: _, ...records } = days.at(-1) as DayRecords;
+    const { day } = records;
+    const known = store.find(userId, 'daily', day);
+    if (!known && weightOf(records) === 0) return null;
+    const basis = basisOf(records);
+    if (known?.basis === basis && !isForced) return null;
+    const content = writeDay(days, languageFor(userId, ''), dayOf(userId).zone);
+    return keep({ userId, kind: 'daily', day, content, basis }, isForced ? undefined : known, at);
+  }
+
+  const reportDay = (userId: string, day: string, how?: How) =>
+    writeLast(userId, recordsOf(userId, addDaysToKey(day, -DAYS_BACK), day), how);
+
+  /** The same for a week, which is named by its Monday. */
+  function reportWeek(userId: string, monday: string, { isForced, at }: How = {}): StoredReport | null {
+    const lastMonday = addDaysToKey(monday, -7);
+    const fortnight = recordsOf(userId, lastMonday, addDaysToKey(monday, 6));
+    const [before, days] = [fortnight.slice(0, 7), fortnight.slice(7)];
+    const known = store.find(userId, 'weekly', monday);
+    if (!known && days.every((day) => weightOf(day) === 0)) return null;
+    const figures = weeks.figuresOf(userId, monday);
+    const figuresBefore = weeks.figuresOf(userId, lastMonday);
+    const basis = basisOf([fortnight, figures, figuresBefore]);
+    if (known?.basis === basis && !isForced) return null;
+    const week = { days, before, figures, figuresBefore, open: weeks.openTasks(userId) };
+    const content = writeWeek({ ...week, language: languageFor(userId, ''), zone: dayOf(userId).zone });
+    const report = { userId, kind: 'weekly' as const, day: monday, content: JSON.stringify(content), basis };
+    return keep(report, isForced ? undefined : known, at);
+  }
+
+  /** A corrected report keeps its place in the journal. */
+  const keep = (
+    report: Omit<StoredReport, 'id' | 'createdAt'>,
+    corrected: StoredReport | undefined,
+    at = clock.now(),
+  ): StoredReport =>
+    store.save({ ...report, createdAt: corrected?.createdAt ?? store.placeAt(report.userId, at) });
+
+  function announce(userId: string, { id, kind, day }: StoredReport): void {
+    const t = appTexts(languageFor(userId, ''));
+    const isQuiet = findSwitches.get(userId)?.arePushed === 0;
+    speak(userId, () =>
+      kind === 'daily'
+        ? {
+            text: t('chat_responses.daily_report.title'),
+            metadata: {
+              actionType: 'DAILY_REPORT_GENERATED',
+              isDailyReport: true,
+              reportId: id,
+              reportDate: day,
+            },
+            isQuiet,
+          }
+        : {
+            text: t('chat_responses.weekly_report.title'),
+            metadata: {
+              actionType: 'WEEKLY_REPORT_GENERATED',
+              isWeeklyReport: true,
+              reportId: id,
+              weekStart: day,
+            },
+            isQuiet,
+          },
+    );
+  }
+
+  return {
+    store,
+    todayOf,
+    reportDay,
+    reportWeek,
+
+    /** Writes what is due. Of several new reports the chat shows the newest. */
+    catchUp(userId: string): void {
+      const today = todayOf(userId);
+      const place = store.placeAt(userId, clock.now());
+      const written: StoredReport[] = [];
+      if (findSwitches.get(userId)?.areWanted !== 0) {
+        const days = recordsOf(userId, addDaysToKey(today, -2 * DAYS_BACK), addDaysToKey(today, -1));
+        for (let end = DAYS_BACK + 1; end <= days.length; end++) {
+          written.push(...found(writeLast(userId, days.slice(end - DAYS_BACK - 1, end))));
+        }
+      }
+      written.push(...found(reportWeek(userId, addDaysToKey(mondayOf(today), -7))));
+      const newest = written.filter(({ createdAt }) => createdAt >= place).at(-1);
+      if (newest) announce(userId, newest);
+    },
+  };
+}
+
+const found = <T>(value: T | null): T[] => (value === null ? [] : [value]);
+
+const basisOf = (records: object): string =>
+  createHash('sha1').update(JSON.stringify(records)).digest('base64');

@@ -1,0 +1,90 @@
+import { addDaysToKey, dayNumber } from '../../../src/domain/calendar/dateKeys';
+import type { HabitFrequency } from '../../../src/domain/habits/habit';
+import type { TaskPriority } from '../../../src/domain/tasks/task';
+import type { Db } from '../../core/database';
+import { userDays } from '../tasks/userDay';
+
+export interface WeekFigures {
+  tasksDone: number;
+  /** Done in the week, or due in it. */
+  tasksPlanned: number;
+  /** How many of the days on which habits were to be kept they were, in percent. */
+  habitRate: number;
+}
+
+export interface PlannedTask {
+  title: string;
+  project: string | null;
+  priority: TaskPriority;
+  /** YYYY-MM-DD. */
+  day: string;
+}
+
+interface Counted {
+  dueAt: number | null;
+  completedAt: number | null;
+}
+
+interface KeptHabit {
+  frequency: HabitFrequency;
+  targetDays: number | null;
+  createdAt: number;
+  archivedAt: number | null;
+  /** On so many days of the week. */
+  kept: number;
+}
+
+const DAY_MS = 86_400_000;
+const ORDINARY = 'tasks.user_id = ? AND parent_id IS NULL AND NOT is_template';
+
+/** Weeks begin on their Monday, YYYY-MM-DD. */
+export function weekReader(db: Db) {
+  const dayOf = userDays(db);
+  const findTasks = db.prepare<[string, number], Counted>(`
+    SELECT due_at AS dueAt, completed_at AS completedAt FROM tasks
+    WHERE ${ORDINARY} AND status <> 'CANCELLED' AND max(coalesce(due_at, 0), coalesce(completed_at, 0)) > ?`);
+  const findHabits = db.prepare<[string, string, string], KeptHabit>(`
+    SELECT frequency, target_days AS targetDays, created_at AS createdAt, archived_at AS archivedAt,
+      (SELECT count(DISTINCT day) FROM check_ins WHERE habit_id = habits.id AND day BETWEEN ? AND ?) AS kept
+    FROM habits WHERE user_id = ?`);
+  const findOpen = db.prepare<[string], Omit<PlannedTask, 'day'> & { dueAt: number }>(`
+    SELECT tasks.title, fields ->> '$.title' AS project, priority, due_at AS dueAt
+    FROM tasks LEFT JOIN projects ON projects.id = project_id
+    WHERE ${ORDINARY} AND tasks.status NOT IN ('COMPLETED', 'CANCELLED') AND due_at IS NOT NULL
+    ORDER BY due_at, tasks.id`);
+
+  function figuresOf(userId: string, monday: string): WeekFigures {
+    const { of } = dayOf(userId);
+    const first = dayNumber(monday);
+    const isThen = (time: number | null) => time !== null && of(time) >= first && of(time) < first + 7;
+    const tasks = findTasks.all(userId, (first - 2) * DAY_MS);
+
+    let kept = 0;
+    let wanted = 0;
+    for (const habit of findHabits.all(monday, addDaysToKey(monday, 6), userId)) {
+      const begin = Math.max(first, of(habit.createdAt));
+      const end = Math.min(first + 7, habit.archivedAt === null ? Infinity : of(habit.archivedAt) + 1);
+      const days = Math.max(0, end - begin);
+      const target = habit.frequency === 'weekly' ? Math.min(days, habit.targetDays ?? 1) : days;
+      wanted += target;
+      kept += Math.min(target, habit.kept);
+    }
+    return {
+      tasksDone: tasks.filter(({ completedAt }) => isThen(completedAt)).length,
+      tasksPlanned: tasks.filter(({ dueAt, completedAt }) => isThen(dueAt) || isThen(completedAt)).length,
+      habitRate: wanted > 0 ? Math.round((kept / wanted) * 100) : 0,
+    };
+  }
+
+  return {
+    figuresOf,
+    /** What is still to be done, by the day on which it is due. */
+    openTasks(userId: string): PlannedTask[] {
+      const { of } = dayOf(userId);
+      return findOpen.all(userId).map(({ dueAt, ...task }) => ({
+        ...task,
+        day: new Date(of(dueAt) * DAY_MS).toISOString().slice(0, 10),
+      }));
+    },
+  };
+}
