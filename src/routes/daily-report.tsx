@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'daily_report.title' };
+
+const DailyReportScreen = lazyScreen(
+  async () => (await import('@/components/reports/daily/DailyReportScreen')).DailyReportScreen,
+);
 
 export default function DailyReportRoute() {
-  return <PlaceholderScreen title="daily_report.title" />;
+  return <DailyReportScreen date={useLocalSearchParams<{ date?: string }>().date} />;
 }

@@ -20,3 +20,12 @@ export const getEntryKey = ({ type, report }: JournalEntry): string => `${type}-
 /** The day or the week's Monday, YYYY-MM-DD. */
 export const getEntryDateKey = (entry: JournalEntry): string =>
   entry.type === 'daily' ? getDateKey(entry.report) : getWeekStartKey(entry.report);
+
+/** The newest first, each once: what came last counts. */
+export function inJournalOrder(entries: JournalEntry[]): JournalEntry[] {
+  const byKey = new Map(entries.map((entry) => [getEntryKey(entry), entry]));
+  const time = ({ generatedAt }: JournalEntry) => Date.parse(generatedAt) || 0;
+  return [...byKey.values()].sort(
+    (a, b) => time(b) - time(a) || getEntryDateKey(b).localeCompare(getEntryDateKey(a)),
+  );
+}

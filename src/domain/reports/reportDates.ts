@@ -1,4 +1,4 @@
-import { formatDateRange, formatDayWithWeekday } from '@/domain/time/dateTexts';
+import { formatDateRange, formatDayWithWeekday, formatShortDayWithWeekday } from '@/domain/time/dateTexts';
 import { movedBy } from '@/domain/time/dayStart';
 import { readDate, toDayKey } from '@/domain/time/wallTime';
 
@@ -6,6 +6,12 @@ import { readDate, toDayKey } from '@/domain/time/wallTime';
 export function reportDay(text: string, locale: string): string {
   const day = readDate(text);
   return Number.isNaN(day.getTime()) ? text : formatDayWithWeekday(day, locale);
+}
+
+/** The same, a little shorter. */
+export function reportShortDay(text: string, locale: string): string {
+  const day = readDate(text);
+  return Number.isNaN(day.getTime()) ? text : formatShortDayWithWeekday(day, locale);
 }
 
 /** From a week's first day to its last. */

@@ -1,3 +1,4 @@
+import { headingTone } from './headingTone';
 import {
   extractCoverUrl,
   extractFirstMarkdownImage,
@@ -6,7 +7,7 @@ import {
   getWeeklyCover,
   hashString,
 } from './journalCover';
-import { dayFromLink, reportDay, reportWeek } from './reportDates';
+import { dayFromLink, reportDay, reportShortDay, reportWeek } from './reportDates';
 
 test('a day without a picture always gets the same cover', () => {
   expect(['', 'abc', '2024-05-01'].map(hashString)).toEqual([0, 96354, 613222468]);
@@ -40,6 +41,7 @@ test.each([
 test('cards name the very day of the report in the language of the app', () => {
   expect(reportDay('2024-05-01', 'en')).toBe('Wednesday, May 1');
   expect(reportDay('2024-05-01', 'de')).toBe('Mittwoch, 1. Mai');
+  expect(reportShortDay('2025-03-05', 'en')).toBe('Wednesday, Mar 5');
   expect(reportDay('someday', 'en')).toBe('someday');
   expect(reportWeek('2024-12-30', 'en')).toBe('Dec 30 – Jan 5');
   expect(reportWeek('2024-12-30', 'vi')).toBe('30 thg 12 – 5 thg 1');
@@ -56,4 +58,14 @@ test.each([
   [undefined, null],
 ])('a link with the day %j asks for %j', (text, day) => {
   expect(dayFromLink(text)).toBe(day);
+});
+
+test.each([
+  [2, 'Mood & Wins', 'mood'],
+  [2, 'timeline', 'none'],
+  [2, '今日の達成', 'success'],
+  [3, 'Habits', 'day'],
+  [3, 'Mood', 'none'],
+] as const)('a heading of level %i over %j is about %s', (level, heading, tone) => {
+  expect(headingTone(level, heading)).toBe(tone);
 });

@@ -62,6 +62,11 @@ export function formatDayWithWeekday(date: Date, locale: string): string {
   return asHeading(written(date, locale, { weekday: 'long', month: 'long', day: 'numeric' }), locale);
 }
 
+/** The same with the month's short name. */
+export function formatShortDayWithWeekday(date: Date, locale: string): string {
+  return asHeading(written(date, locale, { weekday: 'long', ...SHORT_DATE }), locale);
+}
+
 const TIME = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 const SHORT_DATE = { month: 'short', day: 'numeric' } as const;
 const MEDIUM_DATE = { year: 'numeric', ...SHORT_DATE } as const;
