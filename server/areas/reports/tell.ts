@@ -1,4 +1,4 @@
-import { formatFocusDuration } from '../../../src/domain/focus/historyTimeline';
+import { formatFocusDuration } from '../../../src/domain/focus/durationTexts';
 import type { ReportedDay } from '../../../src/domain/reports/weeklyReport';
 import { PRIORITY_WEIGHT } from '../../../src/domain/tasks/task';
 import { REPORT_TEXTS } from '../chat/answers/reportTexts';
