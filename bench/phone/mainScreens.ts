@@ -102,6 +102,18 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   { address: '/health', shows: /^Today \d+\/70$/ },
+  {
+    address: '/cycle',
+    shows: 'Cycle day 13',
+    acts: [
+      {
+        what: 'a day of the period among 800',
+        act: (phone) => phone.turn('Period'),
+        shows: 'Period day 1',
+        goal: 16,
+      },
+    ],
+  },
   { address: '/profile', shows: 'Task Trail' },
   { address: '/messages', shows: /unread$/ },
   { address: '/settings', shows: 'Theme Mode' },

@@ -227,6 +227,16 @@ export class Phone extends Device {
     await this.rest();
   }
 
+  /** Turns the switch with that label. */
+  async turn(label: string): Promise<void> {
+    const view = await this.find(
+      label,
+      ({ kind, props }) => kind === 'AndroidSwitch' && props.accessibilityLabel === label,
+    );
+    this.app?.renderer.report(view, 'topChange', { value: !view.props.value });
+    await this.rest();
+  }
+
   /** Types into the field with that label or placeholder. */
   async type(field: string, text: string): Promise<void> {
     const view = await this.find(

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { Keyboard, StyleSheet, Switch, Text, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GrowingField } from '@/components/ui/form/GrowingField';
 import { MainButton } from '@/components/ui/form/MainButton';
+import { ToggleSwitch } from '@/components/ui/form/ToggleSwitch';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { CYCLE_SYMPTOMS, LONGEST_NOTE } from '@/domain/health/cycle';
 import { CYCLE_PHASE_COLORS } from '@/domain/health/cycleStatus';
@@ -32,13 +33,11 @@ export function CycleDayLog({
     <>
       <View style={styles.row}>
         <Text style={label}>{t('health.cycle.period_toggle')}</Text>
-        <Switch
-          aria-label={t('health.cycle.period_toggle')}
+        <ToggleSwitch
+          label={t('health.cycle.period_toggle')}
           value={flow !== null}
-          onValueChange={(isOn) => onChange({ flow: isOn ? 'unspecified' : null })}
-          trackColor={{ false: colors.inputBorder, true: MENSTRUAL }}
-          thumbColor="#FFFFFF"
-          {...{ activeThumbColor: '#FFFFFF' }}
+          color={MENSTRUAL}
+          onChange={(isOn) => onChange({ flow: isOn ? 'unspecified' : null })}
         />
       </View>
       {flow ? (

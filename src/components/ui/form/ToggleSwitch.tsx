@@ -7,19 +7,22 @@ export interface ToggleSwitchProps {
   value: boolean;
   onChange: (value: boolean) => void;
   disabled?: boolean;
+  /** Of its track when it is on; left out, the app's accent. */
+  color?: string;
 }
 
 /** Turns something on or off. */
-export function ToggleSwitch({ label, value, onChange, disabled }: ToggleSwitchProps) {
+export function ToggleSwitch({ label, value, onChange, disabled, color }: ToggleSwitchProps) {
   const { colors } = useThemeContext();
   const { outline } = useHabitPaper();
   return (
     <Switch
-      aria-label={label}
+      // A phone's switch knows no aria-label.
+      accessibilityLabel={label}
       value={value}
       disabled={disabled}
       onValueChange={onChange}
-      trackColor={{ false: outline, true: colors.accent.blue }}
+      trackColor={{ false: outline, true: color ?? colors.accent.blue }}
       thumbColor="#FFFFFF"
       {...{ activeThumbColor: '#FFFFFF' }}
     />

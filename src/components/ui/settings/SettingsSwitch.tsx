@@ -14,7 +14,8 @@ export function SettingsSwitch({ label, value, onChange, disabled }: Props) {
   const { colors } = useThemeContext();
   return (
     <Switch
-      aria-label={label}
+      // A phone's switch knows no aria-label.
+      accessibilityLabel={label}
       value={value}
       disabled={disabled}
       onValueChange={onChange}
