@@ -50,8 +50,12 @@ export const NO_CYCLE: CycleSettings = {
 export const getCycleDayEntry = ({ days }: CycleSettings, date: string): CycleDayEntry =>
   days[date] ?? EMPTY_DAY_ENTRY;
 
+/** Records and their days that are known to be within their limits; none of them is ever changed in place. */
+const sound = new WeakSet<object>();
+
 /** A record within its limits, whatever it was read from. */
 export function sanitizeCycleSettings(input: unknown): CycleSettings {
+  if (sound.has(input as object)) return input as CycleSettings;
   const { days, cycleLength, periodLength } = asObject(input);
   const given = asObject(days);
   const keys = Object.keys(given).filter(isDayKey).sort().slice(-MOST_DAYS);
@@ -59,11 +63,13 @@ export function sanitizeCycleSettings(input: unknown): CycleSettings {
     const entry = sanitizeEntry(given[key]);
     return entry ? [[key, entry] as const] : [];
   });
-  return {
+  const settings = {
     days: Object.fromEntries(entries),
     cycleLength: within(cycleLength, CYCLE_LENGTH_MIN, CYCLE_LENGTH_MAX, DEFAULT_CYCLE_LENGTH),
     periodLength: within(periodLength, PERIOD_LENGTH_MIN, PERIOD_LENGTH_MAX, DEFAULT_PERIOD_LENGTH),
   };
+  sound.add(settings);
+  return settings;
 }
 
 export const isDayKey = (text: unknown): text is string =>
@@ -71,6 +77,7 @@ export const isDayKey = (text: unknown): text is string =>
 
 /** Null for a day of which nothing was noted. */
 function sanitizeEntry(input: unknown): CycleDayEntry | null {
+  if (sound.has(input as object)) return input as CycleDayEntry;
   const { flow, symptoms, note } = asObject(input);
   const texts = (Array.isArray(symptoms) ? symptoms : []).filter((item) => typeof item === 'string');
   const entry: CycleDayEntry = {
@@ -78,7 +85,9 @@ function sanitizeEntry(input: unknown): CycleDayEntry | null {
     symptoms: [...new Set(texts.map((text) => text.trim()))].filter(Boolean).slice(0, MOST_SYMPTOMS),
     note: typeof note === 'string' ? note.trim().slice(0, LONGEST_NOTE) : '',
   };
-  return entry.flow || entry.symptoms.length > 0 || entry.note ? entry : null;
+  if (!entry.flow && entry.symptoms.length === 0 && !entry.note) return null;
+  sound.add(entry);
+  return entry;
 }
 
 const asObject = (value: unknown): Record<string, unknown> =>

@@ -33,7 +33,6 @@ export function CycleCalendar({ settings, today, selectedDay, month, onMove, onD
   // Once for all cells.
   const start = latestPeriodStart(settings, today, periodDaysOf(settings));
   const tabStop = isSameMonth(selectedDay, month) ? selectedDay : month;
-  const fullDate = new Intl.DateTimeFormat(locale, { dateStyle: 'full' });
   return (
     <HealthCard>
       <MonthHeader caption={title} open={{ previous: true, next: true }} onMove={onMove} />
@@ -56,7 +55,6 @@ export function CycleCalendar({ settings, today, selectedDay, month, onMove, onD
                 <CycleDay
                   key={day}
                   day={day}
-                  date={fullDate.format(parseDateKey(day))}
                   kind={classifyCycleDay(settings, day, today, start)}
                   hasNotes={hasNotes(settings, day)}
                   today={today}

@@ -1,14 +1,14 @@
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { tabStop } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, TEXT_SIZE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { dayOfMonth } from '@/domain/calendar/dateKeys';
+import { dayOfMonth, parseDateKey } from '@/domain/calendar/dateKeys';
 import { CYCLE_PHASE_COLORS, type classifyCycleDay } from '@/domain/health/cycleStatus';
+import { formatDayWithWeekday } from '@/domain/time/dateTexts';
 
 interface Props {
   day: string;
-  /** In words, for screen readers. */
-  date: string;
   kind: ReturnType<typeof classifyCycleDay>;
   /** Symptoms or a text were noted. */
   hasNotes: boolean;
@@ -20,10 +20,12 @@ interface Props {
 }
 
 /** One day of the cycle's calendar. */
-export function CycleDay({ day, date, kind, hasNotes, today, isSelected, isTabStop, onPress }: Props) {
-  const { t } = useLocalization();
+export const CycleDay = memo(function CycleDay(props: Props) {
+  const { day, kind, hasNotes, today, isSelected, isTabStop, onPress } = props;
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const ink = useInk();
+  const date = formatDayWithWeekday(parseDateKey(day), locale);
   const ring = isSelected
     ? { borderWidth: 2, borderColor: colors.text }
     : day === today && { borderWidth: 1.5, borderColor: colors.tint };
@@ -58,7 +60,7 @@ export function CycleDay({ day, date, kind, hasNotes, today, isSelected, isTabSt
       </View>
     </Pressable>
   );
-}
+});
 
 const MENSTRUAL = CYCLE_PHASE_COLORS.menstrual;
 const FILLS = {
@@ -80,5 +82,5 @@ const styles = StyleSheet.create({
   bold: { fontWeight: '700' },
   dot: { position: 'absolute', borderRadius: 3 },
   ovulation: { bottom: 2, width: 5, height: 5, backgroundColor: CYCLE_PHASE_COLORS.ovulation },
-  noted: { top: 4, right: 4, width: 4, height: 4 },
+  noted: { top: 6, right: 7, width: 4, height: 4 },
 });

@@ -1,5 +1,5 @@
 import { Stack, useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useDeferredValue, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DropdownMenu } from '@/components/ui/header';
@@ -35,6 +35,8 @@ export function CycleScreen() {
   const [selectedPhase, setSelectedPhase] = useState<CyclePhase['key'] | null>(null);
   const [isSettingUp, setIsSettingUp] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
+  // They stand below the first screenful.
+  const hasTimeForPhases = useDeferredValue(isRead, false);
   const entry = getCycleDayEntry(settings, selectedDay);
   const note = useDayNote(selectedDay, entry.note);
 
@@ -101,7 +103,7 @@ export function CycleScreen() {
         <Text role="heading" style={[styles.heading, { color: colors.text }]}>
           {t('health.cycle.about_title')}
         </Text>
-        {PHASES.map((phase) => (
+        {(hasTimeForPhases ? PHASES : []).map((phase) => (
           <CyclePhaseCard key={phase} phase={phase} currentPhase={currentPhase} phases={phases} />
         ))}
         <Text style={[styles.small, { color: colors.textSecondary }]}>{t('health.cycle.disclaimer')}</Text>
