@@ -4,6 +4,7 @@ import { openOnce } from '@/components/ui/navigation';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { afterInteractions } from '@/platform/afterInteractions';
+import { endsWithin } from '@/platform/clock';
 import { presentNotificationsBy } from '@/platform/pushNotifications';
 import { splash } from '@/platform/splash';
 import { deleteSpokenFiles } from '@/platform/spokenFiles';
@@ -19,6 +20,9 @@ import { queuedWrites } from '@/sync/queuedWrites';
 import { sendQueuedWith } from '@/sync/writeHandlers';
 import { initWidgetSync } from '@/widgets/widgetSync';
 
+/** Nobody waits longer than that to sign in. */
+const PATIENCE_MS = 3000;
+
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
 splash.keep();
@@ -32,6 +36,11 @@ pushSettingsWith(syncSettingsToServer);
 diagnoseWith(runNetworkDiagnostic);
 // They may have been kept in an earlier run.
 onOtherUser(() => deleteSpokenFiles('translator-audio'));
+onOtherUser(async () => {
+  const { leavePhoneCalendar } = await import('@/sync/calendar/leavePhoneCalendar');
+  // With many tasks it takes a while, and goes on at the next start if need be.
+  await endsWithin(PATIENCE_MS, leavePhoneCalendar());
+});
 readUserTimezoneFrom(() => useSettingsStore.getState().settings.timezone);
 sendQueuedWith(queuedWrites);
 mergePulledWith(pulledMerges);

@@ -1,5 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
+
+export const header: RouteHeader = { title: 'calendar_sync.title' };
+
+const CalendarSyncScreen = lazyScreen(
+  async () => (await import('@/components/calendar/sync/CalendarSyncScreen')).CalendarSyncScreen,
+);
 
 export default function CalendarSyncRoute() {
-  return <PlaceholderScreen title="calendar_sync.title" />;
+  return <CalendarSyncScreen />;
 }

@@ -19,6 +19,7 @@ export const signedInParts: Record<string, () => Promise<StartPart>> = {
   Rituals: async () => (await import('./home/followRituals')).followRituals,
   Fridge: async () => (await import('./household/followFridge')).followFridge,
   'Calendar of the phone': async () => (await import('./calendar/followPhoneCalendar')).followPhoneCalendar,
+  'Google Calendar': async () => (await import('./calendar/followGoogleCalendar')).followGoogleCalendar,
   'Start-up sync': async () => (await import('./startupSync')).catchUp,
   'Onboarding state': async () =>
     (await import('@/store/account/onboarding')).useOnboardingStore.getState().syncFromServer,

@@ -1,7 +1,7 @@
 import { clock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { getApiUrl } from '@/services/http/apiLines';
-import type { GoogleChoice } from './googleAccount';
+import type { GoogleChoice, GoogleGrant } from './googleAccount';
 
 const LOOK_EVERY_MS = 300;
 
@@ -9,6 +9,12 @@ interface Answer {
   source?: string;
   idToken?: string;
   cancelled?: boolean;
+}
+
+/** Whoever chooses an account there grants all of it. */
+export async function grantGoogleScope(_scope: string): Promise<GoogleGrant | null> {
+  const choice = await chooseGoogleAccount();
+  return choice.type === 'success' ? { accessToken: choice.idToken ?? '', serverAuthCode: null } : null;
 }
 
 /**

@@ -1,4 +1,47 @@
+import { onAppActive } from '@/platform/appState';
+import { clock } from '@/platform/clock';
 import type { StartPart } from '@/platform/runPart';
+import { isCalendarConnected, useCalendarSyncStore } from '@/store/calendar/calendarSync';
+import { useTaskListStore } from '@/store/tasks/taskList';
+import { whenReadBack } from '@/sync/readBack';
+import { triggerDeviceCalendarSync } from './deviceCalendarSync';
+import { leavePhoneCalendar } from './leavePhoneCalendar';
 
-/** Not built yet: keeps tasks and the phone's calendar in step. */
-export const followPhoneCalendar: StartPart = () => undefined;
+const AFTER_START_MS = 2000;
+/** Until then the change is shown, and the service has heard of it. */
+const AFTER_CHANGE_MS = 3000;
+const MIN_GAP_MS = 60_000;
+
+/** Keeps tasks and the phone's calendar in step, whoever changes them: the user, another device or the assistant. */
+export const followPhoneCalendar: StartPart = () => {
+  let timer: ReturnType<typeof clock.setTimeout> | null = null;
+  let lastRun = Number.NEGATIVE_INFINITY;
+  const schedule = (reason: string, delay: number, minGap = 0) => {
+    if (!isCalendarConnected(useCalendarSyncStore.getState())) return;
+    clock.clearTimeout(timer);
+    timer = clock.setTimeout(() => {
+      if (clock.passed() - lastRun < minGap) return;
+      lastRun = clock.passed();
+      void triggerDeviceCalendarSync(reason);
+    }, delay);
+  };
+  const stopListening = [
+    useTaskListStore.subscribe((now, before) => {
+      const lists = ['incompleteTasks', 'completedTasks', 'recurringTasks'] as const;
+      if (lists.some((list) => !hasSame(now[list], before[list]))) schedule('tasks_changed', AFTER_CHANGE_MS);
+    }),
+    onAppActive(() => schedule('app_foreground', AFTER_START_MS, MIN_GAP_MS)),
+  ];
+  void whenReadBack(useCalendarSyncStore).then(() => {
+    if (isCalendarConnected(useCalendarSyncStore.getState())) schedule('app_startup', AFTER_START_MS);
+    // The last user's tasks may still stand there.
+    else void leavePhoneCalendar();
+  });
+  return () => {
+    clock.clearTimeout(timer);
+    for (const stop of stopListening) stop();
+  };
+};
+
+const hasSame = (one: readonly unknown[], other: readonly unknown[]) =>
+  one === other || (one.length === other.length && one.every((task, place) => task === other[place]));

@@ -183,6 +183,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
           }),
         delete: (task) =>
           call('isOnline', () => {
+            if (!service.tasks.has(task.id)) return;
             tell(`${name}: deletes task ${task.id} "${task.title}"`);
             const clientIds = service.of(userId).flatMap((other) => {
               return other.id === task.id || other.recurrenceMasterId === task.id

@@ -20,6 +20,8 @@ export const google = (_device: Device) => {
       },
       playServicesAvailable: async () => true,
       signOut: async () => null,
+      addScopes: async (_asked: { scopes: string[] }): Promise<object | null> => null,
+      getTokens: async () => ({ idToken: 'id', accessToken: 'access' }),
       async signIn(): Promise<object> {
         if (!clientId) throw new Error('Google does not know this app');
         throw Object.assign(new Error('Sign in action cancelled'), { code: '12501' });

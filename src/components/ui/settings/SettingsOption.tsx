@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Spinner } from '@/components/shell/Spinner';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 
@@ -7,19 +8,24 @@ interface Props {
   description?: string;
   icon?: RoundedGlyph;
   isPicked: boolean;
+  /** It is being picked. */
+  isBusy?: boolean;
+  disabled?: boolean;
   /** No divider below. */
   last?: boolean;
   onPress: () => void;
 }
 
 /** One of the values of which a card lets the user pick one. */
-export function SettingsOption({ label, description, icon, isPicked, last, onPress }: Props) {
+export function SettingsOption(props: Props) {
+  const { label, description, icon, isPicked, isBusy, disabled, last, onPress } = props;
   const { colors } = useThemeContext();
   const divider = { borderBottomColor: withAlpha(colors.text, 0x14) };
   return (
     <Pressable
       role="radio"
       aria-checked={isPicked}
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [styles.option, pressed && styles.pressed]}
     >
@@ -31,7 +37,11 @@ export function SettingsOption({ label, description, icon, isPicked, last, onPre
             <Text style={[styles.description, { color: colors.textSecondary }]}>{description}</Text>
           ) : null}
         </View>
-        {isPicked ? <Glyph family="rounded" name="checkmark" size={20} color={colors.primary} /> : null}
+        {isBusy ? (
+          <Spinner size="small" color={colors.primary} />
+        ) : isPicked ? (
+          <Glyph family="rounded" name="checkmark" size={20} color={colors.primary} />
+        ) : null}
       </View>
     </Pressable>
   );

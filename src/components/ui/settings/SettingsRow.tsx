@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { settingsScreenStyles as styles } from './settingsScreenStyles';
 
 export interface SettingsRowProps {
-  icon: RoundedGlyph;
+  icon: RoundedGlyph | ReactElement;
   label: string;
   /** What it does, below its name. */
   description?: string;
@@ -38,7 +38,11 @@ export function SettingsRow({
   const content = (
     <>
       <View style={styles.rowIcon}>
-        <Glyph family="rounded" name={icon} size={20} color={colors.text} />
+        {typeof icon === 'string' ? (
+          <Glyph family="rounded" name={icon} size={20} color={colors.text} />
+        ) : (
+          icon
+        )}
       </View>
       <View style={[styles.rowBody, divider]}>
         {description ? (

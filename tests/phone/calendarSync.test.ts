@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Task } from '../../src/domain/tasks/task';
+import { openPhones } from './openPhones';
+
+const app = openPhones();
+
+const HOUR = 3_600_000;
+
+test('tasks stand in the phone’s calendar and follow it, and the user’s own appointments are only read', async () => {
+  const phone = await app.phone();
+  const { calendar } = phone;
+  const ada = await app.server.seed();
+  signIn(ada.token);
+  const at = Math.ceil(Date.now() / HOUR) * HOUR + 24 * HOUR;
+  const appointment = calendar.put({
+    ...{ calendarId: 2, title: 'Dentist', notes: 'Bring the X-ray', start: at, end: at + HOUR },
+    ...{ duration: null, isAllDay: 0, timezone: 'Europe/Berlin', rule: null, syncId: null, seriesId: null },
+    ...{ status: null, isDirty: 1, marker: null, bornId: null },
+  });
+  const dentist = { ...appointment.row };
+  const eventOf = (title: string) => calendar.shown().find(({ row }) => row.title === title);
+  const tasks = async (): Promise<Task[]> =>
+    (await app.server.ask('GET', '/api/tasks', undefined, ada)).body.data.tasks;
+  const syncNow = async () => {
+    await phone.press('Sync Now');
+    await phone.see('Sync Complete');
+    await phone.until('the toast to go', () => !phone.texts.includes('Sync Complete'));
+  };
+
+  phone.open('corvanta://calendar-sync');
+  await phone.press('System Calendar');
+  await phone.see('Sync Complete');
+  await phone.see(/^Corvanta Tasks · Corvanta/);
+
+  // Another device makes a task.
+  const dueAt = new Date(at).toISOString();
+  await app.server.ask('POST', '/api/tasks', { title: 'Water the plants', dueAt }, ada);
+  await phone.until('the task in the calendar', () => !!eventOf('Water the plants'));
+  const event = eventOf('Water the plants');
+  assert(event);
+  assert.equal(event.row.isAllDay, 1);
+  calendar.change(event, {
+    title: 'Water the big plants',
+    start: event.row.start + 48 * HOUR,
+    end: event.row.start + 72 * HOUR,
+  });
+  await syncNow();
+  const [task] = await tasks();
+  assert.equal(task?.title, 'Water the big plants');
+  assert.equal(task.dueAt, new Date(at + 48 * HOUR).toISOString());
+
+  await phone.press('System Calendar');
+  await phone.press('My phone');
+  await phone.see('Calendar selected');
+  assert.deepEqual(
+    calendar
+      .shown()
+      .map(({ row }) => row.title)
+      .sort(),
+    ['Dentist', 'Water the big plants'],
+  );
+  assert.deepEqual(
+    calendar.shownCalendars.map(({ id }) => id),
+    [1, 2],
+    'the app’s own calendar is gone',
+  );
+  const imported = (await tasks()).find(({ title }) => title === 'Dentist');
+  assert.equal(imported?.startAt, new Date(at).toISOString());
+
+  const moved = eventOf('Water the big plants');
+  assert(moved);
+  calendar.remove(moved);
+  await app.server.ask('PUT', `/api/tasks/${imported.id}`, { title: 'Dr. Molar' }, ada);
+  await phone.until('the toast to go', () => !phone.texts.includes('Calendar selected'));
+  await syncNow();
+  assert.deepEqual(
+    (await tasks()).map(({ title }) => title),
+    ['Dr. Molar'],
+  );
+  assert.deepEqual(eventOf('Dentist')?.row, dentist);
+
+  await app.server.ask('POST', '/api/tasks', { title: 'Buy a present', dueAt }, ada);
+  await phone.until('the task in the calendar', () => !!eventOf('Buy a present'));
+  phone.end();
+  signIn((await app.server.seed()).token);
+  phone.open();
+  await phone.until('the last user’s task to go', () => !eventOf('Buy a present'));
+  assert.deepEqual(
+    calendar.shown().map(({ row }) => row),
+    [dentist],
+  );
+
+  function signIn(token: string): void {
+    const session = { 'better-auth.session_token': { value: token, expires: null } };
+    phone.secrets.set('corvanta_auth_cookie', JSON.stringify(session));
+  }
+});
