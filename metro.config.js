@@ -15,6 +15,9 @@ const TYPESETTER = {
   '#default-font/': '@mathjax/mathjax-newcm-font/mjs/',
 };
 
+// The reader of QR codes for browsers that have none.
+config.resolver.assetExts.push('wasm');
+
 // Compares two versions that the lockfile pins, and does so only while developing.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
 

@@ -1,5 +1,9 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
+
+const QuillbeamScreen = lazyScreen(
+  async () => (await import('@/components/quillbeam/QuillbeamScreen')).QuillbeamScreen,
+);
 
 export default function QuillbeamRoute() {
-  return <PlaceholderScreen title="quillbeam.title" />;
+  return <QuillbeamScreen />;
 }

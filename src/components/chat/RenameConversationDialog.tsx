@@ -16,6 +16,10 @@ import { CONVERSATION_TITLE_MAX_LENGTH } from '@/sync/chat/conversationOperation
 interface Props {
   visible: boolean;
   initialTitle: string;
+  /** Its own words, where they are others than the chat's. */
+  heading?: string;
+  placeholder?: string;
+  maxLength?: number;
   onCancel: () => void;
   /** Gets the trimmed new title. */
   onSubmit: (title: string) => void;
@@ -26,8 +30,16 @@ export function RenameConversationDialog({ visible, ...dialog }: Props) {
   return visible ? <OpenDialog key={dialog.initialTitle} {...dialog} /> : null;
 }
 
-function OpenDialog({ initialTitle, onCancel, onSubmit }: Omit<Props, 'visible'>) {
+function OpenDialog({
+  initialTitle,
+  heading,
+  placeholder,
+  maxLength = CONVERSATION_TITLE_MAX_LENGTH,
+  onCancel,
+  onSubmit,
+}: Omit<Props, 'visible'>) {
   const { t } = useLocalization();
+  const label = heading ?? t('chat.conversation.rename_title');
   const { colors, currentTheme } = useThemeContext();
   const isDark = currentTheme === 'dark';
   const palette = getDialogTheme(isDark);
@@ -44,29 +56,23 @@ function OpenDialog({ initialTitle, onCancel, onSubmit }: Omit<Props, 'visible'>
     </DialogButtons>
   );
   return (
-    <DialogFrame
-      visible
-      label={t('chat.conversation.rename_title')}
-      onRequestClose={onCancel}
-      onBackdropPress={onCancel}
-      footer={buttons}
-    >
+    <DialogFrame visible label={label} onRequestClose={onCancel} onBackdropPress={onCancel} footer={buttons}>
       <View style={styles.drawing}>
         <DoodleIcon name="pencil" size={52} dark={isDark} />
       </View>
       <Text accessibilityRole="header" style={[dialogStyles.title, { color: colors.text }]}>
-        {t('chat.conversation.rename_title')}
+        {label}
       </Text>
       <TextInput
         autoFocus
         selectTextOnFocus
         value={text}
-        onChangeText={(next) => setText(cutText(next, CONVERSATION_TITLE_MAX_LENGTH))}
+        onChangeText={(next) => setText(cutText(next, maxLength))}
         onSubmitEditing={submit}
         returnKeyType="done"
         submitBehavior="submit"
-        accessibilityLabel={t('chat.conversation.rename_title')}
-        placeholder={t('chat.conversation.rename_placeholder')}
+        accessibilityLabel={label}
+        placeholder={placeholder ?? t('chat.conversation.rename_placeholder')}
         placeholderTextColor={palette.placeholder}
         style={[
           dialogStyles.field,

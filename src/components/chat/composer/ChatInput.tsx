@@ -42,6 +42,8 @@ export interface ChatInputProps {
   isDisabled?: boolean;
   /** Messages between people: nothing that only the assistant can do. */
   isDMMode?: boolean;
+  /** Whoever reads it takes no pictures, and can't search the web. */
+  isTextOnly?: boolean;
   onUploadImages?: ImageUploader;
   /** Takes messages with pictures between people, as `onSend` does all others. */
   onSendWithImages?: (text: string, images: MessageImage[]) => unknown;
@@ -67,6 +69,7 @@ export function ChatInput({
   chatStyle = 'main',
   isDisabled = false,
   isDMMode = false,
+  isTextOnly = false,
   onUploadImages,
   onSendWithImages,
   onSetChatMode,
@@ -154,14 +157,16 @@ export function ChatInput({
       ) : null}
       {isTooLong ? <TooLongNote text={message} /> : null}
       <Animated.View style={[styles.row, cardLook(colors, currentTheme), squish.style]}>
-        <ComposerButton
-          label={t('chat.ux.a11y_attach')}
-          disabled={isDisabled || room === 0}
-          dimmed={isDisabled || room === 0}
-          onPress={menu.open}
-        >
-          <Glyph family="rounded" name="add" size={26} color={colors.textSecondary} />
-        </ComposerButton>
+        {isTextOnly ? null : (
+          <ComposerButton
+            label={t('chat.ux.a11y_attach')}
+            disabled={isDisabled || room === 0}
+            dimmed={isDisabled || room === 0}
+            onPress={menu.open}
+          >
+            <Glyph family="rounded" name="add" size={26} color={colors.textSecondary} />
+          </ComposerButton>
+        )}
         <GrowingField
           ref={field}
           testID="chat-input"
@@ -176,7 +181,7 @@ export function ChatInput({
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           maxHeight={maxInputHeight}
-          style={[styles.field, { color: colors.input.text }]}
+          style={[styles.field, isTextOnly && styles.alone, { color: colors.input.text }]}
         />
         <ComposerSlot
           holds={isFocused || hasContent ? 'send' : isDMMode ? 'nothing' : 'voice'}
@@ -242,4 +247,5 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
     outlineWidth: 0,
   },
+  alone: { paddingLeft: SPACE.m },
 });

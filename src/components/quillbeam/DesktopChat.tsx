@@ -1,0 +1,101 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ChatView } from '@/components/chat/ChatView';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { Glyph } from '@/components/ui/glyphs';
+import { RADIUS, readableOn, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { contextRemaining } from '@/domain/quillbeam/quillbeamMessages';
+import { useQuillbeam } from '@/hooks/quillbeam/useQuillbeam';
+import { failureText } from '@/services/failureText';
+
+/** Under so many percent the bot had better shorten what it remembers. */
+const COMPACT_THRESHOLD = 15;
+
+/** What is asked of the desktop bot, and what it does. */
+export function DesktopChat({
+  conversationId,
+  workDir,
+}: {
+  conversationId: string | null;
+  workDir: string | null;
+}) {
+  const { t } = useLocalization();
+  const { messages, reload, error, ...chat } = useQuillbeam(conversationId, true);
+  const remaining = contextRemaining(messages);
+  const isNearlyFull = remaining !== null && remaining <= COMPACT_THRESHOLD && !chat.isSending;
+  const send = (text: string) => {
+    if (!text.trim()) return false;
+    void chat.sendMessage(text.trim(), workDir);
+    return true;
+  };
+  return (
+    <ChatView
+      conversationId={conversationId ?? undefined}
+      chatStyle="secondary"
+      messages={[...messages].reverse()}
+      isLoading={chat.isLoading}
+      isLoadingMore={chat.isLoadingMore}
+      isTyping={chat.isSending}
+      isStreaming={chat.isSending}
+      hasMoreMessages={chat.hasMoreMessages}
+      onLoadMore={() => void chat.loadMoreMessages()}
+      onSend={send}
+      composer={{
+        isTextOnly: true,
+        conversationKey: `quillbeam-${conversationId ?? 'none'}`,
+        persistDraft: true,
+      }}
+      aboveComposer={
+        isNearlyFull ? <CompactButton remaining={remaining} onPress={() => send('/compact')} /> : null
+      }
+      whenEmpty={
+        error ? (
+          <ScreenMessage
+            doodle="alert"
+            backgroundColor="transparent"
+            text={failureText(error) || t('errors.api.fetch_failed')}
+            action={t('common.retry')}
+            onAction={() => void reload()}
+          />
+        ) : chat.isLoading ? null : (
+          <ScreenMessage doodle="bubbleBlank" backgroundColor="transparent" text={t('dm.no_messages')} />
+        )
+      }
+    />
+  );
+}
+
+function CompactButton({ remaining, onPress }: { remaining: number; onPress: () => void }) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const ink = readableOn(colors.status.warning);
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [
+          styles.button,
+          { backgroundColor: colors.status.warning },
+          pressed && { opacity: 0.8 },
+        ]}
+      >
+        <Glyph family="rounded" name="contract-outline" size={16} color={ink} />
+        <Text style={[styles.text, { color: ink }]}>{`${t('quillbeam.compact_context')} ${remaining}%`}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', paddingBottom: SPACE.s },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    minHeight: TOUCH_HEIGHT,
+    paddingHorizontal: SPACE.l,
+    borderRadius: RADIUS.pill,
+  },
+  text: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
+});

@@ -1,0 +1,55 @@
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { useToast } from '@/components/ui/toast';
+import type { useDesktopToken } from '@/hooks/quillbeam/useDesktopToken';
+import { failureText } from '@/services/failureText';
+import { DesktopChat } from './DesktopChat';
+import { GeneratedTokenView } from './GeneratedTokenView';
+import { SetupView } from './SetupView';
+
+interface Props {
+  conversationId: string | null;
+  desktop: ReturnType<typeof useDesktopToken>;
+  /** Where the bot is to work. */
+  workDir: string | null;
+  /** One that was just made, which is shown once. */
+  newToken: string | null;
+  generateToken: () => Promise<void>;
+  onTokenSeen: () => void;
+  /** The user looks at the setup guide again. */
+  showsGuide: boolean;
+  onCloseGuide: () => void;
+}
+
+/** The chat with the desktop bot, or what has to be done before there is one. */
+export function QuillbeamBody({ desktop, newToken, showsGuide, onCloseGuide, ...props }: Props) {
+  const { t } = useLocalization();
+  const { showError } = useToast();
+  if (showsGuide) return <SetupView action={t('quillbeam.close')} onAction={onCloseGuide} />;
+  if (newToken) return <GeneratedTokenView token={newToken} onDone={props.onTokenSeen} />;
+  if (desktop.error) {
+    return (
+      <ScreenMessage
+        doodle="alert"
+        text={failureText(desktop.error) || t('errors.api.fetch_failed')}
+        action={t('common.retry')}
+        onAction={desktop.retry}
+      />
+    );
+  }
+  if (desktop.hasToken === null) return <ListLoading />;
+  if (desktop.hasToken) return <DesktopChat {...props} />;
+  const generate = () =>
+    props.generateToken().catch((error: unknown) => {
+      const failed = t('quillbeam.generate_failed');
+      showError(failed, failureText(error) || failed);
+    });
+  return (
+    <SetupView
+      action={t('quillbeam.generate_token')}
+      busy={desktop.isGenerating}
+      onAction={() => void generate()}
+    />
+  );
+}

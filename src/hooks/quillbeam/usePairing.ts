@@ -1,0 +1,67 @@
+import { useCameraPermissions } from 'expo-camera';
+import { useRef, useState } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
+import { readPairingCode } from '@/domain/quillbeam/pairingCode';
+import { prepareCodeReader } from '@/platform/codeReader';
+import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
+import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
+
+/** Links the desktop whose code the user scans, once they have confirmed it. */
+export function usePairing(onLinked: () => void) {
+  const { t } = useLocalization();
+  const { showError, showSuccess } = useToast();
+  const [permission, ask] = useCameraPermissions();
+  const [isScanning, setIsScanning] = useState(false);
+  const [sessionId, setSessionId] = useState<string | null>(null);
+  const [isConfirming, setIsConfirming] = useState(false);
+  /** The camera reads the same code again and again: it is handled once, and a wrong one refused once. */
+  const isLocked = useRef(false);
+  const refused = useRef<string | null>(null);
+
+  return {
+    isScanning,
+    hasCode: sessionId !== null,
+    isConfirming,
+    async openScanner() {
+      const isGranted = permission?.granted || (await ask().catch(() => null))?.granted;
+      if (!isGranted) return showError(t('quillbeam.scan_qr_title'), t('quillbeam.camera_permission'));
+      await prepareCodeReader().catch(() => undefined);
+      isLocked.current = false;
+      refused.current = null;
+      setIsScanning(true);
+    },
+    closeScanner: () => setIsScanning(false),
+    readCode({ data }: { data: string }) {
+      if (isLocked.current || data === refused.current) return;
+      const scanned = readPairingCode(data);
+      if (scanned) {
+        isLocked.current = true;
+        setSessionId(scanned);
+      } else {
+        refused.current = data;
+        showError(t('quillbeam.scan_failed'), t('quillbeam.scan_invalid_qr'));
+      }
+    },
+    cancel() {
+      setSessionId(null);
+      isLocked.current = false;
+    },
+    async confirm() {
+      if (!sessionId) return;
+      setIsConfirming(true);
+      try {
+        const token = await quillbeamApi.confirmPairing(sessionId);
+        if (token) useQuillbeamStore.getState().saveToken(token);
+        setSessionId(null);
+        setIsScanning(false);
+        showSuccess(t('quillbeam.scan_success'), t('quillbeam.scan_success_desc'));
+        onLinked();
+      } catch {
+        showError(t('quillbeam.scan_failed'));
+        isLocked.current = false;
+      }
+      setIsConfirming(false);
+    },
+  };
+}

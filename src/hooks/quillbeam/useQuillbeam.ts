@@ -1,0 +1,91 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { isEnded, type QuillbeamHistoryPage, type QuillbeamQueueItem } from '@/domain/quillbeam/queueItem';
+import { onServiceRecovered } from '@/services/reachability';
+import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
+import { followReply, loadNewestPrompts, loadOlderPrompts, sendPrompt } from '@/sync/quillbeam/desktopChat';
+
+interface Loaded {
+  of: string | null;
+  error: unknown;
+  pagination?: QuillbeamHistoryPage['pagination'];
+}
+
+/** One conversation with the desktop bot, as long as its screen is open; it loads once the desktop is linked. */
+export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
+  const messages = useQuillbeamStore((state) => state.messages);
+  const messagesOf = useQuillbeamStore((state) => state.messagesOf);
+  const [loaded, setLoaded] = useState<Loaded | null>(null);
+  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const isMoreUnderWay = useRef(false);
+  const reply = useReply(conversationId);
+  const { follow } = reply;
+
+  const reload = useCallback(async () => {
+    try {
+      const page = await loadNewestPrompts(conversationId);
+      if (!page) return;
+      setLoaded({ of: conversationId, error: null, pagination: page.pagination });
+      const running = page.items.find((item) => !isEnded(item));
+      if (running) follow(running.id);
+    } catch (error) {
+      console.log('[Quillbeam] Failed to load history:', (error as Error)?.message);
+      setLoaded((last) => ({ ...last, of: conversationId, error: error ?? new Error() }));
+    }
+  }, [conversationId, follow]);
+  useEffect(() => {
+    if (isLinked) void reload();
+  }, [isLinked, reload]);
+
+  const isCurrent = loaded?.of === conversationId;
+  const error = isCurrent ? loaded.error : null;
+  useEffect(() => (error ? onServiceRecovered(() => void reload()) : undefined), [error, reload]);
+
+  const { hasMore = false, nextCursor = null } = (isCurrent && loaded.pagination) || {};
+  const shown = messagesOf === conversationId ? messages : [];
+  return {
+    messages: shown,
+    isLoading: isLinked && !isCurrent && shown.length === 0,
+    /** Why the last look at the service failed. */
+    error,
+    isLoadingMore,
+    hasMoreMessages: hasMore,
+    isSending: reply.isAwaited,
+    reload,
+    sendMessage: reply.send,
+    async loadMoreMessages() {
+      if (isMoreUnderWay.current || !hasMore || !nextCursor) return;
+      isMoreUnderWay.current = true;
+      setIsLoadingMore(true);
+      try {
+        const page = await loadOlderPrompts(conversationId, nextCursor);
+        if (page) setLoaded({ of: conversationId, error: null, pagination: page.pagination });
+      } catch (error) {
+        console.log('[Quillbeam] Failed to load more:', (error as Error)?.message);
+      }
+      isMoreUnderWay.current = false;
+      setIsLoadingMore(false);
+    },
+  };
+}
+
+/** The reply that the bot is working on; a new one takes the place of the last. */
+function useReply(conversationId: string | null) {
+  const [running, setRunning] = useState<{ id: QuillbeamQueueItem['id']; of: string | null } | null>(null);
+  const [sending, setSending] = useState<{ of: string | null } | null>(null);
+  const id = running?.of === conversationId ? running.id : null;
+  useEffect(() => (id === null ? undefined : followReply(id, () => setRunning(null))), [id]);
+
+  const follow = useCallback(
+    (item: QuillbeamQueueItem['id']) => setRunning({ id: item, of: conversationId }),
+    [conversationId],
+  );
+  const send = async (text: string, workDir: string | null) => {
+    const attempt = { of: conversationId };
+    setSending(attempt);
+    const sent = await sendPrompt(text, conversationId, workDir);
+    setSending((last) => (last === attempt ? null : last));
+    const isStillOpen = useQuillbeamStore.getState().messagesOf === conversationId;
+    if (sent !== null && isStillOpen) follow(sent);
+  };
+  return { isAwaited: id !== null || (!!sending && sending.of === conversationId), follow, send };
+}

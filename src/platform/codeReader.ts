@@ -1,0 +1,2 @@
+/** The phone's own camera reads codes. */
+export async function prepareCodeReader(): Promise<void> {}
