@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'none' };
 
+const DeepFocusScreen = lazyScreen(
+  async () => (await import('@/components/focus/deep/DeepFocusScreen')).DeepFocusScreen,
+);
+
 export default function DeepFocusRoute() {
-  return <PlaceholderScreen title="whats_next.deep_focus_title" />;
+  return <DeepFocusScreen />;
 }

@@ -1,8 +1,12 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'focus.tab_history' };
+
+const FocusHistoryScreen = lazyScreen(
+  async () => (await import('@/components/focus/history/FocusHistoryScreen')).FocusHistoryScreen,
+);
 
 export default function FocusHistoryRoute() {
-  return <PlaceholderScreen title="focus.history.title" />;
+  return <FocusHistoryScreen />;
 }

@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own', title: 'focus.settings.title' };
+export const header: RouteHeader = { title: 'focus.settings.title' };
+
+const FocusSettingsScreen = lazyScreen(
+  async () => (await import('@/components/focus/settings/FocusSettingsScreen')).FocusSettingsScreen,
+);
 
 export default function FocusSettingsRoute() {
-  return <PlaceholderScreen title="focus.settings.title" />;
+  return <FocusSettingsScreen {...useLocalSearchParams<{ returnTo?: string }>()} />;
 }

@@ -6,7 +6,7 @@ import { AMBIENT_TRACKS } from '@/domain/focus/ambientTracks';
 import { useFocusBackgroundAudioSettings, useSetFocusBackgroundAudioSettings } from '@/store/shell/settings';
 
 /** What sounds while the timer runs. The track that plays is silenced by choosing it again. */
-export function AudioMenu({ onEnterFullscreen }: { onEnterFullscreen: () => void }) {
+export function AudioMenu({ onEnterFullscreen }: { onEnterFullscreen?: () => void }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { enabled, track, muted } = useFocusBackgroundAudioSettings();
@@ -22,16 +22,18 @@ export function AudioMenu({ onEnterFullscreen }: { onEnterFullscreen: () => void
       onPress: () => setAudio(isCurrent ? { muted: !muted } : { track: key, enabled: true, muted: false }),
     };
   });
-  const fullscreen: DropdownMenuItem = {
-    id: 'fullscreen',
-    title: t('focus.fullscreen'),
-    icon: 'expand-outline',
-    apart: true,
-    onPress: onEnterFullscreen,
-  };
+  const fullscreen: DropdownMenuItem | null = onEnterFullscreen
+    ? {
+        id: 'fullscreen',
+        title: t('focus.fullscreen'),
+        icon: 'expand-outline',
+        apart: true,
+        onPress: onEnterFullscreen,
+      }
+    : null;
   return (
     <DropdownMenu
-      items={[...tracks, fullscreen]}
+      items={fullscreen ? [...tracks, fullscreen] : tracks}
       iconFamily="rounded"
       triggerIcon="rainy-outline"
       triggerSize={22}

@@ -44,7 +44,7 @@ function Card({ target, ...props }: CurrentTaskCardProps & { target: FocusTask |
           roomy={roomy}
           focusColor={focusColor}
           onTick={target?.id ? tick : undefined}
-          onPress={onPress}
+          onPress={onPress ?? tick}
         />
       )}
       {percent === null || subtasksOnly ? null : <ProgressBar percent={percent} color={focusColor} />}

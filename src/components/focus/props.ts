@@ -54,7 +54,8 @@ export interface CurrentTaskCardProps {
   roomy?: boolean;
   onDisplaySubtaskChange?(subtask: Task | null): void;
   onSpeakSubtask?(subtask: Task): void;
-  onPress(): void;
+  /** A touch on the task's name; left out, that ticks it. */
+  onPress?(): void;
   onSubtaskComplete?(id: number): void;
   onSubtaskUncomplete?(id: number): void;
   onTaskComplete?(): void;

@@ -62,6 +62,7 @@ async function open() {
         timerConfigs: TIMER_CONFIGS,
         isScreenFocused,
         isActing: useIsActingFocusScreen(isScreenFocused),
+        hasPepTalk: true,
       }),
     { initialProps: true },
   );

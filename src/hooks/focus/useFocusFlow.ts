@@ -2,31 +2,45 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { TimerConfigs } from '@/domain/focus/focusRecords';
+import type { ReportedTask } from '@/services/focus/completionReport';
 import { useFocusActions, useFocusStore } from '@/store/focus/focus';
-import { useFocusCompletion } from './useFocusCompletion';
+import { type ChatPath, useFocusCompletion } from './useFocusCompletion';
 import { useFocusCompletionHandlers } from './useFocusCompletionHandlers';
 import { useFocusDialogs } from './useFocusDialogs';
 import { useFocusModeSwitch } from './useFocusModeSwitch';
 import { useFocusSubtasks } from './useFocusSubtasks';
-import type { useFocusTarget } from './useFocusTarget';
+import type { FocusTargetInView } from './useFocusTarget';
 import { useFocusTimerRuntime } from './useFocusTimerRuntime';
 import { useLetGoOfFinished } from './useLetGoOfFinished';
 import { useManagedTimeouts } from './useManagedTimeouts';
 import { useTodayFocusData } from './useTodayFocusData';
 
-interface Options {
-  target: ReturnType<typeof useFocusTarget>;
+export interface FocusFlowOptions {
+  target: FocusTargetInView;
+  /** What a finished session is said to have been for, where that is not simply the target. */
+  reported?: ReportedWork;
+  /** Good words come before the work begins. */
+  hasPepTalk?: boolean;
+  /** Who hears of a finished session, and of somebody who is stuck. */
+  chatPathname?: ChatPath;
   timerConfigs: TimerConfigs;
   isScreenFocused: boolean;
   isActing: boolean;
 }
 
+export interface ReportedWork {
+  task: ReportedTask | null;
+  habit: FocusTargetInView['habit'];
+  title: string | undefined;
+}
+
 /**
- * The way of a session on the focus tab: good words, the work, what was done, a break, and the next one. Several focus
+ * The way of a session on a focus screen: good words, the work, what was done, a break, and the next one. Several focus
  * screens may lie over each other and show the one timer; `useIsActingFocusScreen` says which of them deals with its
  * end, speaks and plays the sound.
  */
-export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }: Options) {
+export function useFocusFlow({ target, reported = target, ...options }: FocusFlowOptions) {
+  const { timerConfigs, isScreenFocused, isActing, hasPepTalk = false, chatPathname } = options;
   const { t } = useLocalization();
   const timerState = useFocusStore((state) => state.timerState);
   const currentMode = useFocusStore((state) => state.currentMode);
@@ -41,14 +55,21 @@ export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }
   const switchMode = useFocusModeSwitch(handlingRef);
   const steps = useFocusSubtasks({ currentTask: target.task, subtaskRefreshTrigger });
   const { fullTaskDetail } = steps;
-  const shared = { t, router, safeSetTimeout, fullTaskDetail, currentTask: target.task };
-  const dialogs = useFocusDialogs({ ...shared, speakPepTalk: true });
+  const shared = { t, router, safeSetTimeout, fullTaskDetail };
+  const dialogs = useFocusDialogs({
+    ...shared,
+    currentTask: target.task,
+    chatPathname,
+    speakPepTalk: hasPepTalk,
+  });
   const completion = useFocusCompletion({
     ...shared,
     ...steps,
     activeSession,
-    currentHabit: target.habit,
-    currentFocusTitle: target.title,
+    currentTask: reported.task,
+    currentHabit: reported.habit,
+    currentFocusTitle: reported.title,
+    completionPathname: chatPathname,
     switchMode,
     startTimer,
     autoStartBreaksEnabled: todayFocusData.settings.autoStartBreaks,
@@ -118,7 +139,7 @@ export function useFocusFlow({ target, timerConfigs, isScreenFocused, isActing }
     toggle(): void {
       const isWork = currentMode === 'focus' || currentMode === 'countup';
       if (timerState === 'running') void actions.pauseTimer();
-      else if (timerState === 'idle' && isWork) void dialogs.openPepTalk();
+      else if (timerState === 'idle' && isWork && hasPepTalk) void dialogs.openPepTalk();
       else void startTimer();
     },
   };

@@ -2,14 +2,14 @@ import type { FocusHabitRef, FocusTask } from '@/domain/focus/focusRecords';
 import { useTask } from '@/hooks/tasks/useTask';
 import { useFocusStore } from '@/store/focus/focus';
 
-interface Target {
+export interface FocusTargetInView {
   task: FocusTask | null;
   habit: FocusHabitRef | null;
   title: string | undefined;
 }
 
 /** What is being worked on. */
-export function useFocusTarget(): Target {
+export function useFocusTarget(): FocusTargetInView {
   const target = useFocusStore((state) => state.focusTarget);
   const currentTask = useFocusStore((state) => state.currentTask);
   const currentHabit = useFocusStore((state) => state.currentHabit);

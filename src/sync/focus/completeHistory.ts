@@ -7,12 +7,16 @@ import { usersWork } from '@/sync/usersWork';
 /** Of the sessions that the service knows; a few may have ended while nobody could tell this device. */
 const LEAST_SHARE = 0.9;
 
-/** Fetches the whole history of focus where this device never had it, or lacks much of it. */
-export async function completeFocusHistory(): Promise<void> {
+/**
+ * Fetches the whole history of focus where this device never had it, or lacks much of it. Tells whether that is there
+ * now.
+ */
+export async function completeFocusHistory(): Promise<boolean> {
   const isStillThere = usersWork();
   await whenReadBack(useFocusHistoryStore);
-  const isComplete = await hasAll();
-  if (!isComplete && isStillThere()) await syncIncremental(['focus'], undefined, { forceFullSync: true });
+  if ((await hasAll()) || !isStillThere()) return true;
+  const { success } = await syncIncremental(['focus'], undefined, { forceFullSync: true });
+  return success;
 }
 
 async function hasAll(): Promise<boolean> {

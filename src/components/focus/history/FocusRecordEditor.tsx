@@ -5,7 +5,9 @@ import { DialogButtons, PillButton } from '@/components/ui/dialogs';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { GrowingField, useHabitPaper } from '@/components/ui/form';
+import { Slider } from '@/components/ui/slider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { formatFocusDuration } from '@/domain/focus/durationTexts';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import type { FocusRecordEdit } from '@/services/focus/focusStatistics';
 import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
@@ -67,6 +69,22 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
         </View>
         <Text style={[styles.label, label]}>{t('tasks.detail.focus_history_duration_label')}</Text>
         <DurationFields seconds={elapsedSec} onChange={setElapsedSec} />
+        <View>
+          <Slider
+            label={t('tasks.detail.focus_history_duration_label')}
+            valueText={formatFocusDuration(elapsedSec)}
+            value={Math.min(LONGEST_SLID, Math.max(60, elapsedSec))}
+            min={60}
+            max={LONGEST_SLID}
+            step={60}
+            disabled={isSaving}
+            onChange={setElapsedSec}
+          />
+          <View style={styles.ends}>
+            <Text style={[styles.end, label]}>{formatFocusDuration(60)}</Text>
+            <Text style={[styles.end, label]}>{formatFocusDuration(LONGEST_SLID)}</Text>
+          </View>
+        </View>
         <GrowingField
           ref={field}
           maxHeight={150}
@@ -93,12 +111,17 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
   );
 }
 
+/** The fields take longer sessions, too. */
+const LONGEST_SLID = 3 * 3600;
+
 const styles = StyleSheet.create({
   shrinking: { flexGrow: 0, flexShrink: 1 },
   body: { gap: SPACE.m, padding: 20 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   title: { flex: 1, fontSize: TEXT_SIZE.title, fontWeight: '700' },
   label: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  end: { fontSize: TEXT_SIZE.tiny },
   summary: {
     minHeight: 88,
     padding: SPACE.m,

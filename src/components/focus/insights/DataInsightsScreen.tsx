@@ -10,6 +10,7 @@ import type { Granularity } from '@/domain/focus/insights/trendPeriods';
 import type { InsightPeriod } from '@/hooks/focus/useInsights';
 import { completeFocusHistory } from '@/sync/focus/completeHistory';
 import { syncIncremental } from '@/sync/syncEngine';
+import { AIReportEntryCard } from './AIReportEntryCard';
 import { CapacityTrendCard } from './CapacityTrendCard';
 import { DateNavigation } from './DateNavigation';
 import { EnergyVsFocusCard } from './EnergyVsFocusCard';
@@ -52,6 +53,7 @@ export function DataInsightsScreen() {
         style={{ backgroundColor: colors.background }}
         contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
       >
+        <AIReportEntryCard />
         <SegmentBar
           title={t('focus.insights.my_flow')}
           value={period.timeframe}
