@@ -1,8 +1,7 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { toneVoice } from '../server/areas/voice/tones';
-import { openApp } from './support/openApp';
+import { liveConnection, openApp } from './support/openApp';
 import { openPageVoice } from './support/pageVoice';
 import { spokenWords } from './support/spokenWords';
 
@@ -24,16 +23,40 @@ async function call(email?: string) {
   return { page, say, spoken };
 }
 
+const answers = (page: Page) => page.getByRole('button', { name: 'Tap to interrupt' }).waitFor();
 const listens = (page: Page) => page.getByRole('button', { name: 'Listening...' }).waitFor();
 
 test('a spoken wish is done, answered aloud, and stands in the chat as a call', async () => {
   const { page, say, spoken } = await call();
   await say('Buy milk tomorrow at nine.');
   await page.getByText('Buy milk tomorrow at nine.').first().waitFor();
-  await page.getByRole('button', { name: 'Tap to interrupt' }).waitFor();
-  await page.screenshot({ path: '/tmp/voice-call.png' });
-  assert.match(spoken.join(' '), /milk/i);
+  await answers(page);
+  await spoken.until(/“Buy milk”/);
   await page.getByRole('button', { name: 'Hang up' }).click();
   await page.getByText(/^Call \d\d:\d\d/).waitFor();
-  await page.screenshot({ path: '/tmp/voice-card.png' });
+});
+
+test('the user can talk over a reply, and a cut line in the middle of a sentence only costs that sentence', async () => {
+  const { page, say, spoken } = await call();
+  await say('What can you do for me?');
+  await answers(page);
+  // The call listens again soon after the reply has begun.
+  await page.waitForTimeout(1000);
+  await say('Stop, buy bread tomorrow.');
+  await page.getByText('Stop, buy bread tomorrow.').first().waitFor();
+  await answers(page);
+  await listens(page);
+  await say('This sentence never comes to its end because the line is cut');
+  await page.getByText(/^This sent/).waitFor();
+  const isLive = liveConnection(page);
+  await app.server.ask('POST', '/test/sockets/cut');
+  await isLive;
+  await listens(page);
+  // Its end is heard as a message of its own.
+  await answers(page);
+  await listens(page);
+  await say('Buy milk tomorrow at nine.');
+  await page.getByText('Buy milk tomorrow at nine.').first().waitFor();
+  await answers(page);
+  await spoken.until(/“Buy milk”/);
 });

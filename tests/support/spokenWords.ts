@@ -1,17 +1,28 @@
 import type { Page } from 'playwright-core';
-import { createEar } from '../../server/areas/voice/tones';
 import { samplesOf } from '../../server/areas/voice/wavFile';
+import { listen } from './listen';
 
-/** What the page has fetched to read aloud, sentence by sentence: the test's voice carries its text. */
-export function spokenWords(page: Page): string[] {
+/** What the page fetches to read aloud, sentence by sentence: the test's voice carries its text. */
+export function spokenWords(page: Page) {
   const words: string[] = [];
+  let wake = () => {};
   page.on('response', async (response) => {
-    if (!response.url().includes('/speech/')) return;
-    const ear = createEar();
-    // A page that has closed has no answers any more.
-    const sound = await (await fetch(response.url())).arrayBuffer().catch(() => null);
-    if (sound) ear.hear(samplesOf(new Uint8Array(sound)));
-    words.push(ear.text());
+    if (!/\/speech\/[^/]+$/.test(response.url())) return;
+    // The service may have closed with the test.
+    const sound = await fetch(response.url()).catch(() => null);
+    if (!sound) return;
+    const { onSound, heard } = listen();
+    onSound(samplesOf(new Uint8Array(await sound.arrayBuffer())));
+    words.push(heard());
+    wake();
   });
-  return words;
+  return {
+    async until(text: RegExp): Promise<void> {
+      while (!text.test(words.join(' '))) {
+        await new Promise<void>((resolve) => {
+          wake = resolve;
+        });
+      }
+    },
+  };
 }
