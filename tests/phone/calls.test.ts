@@ -74,3 +74,22 @@ test('a refused microphone is asked for once, and the call can still be ended', 
   await phone.press('Hang up');
   await phone.until('the call to be gone', () => !phone.layer);
 });
+
+test('a photo is answered aloud, and another voice can be tried and kept', async () => {
+  const phone = await call();
+  await phone.meet('Listening...');
+  await phone.press('Photo');
+  await phone.press('Choose a photo');
+  await phone.meet('Tap to interrupt');
+  await phone.meet('Listening...');
+  await phone.press('Choose a voice');
+  await microphones(phone, 1);
+  await phone.press('Clara');
+  await phone.until('the sample to be heard', () => phone.sounds.size === 1);
+  await phone.press('OK');
+  await phone.meet('Listening...');
+  assert.equal(phone.sounds.size, 0);
+  const { ttsVoice } = JSON.parse(String(phone.stores.get('corvanta.records')?.get('settings-store'))).state
+    .settings;
+  assert.equal(ttsVoice, 'en_female_clara');
+});

@@ -111,6 +111,11 @@ export function ChatContainer({
     showWarning(t('common.check_network'));
     return false;
   };
+  const startCall = () => {
+    // What is said has to have its place.
+    if (conversationId) setIsCalling(true);
+    else showWarning(t('common.check_network'));
+  };
   const enterMode = (chatMode: ChatMode) => {
     setMode(chatMode);
     send(t('chat.brainstorm_prompt'), { chatMode, isModeEntry: true });
@@ -166,7 +171,7 @@ export function ChatContainer({
         onUploadImages={upload}
         composer={{
           onSetChatMode: enterMode,
-          onOpenVoiceConversation: () => setIsCalling(true),
+          onOpenVoiceConversation: startCall,
           quotedMessage,
           onClearQuote: () => setQuotedMessage(null),
           conversationKey: conversationId,

@@ -4,6 +4,7 @@ import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
 import { websocketService } from '@/services/socket/websocketService';
 import { type LiveKitCallControls, requestLiveKitCall, startLiveKitCall } from '@/services/voice/liveKitCall';
+import { withoutAddress } from '@/services/voice/roomCall';
 import { recordVoiceCallAnswer, recordVoiceCallEnd, voiceCallStartMs } from '@/store/voice/voiceCallRecords';
 import { ensureRealConversationId } from '@/sync/chat/ensureRealConversationId';
 
@@ -101,9 +102,7 @@ export function createRoomCall(
       change({ phase: 'listening' });
       timer = clock.setTimeout(markAnswered, ANSWER_MS);
     } catch (error) {
-      // Only its message: the whole error names the address, which lets others in.
-      const { message } = error as Error;
-      console.log('[LiveKitVoiceCall] connect failed, using the socket pipeline:', withoutAddress(message));
+      console.log('[LiveKitVoiceCall] connect failed, using the socket pipeline:', withoutAddress(error));
       if (isOpen) onFallback();
     }
   }
@@ -152,5 +151,3 @@ export function createRoomCall(
     },
   };
 }
-
-const withoutAddress = (message = '') => message.replace(/\b(wss?|https?):\S+/g, '…');

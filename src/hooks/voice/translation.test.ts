@@ -102,15 +102,16 @@ test.each<[string, string, () => void]>([
   expect(state).toMatchObject({ status: 'idle', error: `translator.${error}` });
 });
 
-test('whoever leaves while it connects isn’t listened to', async () => {
+test.each(['leave', 'stop'] as const)('a room that is joined after a %s is left at once', async (end) => {
   const translation = open();
   jest.mocked(startTranslatorCall).mockImplementation(async (_, events) => {
-    translation.leave();
+    void translation[end]();
     expect(events.isWanted()).toBe(false);
     return room;
   });
   await translation.start();
-  expect([room.hangUp.mock.calls.length, state.status]).toEqual([1, 'connecting']);
+  expect(room.hangUp).toHaveBeenCalledTimes(1);
+  if (end === 'stop') expect(state).toMatchObject({ status: 'idle', error: null });
 });
 
 test('a lost room is said, and the next call begins at once', async () => {

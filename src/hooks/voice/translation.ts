@@ -10,6 +10,7 @@ import { defaultTtsVoice } from '@/domain/voice/ttsVoice';
 import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
+import { withoutAddress } from '@/services/voice/roomCall';
 import { playSpeechClip, speakReply, stopSpeaking } from '@/services/voice/speech';
 import {
   requestTranslatorRoom,
@@ -45,6 +46,8 @@ export const NO_TRANSLATION: TranslationState = { ...ENDED, error: null };
 /** The translator between two people who share a phone, as long as its screen is open. */
 export function createTranslation(publish: (change: Partial<TranslationState>) => void) {
   let isOpen = true;
+  /** Counts what was begun and ended: a room that is joined later than that is left at once. */
+  let wishes = 0;
   let state = NO_TRANSLATION;
   let call: { room: TranslatorCall; languages: TranslatorLanguages } | null = null;
 
@@ -58,14 +61,16 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
   async function start(): Promise<void> {
     const { languages, autoPlay } = useTranslatorStore.getState();
     if (state.status !== 'idle') return;
+    const wish = ++wishes;
+    const isWanted = () => isOpen && wish === wishes;
     if (isOneLanguage(languages)) return fail('translator.error_same_language');
     change({ error: null, status: 'connecting' });
     stopSpeaking();
     const isAllowed = await obtainMicrophone();
-    if (!isOpen) return;
+    if (!isWanted()) return;
     if (!isAllowed) return fail('translator.error_mic');
     const room = await requestTranslatorRoom({ languages, autoPlay });
-    if (!isOpen) return;
+    if (!isWanted()) return;
     if (room.kind === 'forbidden') return fail('translator.error_forbidden');
     if (room.kind === 'unavailable') return fail('translator.error_connect');
     try {
@@ -75,17 +80,17 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
           call = null;
           change({ ...ENDED, error: 'translator.error_disconnected' });
         },
-        isWanted: () => isOpen,
+        isWanted,
       });
-      if (!isOpen) return void joined.hangUp();
+      if (!isWanted()) return void joined.hangUp();
       call = { room: joined, languages };
       change({ status: 'live', liveSince: clock.now() });
       // It may have been changed while the room was being joined.
       const { autoPlay: now } = useTranslatorStore.getState();
       if (now !== autoPlay) setAutoPlay(now);
     } catch (error) {
-      const { message = '' } = error as Error;
-      console.warn('[Translator] could not join:', message.replace(/\b(wss?|https?):\S+/g, '…'));
+      if (!isWanted()) return;
+      console.warn('[Translator] could not join:', withoutAddress(error));
       fail('translator.error_connect');
     }
   }
@@ -99,8 +104,12 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
   }
 
   async function stop(): Promise<void> {
+    wishes++;
     const { room } = call ?? {};
-    if (!room) return;
+    if (!room) {
+      if (state.status === 'connecting') change(ENDED);
+      return;
+    }
     call = null;
     change({ status: 'stopping' });
     await room.hangUp().catch(() => undefined);

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
 import { createTranslation, NO_TRANSLATION } from './translation';
 
 /** The translator of a screen, which ends with it. */
@@ -8,5 +9,7 @@ export function useTranslation() {
     createTranslation((change) => setState((before) => ({ ...before, ...change }))),
   );
   useEffect(() => translation.leave, [translation]);
+  // Under another screen nobody sees that it listens.
+  useFocusEffect(useCallback(() => () => void translation.stop(), [translation]));
   return { ...state, translation };
 }

@@ -61,3 +61,7 @@ export async function joinRoomCall(url: string, token: string, events: CallEvent
 }
 
 const endSession = () => stopVoiceSession().catch(() => undefined);
+
+/** What went wrong, for the log: the address of a room carries the token that lets others in. */
+export const withoutAddress = (error: unknown): string =>
+  (error instanceof Error ? error.message : String(error)).replace(/\b(wss?|https?):\S+/g, '…');

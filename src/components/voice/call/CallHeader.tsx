@@ -6,10 +6,10 @@ import { SPACE, TEXT_SIZE } from '@/components/ui/theme';
 import type { VoiceCallPhase } from '@/domain/voice/call';
 import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
 import { useCompanionName } from '@/hooks/companion/useCompanionName';
-import type { MessageKey } from '@/i18n';
 import { CallClock } from './CallClock';
 import { CALL_PALETTE } from './callStyles';
 import { DialingRing } from './DialingRing';
+import { PHASE_TEXTS } from './phaseTexts';
 
 interface Props {
   callStartedAt: number | null;
@@ -18,15 +18,6 @@ interface Props {
   quotaLabel: string | null;
   onPress?: () => void;
 }
-
-const PHASES: Record<VoiceCallPhase, MessageKey> = {
-  connecting: 'chat.voice_conv_connecting',
-  listening: 'chat.voice_conv_listening',
-  transcribing: 'chat.transcribing',
-  thinking: 'chat.voice_conv_thinking',
-  speaking: 'chat.voice_conv_speaking',
-  idle: 'chat.voice_conv_tap_to_talk',
-};
 
 /** Whom the user talks to, and for how long. */
 export function CallHeader({ callStartedAt, phase, dialing, quotaLabel, onPress }: Props) {
@@ -37,7 +28,7 @@ export function CallHeader({ callStartedAt, phase, dialing, quotaLabel, onPress 
     <View style={styles.header}>
       <Pressable
         role="button"
-        aria-label={dialing ? calling : t(PHASES[phase])}
+        aria-label={dialing ? calling : t(PHASE_TEXTS[phase])}
         onPress={onPress}
         style={styles.picture}
       >

@@ -8,6 +8,7 @@ import { CallButton } from './CallButton';
 import { CallHeader } from './CallHeader';
 import { CALL_PALETTE } from './callStyles';
 import { PhotoMenu, type PhotoSource } from './PhotoMenu';
+import { PHASE_TEXTS } from './phaseTexts';
 
 export interface VoiceConversationViewProps {
   /** When the call's clock began, in milliseconds; null as long as it hasn't. */
@@ -120,9 +121,15 @@ function CallTexts(props: VoiceConversationViewProps) {
   if (micDenied) return <Text style={styles.transcript}>{t('chat.permission_denied')}</Text>;
   if (dialing) return null;
   return (
-    <Text numberOfLines={4} style={styles.transcript}>
-      {(phase === 'listening' && partialTranscript) || lastTranscript}
-    </Text>
+    <>
+      {/* Who can't see it hears it from the companion's picture. */}
+      <Text aria-hidden style={styles.phase}>
+        {t(PHASE_TEXTS[phase])}
+      </Text>
+      <Text numberOfLines={4} style={styles.transcript}>
+        {(phase === 'listening' && partialTranscript) || lastTranscript}
+      </Text>
+    </>
   );
 }
 
@@ -130,7 +137,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: SPACE.xl },
   top: { height: 44, alignItems: 'flex-end' },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: SPACE.m },
+  phase: { marginBottom: SPACE.s, color: CALL_PALETTE.textSecondary, fontSize: TEXT_SIZE.small },
   transcript: {
+    minHeight: 52,
     color: CALL_PALETTE.textSecondary,
     fontSize: TEXT_SIZE.title,
     lineHeight: 26,
