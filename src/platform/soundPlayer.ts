@@ -34,7 +34,3 @@ export const soundThroughSilence = (): Promise<void> =>
     shouldPlayInBackground: true,
     interruptionMode: 'doNotMix',
   });
-
-/** Lets the app listen and speak at once, through the loudspeaker and also on a silent phone; or ends that. */
-export const soundInCall = (isOn: boolean): Promise<void> =>
-  setAudioModeAsync({ allowsRecording: isOn, playsInSilentMode: true, shouldRouteThroughEarpiece: false });

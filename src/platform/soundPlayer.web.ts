@@ -20,4 +20,3 @@ export function playSound(source: Sound, { onPlaying, onEnd }: SoundEvents): () 
 
 /** A page has no say in that. */
 export const soundThroughSilence = async (): Promise<void> => undefined;
-export const soundInCall = async (_isOn: boolean): Promise<void> => undefined;

@@ -112,9 +112,10 @@ export function ChatContainer({
     return false;
   };
   const startCall = () => {
+    const fail = () => showWarning(t('common.check_network'));
     // What is said has to have its place.
-    if (conversationId) setIsCalling(true);
-    else showWarning(t('common.check_network'));
+    if (!conversationId) return fail();
+    LazyVoiceCall.load().then(() => setIsCalling(true), fail);
   };
   const enterMode = (chatMode: ChatMode) => {
     setMode(chatMode);

@@ -13,7 +13,7 @@ jest.mock('@/platform/pcmMicrophone', () => ({
   echoCancellationSupported: false,
 }));
 
-jest.mock('@/platform/soundPlayer', () => ({ soundInCall: async () => undefined }));
+jest.mock('@/platform/soundPlayer', () => ({ soundThroughSilence: async () => undefined }));
 
 const ID = 'vs-1000-abcde';
 const socket = {

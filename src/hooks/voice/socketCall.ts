@@ -4,7 +4,7 @@ import { Utterance } from '@/domain/voice/turnTaking';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
-import { soundInCall } from '@/platform/soundPlayer';
+import { soundThroughSilence } from '@/platform/soundPlayer';
 import { websocketService } from '@/services/socket/websocketService';
 import { playBackchannel, releaseBackchannel } from '@/services/voice/backchannel';
 import { stopSpeaking } from '@/services/voice/speech';
@@ -239,7 +239,7 @@ export function createSocketCall(
     begin(): () => void {
       isOn = true;
       useVoiceChatStore.getState().setEnabled(true);
-      soundInCall(true).catch(() => undefined);
+      soundThroughSilence().catch(() => undefined);
       const watch = clock.setInterval(follow, TICK_MS);
       const ends = [
         useVoiceChatStore.subscribe((now, before) => {
@@ -264,7 +264,6 @@ export function createSocketCall(
         stopSpeaking();
         flushVoiceTurn();
         useVoiceChatStore.getState().setEnabled(false);
-        soundInCall(false).catch(() => undefined);
         releaseBackchannel();
         const endedAt = clock.now();
         recordVoiceCallEnd(sessionId, endedAt);
