@@ -113,8 +113,8 @@ export function ChatContainer({
   };
   const startCall = () => {
     const fail = () => showWarning(t('common.check_network'));
-    // What is said has to have its place.
-    if (!conversationId) return fail();
+    // What is said would have no place.
+    if (onFind) return fail();
     LazyVoiceCall.load().then(() => setIsCalling(true), fail);
   };
   const enterMode = (chatMode: ChatMode) => {
