@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { afterEach, test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import { LeaveRequest_Action } from '@livekit/protocol';
 import type { BrowserContext, Page } from 'playwright-core';
@@ -18,6 +18,13 @@ const app = openApp({
   log: (line) => log.push(line),
 });
 
+const rooms = new Set<{ close(): Promise<void> }>();
+afterEach(async () => {
+  for (const room of rooms) await room.close();
+  rooms.clear();
+  urls.length = 0;
+});
+
 /** Opens a room that the service leads to, and notes what the app asks of the agent there. */
 async function openRoom(device: BrowserContext, isThere = true) {
   const asked: object[] = [];
@@ -32,6 +39,7 @@ async function openRoom(device: BrowserContext, isThere = true) {
     },
   });
   urls.push(room.url);
+  rooms.add(room);
   return { ...room, asked, heard: ear.heard };
 }
 
@@ -111,8 +119,6 @@ test('a call is held in a room, goes on after a broken line, and leaves no micro
   await button(page, 'Connecting...').waitFor();
   await button(page, 'Hang up').click();
   await until('all microphones to be closed', async () => (await voice.openMicrophones()) === 0);
-  await room.close();
-  urls.length = 0;
 });
 
 test('two people are translated, and what they said is read aloud again without a room', async () => {
@@ -149,7 +155,6 @@ test('two people are translated, and what they said is read aloud again without 
   room.signal({ case: 'leave', value: { action: LeaveRequest_Action.DISCONNECT } });
   await page.getByText('The connection dropped.').waitFor();
   await until('all microphones to be closed', async () => (await voice.openMicrophones()) === 0);
-  await room.close();
   urls.length = 0;
   await page.reload();
   const spoken = page.waitForResponse(/\/speech\//);
@@ -161,11 +166,10 @@ test('of several servers the next call takes the one that answered best', async 
   const options = { permissions: ['microphone'] };
   const { page } = await app.visit({ scene: 'empty', path: '/chat', options });
   await openVoice(page);
-  const rooms = [await openRoom(page.context()), await openRoom(page.context())];
+  await openRoom(page.context());
+  await openRoom(page.context());
   await button(page, 'Voice call').click();
   await button(page, 'Mute').waitFor();
   await button(page, 'Hang up').click();
   await until('the servers to be measured', () => log.some((line) => /^Voice server chosen.*ws:/.test(line)));
-  for (const room of rooms) await room.close();
-  urls.length = 0;
 });

@@ -142,4 +142,10 @@ test('a tap on a sentence reads it aloud, by whoever can', async () => {
   room.play.mockRejectedValueOnce(new Error());
   await translation.play(turn);
   expect(state.error).toBe('translator.error_play');
+  room.play.mockImplementationOnce(async () => {
+    lose();
+    throw new Error();
+  });
+  await translation.play(turn);
+  expect(state.error).toBe('translator.error_disconnected');
 });

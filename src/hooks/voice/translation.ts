@@ -135,7 +135,10 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
         }
         // The translator of this call doesn't speak other languages.
         if (!isOfLanguages(turn, languages)) return;
-        return room.play(turn).catch(() => change({ error: 'translator.error_play' }));
+        return room.play(turn).catch(() => {
+          // With a lost room, that is what counts.
+          if (call) change({ error: 'translator.error_play' });
+        });
       }
       const file = await cacheTurnAudio(turn);
       if (!isOpen) return;
