@@ -1,8 +1,13 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { useLocalSearchParams } from 'expo-router';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { look: 'own' };
+export const header: RouteHeader = { title: 'weekly_report.title' };
+
+const WeeklyReportScreen = lazyScreen(
+  async () => (await import('@/components/reports/weekly/WeeklyReportScreen')).WeeklyReportScreen,
+);
 
 export default function WeeklyReportRoute() {
-  return <PlaceholderScreen title="weekly_report.title" />;
+  return <WeeklyReportScreen weekStart={useLocalSearchParams<{ weekStart?: string }>().weekStart} />;
 }

@@ -38,13 +38,12 @@ export function writeWeek(week: Week): WeeklyReportContent {
   const best = days.reduce((best, day) => (weightOf(day) > weightOf(best) ? day : best));
   const bestDay = say(texts.bestDay, { day: weekdayOf(best.day, language) });
   const compared = focusChange < 0 ? texts.less : texts.more;
-  const insight = focusChange === 0 ? bestDay : say(compared, { percent: Math.abs(focusChange) });
 
   return {
     summary: {
       greeting: texts.week[moodOfWeek(week)],
       whatHappened: tell(days, language).join(' '),
-      dataInsight: insight,
+      dataInsight: focusChange === 0 ? '' : say(compared, { percent: Math.abs(focusChange) }),
       stats: {
         focus: {
           value: durationText(total.focusSec),
@@ -70,7 +69,6 @@ export function writeWeek(week: Week): WeeklyReportContent {
     narrative: [
       tell(days, language, asMarkdown).join(' '),
       `**${bestDay}** ${tell([best], language, asMarkdown).join(' ')}`,
-      insight,
     ].join('\n\n'),
   };
 }

@@ -1,3 +1,4 @@
+import { addDaysToKey, daysBetween, mondayOf } from '@/domain/calendar/dateKeys';
 import { formatDateRange, formatDayWithWeekday, formatShortDayWithWeekday } from '@/domain/time/dateTexts';
 import { movedBy } from '@/domain/time/dayStart';
 import { readDate, toDayKey } from '@/domain/time/wallTime';
@@ -24,4 +25,11 @@ export function reportWeek(weekStart: string, locale: string): string {
 export function dayFromLink(text: string | undefined): string | null {
   const [day = ''] = String(text ?? '').split('T');
   return /^\d{4}-\d\d-\d\d$/.test(day) && toDayKey(readDate(day)) === day ? day : null;
+}
+
+/** The week that a link names by any of its days; the current one without such a day, or when it is still to come. */
+export function weekFromLink(text: string | undefined, today: string): { monday: string; weeksAgo: number } {
+  const current = mondayOf(today);
+  const weeksAgo = Math.max(0, daysBetween(mondayOf(dayFromLink(text) ?? today), current) / 7);
+  return { monday: addDaysToKey(current, -7 * weeksAgo), weeksAgo };
 }

@@ -7,7 +7,7 @@ import {
   getWeeklyCover,
   hashString,
 } from './journalCover';
-import { dayFromLink, reportDay, reportShortDay, reportWeek } from './reportDates';
+import { dayFromLink, reportDay, reportShortDay, reportWeek, weekFromLink } from './reportDates';
 
 test('a day without a picture always gets the same cover', () => {
   expect(['', 'abc', '2024-05-01'].map(hashString)).toEqual([0, 96354, 613222468]);
@@ -68,4 +68,15 @@ test.each([
   [3, 'Mood', 'none'],
 ] as const)('a heading of level %i over %j is about %s', (level, heading, tone) => {
   expect(headingTone(level, heading)).toBe(tone);
+});
+
+test.each([
+  ['2026-02-11T08:00:00Z', '2026-02-09', 1],
+  ['2026-02-16', '2026-02-16', 0],
+  ['2025-12-31', '2025-12-29', 7],
+  ['2026-02-23', '2026-02-16', 0],
+  ['soon', '2026-02-16', 0],
+  [undefined, '2026-02-16', 0],
+])('on a Sunday the week of %j begins on %s', (text, monday, weeksAgo) => {
+  expect(weekFromLink(text, '2026-02-22')).toEqual({ monday, weeksAgo });
 });

@@ -63,3 +63,30 @@ export type ReportPriority = 'high' | 'medium' | 'low';
 
 /** Its Monday, YYYY-MM-DD. */
 export const getWeekStartKey = ({ weekStart }: WeeklyReport): string => weekStart.split('T')[0] as string;
+
+/** What a page reads of a report; whatever an incomplete one lacks is empty. */
+export type WholeWeeklyReport = WeeklyReportContent & Required<Pick<WeeklyReportContent, 'dailySummaries'>>;
+
+export function wholeWeeklyReport(content: WeeklyReportContent): WholeWeeklyReport {
+  const { summary, dailySummaries, insights, nextWeek }: Partial<WeeklyReportContent> = content;
+  return {
+    ...content,
+    summary: {
+      ...summary,
+      greeting: summary?.greeting ?? '',
+      whatHappened: summary?.whatHappened ?? '',
+      dataInsight: summary?.dataInsight ?? '',
+      stats: summary?.stats ?? {},
+      highlights: summary?.highlights ?? [],
+    },
+    dailySummaries: dailySummaries ?? [],
+    insights: insights ?? [],
+    nextWeek: {
+      summary: nextWeek?.summary ?? '',
+      schedule: nextWeek?.schedule ?? [],
+      goals: nextWeek?.goals ?? [],
+      suggestions: nextWeek?.suggestions ?? [],
+      reminder: nextWeek?.reminder ?? '',
+    },
+  };
+}

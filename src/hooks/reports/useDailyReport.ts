@@ -14,7 +14,11 @@ export function useDailyReport(day: string | null) {
   const [failed, setFailed] = useState<{ day: string; failure: MessageKey }>();
   useEffect(() => {
     if (!day) return;
-    void whileUserStays(askFor(day)).then((failure) => failure && setFailed({ day, failure }));
+    let isShown = true;
+    void askFor(day).then((failure) => failure && isShown && setFailed({ day, failure }));
+    return () => {
+      isShown = false;
+    };
   }, [day]);
   if (!day) return { report: null, failure: 'daily_report.error_no_date' as const };
   return { report: report ?? null, failure: failed?.day === day && !report ? failed.failure : null };

@@ -1,0 +1,37 @@
+import { ListLoading } from '@/components/shell/ListLoading';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { getTodayString } from '@/domain/calendar/dateKeys';
+import { weekFromLink } from '@/domain/reports/reportDates';
+import { useWeeklyReport } from '@/hooks/reports/useWeeklyReport';
+import { WeeklyReportMagazine } from './WeeklyReportMagazine';
+
+/** What the assistant wrote about one week, or the offer to have it written. */
+export function WeeklyReportScreen({ weekStart }: { weekStart: string | undefined }) {
+  const { t } = useLocalization();
+  const { monday, weeksAgo } = weekFromLink(weekStart, getTodayString());
+  const { report, state, problem, isGenerating, load, generate } = useWeeklyReport(monday);
+  if (report) return <WeeklyReportMagazine report={report} monday={monday} weeksAgo={weeksAgo} />;
+  if (isGenerating) return <ListLoading text={t('weekly_report.action.regenerating')} />;
+  if (state === 'loading') return <ListLoading text={t('weekly_report.loading')} />;
+  if (state === 'failed') {
+    return (
+      <ScreenMessage
+        doodle="alert"
+        title={t('weekly_report.error.load_failed')}
+        text={t('common.check_network')}
+        action={t('common.retry')}
+        onAction={() => void load()}
+      />
+    );
+  }
+  return (
+    <ScreenMessage
+      doodle="newspaper"
+      title={t('weekly_report.empty.title')}
+      text={problem ?? t('weekly_report.empty.subtitle')}
+      action={t('weekly_report.action.generate')}
+      onAction={() => void generate()}
+    />
+  );
+}
