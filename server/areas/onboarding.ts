@@ -8,6 +8,7 @@ import type { ChatLanguage } from './chat/understanding/languageOf';
 import { makersMessages } from './messages/makersMessages';
 import { NEWS } from './messages/news';
 import { breakDown } from './tasks/breakdown/breakDown';
+import { breakdownLog } from './tasks/breakdown/breakdownLog';
 import { breakdownMode } from './tasks/breakdownEndpoint';
 import { newTask } from './tasks/taskInput';
 import type { StoredTask } from './tasks/taskStore';
@@ -22,6 +23,7 @@ export const onboarding: Area = {
     const records = accountRecords(db);
     const { deliver } = makersMessages(service);
     const tasks = taskWriter({ db });
+    const noteBreakdown = breakdownLog(db);
     const findTags = db.prepare<[string], { tags: string }>(
       'SELECT onboarding_tags AS tags FROM profiles WHERE user_id = ?',
     );
@@ -95,6 +97,7 @@ export const onboarding: Area = {
           const { steps, tip, message } = breakDown(title, mode, language as ChatLanguage);
           const task = tasks.create(user.id, { title });
           const made = steps.map((step) => tasks.create(user.id, { title: step, parentId: task.id }));
+          noteBreakdown(user.id);
           push(pushes.taskUpdate, { payload: { event: 'created', taskId: task.id } });
           return { parentTask: shown(task), subtasks: made.map(shown), coachTip: tip, chatMessage: message };
         },

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { recordId } from '../core/input';
+import { breakdownMigrations } from './tasks/breakdown/breakdownLog';
 import { breakdownEndpoint } from './tasks/breakdownEndpoint';
 import { checklistEndpoints } from './tasks/checklistEndpoints';
 import { taskScenes } from './tasks/scenes';
@@ -18,7 +19,7 @@ const params = z.object({ id: recordId });
 
 export const tasks: Area = {
   name: 'tasks',
-  migrations: taskMigrations,
+  migrations: [...taskMigrations, ...breakdownMigrations],
   scenes: taskScenes,
   pullers: (service) => ({ tasks: taskPuller(service) }),
   pushers: (service) => ({ task: taskPusher(service) }),

@@ -11,6 +11,7 @@ import { toWall } from '../../core/wallClock';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { habitDesk, habitNews } from '../habits/habitDesk';
 import { breakDown, languageReader } from '../tasks/breakdown/breakDown';
+import { breakdownLog } from '../tasks/breakdown/breakdownLog';
 import { kindOf, type TaskKind } from '../tasks/breakdown/kindOf';
 import { taskDesk, taskNews } from '../tasks/taskDesk';
 import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
@@ -54,6 +55,7 @@ export function deck(service: Service) {
   const tasks = taskDesk(service);
   const habits = habitDesk(service);
   const languageFor = languageReader(service);
+  const noteBreakdown = breakdownLog(service.db);
   const select = `
     SELECT id, user_id AS userId, day, type, source_type AS sourceType, source_id AS sourceId, fields, outcome, at
     FROM action_cards WHERE user_id = ?`;
@@ -213,6 +215,7 @@ export function deck(service: Service) {
         for (const title of breakDown(task.title, 'auto', language).steps) {
           tasks.writer.create(userId, { title, parentId: task.id });
         }
+        noteBreakdown(userId);
         push(...taskNews('updated', task.id));
       }
       return stepsOf(userId, task.id);

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { breakDown, languageReader } from './breakdown/breakDown';
+import { breakdownLog } from './breakdown/breakdownLog';
 import { STEP_TEXTS } from './breakdown/stepTexts';
 import { type TaskDesk, taskNews } from './taskDesk';
 
@@ -11,6 +12,7 @@ export const breakdownMode = z.enum(['auto', 'complex', 'atomic']).default('auto
 export function breakdownEndpoint(service: Service, desk: TaskDesk): Endpoint {
   const { store, writer, find, readChecklist } = desk;
   const languageFor = languageReader(service);
+  const noteBreakdown = breakdownLog(service.db);
   return endpoint({
     method: 'POST',
     path: '/api/ai/decompose',
@@ -23,6 +25,7 @@ export function breakdownEndpoint(service: Service, desk: TaskDesk): Endpoint {
       }
       const { steps } = breakDown(task.title, mode, language);
       for (const title of steps) writer.create(user.id, { title, parentId: task.id });
+      noteBreakdown(user.id);
       push(...taskNews('updated', task.id));
       return readChecklist(task);
     },

@@ -1,6 +1,7 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
+import { breakdownLog } from './breakdown/breakdownLog';
 import { taskDesk } from './taskDesk';
 import type { TaskInput } from './taskInput';
 import type { StoredTask } from './taskStore';
@@ -29,6 +30,8 @@ export const taskScenes: Area['scenes'] = {
     const add = taskAdder(user, service);
     for (const task of [...OPEN, ...DONE]) add(task);
     for (const task of REPEATING) add(task);
+    const noteBreakdown = breakdownLog(service.db);
+    for (let week = 1; week <= 40; week++) noteBreakdown(user.id, clock.now() - week * 7 * DAY_MS);
   },
 
   heavy(user, service) {

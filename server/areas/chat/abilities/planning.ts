@@ -1,5 +1,6 @@
 import type { Service } from '../../../core/area';
 import { planDesk } from '../../goals/planDesk';
+import { breakdownLog } from '../../tasks/breakdown/breakdownLog';
 import { taskDesk, taskNews } from '../../tasks/taskDesk';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { pick, quickReplies, say } from '../answers/say';
@@ -47,6 +48,7 @@ export function planAbility(service: Service): Ability {
   const plans = planDesk(service);
   const conversations = conversationStore(service.db);
   const findOpen = openTasks(service.db);
+  const noteBreakdown = breakdownLog(service.db);
 
   function setMode({ userId, conversationId, push }: Said, mode: 'plan' | null): void {
     conversations.setMode(conversationId, mode);
@@ -60,6 +62,7 @@ export function planAbility(service: Service): Ability {
     const known = matchTasks(title, findOpen(userId)).filter(({ parentId }) => parentId === null);
     const parent = known.length === 1 && known[0] ? known[0] : desk.writer.create(userId, { title });
     for (const step of steps) desk.writer.create(userId, { title: step, parentId: parent.id });
+    noteBreakdown(userId);
     const [event, news] = taskNews(known.length === 1 ? 'updated' : 'created', parent.id);
     push(event, { ...news, sourceClientId: null });
     const subtasks = desk.readChecklist(parent);
