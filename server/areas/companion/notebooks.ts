@@ -43,11 +43,6 @@ const MOST_HIGHLIGHTS = 5;
 
 type Snapshot = Required<AINotebookSnapshot>;
 
-export interface StoredProfile extends CustomProfile {
-  /** Counts the changes: who sends it back with one of their own shows what they had seen. */
-  version: number;
-}
-
 /** What the assistant writes down about its users, of their own words and of what it remembers. */
 export function notebookStore(service: Service) {
   const { db } = service;
@@ -78,7 +73,7 @@ export function notebookStore(service: Service) {
   );
   const addSnapshot = db.prepare('INSERT OR IGNORE INTO notebook_snapshots VALUES (NULL, ?, ?, ?, ?)');
 
-  const profileOf = (userId: string): StoredProfile | null => {
+  const profileOf = (userId: string): CustomProfile | null => {
     const stored = findProfile.get(userId);
     return stored ? { ...EMPTY_PROFILE, ...JSON.parse(stored.profile), version: stored.version } : null;
   };
@@ -113,7 +108,7 @@ export function notebookStore(service: Service) {
 
   return {
     profileOf,
-    saveProfile(userId: string, profile: CustomProfile): StoredProfile {
+    saveProfile(userId: string, profile: CustomProfile): CustomProfile {
       const version = (findProfile.get(userId)?.version ?? 0) + 1;
       saveProfile.run(userId, JSON.stringify(profile), version);
       return { ...profile, version };

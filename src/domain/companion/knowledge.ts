@@ -3,13 +3,15 @@ export interface CustomProfile {
   whoAmI: string;
   lifestyle: string;
   longTermGoals: string;
+  /** Counts the changes. Sent back with one of its own, it shows what a device had seen. */
+  version?: number;
 }
 
 export const PROFILE_FIELDS = ['whoAmI', 'lifestyle', 'longTermGoals'] as const;
 
 export type ProfileField = (typeof PROFILE_FIELDS)[number];
 
-export const EMPTY_PROFILE: CustomProfile = { whoAmI: '', lifestyle: '', longTermGoals: '' };
+export const EMPTY_PROFILE: CustomProfile = { whoAmI: '', lifestyle: '', longTermGoals: '', version: 0 };
 
 export const PROFILE_TEXT_MAX_LENGTH = 2000;
 
