@@ -13,6 +13,7 @@ import { measureFocusTimer } from './focusTimer';
 import { measureHabits } from './habits';
 import { measureHealth } from './health';
 import { measureHousehold } from './household';
+import { measureInsights } from './insights';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureMessages } from './messages';
@@ -51,6 +52,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureHabits(browser, app),
     () => measureHealth(browser, app),
     () => measureHousehold(browser, app),
+    () => measureInsights(browser, app),
     () => measureSettings(browser, app),
     () => measureSubscriptions(browser, app),
     () => measureMessages(browser, app),

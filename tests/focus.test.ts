@@ -78,3 +78,28 @@ test('a session on a task lives through a reload and a pause, and its note goes 
   await stored(page, 'All of March is done');
   assert.match(await worked(email), /^Sort the receipts, All of March is done, 1\d minutes$/);
 });
+
+test('the insights agree with the history, and what is corrected there without a network shows in both', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/data-insights' });
+  await page.getByText('Total: 25 min').waitFor();
+  await page.getByRole('button', { name: 'Focus History' }).click();
+  await page.route('**/api/**', (route) => route.abort());
+  await page.getByRole('button', { name: /Got the first paragraph down/ }).click();
+  await page.getByRole('textbox', { name: 'Hour' }).fill('2');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await page.getByText(/^Total: 2h/).waitFor();
+  await page.unroute('**/api/**');
+  const account = await app.server.seed('empty', email);
+  for (let tries = 0; tries < 240; tries++) {
+    const { body } = await app.server.ask(
+      'GET',
+      '/api/focus/sessions?sortBy=elapsedSec&limit=1',
+      undefined,
+      account,
+    );
+    if (body.data[0].elapsedSec >= 7200) return;
+    await setTimeout(250);
+  }
+  assert.fail('the service never hears of it');
+});

@@ -66,6 +66,17 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   },
   { address: '/focus', shows: ':' },
   {
+    address: '/data-insights',
+    shows: 'Focus Capacity Trend',
+    acts: [
+      {
+        what: 'a step back by a day among 1,500 sessions',
+        act: (phone) => phone.press('Previous day'),
+        shows: 'Yesterday',
+      },
+    ],
+  },
+  {
     address: '/fridge',
     shows: /^Spinach/,
     acts: [

@@ -85,3 +85,24 @@ test('a session outlives the app that Android has ended, and its note goes to th
   await phone.until('the chat', () => phone.address === '/chat');
   await phone.see(/Two pages/);
 });
+
+test('the sound outlives the deep focus, and ends with the session that another device ends', async () => {
+  const email = 'two@corvanta.example';
+  const phone = await app.phone('everyday', email);
+  phone.open();
+  await phone.see("What's next?");
+  phone.open('corvanta://deep-focus');
+  await phone.press('Start Focus');
+  await rain(phone);
+  phone.back();
+  await phone.until('the start', () => phone.address === '/home');
+  await phone.rest();
+  await rain(phone);
+  const account = await app.server.seed('empty', email);
+  const { body } = await app.server.ask('GET', '/api/focus/context', undefined, account);
+  const { startedAt } = body.data.session;
+  const end = { startedAt, finishedAt: new Date().toISOString(), elapsedSec: 60 };
+  await app.server.ask('POST', '/api/focus/finish', end, account);
+  await silence(phone);
+  assert.equal(phone.lockScreenItem, null);
+});

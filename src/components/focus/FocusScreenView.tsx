@@ -6,6 +6,7 @@ import { getTaskIllustration } from '@/components/ui/illustrations';
 import { useThemeContext } from '@/components/ui/theme';
 import { WHATS_NEXT_BUTTON, WHATS_NEXT_PAGE_BG } from '@/components/ui/whatsNext';
 import { CurrentTaskCard } from './CurrentTaskCard';
+import { CARD_SURFACE } from './card/cardSurface';
 import { ZenClock } from './clock/ZenClock';
 import { DurationPickerModal } from './DurationPickerModal';
 import { FocusDialogs, type FocusDialogsProps } from './FocusDialogs';
@@ -168,8 +169,6 @@ function PepTalk({ dialogState: shown, handlers, task, fullTaskDetail, focusTitl
     />
   );
 }
-
-const CARD_SURFACE = { light: '#FFFCF6', dark: 'rgba(255, 255, 255, 0.07)' };
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

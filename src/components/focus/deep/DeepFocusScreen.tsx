@@ -12,13 +12,14 @@ import { useFocusSession } from '@/hooks/focus/useFocusSession';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { AudioMenu } from '../AudioMenu';
 import { CurrentTaskCard } from '../CurrentTaskCard';
+import { CARD_SURFACE } from '../card/cardSurface';
 import { ZenClock } from '../clock/ZenClock';
 import { DurationPickerModal } from '../DurationPickerModal';
 import { FocusDialogs } from '../FocusDialogs';
 import { ParticleEffects } from '../ParticleEffects';
 import { TimerControls } from '../TimerControls';
 import { useFocusControls } from '../useFocusControls';
-import { clockSizeFor, IMMERSIVE_CLOCK_SIZE } from '../view/clockSizeFor';
+import { IMMERSIVE_CLOCK_SIZE } from '../view/clockSizeFor';
 import { DeepFocusHero } from './DeepFocusHero';
 
 /** One thing to do and the clock, without anything else. The timer is the one of the focus tab. */
@@ -35,6 +36,9 @@ export function DeepFocusScreen() {
   const { solidBg } = WHATS_NEXT_BUTTON[currentTheme];
   const hasSteps = taskCardProps.allSubtasks.length > 0 || taskCardProps.isRestoring;
   const isTall = window.height >= 780;
+  // A low screen gives the clock what the words leave.
+  const room = window.height - insets.top - insets.bottom - (hasSteps ? 460 : 350);
+  const clockSize = Math.min(IMMERSIVE_CLOCK_SIZE, Math.max(140, room));
   useCardUntilLeft();
   return (
     <View style={[styles.fill, { backgroundColor: WHATS_NEXT_PAGE_BG[currentTheme] }]}>
@@ -51,13 +55,14 @@ export function DeepFocusScreen() {
             subtasksOnly
             roomy={isTall}
             focusColor={solidBg}
+            surfaceColor={CARD_SURFACE[currentTheme]}
             autoAdvanceMs={3000}
           />
         ) : null}
         <View style={styles.clock}>
           <ZenClock
             {...controls.timerGestures}
-            size={isTall ? IMMERSIVE_CLOCK_SIZE : clockSizeFor(window.width, window.height)}
+            size={clockSize}
             timerState={timerState}
             currentMode={currentMode}
             isDark={currentTheme === 'dark'}

@@ -113,8 +113,10 @@ export function BarChart(props: Props) {
             fill="none"
           />
         ))}
-        {names.map((name, place) =>
-          name === null ? (
+        {names.map((name, place) => {
+          // The last dot would stand in the words at the end.
+          if (name === null && props.endName && place === names.length - 1) return null;
+          return name === null ? (
             <Circle
               // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
               key={place}
@@ -127,8 +129,8 @@ export function BarChart(props: Props) {
           ) : (
             // biome-ignore lint/suspicious/noArrayIndexKey: a name is known by its place
             <Name key={place} x={middleOf(place)} text={name} />
-          ),
-        )}
+          );
+        })}
         {props.endName ? <Name x={width - MARGIN.right} text={props.endName} /> : null}
       </Svg>
     </View>

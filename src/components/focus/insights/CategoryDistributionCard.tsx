@@ -6,7 +6,7 @@ import { formatShortDuration } from '@/domain/focus/durationTexts';
 import { type InsightPeriod, useCategoryTotals } from '@/hooks/focus/useInsights';
 import { dynamicKey } from '@/i18n';
 import { Card } from './Card';
-import { categoryColor } from './categoryColor';
+import { categoryColors } from './categoryColors';
 
 /** What kinds of tasks the focus of a day, week or month went into. */
 export function CategoryDistributionCard({
@@ -16,6 +16,10 @@ export function CategoryDistributionCard({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const totals = useCategoryTotals(period);
+  const tints = categoryColors(
+    totals.map(({ category }) => category),
+    colors,
+  );
   const sum = totals.reduce((total, { minutes }) => total + minutes, 0);
   return (
     <Card title={t('focus.insights.category_distribution')} style={style}>
@@ -30,7 +34,7 @@ export function CategoryDistributionCard({
               size={120}
               thickness={14}
               values={totals.map(({ minutes }) => minutes)}
-              colors={totals.map(({ category }) => categoryColor(category, colors))}
+              colors={tints}
               trackColor={withAlpha(colors.text, 0x0d)}
             >
               <Text numberOfLines={1} style={[styles.sum, { color: colors.text }]}>
@@ -38,9 +42,9 @@ export function CategoryDistributionCard({
               </Text>
             </Donut>
           </View>
-          {totals.map(({ category, name, minutes }) => (
+          {totals.map(({ category, name, minutes }, place) => (
             <View key={category} style={styles.row}>
-              <View style={[styles.dot, { backgroundColor: categoryColor(category, colors) }]} />
+              <View style={[styles.dot, { backgroundColor: tints[place] }]} />
               <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
                 {t(dynamicKey('focus.insights', `category_${category}`), { defaultValue: name })}
               </Text>

@@ -1,0 +1,58 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ActionCard } from '@/domain/home/actionCard';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { useFocusStore } from '@/store/focus/focus';
+import { useActionCardFocusStore } from '@/store/home/actionCards';
+import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { useDeepFocusActionCard } from './useDeepFocusActionCard';
+
+const card: ActionCard = {
+  cardId: 'a',
+  cardType: 'ACTION',
+  title: 'Do the taxes',
+  estimatedMinutes: 25,
+  sourceType: 'TASK',
+  sourceId: 7,
+  subtasks: [
+    { id: 71, title: 'Sort', description: null, status: 'PENDING' },
+    { id: 72, title: 'Add up', description: null, status: 'PENDING' },
+  ],
+};
+const { actions } = useFocusStore.getState();
+const aim = (id: number) => act(() => actions.setCurrentTask(makeTask({ id, title: `Task ${id}` })));
+
+let selectTask: jest.SpyInstance;
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+  selectTask = jest.spyOn(actions, 'selectTask');
+  useActionCardFocusStore.getState().setCurrentCard(card);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a card takes the place of each other target once, so that a failure or another device never makes it ask for ever', async () => {
+  selectTask.mockRejectedValue(new Error('Network Error'));
+  aim(1);
+  const { result } = renderHook(useDeepFocusActionCard);
+  await act(async () => {});
+  aim(2);
+  aim(1);
+  aim(2);
+  await act(async () => {});
+  expect(selectTask.mock.calls.map(([task]) => task.id)).toEqual([7, 7]);
+  // What is done counts for the card's task all the same.
+  expect(result.current.reported).toMatchObject({ title: 'Do the taxes', task: { id: 7 }, habit: null });
+});
+
+test('the steps are those of the card, and one that was ticked stays ticked', async () => {
+  selectTask.mockResolvedValue(null);
+  const ticked = makeTask({ id: 72, title: 'Add up', parentId: 7, status: 'COMPLETED' });
+  useSubtaskStore.getState().setSubtasks(7, [ticked, makeTask({ id: 73, parentId: 7 })]);
+  renderHook(useDeepFocusActionCard);
+  await act(async () => {});
+  const steps = useSubtaskStore.getState().subtasksByParentId[7] ?? [];
+  expect(steps.map(({ id, status }) => [id, status])).toEqual([
+    [71, 'PENDING'],
+    [72, 'COMPLETED'],
+  ]);
+});
