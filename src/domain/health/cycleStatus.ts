@@ -44,21 +44,26 @@ export function buildCyclePhases(lengths: Lengths): CyclePhase[] {
     .map(([key, start, end]) => ({ key, color: CYCLE_PHASE_COLORS[key], start, end }));
 }
 
-/** The days of a period, sorted; a month's view takes them once for all its cells. */
-export const periodDaysOf = ({ days }: CycleSettings): string[] =>
-  Object.keys(days)
-    .filter((key) => days[key]?.flow)
-    .sort();
-
 /** The first day of the period that holds the latest period day up to a date. */
-export function latestPeriodStart(
-  settings: CycleSettings,
-  date: string,
-  periodDays = periodDaysOf(settings),
-): string | null {
+export function latestPeriodStart(settings: CycleSettings, date: string): string | null {
+  const periodDays = periodDaysOf(settings);
   let at = periodDays.filter((day) => day <= date).length - 1;
   while (at > 0 && addDaysToKey(periodDays[at] ?? '', -1) === periodDays[at - 1]) at--;
   return periodDays[at] ?? null;
+}
+
+const sortedPeriodDays = new WeakMap<CycleSettings, string[]>();
+
+/** Sorted once for all that a screen asks of a record. */
+function periodDaysOf(settings: CycleSettings): string[] {
+  const known = sortedPeriodDays.get(settings);
+  if (known) return known;
+  const { days } = settings;
+  const found = Object.keys(days)
+    .filter((key) => days[key]?.flow)
+    .sort();
+  sortedPeriodDays.set(settings, found);
+  return found;
 }
 
 /** Null before the first period that was logged. */

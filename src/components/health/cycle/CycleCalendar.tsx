@@ -5,12 +5,7 @@ import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/th
 import { parseDateKey } from '@/domain/calendar/dateKeys';
 import { getMonthWeeks, isSameMonth } from '@/domain/calendar/months';
 import { type CycleSettings, getCycleDayEntry } from '@/domain/health/cycle';
-import {
-  CYCLE_PHASE_COLORS,
-  classifyCycleDay,
-  latestPeriodStart,
-  periodDaysOf,
-} from '@/domain/health/cycleStatus';
+import { CYCLE_PHASE_COLORS, classifyCycleDay, latestPeriodStart } from '@/domain/health/cycleStatus';
 import { formatMonth } from '@/domain/time/dateTexts';
 import { HealthCard } from '../HealthCard';
 import { CycleDay } from './CycleDay';
@@ -31,7 +26,7 @@ export function CycleCalendar({ settings, today, selectedDay, month, onMove, onD
   const { colors } = useThemeContext();
   const title = formatMonth(parseDateKey(month), locale);
   // Once for all cells.
-  const start = latestPeriodStart(settings, today, periodDaysOf(settings));
+  const start = latestPeriodStart(settings, today);
   const tabStop = isSameMonth(selectedDay, month) ? selectedDay : month;
   return (
     <HealthCard>

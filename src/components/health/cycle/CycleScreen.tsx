@@ -35,8 +35,8 @@ export function CycleScreen() {
   const [selectedPhase, setSelectedPhase] = useState<CyclePhase['key'] | null>(null);
   const [isSettingUp, setIsSettingUp] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
-  // They stand below the first screenful.
-  const hasTimeForPhases = useDeferredValue(isRead, false);
+  // What stands below the first screenful comes behind it.
+  const hasTimeForRest = useDeferredValue(isRead, false);
   const entry = getCycleDayEntry(settings, selectedDay);
   const note = useDayNote(selectedDay, entry.note);
 
@@ -91,22 +91,28 @@ export function CycleScreen() {
           onMove={(months) => setMonthOffset(monthOffset + months)}
           onDayPress={selectDay}
         />
-        <CycleDayPanel
-          key={selectedDay}
-          day={selectedDay}
-          entry={entry}
-          status={computeCycleStatus(settings, selectedDay)}
-          canEdit={selectedDay <= today}
-          note={note}
-          onChange={(patch) => changeCycleDay(selectedDay, patch)}
-        />
-        <Text role="heading" style={[styles.heading, { color: colors.text }]}>
-          {t('health.cycle.about_title')}
-        </Text>
-        {(hasTimeForPhases ? PHASES : []).map((phase) => (
-          <CyclePhaseCard key={phase} phase={phase} currentPhase={currentPhase} phases={phases} />
-        ))}
-        <Text style={[styles.small, { color: colors.textSecondary }]}>{t('health.cycle.disclaimer')}</Text>
+        {hasTimeForRest ? (
+          <>
+            <CycleDayPanel
+              key={selectedDay}
+              day={selectedDay}
+              entry={entry}
+              status={computeCycleStatus(settings, selectedDay)}
+              canEdit={selectedDay <= today}
+              note={note}
+              onChange={(patch) => changeCycleDay(selectedDay, patch)}
+            />
+            <Text role="heading" style={[styles.heading, { color: colors.text }]}>
+              {t('health.cycle.about_title')}
+            </Text>
+            {PHASES.map((phase) => (
+              <CyclePhaseCard key={phase} phase={phase} currentPhase={currentPhase} phases={phases} />
+            ))}
+            <Text style={[styles.small, { color: colors.textSecondary }]}>
+              {t('health.cycle.disclaimer')}
+            </Text>
+          </>
+        ) : null}
       </HealthPage>
       <CycleSettingsModal
         visible={isSettingUp}
