@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Task } from '../../src/domain/tasks/task';
+import { permission } from './device';
 import { openPhones } from './openPhones';
 
 const app = openPhones();
@@ -95,4 +96,32 @@ test('tasks stand in the phone’s calendar and follow it, and the user’s own 
     const session = { 'better-auth.session_token': { value: token, expires: null } };
     phone.secrets.set('corvanta_auth_cookie', JSON.stringify(session));
   }
+});
+
+test('without the permission nothing is read or written, and who has refused for good is led to the settings', async () => {
+  const phone = await app.phone('everyday');
+  phone.native.PhoneCalendar.askForAccess = async () => ({ ...permission(false), canAskAgain: false });
+  phone.open('corvanta://calendar-sync');
+  await phone.press('System Calendar');
+  await phone.see('Calendar Permission Required');
+  await phone.press('Open Settings');
+  assert.equal(phone.asked('IntentAndroid', 'openSettings').length, 1);
+  assert.deepEqual(phone.calendar.shown(), []);
+
+  phone.native.PhoneCalendar.isAllowed = () => true;
+  await phone.press('System Calendar');
+  await phone.see('Sync Complete');
+  const events = phone.calendar.shown().length;
+  assert(events > 5);
+
+  // It can be taken back at any time, also in the middle of a run.
+  phone.native.PhoneCalendar.isAllowed = () => false;
+  phone.native.PhoneCalendar.calendars = async () => {
+    throw new Error('Permission denied');
+  };
+  await phone.until('the toast to go', () => !phone.texts.includes('Sync Complete'));
+  await phone.press('Sync Now');
+  await phone.see('Sync Failed');
+  await phone.see('Calendar access was denied. Please enable calendar access in Settings.');
+  assert.equal(phone.calendar.shown().length, events);
 });

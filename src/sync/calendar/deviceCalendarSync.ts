@@ -3,7 +3,7 @@ import type { Task } from '@/domain/tasks/task';
 import { getUserTimezone } from '@/domain/time/userTimezone';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
-import { flushPersisted } from '@/platform/persistStorage';
+import { flushPersisted, whenPersisted } from '@/platform/persistStorage';
 import { phoneCalendar } from '@/platform/phoneCalendar';
 import { logClientError } from '@/services/clientErrorLog';
 import {
@@ -28,6 +28,8 @@ export interface DeviceCalendarSyncOutcome {
 }
 
 type Settings = CalendarSyncState['settings'];
+
+const MANY = 200;
 
 const SKIPPED: DeviceCalendarSyncOutcome = { status: 'skipped', failedItems: 0 };
 
@@ -78,7 +80,8 @@ async function run(reason: string): Promise<DeviceCalendarSyncOutcome> {
         async save(changes) {
           if (!isUserThere()) return;
           useCalendarSyncStore.setState(changes);
-          await flushPersisted();
+          // Many new links become text bit by bit, which takes up to a second.
+          await ((changes.links?.length ?? 0) > MANY ? whenPersisted() : flushPersisted());
         },
       },
     });

@@ -8,10 +8,13 @@ const CORVANTA_CALENDAR_CONFIG = { title: 'Corvanta Tasks', color: 0xffff6b35 };
 export async function findTargetCalendar(): Promise<number | null> {
   const { settings, calendarOwner } = useCalendarSyncStore.getState();
   const calendars = await phoneCalendar.calendars();
-  const selected = calendars.find(({ id }) => id === settings.selectedCalendarId);
-  if (selected && ownerOf(selected) === calendarOwner) return selected.id;
-  if (!settings.createDedicatedCalendar) return null;
-  const { id, owner } = await ownCalendar(calendars);
+  const same = calendars.filter((calendar) => ownerOf(calendar) === calendarOwner);
+  if (same.some(({ id }) => id === settings.selectedCalendarId)) return settings.selectedCalendarId;
+  // An account that was removed and added again has its calendars under other ids.
+  const [found, ...others] = same;
+  const isBack = found && others.length === 0 && !found.isLocal;
+  if (!isBack && !settings.createDedicatedCalendar) return null;
+  const { id, owner } = isBack ? { id: found.id, owner: ownerOf(found) } : await ownCalendar(calendars);
   useCalendarSyncStore.setState({
     settings: { ...settings, selectedCalendarId: id },
     calendarOwner: owner,
