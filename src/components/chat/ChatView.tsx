@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { MOTION_DURATION } from '@/components/ui/motion';
@@ -15,6 +15,8 @@ interface ChatViewProps
     Pick<ChatMessageListProps, 'messages'>,
     Pick<ChatInputProps, 'onSend' | 'onUploadImages' | 'onSendWithImages'> {
   isInputDisabled?: boolean;
+  /** It stands on a sheet, which rises with the keyboard. */
+  isAboveKeyboard?: boolean;
   /** The messages appear gently, as those of a conversation that takes another's place. */
   fadesIn?: boolean;
   /** What else the composer can do. */
@@ -30,6 +32,7 @@ export function ChatView({
   onUploadImages,
   onSendWithImages,
   isInputDisabled,
+  isAboveKeyboard = false,
   fadesIn = false,
   composer,
   aboveComposer,
@@ -41,10 +44,11 @@ export function ChatView({
   const [height, setHeight] = useState(0);
   const [tapsCloseKeyboard] = useState(closesKeyboardByTap);
   const background = getChatBackground(currentTheme === 'dark', colors.background);
+  const Room = isAboveKeyboard ? Fragment : AboveKeyboard;
   const { chatStyle = 'main', isDMMode = false, messages } = list;
   return (
     <View style={[styles.fill, { backgroundColor: background }]}>
-      <AboveKeyboard>
+      <Room>
         <View style={styles.fill} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           <Animated.View
             {...tapsCloseKeyboard}
@@ -71,7 +75,7 @@ export function ChatView({
             />
           </ChatFloatingInputArea>
         </View>
-      </AboveKeyboard>
+      </Room>
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { ChatView } from '@/components/chat/ChatView';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { SheetHead } from '@/components/ui/dialogs/SheetHead';
-import { SPACE } from '@/components/ui/theme';
+import { getChatBackground, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { CaptureChatConfig, CapturedPhoto } from '@/domain/health/captures';
 import { useCaptureChat } from '@/hooks/health/useCaptureChat';
 
@@ -21,14 +21,15 @@ export function CaptureChatModal({
   ...capture
 }: Props & { visible: boolean; onClose: () => void }) {
   const { t } = useLocalization();
+  const { colors, currentTheme } = useThemeContext();
   const { height } = useWindowDimensions();
   const title = t(capture.config.titleKey);
   return (
     <BottomSheet
       visible={visible}
-      staysBelowKeyboard
       label={title}
       closeLabel={t('common.close')}
+      backgroundColor={getChatBackground(currentTheme === 'dark', colors.background)}
       onClose={onClose}
     >
       <View style={[styles.content, { height: height * 0.9 }]}>
@@ -46,6 +47,7 @@ function CaptureChat({ config, photos, onTurnEnd }: Props) {
       {...chat}
       conversationId={captureId}
       listType="flat"
+      isAboveKeyboard
       showTypingText={false}
       // Nobody looks for the top of a chat that has just begun.
       hasMoreMessages
