@@ -55,7 +55,7 @@ export function usePhotoUpload({ use, filename, isSquare = false, texts, onUploa
       if (texts.uploaded) showSuccess(t(texts.uploaded));
     } catch (error) {
       if (isCancel(error)) return;
-      console.log('Image upload failed:', error);
+      console.log('Image upload failed:', error instanceof Error ? error.message : 'unknown');
       fail();
     } finally {
       isBusy.current = false;
