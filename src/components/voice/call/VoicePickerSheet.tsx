@@ -3,11 +3,11 @@ import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
-import { Chip } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { HeaderButton } from '@/components/ui/header/HeaderButton';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { gendersOf, type TtsVoiceOption, type VoiceGender, voicesOfGender } from '@/domain/voice/ttsVoices';
+import { GenderTabs } from './GenderTabs';
 
 export interface VoicePickerSheetProps {
   visible: boolean;
@@ -102,18 +102,7 @@ function VoiceList({ voices, selectedVoice, onPreview }: ListProps) {
   const setGender = (gender: VoiceGender) => setShown({ ...shown, gender });
   return (
     <>
-      {genders.length > 1 ? (
-        <View role="radiogroup" style={styles.genders}>
-          {genders.map((gender) => (
-            <Chip
-              key={gender}
-              text={t(`chat.voice_picker_${gender}`)}
-              selected={gender === shown.gender}
-              onPress={() => setGender(gender)}
-            />
-          ))}
-        </View>
-      ) : null}
+      {genders.length > 1 ? <GenderTabs genders={genders} value={shown.gender} onChange={setGender} /> : null}
       <FlatList
         role="radiogroup"
         aria-label={t('chat.voice_picker_title')}
@@ -165,13 +154,6 @@ const styles = StyleSheet.create({
   ok: { fontSize: TEXT_SIZE.field, fontWeight: '600' },
   notReady: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE.m },
   failed: { fontSize: TEXT_SIZE.body },
-  genders: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: SPACE.s,
-    paddingHorizontal: SPACE.l,
-    paddingTop: SPACE.m,
-  },
   list: { padding: SPACE.l, gap: SPACE.xs },
   row: {
     flexDirection: 'row',

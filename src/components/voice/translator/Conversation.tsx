@@ -75,7 +75,7 @@ function TurnBubble({ turn, isPlaying, onPress }: BubbleProps) {
       style={({ pressed }) => [
         styles.bubble,
         isMine ? styles.mine : styles.theirs,
-        { backgroundColor: isMine ? withAlpha(colors.primary, 0x1f) : colors.card.background },
+        { backgroundColor: isMine ? withAlpha(colors.primary, 0x12) : colors.card.background },
         { borderColor: isPlaying ? colors.primary : 'transparent' },
         pressed && styles.pressed,
       ]}
