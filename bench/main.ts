@@ -28,6 +28,7 @@ import { measureTabSwitch } from './tabSwitch';
 import { measureTaskList } from './taskList';
 import { measureTicking } from './ticking';
 import { measureTyping } from './typing';
+import { measureWidgetTap } from './widgetTap';
 
 /** Measures what `scripts/bench.mjs` has built, one figure after the other so that none disturbs another. */
 async function main(builds: { app: string; empty: string; pages: string; android: string }): Promise<void> {
@@ -64,6 +65,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureBundle(builds.android),
     () => measureEngine(),
     () => measurePhone(),
+    () => measureWidgetTap(),
   ];
   const figures: Figure[] = [];
   for (const measure of measurements) {

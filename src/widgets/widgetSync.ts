@@ -19,8 +19,8 @@ export function initWidgetSync(): void {
   }
   onAppStateChange((isActive) => {
     if (isActive) scheduleWidgetRefresh();
-    // Timers stand still in the background, where the user looks at the widgets.
-    else if (timer !== null) refreshNow();
+    // Now the user sees the widgets, and timers stand still in the background.
+    else refreshNow();
   });
   scheduleWidgetRefresh();
 }

@@ -103,6 +103,11 @@ export class AppRun implements App {
     );
   }
 
+  /** A global of the app, for those who measure it. */
+  read(name: string): unknown {
+    return Reflect.get(this.world, name);
+  }
+
   /** Whether React has nothing left to do. */
   get isIdle(): boolean {
     return this.scheduler.isIdle;

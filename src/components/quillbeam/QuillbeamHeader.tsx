@@ -108,24 +108,26 @@ function DrawerTitle({ title, isOffline, isGenerating, onPress }: TitleProps) {
   const { colors } = useThemeContext();
   const { width } = useWindowDimensions();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.title, { maxWidth: width - SIDES }, pressed && { opacity: 0.6 }]}
-    >
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, { color: colors.text }]}>
-        {title}
-      </Text>
-      {isOffline ? (
-        <View style={[styles.badge, { backgroundColor: withAlpha(colors.status.error, 0x20) }]}>
-          <Text maxFontSizeMultiplier={1.2} style={[styles.badgeText, { color: colors.status.error }]}>
-            {t('quillbeam.offline_badge')}
-          </Text>
-        </View>
-      ) : null}
-      {isGenerating ? <Spinner size={14} color={colors.textSecondary} /> : null}
-      <Glyph family="rounded" name="chevron-down" size={16} color={colors.textSecondary} />
-    </Pressable>
+    <View role="heading">
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.title, { maxWidth: width - SIDES }, pressed && { opacity: 0.6 }]}
+      >
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.text, { color: colors.text }]}>
+          {title}
+        </Text>
+        {isOffline ? (
+          <View style={[styles.badge, { backgroundColor: withAlpha(colors.status.error, 0x20) }]}>
+            <Text maxFontSizeMultiplier={1.2} style={[styles.badgeText, { color: colors.status.error }]}>
+              {t('quillbeam.offline_badge')}
+            </Text>
+          </View>
+        ) : null}
+        {isGenerating ? <Spinner size={14} color={colors.textSecondary} /> : null}
+        <Glyph family="rounded" name="chevron-down" size={16} color={colors.textSecondary} />
+      </Pressable>
+    </View>
   );
 }
 

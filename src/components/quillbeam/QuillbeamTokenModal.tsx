@@ -21,9 +21,13 @@ export function QuillbeamTokenModal({ isGenerating, onRegenerate, onClose }: Pro
   const { colors } = useThemeContext();
   const { showError } = useToast();
   const [token, setToken] = useState<string | null>();
+  const [failure, setFailure] = useState<string>();
   useEffect(() => {
-    quillbeamApi.getDesktopToken().then(setToken, () => setToken(null));
-  }, []);
+    quillbeamApi
+      .getDesktopToken()
+      // A new token in place of one that can't be told just now would end the desktop's link.
+      .then(setToken, (error: unknown) => setFailure(failureText(error) || t('errors.api.fetch_failed')));
+  }, [t]);
 
   const regenerate = () => {
     onClose();
@@ -52,10 +56,10 @@ export function QuillbeamTokenModal({ isGenerating, onRegenerate, onClose }: Pro
       <DialogMessage
         doodle="key"
         title={t('quillbeam.your_token')}
-        message={token === null ? t('quillbeam.token_unavailable') : undefined}
+        message={token === null ? t('quillbeam.token_unavailable') : failure}
       />
       <View style={styles.body}>
-        {token === undefined ? <Spinner color={colors.primary} /> : null}
+        {token === undefined && !failure ? <Spinner color={colors.primary} /> : null}
         {token ? <TokenField token={token} /> : null}
       </View>
     </DialogFrame>
