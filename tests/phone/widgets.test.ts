@@ -63,6 +63,14 @@ test('a widget follows the app, and a tick on it counts while the app is not run
   const { body } = await ask('GET', '/api/tasks?status=COMPLETED');
   assert.match(JSON.stringify(body), /Water the plants/);
   assert.match(JSON.stringify((await ask('GET', '/api/habits')).body), /"todayCount":2/);
+
+  for (const [widget, address] of [
+    [tasks, '/tasks'],
+    [habits, '/habits'],
+  ] as const) {
+    phone.open(parts(widget)[0]?.props.clickActionData?.uri);
+    await phone.until(address, () => phone.address === address);
+  }
 });
 
 test('a tick that the service does not hear of is taken back, with and without the app', async () => {

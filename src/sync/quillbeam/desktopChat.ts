@@ -15,6 +15,10 @@ import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
 import { isPassingFailure } from '@/sync/networkErrors';
 
+// The bot works on the user's computer, which the app never reaches itself: prompts go into a queue of the service, and
+// what became of them is asked there each second. The store holds the messages of the one open conversation; what comes
+// late for another is dropped. Which conversations there are is the chat's affair (`store/chat/conversations`).
+
 type ItemId = QuillbeamQueueItem['id'];
 
 /** Under which messages stand that the service hasn't taken yet. */
