@@ -110,3 +110,19 @@ function isOnScreen(day: string): boolean {
   const top = heading?.getBoundingClientRect().top ?? 0;
   return top > 0 && top < innerHeight;
 }
+
+test('a browser’s calendars and Google’s are connected with the tasks, and stay so', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/calendar-sync' });
+  await page.getByText('System Calendar').click();
+  await page.getByText('Sync Complete').waitFor();
+  const chooser = page.waitForEvent('popup');
+  await page.getByText('Google Calendar').click();
+  await (await chooser).getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('img', { name: 'Google Calendar connected' }).waitFor();
+  await page.getByText('System Calendar').click();
+  await page.getByRole('radio', { name: 'Family' }).click();
+  await page.getByText('Calendar selected').waitFor();
+  await page.reload();
+  await page.getByText('Family · Browser').waitFor();
+  await page.getByRole('img', { name: 'Google Calendar connected' }).waitFor();
+});

@@ -125,3 +125,28 @@ test('without the permission nothing is read or written, and who has refused for
   await phone.see('Calendar access was denied. Please enable calendar access in Settings.');
   assert.equal(phone.calendar.shown().length, events);
 });
+
+test('Google is asked for the calendars of the user’s account, and the service hears of the grant', async () => {
+  const phone = await app.phone('everyday');
+  const { RNGoogleSignin } = phone.native;
+  const sent: string[] = [];
+  phone.onAnswer = ({ url, sent: body }) => url.endsWith('/google/connect') && sent.push(body ?? '');
+  phone.open('corvanta://calendar-sync');
+  await phone.press('Google Calendar');
+  await phone.see('Google Calendar authorization was cancelled');
+  assert.deepEqual(sent, []);
+
+  const user = { idToken: 'id', serverAuthCode: 'code', user: { email: 'robin@gmail.example' } };
+  RNGoogleSignin.signIn = async () => {
+    RNGoogleSignin.addScopes = async () => true;
+    return user;
+  };
+  RNGoogleSignin.signInSilently = async () => user;
+  await phone.press('Google Calendar');
+  await phone.see('Google Calendar connected');
+  const scope = 'https://www.googleapis.com/auth/calendar.events';
+  assert.deepEqual(
+    sent.map((body) => JSON.parse(body)),
+    [{ accessToken: 'access', serverAuthCode: 'code', scope }],
+  );
+});

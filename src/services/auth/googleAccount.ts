@@ -37,7 +37,7 @@ export async function grantGoogleScope(scope: string): Promise<GoogleGrant | nul
   }
   if (answer?.type === 'cancelled') return null;
   const { accessToken } = await google.getTokens();
-  return { accessToken, serverAuthCode: answer?.data.serverAuthCode ?? null };
+  return { accessToken, serverAuthCode: answer?.data?.serverAuthCode ?? null };
 }
 
 /** Done at the first sign-in rather than at the start, which then need not load the library. */

@@ -12,6 +12,7 @@ import {
   useCalendarSyncStore,
 } from '@/store/calendar/calendarSync';
 import { accountInForce } from '@/sync/accountInForce';
+import { isPassingFailure } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { usersWork } from '@/sync/usersWork';
 import { whenPhoneCalendarLeft } from './leavePhoneCalendar';
@@ -106,7 +107,9 @@ function outcomeOf(run: CalendarRun): DeviceCalendarSyncOutcome {
   if (run.is === 'withoutTasks') return failed({ kind: 'tasks_unavailable' });
   if (run.is === 'notSynced') return withoutCalendar();
   if (run.is === 'unfinished') return { status: 'failed', failedItems: run.left };
-  for (const error of run.errors) logClientError('device_calendar', error, { op: 'sync_item' });
+  for (const error of run.errors) {
+    if (!isPassingFailure(error)) logClientError('device_calendar', error, { op: 'sync_item' });
+  }
   return { status: run.errors.length > 0 ? 'failed' : 'synced', failedItems: run.errors.length };
 }
 

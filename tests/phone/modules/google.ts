@@ -20,7 +20,11 @@ export const google = (_device: Device) => {
       },
       playServicesAvailable: async () => true,
       signOut: async () => null,
-      addScopes: async (_asked: { scopes: string[] }): Promise<object | null> => null,
+      /** Whether somebody has signed in whose account could get them. */
+      addScopes: async (_asked: { scopes: string[] }) => false,
+      async signInSilently(): Promise<object> {
+        throw Object.assign(new Error('Sign in required'), { code: '4' });
+      },
       getTokens: async () => ({ idToken: 'id', accessToken: 'access' }),
       async signIn(): Promise<object> {
         if (!clientId) throw new Error('Google does not know this app');

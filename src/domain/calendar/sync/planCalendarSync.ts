@@ -22,9 +22,7 @@ export function* planCalendarSync(view: CalendarView): Generator<void, SyncPlan>
   yield* readAppointments(desk);
   yield* tendEvents(desk);
   const waiting = readLosses(desk);
-  // A task that is made of an appointment may be known here already, as a series without its first date.
-  const isImporting = desk.groups.some(([step]) => step?.do === 'makeTask');
-  if (!isImporting) yield* addEvents(desk, waiting);
+  yield* addEvents(desk, waiting);
   return { links: desk.links, groups: desk.groups.filter(({ length }) => length > 0) };
 }
 

@@ -120,9 +120,12 @@ export function readLosses({ view, lost, tasks, made, owned, links, groups }: Sy
 }
 
 export function* addEvents(desk: SyncDesk, waiting: ReadonlySet<number>): Generator<void> {
-  const { view, owned, made, unsure } = desk;
+  const { view, owned, made, unsure, groups } = desk;
+  // A series that is to be made of an appointment may be known here already, without its first date.
+  const waitsForSeries = groups.some(([step]) => step?.do === 'makeTask' && !!step.request.rruleString);
   for (const task of desk.tasks.values()) {
     yield;
+    if (task.rruleString && waitsForSeries) continue;
     if (isOver(task) || owned.has(task.id) || made.has(task.id) || waiting.has(task.id)) continue;
     if (!view.wants(task) || desk.imported.has(task.id)) continue;
     const fields = fieldsIn(desk, task) as EventFields;
@@ -133,7 +136,7 @@ export function* addEvents(desk: SyncDesk, waiting: ReadonlySet<number>): Genera
     const { userId, device } = view;
     const marker = { taskId: task.id, userId, device, seal: '', zone, reminders: reminders.join(), agreed };
     const columns = { ...columnsOf(fields, zone), calendarId: view.calendarId };
-    desk.groups.push([{ do: 'add', change: { columns, marker: writeMarker(marker), reminders } }]);
+    groups.push([{ do: 'add', change: { columns, marker: writeMarker(marker), reminders } }]);
   }
 }
 
