@@ -20,6 +20,8 @@ export interface LoopPlayer {
   replace(sound: number): void;
   showOnLockScreen(item: LockScreenItem): void;
   leaveLockScreen(): void;
+  /** Gives the sound back; the player is of no use afterwards. */
+  release(): void;
 }
 
 /** Plays a file of the app round and round; it starts once it is loaded. */
@@ -45,6 +47,10 @@ export function openLoop(sound: number): LoopPlayer {
     leaveLockScreen() {
       if (isShown) player.clearLockScreenControls();
       isShown = false;
+    },
+    release() {
+      player.loop = false;
+      player.release();
     },
   };
 }

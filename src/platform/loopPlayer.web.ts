@@ -12,7 +12,7 @@ export function openLoop(source: number): LoopPlayer {
     stopWaiting();
     player.play().catch((refusal: Error) => {
       if (refusal.name !== 'NotAllowedError') return;
-      console.log('[FocusAmbientAudio] Waits for a touch of the page');
+      console.log('[Sound] Waits for a touch of the page');
       const touched = new AbortController();
       stopWaiting = () => touched.abort();
       for (const touch of ['pointerup', 'keydown']) {
@@ -47,6 +47,11 @@ export function openLoop(source: number): LoopPlayer {
     },
     leaveLockScreen() {
       if (navigator.mediaSession) navigator.mediaSession.metadata = null;
+    },
+    release() {
+      stopWaiting();
+      player.pause();
+      player.removeAttribute('src');
     },
   };
 }

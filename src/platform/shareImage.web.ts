@@ -1,4 +1,4 @@
-import { guessExtension, mimeTypeOf } from '@/domain/photo/imageType';
+import { extensionOf, guessExtension, mimeTypeOf } from '@/domain/photo/imageType';
 
 interface Sharing {
   /** Said over the apps to choose from. */
@@ -12,10 +12,12 @@ export async function shareImage(
   url: string,
   { title, name = 'chat-image' }: Sharing = {},
 ): Promise<boolean> {
-  const extension = guessExtension(url);
   const answer = await fetch(url);
   if (!answer.ok) throw new Error(`The picture was not sent: ${answer.status}`);
-  const file = new File([await answer.blob()], `${name}.${extension}`, { type: mimeTypeOf(extension) });
+  const picture = await answer.blob();
+  // A picture that the page has made itself has an address without an ending.
+  const extension = extensionOf(picture.type) ?? guessExtension(url);
+  const file = new File([picture], `${name}.${extension}`, { type: mimeTypeOf(extension) });
   if (!navigator.canShare?.({ files: [file] })) return false;
   await navigator.share({ title, files: [file] }).catch((error: Error) => {
     // The user has changed their mind.

@@ -1,8 +1,8 @@
-import { PlaceholderScreen } from '@/components/shell/PlaceholderScreen';
+import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
 export const header: RouteHeader = { look: 'none' };
 
-export default function YearReviewRoute() {
-  return <PlaceholderScreen title="year_review.title" />;
-}
+export default lazyScreen(
+  async () => (await import('@/components/reports/yearReview/YearReviewScreen')).YearReviewScreen,
+);

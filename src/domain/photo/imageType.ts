@@ -14,4 +14,7 @@ export function guessExtension(url: string): ImageExtension {
   return !ending || ending === 'jpeg' ? 'jpg' : (ending as ImageExtension);
 }
 
+export const extensionOf = (mimeType: string) =>
+  (Object.keys(MIME_TYPES) as ImageExtension[]).find((extension) => MIME_TYPES[extension] === mimeType);
+
 export const mimeTypeOf = (extension: ImageExtension): string => MIME_TYPES[extension];

@@ -24,6 +24,7 @@ beforeAll(() => {
     replace: () => tell('replace')(),
     showOnLockScreen: ({ title, artworkUrl }) => tell('show')(`${title} ${artworkUrl}`),
     leaveLockScreen: tell('leave'),
+    release: tell('release'),
   };
   jest.mocked(openLoop).mockReturnValue(player);
 });

@@ -27,12 +27,15 @@ let currentTrack: AmbientTrack | null = null;
 /** Getting ready takes a moment, in which something else may be wanted. */
 let lastOrder = 0;
 let artworkUrl: string | undefined;
+let isPlaying = false;
 
 /**
  * The sound that goes along with a session, also on the lock screen. Whatever else stops it, such as a call or the
  * user's own music, keeps it silent until it is asked for again.
  */
 export const focusAmbientAudio = {
+  isPlaying: () => isPlaying,
+
   /** Called again it changes what is different, and goes on where it is. */
   async play({ track, volume, metadata }: AmbientPlay): Promise<void> {
     const order = ++lastOrder;
@@ -46,18 +49,21 @@ export const focusAmbientAudio = {
     currentTrack = track;
     this.setVolume(volume);
     player.play();
+    isPlaying = true;
     show(metadata);
   },
 
   /** The lock screen goes on showing the session. */
   pause(metadata: LockScreenItem): void {
     lastOrder++;
+    isPlaying = false;
     player?.pause();
     show(metadata);
   },
 
   stop(): void {
     lastOrder++;
+    isPlaying = false;
     player?.pause();
     player?.rewind();
     player?.leaveLockScreen();

@@ -22,6 +22,7 @@ import { TabSamples } from './sections/TabSamples';
 import { TaskSamples } from './sections/TaskSamples';
 import { ToastSamples } from './sections/ToastSamples';
 import { WhatsNextSamples } from './sections/WhatsNextSamples';
+import { YearReviewSamples } from './sections/YearReviewSamples';
 
 /**
  * Every shared component in its states, for people who build screens: look here before writing a new one.
@@ -50,6 +51,7 @@ export function DesignSheet() {
       <DoodleSamples />
       <GlyphSamples />
       <HealthSamples />
+      <YearReviewSamples />
       <IllustrationSamples />
       <WhatsNextSamples />
       <ColorSamples />

@@ -11,6 +11,7 @@ export default {
     share_not_available: 'Teilen ist hier nicht möglich',
     focus_certificate: 'FOKUS-URKUNDE',
     retry: 'Erneut versuchen',
+    music: 'Musik',
     share_to_friends: 'Mit Freunden teilen',
     save_to_album: 'Im Album speichern',
     cover: {

@@ -11,6 +11,7 @@ export default {
     share_not_available: 'Sharing not available',
     focus_certificate: 'FOCUS CERTIFICATE',
     retry: 'Retry',
+    music: 'Music',
     share_to_friends: 'Share to Friends',
     save_to_album: 'Save to Album',
     cover: {

@@ -11,6 +11,7 @@ export default {
     share_not_available: 'Compartir no disponible',
     focus_certificate: 'CERTIFICADO ENFOQUE',
     retry: 'Reintentar',
+    music: 'Música',
     share_to_friends: 'Compartir con Amigos',
     save_to_album: 'Guardar en el Álbum',
     cover: {

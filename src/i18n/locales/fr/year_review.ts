@@ -11,6 +11,7 @@ export default {
     share_not_available: 'Partage indisponible',
     focus_certificate: 'CERTIFICAT DE CONCENTRATION',
     retry: 'Réessayer',
+    music: 'Musique',
     share_to_friends: 'Partager',
     save_to_album: 'Enregistrer',
     cover: {

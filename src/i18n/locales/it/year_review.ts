@@ -11,6 +11,7 @@ export default {
     share_not_available: 'La condivisione non è disponibile',
     focus_certificate: 'CERTIFICATO FOCUS',
     retry: 'Riprova',
+    music: 'Musica',
     share_to_friends: 'Condividi con gli Amici',
     save_to_album: 'Salva tra le Foto',
     cover: {

@@ -11,6 +11,7 @@ export default {
     share_not_available: 'シェアを利用できません',
     focus_certificate: '集中の認定証',
     retry: '再試行',
+    music: '音楽',
     share_to_friends: '友だちにシェア',
     save_to_album: 'アルバムに保存',
     cover: {

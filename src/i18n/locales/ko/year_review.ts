@@ -11,6 +11,7 @@ export default {
     share_not_available: '공유를 사용할 수 없어요',
     focus_certificate: '집중 인증서',
     retry: '다시 시도',
+    music: '음악',
     share_to_friends: '친구에게 공유',
     save_to_album: '앨범에 저장',
     cover: {

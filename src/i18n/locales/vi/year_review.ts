@@ -11,6 +11,7 @@ export default {
     share_not_available: 'Không chia sẻ được trên thiết bị này',
     focus_certificate: 'CHỨNG NHẬN TẬP TRUNG',
     retry: 'Thử Lại',
+    music: 'Âm nhạc',
     share_to_friends: 'Chia Sẻ Với Bạn Bè',
     save_to_album: 'Lưu Vào Album',
     cover: {

@@ -11,6 +11,7 @@ export default {
     share_not_available: '分享功能不可用',
     focus_certificate: '專注證書',
     retry: '重試',
+    music: '音樂',
     share_to_friends: '分享給朋友',
     save_to_album: '儲存到相簿',
     cover: {

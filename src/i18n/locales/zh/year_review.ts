@@ -11,6 +11,7 @@ export default {
     share_not_available: '分享功能不可用',
     focus_certificate: '专注证书',
     retry: '重试',
+    music: '音乐',
     share_to_friends: '分享给朋友',
     save_to_album: '保存到相册',
     cover: {

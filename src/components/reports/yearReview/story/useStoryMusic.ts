@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+import { onAppStateChange } from '@/platform/appState';
+import { clock } from '@/platform/clock';
+import { type LoopPlayer, openLoop } from '@/platform/loopPlayer';
+import { focusAmbientAudio } from '@/services/focus/ambientAudio';
+
+const VOLUME = 0.6;
+const FADE_STEPS = 10;
+const FADE_STEP_MS = 100;
+
+/** The story's music, for as long as its screen is open and in view. */
+export function useStoryMusic() {
+  const player = useRef<LoopPlayer | null>(null);
+  const fading = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
+  // Beside the sound of a focus session it waits until it is asked for.
+  const [isPlaying, setIsPlaying] = useState(() => !focusAmbientAudio.isPlaying());
+  const isWanted = useRef(isPlaying);
+
+  useEffect(() => {
+    const music = openLoop(require('../../../../../assets/audio/auld-lang-syne.mp3'));
+    player.current = music;
+    music.setVolume(VOLUME);
+    if (isWanted.current) music.play();
+    const stopWatching = onAppStateChange((isActive) => {
+      if (isActive && isWanted.current) music.play();
+      else music.pause();
+    });
+    return () => {
+      stopWatching();
+      clock.clearTimeout(fading.current);
+      player.current = null;
+      music.release();
+    };
+  }, []);
+
+  const toggle = () => {
+    isWanted.current = !isPlaying;
+    if (isPlaying) player.current?.pause();
+    else player.current?.play();
+    setIsPlaying(!isPlaying);
+  };
+
+  /** Fades to silence within a second, once however often it is asked. */
+  const fadeOut = (onSilent: () => void) => {
+    if (fading.current !== null) return;
+    const fade = (step: number) => {
+      player.current?.setVolume(VOLUME * Math.max(0, 1 - step / FADE_STEPS));
+      if (step < FADE_STEPS) {
+        fading.current = clock.setTimeout(() => fade(step + 1), FADE_STEP_MS);
+        return;
+      }
+      isWanted.current = false;
+      player.current?.pause();
+      onSilent();
+    };
+    fading.current = clock.setTimeout(() => fade(1), FADE_STEP_MS);
+  };
+
+  return { isPlaying, toggle, fadeOut };
+}
