@@ -125,6 +125,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
+  { address: '/ai-memory-memories', shows: /^I like/ },
   { address: '/profile', shows: 'Task Trail' },
   { address: '/messages', shows: /unread$/ },
   { address: '/settings', shows: 'Theme Mode' },

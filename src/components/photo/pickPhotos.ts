@@ -1,7 +1,14 @@
 import { showAlert } from '@/components/ui/dialogs';
 import { i18n, type MessageKey } from '@/i18n';
 import { openAppSettings } from '@/platform/appSettings';
-import { askForPhotoLibrary, type Photo, pickPhoto, pickSquarePhoto, saveAsJpeg } from '@/platform/photos';
+import {
+  askForPhotoLibrary,
+  type Photo,
+  photoOfLastRun,
+  pickPhoto,
+  pickSquarePhoto,
+  saveAsJpeg,
+} from '@/platform/photos';
 
 const COMPANION_WIDTH = 1024;
 
@@ -31,11 +38,20 @@ export const pickCompanionPhoto = () =>
       return null;
     }
     const photo = await pickPhoto('companion');
-    if (!photo) return null;
-    const size = photo.width > COMPANION_WIDTH ? { width: COMPANION_WIDTH } : undefined;
-    const { uri, width, height } = await saveAsJpeg(photo.uri, { size });
-    return { ...photo, uri, width, height, fileName: 'companion.jpg', mimeType: 'image/jpeg' };
+    return photo && companionCopy(photo);
   });
+
+/** The one that was being picked when Android ended the app. Null when there is none, or it can't be read. */
+export async function companionPhotoOfLastRun(): Promise<Photo | null> {
+  const photo = await photoOfLastRun('companion').catch(() => null);
+  return photo && companionCopy(photo).catch(() => null);
+}
+
+async function companionCopy(photo: Photo): Promise<Photo> {
+  const size = photo.width > COMPANION_WIDTH ? { width: COMPANION_WIDTH } : undefined;
+  const { uri, width, height } = await saveAsJpeg(photo.uri, { size });
+  return { ...photo, uri, width, height, fileName: 'companion.jpg', mimeType: 'image/jpeg' };
+}
 
 async function picking(pick: () => Promise<Photo | null>): Promise<Photo | null> {
   try {

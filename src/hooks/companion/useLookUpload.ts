@@ -1,9 +1,10 @@
 import { isCancel } from 'axios';
-import { useRef, useState } from 'react';
-import { pickCompanionPhoto } from '@/components/photo';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { companionPhotoOfLastRun, pickCompanionPhoto } from '@/components/photo';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { releaseFile } from '@/platform/localFile';
+import type { Photo } from '@/platform/photos';
 import { customizeErrorMessage } from '@/services/companion/companionErrors';
 import { customizeCompanion } from '@/services/companion/companionService';
 
@@ -15,13 +16,13 @@ export function useLookUpload(onSent: () => unknown) {
   const [isUploading, setIsUploading] = useState(false);
   const [preview, setPreview] = useState<string | null>(null);
 
-  const upload = async () => {
+  const send = async (take: typeof pickCompanionPhoto) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsUploading(true);
     let uri: string | null = null;
     try {
-      const photo = await pickCompanionPhoto();
+      const photo = await take();
       if (photo) {
         uri = photo.uri;
         setPreview(uri);
@@ -37,5 +38,9 @@ export function useLookUpload(onSent: () => unknown) {
     setPreview(null);
     if (uri) releaseFile(uri);
   };
-  return { isUploading, preview, upload };
+  const goOn = useEffectEvent((photo: Photo) => void send(async () => photo));
+  useEffect(() => {
+    void companionPhotoOfLastRun().then((photo) => photo && goOn(photo));
+  }, []);
+  return { isUploading, preview, upload: () => send(pickCompanionPhoto) };
 }
