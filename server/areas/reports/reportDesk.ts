@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { addDaysToKey, mondayOf } from '../../../src/domain/calendar/dateKeys';
+import { extractJournalText, extractWeeklyText } from '../../../src/domain/reports/journalText';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { appTexts } from '../chat/answers/appTexts';
 import { sayUnasked } from '../chat/sayUnasked';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { userDays } from '../tasks/userDay';
@@ -84,13 +84,13 @@ export function reportDesk(service: Service) {
   ): StoredReport =>
     store.save({ ...report, createdAt: corrected?.createdAt ?? store.placeAt(report.userId, at) });
 
-  function announce(userId: string, { id, kind, day }: StoredReport): void {
-    const t = appTexts(languageFor(userId, ''));
+  /** Says in the chat how the report begins, over the card that opens it. */
+  function announce(userId: string, { id, kind, day, content }: StoredReport): void {
     const isQuiet = findSwitches.get(userId)?.arePushed === 0;
     speak(userId, () =>
       kind === 'daily'
         ? {
-            text: t('chat_responses.daily_report.title'),
+            text: extractJournalText(content),
             metadata: {
               actionType: 'DAILY_REPORT_GENERATED',
               isDailyReport: true,
@@ -100,7 +100,7 @@ export function reportDesk(service: Service) {
             isQuiet,
           }
         : {
-            text: t('chat_responses.weekly_report.title'),
+            text: extractWeeklyText(JSON.parse(content)),
             metadata: {
               actionType: 'WEEKLY_REPORT_GENERATED',
               isWeeklyReport: true,

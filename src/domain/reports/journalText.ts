@@ -22,7 +22,7 @@ export function extractJournalText(markdown: string): string {
   );
 }
 
-function extractWeeklyText(content: WeeklyReportContent | null | undefined): string {
+export function extractWeeklyText(content: WeeklyReportContent | null | undefined): string {
   const { greeting, whatHappened, dataInsight } = content?.summary ?? {};
   return [greeting, whatHappened, dataInsight].filter(Boolean).join(' ');
 }

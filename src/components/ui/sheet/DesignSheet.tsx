@@ -15,6 +15,7 @@ import { IllustrationSamples } from './sections/IllustrationSamples';
 import { MarkdownSamples } from './sections/MarkdownSamples';
 import { MessageMenuSamples } from './sections/MessageMenuSamples';
 import { PickerSamples } from './sections/PickerSamples';
+import { ReportSamples } from './sections/ReportSamples';
 import { ScheduleSamples } from './sections/ScheduleSamples';
 import { SettingsSamples } from './sections/SettingsSamples';
 import { SliderSamples } from './sections/SliderSamples';
@@ -52,6 +53,7 @@ export function DesignSheet() {
       <GlyphSamples />
       <HealthSamples />
       <YearReviewSamples />
+      <ReportSamples />
       <IllustrationSamples />
       <WhatsNextSamples />
       <ColorSamples />
