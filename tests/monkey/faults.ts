@@ -20,8 +20,11 @@ export function isBadText(text: string): boolean {
   return MISTAKES.some((mistake) => mistake.test(own)) && !NAMES.test(own);
 }
 
-/** The app must ask for nothing that makes no sense, and the service answer whatever it is asked. */
-export const isBadStatus = (status: number): boolean => status === 400 || status >= 500;
+/**
+ * The app must ask for nothing that makes no sense, and the service answer whatever it is asked; by 503 it says that it
+ * hasn't been given something, such as rooms for calls.
+ */
+export const isBadStatus = (status: number): boolean => status === 400 || (status >= 500 && status !== 503);
 
 /** How an answer is told that should never come. */
 export const aboutAnswer = (method: string, url: string, status: number, text: string): string =>

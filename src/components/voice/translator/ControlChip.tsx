@@ -31,11 +31,7 @@ export function ControlChip({ text, label, icon, isDisabled = false, opens, onPr
       ]}
     >
       {icon ? <Glyph family="rounded" name={icon} size={16} color={colors.text} /> : null}
-      {text ? (
-        <Text numberOfLines={1} style={[styles.text, { color: colors.text }]}>
-          {text}
-        </Text>
-      ) : null}
+      {text ? <Text style={[styles.text, { color: colors.text }]}>{text}</Text> : null}
       {opens ? <Glyph family="rounded" name="chevron-down" size={14} color={colors.textSecondary} /> : null}
     </Pressable>
   );
@@ -51,9 +47,10 @@ const styles = StyleSheet.create({
     minHeight: 40,
     minWidth: 40,
     paddingHorizontal: SPACE.m,
-    borderRadius: RADIUS.pill,
+    paddingVertical: SPACE.xs,
+    borderRadius: RADIUS.paper,
   },
-  text: { flexShrink: 1, fontSize: TEXT_SIZE.body, fontWeight: '500' },
+  text: { flexShrink: 1, fontSize: TEXT_SIZE.body, fontWeight: '500', textAlign: 'center' },
   pressed: { opacity: 0.6 },
   disabled: { opacity: 0.4 },
 });

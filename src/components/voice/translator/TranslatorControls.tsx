@@ -69,7 +69,8 @@ export function TranslatorControls({ isIdle, turns, onOpen }: Props) {
         <ControlChip
           icon="add"
           text={t('translator.new_session')}
-          isDisabled={!isIdle}
+          // An empty conversation is new already.
+          isDisabled={!isIdle || turns.length === 0}
           onPress={beginTranslation}
         />
         <ControlChip

@@ -115,14 +115,17 @@ function History({ onClose }: { onClose: () => void }) {
             }}
           />
         </View>
-        <Pressable
-          role="button"
-          aria-label={`${t('common.delete')}: ${title}`}
-          onPress={() => removeTranslation(session.id)}
-          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
-        >
-          <Glyph family="rounded" name="trash-outline" size={20} color={colors.textSecondary} />
-        </Pressable>
+        {/* There is always one, so an empty one alone would come back. */}
+        {sessions.length > 1 || session.turns.length > 0 ? (
+          <Pressable
+            role="button"
+            aria-label={`${t('common.delete')}: ${title}`}
+            onPress={() => removeTranslation(session.id)}
+            style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+          >
+            <Glyph family="rounded" name="trash-outline" size={20} color={colors.textSecondary} />
+          </Pressable>
+        ) : null}
       </View>
     );
   });
