@@ -2,6 +2,7 @@ import { testServer } from '../server/testServer';
 import { launchBrowser } from '../tests/support/browser';
 import { measureBundle } from './bundle';
 import { measureCalendar } from './calendar';
+import { measureCalendarSync } from './calendarSync';
 import { measureCalls } from './calls';
 import { measureChatStart } from './chatStart';
 import { measureColdStart } from './coldStart';
@@ -52,6 +53,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureProjects(browser, app),
     () => measureFocusTimer(browser, app),
     () => measureCalendar(browser, app),
+    () => measureCalendarSync(browser, app),
     () => measureHabits(browser, app),
     () => measureHealth(browser, app),
     () => measureHousehold(browser, app),

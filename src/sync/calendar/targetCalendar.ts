@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { phoneCalendar } from '@/platform/phoneCalendar';
 import type { PhoneCalendarInfo } from '@/platform/phoneCalendarTypes';
 import { useCalendarSyncStore } from '@/store/calendar/calendarSync';
@@ -41,7 +42,7 @@ export async function selectTargetCalendar(choice: 'create_new' | number): Promi
       createDedicatedCalendar: !chosen || chosen.isOwn,
     },
     calendarOwner: owner,
-    connectedAt: connectedAt ?? new Date().toISOString(),
+    connectedAt: connectedAt ?? new Date(clock.now()).toISOString(),
     newestId: 0,
   });
   return true;

@@ -215,7 +215,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     for (const other of calendar.shown(row.calendarId)) {
       // A copy of an event that had no seal yet may be the event.
       if (readMarker(other.row.marker)?.seal === '') continue;
-      const isKnown = other.truth.isUsers && other.changedAt <= calendar.readAt;
+      const isKnown = other.truth.isUsers && other.changedAt <= (calendar.readAt.get(row.calendarId) ?? 0);
       if (isKnown && repeats(fieldsOfEvent(row), other.row, zone)) {
         complain(`The app wrote "${row.title}" beside the user's own one`);
       }
