@@ -106,3 +106,14 @@ test('the sound outlives the deep focus, and ends with the session that another 
   await silence(phone);
   assert.equal(phone.lockScreenItem, null);
 });
+
+test('what was done in the deep focus is told to the quick thoughts', async () => {
+  const phone = await app.phone('everyday');
+  phone.open('corvanta://deep-focus');
+  await phone.press('Start Focus');
+  await phone.press('I Completed');
+  await phone.type('Note', 'Three pages');
+  await phone.press('Share Achievement');
+  await phone.until('the quick thoughts', () => phone.address === '/quick-thought');
+  await phone.see(/Three pages/);
+});

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { tabStop } from '@/components/ui/keyboard';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { FOCUS_ORDERS } from '@/domain/focus/focusHistory';
 
 export type FocusOrder = keyof typeof FOCUS_ORDERS;
@@ -16,11 +16,12 @@ interface Props {
 export function FocusOrderPicker({ value, onChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   return (
     <View role="radiogroup" style={styles.orders}>
       {ORDERS.map(({ order, label, icon }) => {
         const isChosen = order === value;
-        const color = isChosen ? colors.button.primary : colors.textSecondary;
+        const color = isChosen ? ink(colors.button.primary) : colors.textSecondary;
         return (
           <Pressable
             key={order}

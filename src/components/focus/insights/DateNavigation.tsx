@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { periodAt } from '@/domain/focus/insights/periods';
 import { periodText } from '@/domain/focus/insights/periodText';
 import { useToday } from '@/hooks/calendar/useToday';
@@ -15,6 +15,7 @@ interface Props extends Pick<InsightPeriod, 'timeframe' | 'offset'> {
 export function DateNavigation({ timeframe, offset, onChange }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
+  const ink = useInk();
   const text = periodText(timeframe, offset, periodAt(timeframe, offset, useToday()), { t, locale });
   const isNow = offset === 0;
   return (
@@ -46,7 +47,7 @@ export function DateNavigation({ timeframe, offset, onChange }: Props) {
           onPress={() => onChange(0)}
           style={({ pressed }) => [styles.back, pressed && { opacity: 0.6 }]}
         >
-          <Text style={[styles.backText, { color: colors.button.primary }]}>
+          <Text style={[styles.backText, { color: ink(colors.button.primary) }]}>
             {t('focus.insights.back_to_today')}
           </Text>
         </Pressable>

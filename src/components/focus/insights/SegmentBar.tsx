@@ -34,5 +34,5 @@ export function SegmentBar<Option extends Timeframe>({ title, ...tabs }: Props<O
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
   title: { flexGrow: 1, fontSize: 17, fontWeight: '600' },
-  tabs: { flexGrow: 1, flexBasis: 190, maxWidth: 260 },
+  tabs: { flexGrow: 1, flexBasis: 200, maxWidth: 260 },
 });

@@ -1,14 +1,16 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { SettingsSection } from '@/components/ui/settings';
-import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { fittingSize, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useFocusData } from '@/hooks/focus/useFocusData';
 
 /** All focus there has ever been. */
 export function FocusFigures() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const { width } = useWindowDimensions();
+  const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.l - 2 * SPACE.s) / 3;
   const { focusData, loading } = useFocusData();
   const { totalFocusTime, completedSessions, currentStreak } = focusData;
   const hours = `${Math.floor(totalFocusTime / 3600)} ${t('focus.settings.hours_unit')}`;
@@ -27,9 +29,13 @@ export function FocusFigures() {
             <View key={label} style={styles.figure}>
               <Text
                 numberOfLines={1}
-                adjustsFontSizeToFit
-                minimumFontScale={0.6}
-                style={[styles.value, { color: colors.text }]}
+                style={[
+                  styles.value,
+                  {
+                    color: colors.text,
+                    fontSize: fittingSize(String(value), room, TEXT_SIZE.large, TEXT_SIZE.tiny),
+                  },
+                ]}
               >
                 {value}
               </Text>
@@ -46,6 +52,6 @@ const styles = StyleSheet.create({
   loading: { height: 88 },
   figures: { flexDirection: 'row', gap: SPACE.s, minHeight: 88, padding: SPACE.l },
   figure: { flex: 1, alignItems: 'center', gap: SPACE.xs },
-  value: { fontSize: TEXT_SIZE.large, fontWeight: '700', fontVariant: ['tabular-nums'] },
+  value: { fontWeight: '700', fontVariant: ['tabular-nums'] },
   label: { fontSize: TEXT_SIZE.tiny, textAlign: 'center' },
 });
