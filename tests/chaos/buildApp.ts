@@ -62,7 +62,7 @@ export async function buildApp<Parts = App>(
       {
         name: 'native modules',
         setup({ onResolve, onLoad }) {
-          onResolve({ filter: /^(react-native|expo)(-|$)|^socket\.io-client$/ }, ({ path }) => ({
+          onResolve({ filter: /^(@?react-native|expo)(-|$)|^socket\.io-client$/ }, ({ path }) => ({
             path,
             namespace: 'native',
           }));
