@@ -9,13 +9,15 @@ import { useSetTtsVoice, useTtsVoice } from '@/store/shell/settings';
 interface Options {
   /** Who holds the call, for the log. */
   owner: string;
+  /** Has the voices there before somebody asks for them. */
+  loadsAhead?: boolean;
   onPreview: (voice: string, sample: string) => void;
   /** The picker closes with the voice that the assistant keeps; null when none was tried. */
   onClosed: (voice: string | null) => void;
 }
 
 /** The choice of the assistant's voice during a call. */
-export function useVoicePicker({ owner, onPreview, onClosed }: Options) {
+export function useVoicePicker({ owner, loadsAhead, onPreview, onClosed }: Options) {
   const { t, locale } = useLocalization();
   const name = useCompanionName();
   const voice = resolveTtsVoice(useTtsVoice(), locale);
@@ -34,7 +36,9 @@ export function useVoicePicker({ owner, onPreview, onClosed }: Options) {
       setLoadFailed(true);
     }
   };
-  const loadFirst = useEffectEvent(() => void load());
+  const loadFirst = useEffectEvent(() => {
+    if (loadsAhead) void load();
+  });
   useEffect(() => loadFirst(), []);
 
   const close = (kept: string) => {

@@ -28,6 +28,7 @@ export function VoiceConversationModal(props: VoiceConversationModalProps) {
   const { t } = useLocalization();
   const picker = useVoicePicker({
     owner: 'VoiceConversationModal',
+    loadsAhead: true,
     onPreview: (voice, sample) => speakReply(sample, { voice }),
     onClosed() {
       stopSpeaking();

@@ -108,7 +108,7 @@ export function VoiceConversationView(props: VoiceConversationViewProps) {
 }
 
 function CallTexts(props: VoiceConversationViewProps) {
-  const { phase, dialing, micDenied, partialTranscript, lastTranscript, quotaNotice } = props;
+  const { phase, dialing, micDenied, isMuted, partialTranscript, lastTranscript, quotaNotice } = props;
   const { t } = useLocalization();
   if (quotaNotice) {
     return (
@@ -122,9 +122,9 @@ function CallTexts(props: VoiceConversationViewProps) {
   if (dialing) return null;
   return (
     <>
-      {/* Who can't see it hears it from the companion's picture. */}
+      {/* Who can't see it hears it from the companion's picture. A muted call has nobody to talk to. */}
       <Text aria-hidden style={styles.phase}>
-        {t(PHASE_TEXTS[phase])}
+        {isMuted && phase === 'idle' ? '' : t(PHASE_TEXTS[phase])}
       </Text>
       <Text numberOfLines={4} style={styles.transcript}>
         {(phase === 'listening' && partialTranscript) || lastTranscript}
