@@ -246,7 +246,8 @@ export class Phone extends Device {
     );
     this.app?.renderer.report(view, 'topFocus');
     if (this.app) openKeyboard(this.app, view);
-    this.app?.renderer.report(view, 'topChange', { text, eventCount: 1 });
+    const taken = text.slice(0, view.props.maxLength);
+    this.app?.renderer.report(view, 'topChange', { text: taken, eventCount: 1 });
     await this.rest();
   }
 

@@ -1,10 +1,14 @@
 import { useCameraPermissions } from 'expo-camera';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useToast } from '@/components/ui/toast';
 import { openAppSettings } from '@/platform/appSettings';
 import { onAppActive } from '@/platform/appState';
 
 /** Whether the app may show what the camera sees. It asks once by itself. */
 export function useCameraAccess() {
+  const { t } = useLocalization();
+  const { showError } = useToast();
   const [permission, request, read] = useCameraPermissions();
   const hasAsked = useRef(false);
   const canAsk = permission?.canAskAgain ?? true;
@@ -33,6 +37,11 @@ export function useCameraAccess() {
     isRefused: !!permission && !permission.granted,
     /** The system no longer asks, and only its settings can allow it. */
     isBlocked: !canAsk,
-    allow: () => void (canAsk ? request().catch(() => undefined) : openAppSettings()),
+    async allow() {
+      if (!canAsk) return openAppSettings();
+      const answer = await request().catch(() => null);
+      // A browser that was told to refuse asks nobody.
+      if (!answer?.granted) showError(t('health.med_form.camera_permission'));
+    },
   };
 }
