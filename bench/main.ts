@@ -16,6 +16,7 @@ import { measureHabits } from './habits';
 import { measureHealth } from './health';
 import { measureHousehold } from './household';
 import { measureInsights } from './insights';
+import { measureJournal } from './journal';
 import { measureLanguages } from './languages';
 import { measureMarkdown } from './markdown';
 import { measureMessages } from './messages';
@@ -58,6 +59,7 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measureHealth(browser, app),
     () => measureHousehold(browser, app),
     () => measureInsights(browser, app),
+    () => measureJournal(browser, app),
     () => measureSettings(browser, app),
     () => measureSubscriptions(browser, app),
     () => measureCompanion(browser, app),

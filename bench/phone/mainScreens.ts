@@ -125,6 +125,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
+  { address: '/journal', shows: /^You finished/ },
   { address: '/ai-memory-memories', shows: /^I like/ },
   { address: '/profile', shows: 'Task Trail' },
   { address: '/messages', shows: /unread$/ },
