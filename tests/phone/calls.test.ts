@@ -89,7 +89,7 @@ test('a photo is answered aloud, and another voice can be tried and kept', async
   await phone.press('OK');
   await phone.meet('Listening...');
   assert.equal(phone.sounds.size, 0);
-  const { ttsVoice } = JSON.parse(String(phone.stores.get('corvanta.records')?.get('settings-store'))).state
-    .settings;
-  assert.equal(ttsVoice, 'en_female_clara');
+  const isKept = () =>
+    /"ttsVoice":"en_female_clara"/.test(`${phone.stores.get('corvanta.records')?.get('settings-store')}`);
+  await phone.until('the voice to be kept', isKept);
 });
