@@ -21,13 +21,16 @@ export function JournalScreen() {
   const list = useKeyedList(entries, getEntryKey);
   if (entries.length === 0) {
     if (state === 'loading') return <ListLoading text={t('journal.loading')} />;
-    const hasFailed = state === 'failed';
+    if (state === 'ready')
+      return (
+        <ScreenMessage doodle="newspaper" title={t('journal.empty_title')} text={t('journal.empty_desc')} />
+      );
     return (
       <ScreenMessage
-        doodle="newspaper"
-        title={t('journal.empty_title')}
-        text={t(hasFailed ? 'journal.error_load_failed' : 'journal.empty_desc')}
-        action={hasFailed ? t('common.retry') : undefined}
+        doodle="alert"
+        title={t('journal.error_load_failed')}
+        text={t('common.check_network')}
+        action={t('common.retry')}
         onAction={() => void load()}
       />
     );
