@@ -81,8 +81,12 @@ test('tasks stand in the phone’s calendar and follow it, and the user’s own 
   );
   assert.deepEqual(eventOf('Dentist')?.row, dentist);
 
-  await app.server.ask('POST', '/api/tasks', { title: 'Buy a present', dueAt }, ada);
+  const reminders = [{ unit: 'hours', value: 2, relative_to: 'start_at' }];
+  const present = { title: 'Buy a present', startAt: dueAt, rruleString: 'FREQ=WEEKLY', reminders };
+  await app.server.ask('POST', '/api/tasks', present, ada);
   await phone.until('the task in the calendar', () => !!eventOf('Buy a present'));
+  assert.deepEqual(eventOf('Buy a present')?.reminders, [120]);
+  assert.equal(eventOf('Buy a present')?.row.rule, 'FREQ=WEEKLY');
   phone.end();
   signIn((await app.server.seed()).token);
   phone.open();
@@ -96,6 +100,37 @@ test('tasks stand in the phone’s calendar and follow it, and the user’s own 
     const session = { 'better-auth.session_token': { value: token, expires: null } };
     phone.secrets.set('corvanta_auth_cookie', JSON.stringify(session));
   }
+});
+
+test('a series can begin and end in the calendar', async () => {
+  const email = 'series@corvanta.example';
+  const phone = await app.phone('empty', email);
+  const user = await app.server.seed('empty', email);
+  const { calendar } = phone;
+  const eventOf = (title: string) => calendar.shown().find(({ row }) => row.title === title);
+  phone.open('corvanta://calendar-sync');
+  await phone.press('System Calendar');
+  await phone.see('Sync Complete');
+  const at = Math.ceil(Date.now() / HOUR) * HOUR + 24 * HOUR;
+  const when = { startAt: new Date(at).toISOString(), dueAt: new Date(at + HOUR).toISOString() };
+  await app.server.ask('POST', '/api/tasks', { title: 'Gym', ...when, rruleString: 'FREQ=DAILY' }, user);
+  await app.server.ask('POST', '/api/tasks', { title: 'Yoga', ...when }, user);
+  await phone.until('both in the calendar', () => !!eventOf('Gym') && !!eventOf('Yoga'));
+  const [gym, yoga] = [eventOf('Gym'), eventOf('Yoga')];
+  assert(gym && yoga);
+  calendar.change(gym, { rule: null, duration: null, end: at + HOUR });
+  calendar.change(yoga, { rule: 'FREQ=DAILY', duration: 'P3600S', end: null });
+  await phone.press('Sync Now');
+  await phone.until('the new events', () => eventOf('Gym') !== gym && eventOf('Yoga') !== yoga);
+  await phone.until('both in the calendar', () => !!eventOf('Gym') && !!eventOf('Yoga'));
+  const { data } = (await app.server.ask('GET', '/api/tasks', undefined, user)).body;
+  const rules = data.tasks.map(({ title, rruleString }: Task) => [title, rruleString]).sort();
+  assert.deepEqual(rules, [
+    ['Gym', null],
+    ['Yoga', 'FREQ=DAILY'],
+  ]);
+  assert.deepEqual([eventOf('Gym')?.row.rule, eventOf('Yoga')?.row.rule], [null, 'FREQ=DAILY']);
+  assert.equal(calendar.shown().length, 2);
 });
 
 test('without the permission nothing is read or written, and who has refused for good is led to the settings', async () => {
