@@ -27,7 +27,9 @@ export function CalendarSyncScreen() {
       <Stack.Screen
         options={{
           headerRight: () =>
-            canSync ? <SyncNowButton isBusy={work === 'sync'} onPress={sync.syncNow} /> : null,
+            canSync ? (
+              <SyncNowButton isBusy={work === 'sync'} disabled={work !== null} onPress={sync.syncNow} />
+            ) : null,
         }}
       />
       {isLoading ? (
@@ -71,7 +73,14 @@ export function CalendarSyncScreen() {
   );
 }
 
-function SyncNowButton({ isBusy, onPress }: { isBusy: boolean; onPress: () => void }) {
+interface SyncNowButtonProps {
+  isBusy: boolean;
+  /** Something else is being done. */
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function SyncNowButton({ isBusy, disabled, onPress }: SyncNowButtonProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
@@ -80,7 +89,7 @@ function SyncNowButton({ isBusy, onPress }: { isBusy: boolean; onPress: () => vo
       iconFamily="rounded"
       accessibilityLabel={t('calendar_sync.sync_now')}
       testID="calendar-sync-now"
-      disabled={isBusy}
+      disabled={disabled}
       onPress={onPress}
     >
       {isBusy ? <Spinner size="small" color={colors.primary} /> : null}
