@@ -67,7 +67,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   { address: '/focus', shows: ':' },
   {
     address: '/data-insights',
-    shows: 'Focus Capacity Trend',
+    shows: /^Total: /,
     acts: [
       {
         what: 'a step back by a day among 1,500 sessions',

@@ -1,5 +1,5 @@
 import { type Href, router, Stack } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
@@ -25,6 +25,8 @@ export function DataInsightsScreen() {
   const [period, setPeriod] = useState<InsightPeriod>({ timeframe: 'day', offset: 0 });
   const [granularity, setGranularity] = useState<Granularity>('week');
   const [refreshing, setRefreshing] = useState(false);
+  // Below the screen's end, they can wait until the rest is there.
+  const hasTrends = useDeferredValue(true, false);
   useEffect(() => {
     void completeFocusHistory();
   }, []);
@@ -69,8 +71,12 @@ export function DataInsightsScreen() {
           options={['week', 'month', 'year']}
           onChange={setGranularity}
         />
-        <CapacityTrendCard granularity={granularity} />
-        <TaskCompletionTrendCard granularity={granularity} />
+        {hasTrends ? (
+          <>
+            <CapacityTrendCard granularity={granularity} />
+            <TaskCompletionTrendCard granularity={granularity} />
+          </>
+        ) : null}
       </ScrollView>
     </>
   );
