@@ -1,0 +1,78 @@
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { useCalendarSyncStore } from '@/store/calendar/calendarSync';
+import { triggerDeviceCalendarSync } from './deviceCalendarSync';
+import { type CalendarRun, type CalendarSyncWorld, runCalendarSync } from './runCalendarSync';
+
+jest.mock('@/sync/accountInForce', () => ({ accountInForce: () => 'ada', onAccountChange: () => () => {} }));
+jest.mock('@/platform/phoneCalendar', () => ({
+  phoneCalendar: { isAllowed: () => true, phoneId: () => 'phone', calendars: async () => [] },
+}));
+jest.mock('./targetCalendar', () => ({
+  findTargetCalendar: async () =>
+    jest.requireActual('@/store/calendar/calendarSync').useCalendarSyncStore.getState().settings
+      .selectedCalendarId,
+  removeSpareCalendars: jest.fn(),
+}));
+jest.mock('./runCalendarSync', () => ({ runCalendarSync: jest.fn() }));
+
+const run = jest.mocked(runCalendarSync);
+
+function choose(selectedCalendarId: number | null): void {
+  const { settings } = useCalendarSyncStore.getState();
+  useCalendarSyncStore.setState({ settings: { ...settings, enabled: true, selectedCalendarId } });
+}
+
+beforeEach(() => {
+  run.mockReset().mockResolvedValue({ is: 'finished', errors: [] });
+  choose(1);
+});
+
+test.each<[CalendarRun, object]>([
+  [
+    { is: 'finished', errors: [] },
+    { status: 'synced', failedItems: 0 },
+  ],
+  [
+    { is: 'finished', errors: [new Error('Network Error'), new Error('Network Error')] },
+    { status: 'failed', failedItems: 2 },
+  ],
+  [
+    { is: 'unfinished', left: 3 },
+    { status: 'failed', failedItems: 3 },
+  ],
+  [{ is: 'withoutTasks' }, { status: 'failed', error: { kind: 'tasks_unavailable' }, failedItems: 0 }],
+])('%j is told as %j', async (outcome, told) => {
+  run.mockResolvedValue(outcome);
+  expect(await triggerDeviceCalendarSync('test')).toEqual(told);
+});
+
+test('without a chosen calendar nothing runs', async () => {
+  choose(null);
+  expect((await triggerDeviceCalendarSync('test')).status).toBe('skipped');
+  expect(run).not.toHaveBeenCalled();
+});
+
+test('two that come together share a run; one towards another calendar ends it and gets its own', async () => {
+  const towards: number[] = [];
+  run.mockImplementation(async ({ calendarId, isOver }: CalendarSyncWorld) => {
+    towards.push(calendarId);
+    for (let step = 0; step < 20 && !isOver(); step++) await new Promise((next) => setTimeout(next, 5));
+    return isOver() ? { is: 'unfinished', left: 1 } : { is: 'finished', errors: [] };
+  });
+  const together = [triggerDeviceCalendarSync('one'), triggerDeviceCalendarSync('two')];
+  await new Promise((next) => setTimeout(next, 20));
+  choose(2);
+  const other = triggerDeviceCalendarSync('change_target');
+  expect((await Promise.all(together)).map(({ status }) => status)).toEqual(['skipped', 'skipped']);
+  expect((await other).status).toBe('synced');
+  expect(towards).toEqual([1, 2]);
+});
+
+test('what the user has touched gets an event, however late it is due', async () => {
+  useCalendarSyncStore.setState({ connectedAt: '2030-05-01T08:00:00.000Z' });
+  await triggerDeviceCalendarSync('test');
+  const { wants } = run.mock.calls[0]?.[0].now() ?? {};
+  const late = { dueAt: '2099-01-01T08:00:00.000Z' };
+  expect(wants?.(makeTask({ ...late, updatedAt: '2030-04-30T08:00:00.000Z' }))).toBe(false);
+  expect(wants?.(makeTask({ ...late, updatedAt: '2030-05-02T08:00:00.000Z' }))).toBe(true);
+});
