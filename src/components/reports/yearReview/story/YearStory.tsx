@@ -69,6 +69,7 @@ export function YearStory({ data, music, onLeave }: YearStoryProps) {
       <PullArea pull={pull}>
         <Animated.ScrollView
           ref={list}
+          tabIndex={0}
           scrollEventThrottle={8}
           showsVerticalScrollIndicator={false}
           overScrollMode="never"
