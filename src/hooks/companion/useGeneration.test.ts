@@ -1,0 +1,28 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { COMPANION_POLL_INTERVAL_MS } from '@/domain/companion/companion';
+import { useGeneration } from './useGeneration';
+
+jest.useFakeTimers();
+
+interface Status {
+  status: string;
+}
+
+test('an answer that comes late brings nothing back, and what is ready is told once', async () => {
+  const answers: ((answer: Status) => void)[] = [];
+  const ask = jest.fn(() => new Promise<Status>((resolve) => answers.push(resolve)));
+  const onReady = jest.fn();
+  const { result } = await renderHook(() => useGeneration(ask, onReady));
+  const answer = (place: number, status: string) => act(async () => answers[place]?.({ status }));
+  const poll = () => act(async () => jest.advanceTimersByTime(COMPANION_POLL_INTERVAL_MS));
+
+  await answer(0, 'generating');
+  await poll();
+  await poll();
+  await answer(2, 'ready');
+  await answer(1, 'generating');
+  expect(result.current.record).toEqual({ status: 'ready' });
+  await poll();
+  expect(ask).toHaveBeenCalledTimes(3);
+  expect(onReady).toHaveBeenCalledTimes(1);
+});
