@@ -28,12 +28,13 @@ export function moveGestures(
   { gestures }: Pick<Device, 'gestures'>,
   app: AppRun,
   move: Partial<typeof MOVE>,
+  start = move,
 ): void {
   for (const [handlerTag, { hearing }] of [...gestures]) {
     if (hearing === null) continue;
     const say = (state: number, oldState?: number) => {
       const name = oldState === undefined ? 'onGestureHandlerEvent' : 'onGestureHandlerStateChange';
-      const event = { ...MOVE, ...move, handlerTag, state, oldState };
+      const event = { ...MOVE, ...(state === BEGAN ? start : move), handlerTag, state, oldState };
       if (hearing === ON_UI_THREAD) app.tellWorklets(name, event);
       else app.hear(name, event);
     };

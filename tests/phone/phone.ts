@@ -216,14 +216,16 @@ export class Phone extends Device {
   async scrollTo(y: number): Promise<void> {
     const list = this.visible.filter(({ kind }) => kind === 'RCTScrollView').at(-1) as View;
     const size = { width: 411, height: 80 };
+    const place = {
+      contentOffset: { x: 0, y },
+      contentSize: size,
+      layoutMeasurement: size,
+      velocity: { x: 0, y: 0 },
+    };
     for (const event of ['topScrollBeginDrag', 'topScroll', 'topScrollEndDrag']) {
-      this.app?.renderer.report(list, event, {
-        contentOffset: { x: 0, y },
-        contentSize: size,
-        layoutMeasurement: size,
-        velocity: { x: 0, y: 0 },
-      });
+      this.app?.renderer.report(list, event, place);
     }
+    this.app?.tellWorklets('onScroll', place);
     await this.rest();
   }
 
@@ -256,9 +258,9 @@ export class Phone extends Device {
     return this.app?.uiThread.animated[property];
   }
 
-  /** Makes each gesture that the app waits for once. */
-  async moveGestures(move: Parameters<typeof moveGestures>[2] = {}): Promise<void> {
-    if (this.app) moveGestures(this, this.app, move);
+  /** Makes each gesture that the app waits for once; `start` is where the fingers come down, if that is elsewhere. */
+  async moveGestures(move: Parameters<typeof moveGestures>[2] = {}, start = move): Promise<void> {
+    if (this.app) moveGestures(this, this.app, move, start);
     await this.rest();
   }
 

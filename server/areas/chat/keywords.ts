@@ -1,4 +1,5 @@
 import { isCommonWord } from './understanding/commonWords';
+import { isFillerWord } from './understanding/fillerWords';
 
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 
@@ -25,6 +26,7 @@ const PIECES = /.{1,500}(?!\p{L})|.{500}/gsu;
 /** Words of two Chinese signs are whole words; of Latin letters hardly any shorter than four is a subject. */
 const saysSomething = (word: string) =>
   !isCommonWord(word) &&
+  !isFillerWord(word) &&
   (/^[\p{Script=Han}\p{Script=Katakana}\p{Script=Hangul}ー]+$/u.test(word)
     ? word.length >= 2
     : /^\p{L}{4,}$/u.test(word));

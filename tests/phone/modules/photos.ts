@@ -27,6 +27,11 @@ export const photos = (_device: Device) => ({
     bundleDirectory: 'asset:///',
     downloadFileAsync: async (_url: string, to: { uri: string }) => to.uri,
   },
+  RNViewShot: {
+    captureRef: async (_view: number, _options: object) => 'file:///cache/view.png',
+    captureScreen: async (_options: object) => 'file:///cache/screen.png',
+    releaseCapture(_uri: string): void {},
+  },
   ExpoSharing: { isAvailableAsync: undefined, shareAsync: async (_uri: string, _options: object) => {} },
 });
 

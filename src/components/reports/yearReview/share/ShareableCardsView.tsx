@@ -57,7 +57,7 @@ export function ShareableCardsView({ ref, data, hideShareButton = true, onReady 
             {row.map(({ id, Card }) => (
               <View key={id} style={[styles.cell, cell, { marginHorizontal: 3 * dot }]}>
                 <View style={[styles.card, page, { transform: [{ scale: SIZE * dot }] }]}>
-                  <Card data={data} hideShareButton={hideShareButton} />
+                  <Card variant="fullscreen" data={data} hideShareButton={hideShareButton} />
                 </View>
               </View>
             ))}

@@ -1,0 +1,24 @@
+/** What the cards of the year in review are made of. */
+export { KeywordList } from './cards/KeywordList';
+export { MiniHeatmap } from './cards/MiniHeatmap';
+export { CardBase } from './frame/CardBase';
+export { CardTitle } from './frame/CardTitle';
+export { FullScreenCardBase } from './frame/FullScreenCardBase';
+export { PageIndicator } from './frame/PageIndicator';
+export { StatNumber } from './frame/StatNumber';
+export { StoryProgressBar } from './frame/StoryProgressBar';
+export { usePage, useScrollProgress } from './motion/arrival';
+export type { Entrance } from './motion/curves';
+export { Entering } from './motion/Entering';
+export { flight } from './motion/flight';
+export * from './motion/presets';
+export * from './motion/scatter';
+export * from './motion/scrollStyles';
+export { useBlockExplosionAnimation } from './motion/useBlockExplosionAnimation';
+export { useCardAnimation } from './motion/useCardAnimation';
+export { useCardSlideAnimation } from './motion/useCardSlideAnimation';
+export { useHeatmapDominoAnimation } from './motion/useHeatmapDominoAnimation';
+export { useKeywordScatterAnimation } from './motion/useKeywordScatterAnimation';
+export { useMedalAnimation } from './motion/useMedalAnimation';
+export { ShareButton } from './share/ShareButton';
+export { YEAR_REVIEW_THEME } from './theme';
