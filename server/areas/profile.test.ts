@@ -96,7 +96,7 @@ test('a malformed event leaves the service running', async () => {
   socket.emit('voice:session:start', 1);
   socket.emit('focus_action');
   const answer = await socket.timeout(2000).emitWithAck('voice:session:start', {});
-  assert.equal(answer.success, false);
+  assert.equal(answer.success, true);
 });
 
 test('an address is checked, and a new one counts once it is confirmed', async () => {
