@@ -18,6 +18,8 @@ const SHOWN_SECONDS = 300;
 interface RunningCall {
   countedTo: number;
   told: VoiceQuota;
+  /** Ends it with its connection. */
+  leave(): void;
 }
 
 export type CallTime = ReturnType<typeof createCallTime>;
@@ -81,6 +83,7 @@ function createCallTime({ db }: Service) {
     const call = calls.get(socket);
     if (!call) return;
     calls.delete(socket);
+    socket.off('disconnect', call.leave);
     count(socket, call);
     if (calls.size === 0) clearInterval(timer);
   }
@@ -94,8 +97,9 @@ function createCallTime({ db }: Service) {
       const quota = quotaOf(id);
       if (calls.has(socket)) return quota;
       if (calls.size === 0) timer = setInterval(follow, 1000).unref();
-      calls.set(socket, { countedTo: clock.now(), told: quota });
-      socket.once('disconnect', () => end(socket));
+      const leave = () => end(socket);
+      calls.set(socket, { countedTo: clock.now(), told: quota, leave });
+      socket.once('disconnect', leave);
       return quota;
     },
     /** For tests. */

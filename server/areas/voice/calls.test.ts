@@ -48,6 +48,18 @@ test('the time in calls is counted once, told near its end, and over when it is 
   socket.close();
 });
 
+test('many calls and sentences leave nothing behind on their connection', async (t) => {
+  const warn = t.mock.method(process, 'emitWarning', () => {});
+  const socket = connect(await server.seed());
+  for (let times = 0; times < 11; times++) {
+    await begin(socket);
+    await socket.emitWithAck(requests.transcriptionStart, {});
+    socket.emit(requests.voiceSessionEnd);
+  }
+  socket.close();
+  assert.deepEqual(warn.mock.calls, []);
+});
+
 test('a lost connection ends the count', async () => {
   const user = await server.seed();
   await server.ask('POST', '/test/voice', { remainingSeconds: 100 });

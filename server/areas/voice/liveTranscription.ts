@@ -6,7 +6,6 @@ import { type Hearing, hearingOf } from './testVoice';
 import { createEar, type Ear } from './tones';
 
 interface Transcription {
-  socket: AppSocket;
   hearing: Hearing;
   /** Only tests speak in tones. */
   ear: Ear | null;
@@ -28,11 +27,8 @@ const LOUD = 0.02;
 
 /** Speech that is understood while it is spoken. */
 export function liveTranscription(service: Service): SocketHandlers {
-  const open = new Map<string, Transcription>();
-  const find = (socket: AppSocket, requestId: string) => {
-    const found = open.get(requestId);
-    return found?.socket === socket ? found : undefined;
-  };
+  /** Of each connection, by their ids; they go with it. */
+  const open = new WeakMap<AppSocket, Map<string, Transcription>>();
 
   return {
     'transcription:start'(socket, options, answer) {
@@ -40,8 +36,9 @@ export function liveTranscription(service: Service): SocketHandlers {
       const { streamMode, refusal } = hearing;
       if (refusal) return answer({ success: false, error: refusal });
       const requestId = randomUUID();
-      open.set(requestId, {
-        socket,
+      const own = open.get(socket) ?? new Map<string, Transcription>();
+      open.set(socket, own);
+      own.set(requestId, {
         hearing,
         ear: service.settings.test ? createEar() : null,
         tones: 0,
@@ -52,18 +49,17 @@ export function liveTranscription(service: Service): SocketHandlers {
         voice: 'none',
         text: '',
       });
-      socket.once('disconnect', () => open.delete(requestId));
       answer({ success: true, requestId, streamMode });
     },
 
     'transcription:audio'(socket, { requestId, chunk }) {
-      const current = find(socket, requestId);
+      const current = open.get(socket)?.get(requestId);
       if (!current) return;
       const tell = (event: TranscriptionEvent) =>
         socket.emit(pushes.transcriptionEvent, { requestId, event });
       const { failure, streamMode } = current.hearing;
       if (failure) {
-        open.delete(requestId);
+        open.get(socket)?.delete(requestId);
         return tell({ type: 'error', error: failure });
       }
       const { voice } = current;
@@ -77,16 +73,16 @@ export function liveTranscription(service: Service): SocketHandlers {
     },
 
     'transcription:stop'(socket, { requestId }) {
-      const current = find(socket, requestId);
+      const current = open.get(socket)?.get(requestId);
       if (!current) return;
-      open.delete(requestId);
+      open.get(socket)?.delete(requestId);
       const text = understood(current, true);
       socket.emit(pushes.transcriptionEvent, { requestId, event: { type: 'final', text } });
       socket.emit(pushes.transcriptionEvent, { requestId, event: { type: 'ended' } });
     },
 
     'transcription:cancel'(socket, { requestId }) {
-      if (find(socket, requestId)) open.delete(requestId);
+      open.get(socket)?.delete(requestId);
     },
   };
 }
