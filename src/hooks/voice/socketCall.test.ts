@@ -198,6 +198,27 @@ test('with it the user can interrupt, and the assistant never answers itself', a
   expect(say.mock.calls).toEqual([['Stop, only the milk.']]);
 });
 
+test.each<[string, (made: ReturnType<typeof createSocketCall>) => Promise<void> | void]>([
+  ['its first ten seconds', () => pass(10_500)],
+  [
+    'a mute that was taken back',
+    (made) => {
+      made.toggleMute();
+      made.toggleMute();
+    },
+  ],
+  ['a failed transcription', () => tell({ type: 'error', error: 'Busy' })],
+])('a long reply can still be interrupted after %s', async (_, happen) => {
+  const made = call({ canTalkOver: true });
+  setSpeaking(true);
+  await pass(400);
+  await happen(made);
+  await pass(1000);
+  vad(true);
+  await pass(100);
+  expect(useVoiceChatStore.getState().isSpeaking).toBe(false);
+});
+
 test('who refuses the microphone is asked once, and again when they tap', async () => {
   jest.mocked(readMicrophoneAccess).mockResolvedValue('undetermined');
   const made = call();

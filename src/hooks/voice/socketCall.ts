@@ -169,6 +169,7 @@ export function createSocketCall(
     utterance = null;
     input.cancelUtterance();
     if (state.partialTranscript) change({ partialTranscript: '' });
+    listenSoon();
   }
 
   async function finish(): Promise<void> {
