@@ -67,6 +67,16 @@ test('doses come when it is time for them, and none are asked for while the list
   expect(ask).not.toHaveBeenCalled();
 });
 
+test('a list that stays open overnight shows and ticks the new day’s doses', async () => {
+  ask.mockResolvedValue(summary([DOSE]));
+  const list = await open();
+  expect(list.doses()).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(24 * 3_600_000));
+  expect(list.doses()).toEqual(['1|08:00']);
+  await list.tick();
+  expect(requestQueue.getSnapshot().map(({ payload }) => payload)).toEqual([{ ...DOSE, date: '2026-03-06' }]);
+});
+
 test('a dose that is ticked while the day loads stays ticked, and one whose tick is taken back does not', async () => {
   const list = await open();
   let answer = (_summary: HealthSummary) => {};

@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { getMinuteOfDay, getTodayString } from '@/domain/calendar/dateKeys';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import {
   buildPendingDoses,
@@ -10,7 +11,7 @@ import {
   type PendingDose,
   withDoseChange,
 } from '@/domain/health/pendingDoses';
-import { toDayKey } from '@/domain/time/wallTime';
+import { useToday } from '@/hooks/calendar/useToday';
 import { clock } from '@/platform/clock';
 import { loadCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { enqueueMedicationCheck, enqueueMedicationUncheck } from '@/sync/health/doseWrites';
@@ -20,6 +21,11 @@ import { requestQueue } from '@/sync/requestQueue';
 
 export interface TodaysDose extends PendingDose {
   checked: boolean;
+}
+
+interface Tick {
+  key: string;
+  isTaken: boolean;
 }
 
 interface DoseDay {
@@ -35,21 +41,30 @@ export function useTodayMedications(enabled: boolean) {
   const { t } = useLocalization();
   const { showSuccess } = useToast();
   const isFocused = useIsFocused();
-  const [day, setDay] = useState<DoseDay>(() => ({ date: today(), summary: {}, changes: NO_CHANGES }));
-  const [minute, setMinute] = useState(minuteOfDay);
-  /** What was ticked since the refresh began that runs now. */
-  const meanwhile = useRef<{ key: string; isTaken: boolean }[] | null>(null);
+  const [day, setDay] = useState<DoseDay>(() => ({
+    date: getTodayString(),
+    summary: {},
+    changes: NO_CHANGES,
+  }));
+  const [minute, setMinute] = useState(getMinuteOfDay);
+  const currentDay = useToday();
+  /** The refresh that runs now: its day, and what was ticked since it began. */
+  const running = useRef<{ date: string; ticks: Tick[] } | null>(null);
 
   const refresh = useCallback(async () => {
-    if (meanwhile.current) return;
-    const ticks: { key: string; isTaken: boolean }[] = [];
-    meanwhile.current = ticks;
+    const date = getTodayString();
+    if (running.current?.date === date) return;
+    const own = { date, ticks: [] as Tick[] };
+    running.current = own;
     try {
-      const date = today();
       await requestQueue.initialize();
       const queued = pendingQueueKeys(date);
       const show = (summary: HealthSummary) => {
-        const changes = ticks.reduce((all, { key, isTaken }) => withDoseChange(all, key, isTaken), queued);
+        if (running.current !== own) return;
+        const changes = own.ticks.reduce(
+          (all, { key, isTaken }) => withDoseChange(all, key, isTaken),
+          queued,
+        );
         setDay({ date, summary, changes });
       };
       const cached = await loadCachedHealthSummary(date);
@@ -57,34 +72,35 @@ export function useTodayMedications(enabled: boolean) {
       if (held) show(held);
       await fetchHealthDay(date).then(show, () => held ?? show(withPlans({})));
     } finally {
-      meanwhile.current = null;
+      if (running.current === own) running.current = null;
     }
   }, []);
 
   const isRunning = enabled && isFocused;
   const begin = useEffectEvent(() => {
     void refresh();
-    setMinute(minuteOfDay());
+    setMinute(getMinuteOfDay());
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list left open overnight begins the new day afresh.
   useEffect(() => {
     if (!isRunning) return;
     begin();
-    const timer = clock.setInterval(() => setMinute(minuteOfDay()), MINUTE_MS);
+    const timer = clock.setInterval(() => setMinute(getMinuteOfDay()), MINUTE_MS);
     return () => clock.clearInterval(timer);
-  }, [isRunning]);
+  }, [isRunning, currentDay]);
 
   const { date, summary, changes } = day;
   const doses = useMemo<TodaysDose[]>(() => {
-    if (!enabled) return NONE;
+    if (!enabled || date !== currentDay) return NONE;
     return buildPendingDoses(summary, date, changes.unchecked)
       .filter((dose) => isDoseDue(dose, minute))
       .map((dose) => ({ ...dose, checked: changes.checked.has(dose.key) }));
-  }, [enabled, summary, date, changes, minute]);
+  }, [enabled, summary, date, currentDay, changes, minute]);
 
   const toggle = useCallback(
     ({ key, planId, timeSlot, name, checked }: TodaysDose) => {
       const isTaken = !checked;
-      meanwhile.current?.push({ key, isTaken });
+      running.current?.ticks.push({ key, isTaken });
       setDay((held) => ({ ...held, changes: withDoseChange(held.changes, key, isTaken) }));
       if (!isTaken) {
         void enqueueMedicationUncheck(planId, timeSlot, date);
@@ -104,11 +120,3 @@ export function useTodayMedications(enabled: boolean) {
 
 const NONE: TodaysDose[] = [];
 const NO_CHANGES: DoseChanges = { checked: new Set(), unchecked: new Set() };
-
-/** By the device's calendar, whenever the user's day begins. */
-const today = () => toDayKey(new Date(clock.now()));
-
-function minuteOfDay(): number {
-  const now = new Date(clock.now());
-  return now.getHours() * 60 + now.getMinutes();
-}
