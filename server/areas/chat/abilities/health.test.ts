@@ -70,12 +70,16 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     'Hmm?',
     '200 g of yogurt',
     'twice as much',
+    'No, it was two eggs and toast',
+    'not toast but rice',
+    'I don’t know',
+    'it had 1.200,4 kcal',
     'delete it',
   ]) {
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [490, 640, 520, 520, 160, 320, 0]);
+  assert.deepEqual(told, [490, 640, 520, 520, 160, 320, 240, 410, 410, 1200, 0]);
 });
 
 /** The whole at once; a correction; and what then stands in the plan. */
@@ -104,6 +108,51 @@ test('a medicine is added once it is told, and changed in the words of each lang
     await say(change);
     assert.deepEqual((await plans())[0].times, ['08:00', '20:00'], language);
   }
+});
+
+/** What tells the times and days; what of it is heard, and the day where only "not each day" was. */
+const SCHEDULES: [language: string, said: string, times: string, day?: string][] = [
+  ['en', 'at 8 in the morning and 8 in the evening', '08:00 20:00'],
+  ['en', 'with dinner at 18:30 and at bedtime', '18:30 bedtime'],
+  ['en', 'at 8, 14 and 20', '08:00 14:00 20:00'],
+  ['en', 'once a week at 8:00', '08:00', 'Mondays'],
+  ['en', 'every other day at 8 pm', '20:00', 'Monday'],
+  ['de', 'alle 8 Stunden', '00:00 08:00 16:00'],
+  ['de', 'einmal pro Woche um 8 Uhr abends', '20:00', 'montags'],
+  ['ja', '8時間ごと', '00:00 08:00 16:00'],
+  ['ja', '週1回、夜8時', '20:00', '月曜日'],
+  ['zh', '每周一次，晚上8点', '20:00', '星期一'],
+  ['zh-TW', '每8小時一次', '00:00 08:00 16:00'],
+  ['zh-HK', '每星期一次，夜晚8點', '20:00', '星期一'],
+  ['ko', '일주일에 한 번, 저녁 8시', '20:00', '월요일'],
+  ['fr', 'une fois par semaine à 8h du soir', '20:00', 'le lundi'],
+  ['es', 'una vez a la semana a las 8 de la noche', '20:00', 'los lunes'],
+  ['it', 'una volta alla settimana alle 8 di sera', '20:00', 'il lunedì'],
+  ['vi', 'một lần mỗi tuần lúc 8 giờ tối', '20:00', 'thứ hai'],
+];
+
+test('a medicine is planned at no other time and on no other day than was told', async () => {
+  for (const [language, said, times, day] of SCHEDULES) {
+    const { say, plans } = await capture('medication', language);
+    await say(`Zyrtexin, 5 mg, ${said}`);
+    if (day) {
+      assert.deepEqual(await plans(), [], said);
+      await say(day);
+    }
+    const [plan] = await plans();
+    assert.deepEqual([plan?.times.join(' '), plan?.daysOfWeek], [times, day ? [1] : []], said);
+  }
+});
+
+test('one dose of a medicine comes or goes without the others', async () => {
+  const { say, plans } = await capture('medication');
+  await say('Zyrtexin, 5 mg, twice a day');
+  const told = [];
+  for (const words of ['also at noon', 'remove the evening dose', 'don’t delete it']) {
+    await say(words);
+    told.push((await plans())[0]?.times.join(' '));
+  }
+  assert.deepEqual(told, ['08:00 noon 20:00', '08:00 noon', '08:00 noon']);
 });
 
 test('what is missing is asked for, one thing after the other', async () => {

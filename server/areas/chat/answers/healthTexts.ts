@@ -16,6 +16,8 @@ interface HealthTexts {
   askName: string;
   askDosage: string;
   askTimes: string;
+  /** They take it, but not each day. */
+  askDays: string;
   added: string;
   changed: string;
   planGone: string;
@@ -37,6 +39,7 @@ const zhTW: HealthTexts = {
   askName: '這個藥叫什麼名字呢？',
   askDosage: '{name} 一次吃多少？例如「1 片」或「500 mg」。不確定的話說「不知道」就好。',
   askTimes: '{name} 什麼時候吃？例如「每天 8 點和 20 點」。',
+  askDays: '{name} 是星期幾吃？例如「星期一和星期四」。',
   added: '已加入用藥計畫：{plan}。請對照包裝確認一下。想改的話直接說，例如「改成一天兩次」。',
   changed: '改好了：{plan}。',
   planGone: '好，這個用藥計畫刪掉了。',
@@ -61,6 +64,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askDosage:
       'How much {name} do you take each time? For example “1 tablet” or “500 mg”. “I don’t know” is fine, too.',
     askTimes: 'When do you take {name}? For example “at 8:00 and 20:00”.',
+    askDays: 'On which days do you take {name}? For example “on Mondays and Thursdays”.',
     added:
       'It’s in your plan: {plan}. Please check it against the package. To change something, just say so, like “make it twice a day”.',
     changed: 'Changed: {plan}.',
@@ -83,6 +87,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askDosage:
       'Wie viel {name} nimmst du jedes Mal? Zum Beispiel „1 Tablette“ oder „500 mg“. „Weiß ich nicht“ geht auch.',
     askTimes: 'Wann nimmst du {name}? Zum Beispiel „um 8:00 und 20:00“.',
+    askDays: 'An welchen Tagen nimmst du {name}? Zum Beispiel „montags und donnerstags“.',
     added:
       'Steht in deinem Plan: {plan}. Bitte vergleiche es mit der Packung. Wenn etwas anders sein soll, sag es einfach, zum Beispiel „zweimal am Tag“.',
     changed: 'Geändert: {plan}.',
@@ -105,6 +110,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askName: '薬の名前は何ですか？',
     askDosage: '{name}は1回にどのくらい飲みますか？例：「1錠」「500 mg」。「わからない」でも大丈夫です。',
     askTimes: '{name}はいつ飲みますか？例：「8時と20時」。',
+    askDays: '{name}は何曜日に飲みますか？例：「月曜日と木曜日」。',
     added:
       '服薬プランに追加しました：{plan}。念のためパッケージと見比べてくださいね。変更は「1日2回にして」のように言ってください。',
     changed: '変更しました：{plan}。',
@@ -127,6 +133,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askName: '这个药叫什么名字？',
     askDosage: '{name} 一次吃多少？比如“1片”或“500 mg”。不确定的话说“不知道”就行。',
     askTimes: '{name} 什么时候吃？比如“每天8点和20点”。',
+    askDays: '{name} 是星期几吃？比如“星期一和星期四”。',
     added: '已加入用药计划：{plan}。请对照包装确认一下。想改的话直接说，比如“改成一天两次”。',
     changed: '改好了：{plan}。',
     planGone: '好的，这个用药计划删掉了。',
@@ -149,6 +156,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askName: '약 이름이 뭐예요?',
     askDosage: '{name}, 한 번에 얼마나 먹어요? 예: “1정”, “500 mg”. “몰라요”도 괜찮아요.',
     askTimes: '{name}, 언제 먹어요? 예: “8시, 20시”.',
+    askDays: '{name}, 무슨 요일에 먹어요? 예: “월요일, 목요일”.',
     added:
       '복약 계획에 추가했어요: {plan}. 포장과 한 번 비교해 주세요. 바꾸려면 “하루 두 번으로 바꿔 줘”처럼 말하면 돼요.',
     changed: '바꿨어요: {plan}.',
@@ -171,6 +179,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askDosage:
       'Combien de {name} prends-tu à chaque fois ? Par exemple « 1 comprimé » ou « 500 mg ». « Je ne sais pas » convient aussi.',
     askTimes: 'Quand prends-tu {name} ? Par exemple « à 8:00 et 20:00 ».',
+    askDays: 'Quels jours prends-tu {name} ? Par exemple « le lundi et le jeudi ».',
     added:
       'C’est dans ton plan : {plan}. Vérifie avec la boîte, s’il te plaît. Pour changer quelque chose, dis-le simplement, par exemple « deux fois par jour ».',
     changed: 'C’est changé : {plan}.',
@@ -193,6 +202,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askName: '¿Cómo se llama?',
     askDosage: '¿Cuánto {name} tomas cada vez? Por ejemplo «1 pastilla» o «500 mg». «No lo sé» también vale.',
     askTimes: '¿Cuándo tomas {name}? Por ejemplo «a las 8:00 y 20:00».',
+    askDays: '¿Qué días tomas {name}? Por ejemplo «los lunes y los jueves».',
     added:
       'Ya está en tu plan: {plan}. Compruébalo con el envase, por favor. Si quieres cambiar algo, dilo, por ejemplo «dos veces al día».',
     changed: 'Cambiado: {plan}.',
@@ -215,6 +225,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askDosage:
       'Quanto {name} prendi ogni volta? Per esempio «1 compressa» o «500 mg». Va bene anche «non lo so».',
     askTimes: 'Quando prendi {name}? Per esempio «alle 8:00 e alle 20:00».',
+    askDays: 'In quali giorni prendi {name}? Per esempio «il lunedì e il giovedì».',
     added:
       'È nel tuo piano: {plan}. Controlla con la confezione, per favore. Per cambiare qualcosa dillo e basta, per esempio «due volte al giorno».',
     changed: 'Cambiato: {plan}.',
@@ -236,6 +247,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     askName: 'Thuốc này tên gì vậy?',
     askDosage: 'Mỗi lần bạn uống bao nhiêu {name}? Ví dụ “1 viên” hoặc “500 mg”. Nói “không biết” cũng được.',
     askTimes: 'Bạn uống {name} lúc nào? Ví dụ “lúc 8:00 và 20:00”.',
+    askDays: 'Bạn uống {name} vào những ngày nào? Ví dụ “thứ hai và thứ năm”.',
     added:
       'Đã thêm vào kế hoạch: {plan}. Bạn so lại với vỏ hộp giúp mình nhé. Muốn đổi thì cứ nói, ví dụ “uống hai lần mỗi ngày”.',
     changed: 'Đã đổi: {plan}.',

@@ -75,10 +75,15 @@ function correct(meal: Entered, words: MealWords): Entered | null {
         ...(kcal && { kcal: Math.round(kcal * words.share) }),
       };
     case 'foods': {
-      const { foods, isLess, isMore } = words;
-      const isMeant = ({ food }: Part) => foods.some((said) => said.food === food);
-      const areThere = foods.every(({ food }) => parts.some((part) => part.food === food));
-      if (isLess) return areThere ? { id, parts: parts.filter((part) => !isMeant(part)) } : null;
+      const { foods, without, isMore } = words;
+      const isAmong = (some: { food: string }[], one: { food: string }) =>
+        some.some(({ food }) => food === one.food);
+      const areThere = foods.every((said) => isAmong(parts, said));
+      if (without.length > 0) {
+        const left = parts.filter((part) => !isAmong(without, part));
+        const others = partsOf(foods.filter((said) => !isAmong(left, said)));
+        return left.length < parts.length || others.length > 0 ? { id, parts: [...left, ...others] } : null;
+      }
       if (isMore) return { id, parts: [...parts, ...partsOf(foods)] };
       // "Only half the rice" is about what is there; "two eggs and toast" is the whole meal.
       const areShares = foods.every(({ count }) => count !== null && count < 1);
