@@ -5,7 +5,7 @@ import type { SyncTypeChanges } from '@/domain/sync/syncWire';
 // biome-ignore lint/suspicious/noExplicitAny: each type has records of its own.
 export type MergeChanges = (updated: any[], deletedIds: any[], isWhole: boolean) => unknown;
 
-type MergeTable = Record<SyncType, (() => Promise<MergeChanges>) | null>;
+type MergeTable = Record<SyncType, () => Promise<MergeChanges>>;
 
 let table: Partial<MergeTable> = {};
 

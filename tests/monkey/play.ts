@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { Random } from '../chaos/random';
-import { builtScreens } from '../support/routes';
+import { usersScreens } from '../support/routes';
 import { openBrowserGround } from './browserGround';
 import { Chooser } from './chooseStep';
 import { Monkey } from './monkey';
@@ -28,7 +28,7 @@ export async function play(game: Game, steps: number | Step[]) {
   const ground = await GROUNDS[name](game, log.fault);
   try {
     const monkey = new Monkey(ground, log);
-    const chooser = new Chooser(new Random(seed), start ? [start] : builtScreens());
+    const chooser = new Chooser(new Random(seed), start ? [start] : usersScreens());
     await ground.begin(start);
     let sight = await ground.rest();
     let stepsSignedOut = 0;

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 
@@ -7,11 +7,10 @@ const FOLDER = join(import.meta.dirname, '../../src/routes');
 /** An address for every screen that the signed-in app can show. */
 export const screenAddresses = (): string[] => screenFiles().map(addressOfFile);
 
-/** Those whose screen is more than a title yet, for its users and not for its makers. */
-export const builtScreens = (): string[] =>
+/** Those that are for the app's users and not for its makers. */
+export const usersScreens = (): string[] =>
   screenFiles()
     .filter((file) => !/design-sheet|loading/.test(file))
-    .filter((file) => !readFileSync(join(FOLDER, file), 'utf8').includes('PlaceholderScreen'))
     .map(addressOfFile);
 
 const screenFiles = () =>

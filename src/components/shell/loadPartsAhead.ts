@@ -43,7 +43,7 @@ function* parts(): Generator<Load> {
   yield loadSignedInWork;
   yield* Object.values(signedInParts);
   yield* Object.values(queuedWrites);
-  yield* Object.values(pulledMerges).filter((load) => load !== null);
+  yield* Object.values(pulledMerges);
   yield () => import('@/services/notifications/openNotification');
   yield UpdateModal.load;
   yield loadGlyphs;

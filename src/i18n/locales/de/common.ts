@@ -50,7 +50,6 @@ export default {
     login: 'Anmelden',
     register: 'Registrieren',
     tasks: 'Aufgaben',
-    screen_not_built: 'An dieser Seite bauen wir noch',
   },
   sync: {
     toast: {

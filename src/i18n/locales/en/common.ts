@@ -50,7 +50,6 @@ export default {
     login: 'Log In',
     register: 'Register',
     tasks: 'Tasks',
-    screen_not_built: "We're still building this page",
   },
   sync: {
     toast: {

@@ -50,7 +50,6 @@ export default {
     login: 'Iniciar sesión',
     register: 'Registrarse',
     tasks: 'Tareas',
-    screen_not_built: 'Todavía estamos creando esta página',
   },
   sync: {
     toast: {

@@ -50,7 +50,6 @@ export default {
     login: 'Connexion',
     register: 'Inscription',
     tasks: 'Tâches',
-    screen_not_built: 'Cette page est encore en construction',
   },
   sync: {
     toast: {

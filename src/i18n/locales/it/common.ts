@@ -50,7 +50,6 @@ export default {
     login: 'Accedi',
     register: 'Registrati',
     tasks: 'Attività',
-    screen_not_built: 'Stiamo ancora costruendo questa pagina',
   },
   sync: {
     toast: {

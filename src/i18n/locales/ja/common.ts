@@ -50,7 +50,6 @@ export default {
     login: 'ログイン',
     register: '登録',
     tasks: 'タスク',
-    screen_not_built: 'このページは準備中です',
   },
   sync: {
     toast: {

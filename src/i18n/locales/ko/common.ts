@@ -50,7 +50,6 @@ export default {
     login: '로그인',
     register: '등록',
     tasks: '작업',
-    screen_not_built: '이 페이지는 아직 만드는 중이에요',
   },
   sync: {
     toast: {

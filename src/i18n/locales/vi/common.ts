@@ -50,7 +50,6 @@ export default {
     login: 'Đăng Nhập',
     register: 'Đăng Ký',
     tasks: 'Nhiệm Vụ',
-    screen_not_built: 'Trang này vẫn đang được xây dựng',
   },
   sync: {
     toast: {

@@ -50,7 +50,6 @@ export default {
     login: '登入',
     register: '註冊',
     tasks: '任務',
-    screen_not_built: '這個頁面還在製作中',
   },
   sync: {
     toast: {

@@ -50,7 +50,6 @@ export default {
     login: '登录',
     register: '注册',
     tasks: '任务',
-    screen_not_built: '这个页面还在搭建中',
   },
   sync: {
     toast: {
