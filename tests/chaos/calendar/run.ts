@@ -3,8 +3,8 @@ import {
   FIELDS,
   fieldsOfEvent,
   fieldsOfTask,
-  firstDayOf,
   hasOnlyNextDate,
+  repeats,
 } from '@/domain/calendar/sync/eventFields';
 import { isOriginal, printOf, readMarker } from '@/domain/calendar/sync/marker';
 import { CALENDAR_EVENT_CLIENT_ID_PREFIX, isOver } from '@/domain/calendar/sync/syncDesk';
@@ -216,7 +216,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
       // A copy of an event that had no seal yet may be the event.
       if (readMarker(other.row.marker)?.seal === '') continue;
       const isKnown = other.truth.isUsers && other.changedAt <= (calendar.readAt.get(row.calendarId) ?? 0);
-      if (isKnown && repeats(fieldsOfEvent(row), other.row, zone)) {
+      if (isKnown && isTwin(fieldsOfEvent(row), other.row, zone)) {
         complain(`The app wrote "${row.title}" beside the user's own one`);
       }
     }
@@ -445,9 +445,13 @@ export async function runCalendarChaos(seed: number, steps = 60) {
       const fields = fieldsOfTask(task, itsZone, now);
       const isOpen = fields && !isOver(task);
       const what = `${name}: task ${task.id} "${task.title}"`;
+      // Where nothing is read back, a series that was split ends in the calendar alone.
+      const shown = events[0] && fieldsOfEvent(events[0].row);
+      const isSplit = (row: EventRow) =>
+        !!shown?.rule && shown.title === fields?.title && !isTwin(shown, row, itsZone);
       const twins = calendar
         .shown()
-        .filter(({ truth, row }) => truth.isUsers && fields && repeats(fields, row, itsZone));
+        .filter(({ truth, row }) => truth.isUsers && fields && isTwin(fields, row, itsZone) && !isSplit(row));
       const twin = twins.find(({ row }) => row.calendarId === calendarId);
       // One in another calendar may stand for the task, and so may a copy of an event that had no seal yet.
       const isOpenToBoth = twins.some((other) => other !== twin || readMarker(other.row.marker)?.seal === '');
@@ -496,10 +500,5 @@ function rowOf({ title, notes, when, rule }: EventFields, zone: string): Omit<Ev
   };
 }
 
-/** Whether an event says to its reader what the fields say. */
-function repeats(fields: EventFields, row: EventRow, zone: string): boolean {
-  const theirs = fieldsOfEvent(row);
-  if (row.seriesId !== null || row.status === 2) return false;
-  if (fields.title !== theirs.title || !fields.rule !== !theirs.rule) return false;
-  return !!fields.rule || firstDayOf(fields.when, zone) === firstDayOf(theirs.when, zone);
-}
+const isTwin = (fields: EventFields, row: EventRow, zone: string) =>
+  row.seriesId === null && row.status !== 2 && repeats(fields, fieldsOfEvent(row), zone);

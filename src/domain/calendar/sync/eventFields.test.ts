@@ -1,6 +1,6 @@
 import type { Task } from '@/domain/tasks/task';
 import { makeTask } from '@/domain/tasks/taskFixture';
-import { columnsOf, fieldsOfEvent, fieldsOfTask, scheduleOf } from './eventFields';
+import { columnsOf, fieldsOfEvent, fieldsOfTask, repeats, scheduleOf } from './eventFields';
 
 const NEW_YORK = 'America/New_York';
 const AUCKLAND = 'Pacific/Auckland';
@@ -65,3 +65,31 @@ test.each([
     { startAt: '2030-05-04T13:00:00.000Z', dueAt: null },
   ],
 ])('%s', (_, when, task, expected) => expect(scheduleOf(when, task, NEW_YORK)).toEqual(expected));
+
+test.each([
+  ['another day', '2030-05-04/2030-05-05', '', '2030-05-05/2030-05-06', '', false],
+  [
+    'another hour',
+    '2030-05-04T13:00:00.000Z/2030-05-04T14:00:00.000Z',
+    '',
+    '2030-05-04/2030-05-05',
+    '',
+    true,
+  ],
+  ['a second series', '2030-05-04/2030-05-05', 'FREQ=DAILY', '2030-08-01/2030-08-02', 'FREQ=WEEKLY', true],
+  [
+    'the rest of a series that was split',
+    '2030-05-04/2030-05-05',
+    'FREQ=DAILY;UNTIL=20300731',
+    '2030-08-01/2030-08-02',
+    'FREQ=DAILY',
+    false,
+  ],
+])('%s repeats what stands there: %#', (_, when, rule, otherWhen, otherRule, expected) => {
+  const fields = { title: 'Gym', notes: '' };
+  const [one, other] = [
+    { ...fields, when, rule },
+    { ...fields, when: otherWhen, rule: otherRule },
+  ];
+  expect([repeats(one, other, NEW_YORK), repeats(other, one, NEW_YORK)]).toEqual([expected, expected]);
+});
