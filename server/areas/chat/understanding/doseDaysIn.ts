@@ -67,6 +67,7 @@ const SELDOM = new RegExp(
     '(?<!\\p{L})(?:' +
       [
         '(?:once|twice|\\S+ times|\\d+ ?x) (?:an?|per|each|every) (?:week|fortnight|month)',
+        '(?:of|des|du|del) (?:the |each |every |jeden )?(?:month|monats|mois|mese?)',
         'every (?:other|second|third|two|three|\\d+(?:nd|rd|th)?) (?:days?|weeks?|months?)',
         '\\S*mal (?:pro|die|in der|im|am) (?:woche|monat)|jeden (?:zweiten|dritten|\\d\\.) tag',
         'alle \\S+ (?:tage|wochen|monate)|jede zweite woche',

@@ -88,10 +88,11 @@ const [, , [EVENING], [NIGHT]] = SLOTS as [unknown, unknown, [RegExp], [RegExp]]
 
 const AT = 'at|um|à|a las?|alle|lúc';
 const PART = [...SLOTS.map(([words]) => words), AFTERNOON, FORENOON].map(({ source }) => source).join('|');
+const O_CLOCK = '(?:uhr|h(?!\\p{L})|giờ|時(?!間)|点|點|시(?!간))';
 const HOUR = [
   '(?<h1>[01]?\\d|2[0-3])[:h.](?<m1>[0-5]\\d)(?!\\d)\\s*(?:(?<half1>[ap])\\.?m\\.?(?!\\p{L})|uhr|giờ)?',
   '(?<h2>1?\\d)\\s*(?<half2>[ap])\\.?m\\.?(?!\\p{L})',
-  '(?<h3>[01]?\\d|2[0-3])\\s*(?:uhr|h(?!\\p{L})|giờ|時(?!間)|点|點|시(?!간))(?<half>半|반)?',
+  `(?<h3>[01]?\\d|2[0-3])\\s*${O_CLOCK}(?:\\s*(?:(?<half>半|반)|(?<m3>[0-5]\\d)(?!\\d|\\s*${O_CLOCK})\\s*(?:分|분|phút)?))?`,
   // "At 8, 14 and 20".
   `(?:(?:${AT})\\s+|(?<=(?<!\\p{L})(?:${AT})\\s+\\d[^.;]{0,60}?(?:,|and|und|et|y|e|và)\\s*))(?<h4>[01]?\\d|2[0-3])(?![\\d%]|[:.h]\\d|\\s*(?:[ap]\\.?m|uhr|h(?!\\p{L})|giờ))`,
 ].join('|');
@@ -103,9 +104,9 @@ const CLOCK = new RegExp(
 );
 
 function clockTime({ groups = {} }: RegExpMatchArray): string {
-  const { h1, h2, h3, h4, m1, half1, half2, half, before = '', after = '' } = groups;
+  const { h1, h2, h3, h4, m1, m3, half1, half2, half, before = '', after = '' } = groups;
   const hour = wholeHour(Number(h1 ?? h2 ?? h3 ?? h4), half1 ?? half2, `${before} ${after}`);
-  return formatMinutes(hour * 60 + Number(m1 ?? (half ? 30 : 0)));
+  return formatMinutes(hour * 60 + Number(m1 ?? m3 ?? (half ? 30 : 0)));
 }
 
 function wholeHour(hour: number, half: string | undefined, part: string): number {

@@ -2,6 +2,7 @@ import { doseDaysIn } from './doseDaysIn';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
+import { spellOutTime } from './spellOutTime';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
 export interface MedicineWords {
@@ -15,13 +16,14 @@ export interface MedicineWords {
 
 export function hearMedicine(text: string, language: ChatLanguage): MedicineWords {
   // "Two tablets", before the numbers that are times; "twice a week", before "twice".
-  const { rest: words, ...days } = doseDaysIn(text, language);
+  const spelled = text.replace(PART_OF_HOUR, (said) => spellOutTime(said, language, 0));
+  const { rest: words, ...days } = doseDaysIn(spelled, language);
   const [dose] = words.match(DOSE) ?? [];
   const { times, rest } = doseTimesIn(words.replace(DOSE, ' , '));
   const [name] = rest
     .replace(FILLERS, ' , ')
     .split(/[,;:、，。.!?！？]+/)
-    .map((part) => matterOf(part.trim(), language))
+    .map((part) => matterOf(part.trim().replace(OF, ''), language))
     .filter((part) => /\p{L}{2}|\p{Script=Han}/u.test(part));
   return {
     ...days,
@@ -31,8 +33,15 @@ export function hearMedicine(text: string, language: ChatLanguage): MedicineWord
   };
 }
 
+/** "Half past eight", which `spellOutTime` writes as 8:30. */
+const PART_OF_HOUR =
+  /(?<!\p{L})(?:(?:at )?(?:half|quarter) (?:past|to) \w+|(?:halb|viertel (?:vor|nach)) \p{L}+|à \d{1,2}\s*h(?:eures?)? et (?:demie|quart)|a las? \d{1,2} y (?:media|cuarto)|alle \d{1,2} e (?:mezz[ao]|un quarto)|\d{1,2} giờ rưỡi)(?!\p{L})/giu;
+
 const DOSE =
   /(?<![\p{Script=Latin}\d])(?:(?:\d+(?:[.,/]\d+)?|½|one|two|three|half an?|half|ein(?:e[nr]?)?|zwei|drei|eine halbe|halbe|une?|deux|trois|un[oa]?|dos|tres|medi[oa]|due|tre|mezz[oa]|một|hai|ba|nửa)\s*(?:mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|tablets?|tabletten?|tabs?|pills?|pillen?|capsules?|caps|kapseln?|drops?|tropfen|puffs?|spoons?|comprimés?|gélules?|gouttes?|comprimidos?|pastillas?|cápsulas?|gotas?|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|viên|giọt)(?![\p{L}])|[\d一二两兩三四半½]+\s*(?:毫克|毫升|微克|片|粒|颗|顆|滴|錠|カプセル|包|ミリグラム)|(?:\d+|한|두|세|반)\s*(?:정|알|캡슐|방울|포|밀리그램))/giu;
+
+/** "One capsule of Omega-3". */
+const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
 
 /** What stands around the name. */
 const FILLERS =
