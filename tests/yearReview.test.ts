@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { BrowserContextOptions, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import type { YearReviewData } from '../src/domain/reports/yearReview';
@@ -53,8 +53,14 @@ function daysOf(year: number) {
   }));
 }
 
-async function openYear(data: unknown, options: Parameters<typeof app.visit>[0] = {}): Promise<Page> {
-  const { page } = await app.visit({ scene: 'empty', ...options });
+async function openYear(
+  data: unknown,
+  preferredLanguage = 'en',
+  options?: BrowserContextOptions,
+): Promise<Page> {
+  const account = await app.server.seed('empty', `year-${preferredLanguage}@corvanta.example`);
+  await app.server.ask('PUT', '/api/auth/profile', { preferredLanguage }, account);
+  const { page } = await app.visit({ scene: 'empty', email: account.email, options });
   await page.route('**/api/year-review/*', (route) => route.fulfill({ json: { success: true, data } }));
   await page.goto(new URL('/year-review', app.server.url).href);
   return page;
@@ -65,11 +71,89 @@ const toCard = (page: Page, card: number) =>
     const list = [...document.querySelectorAll('div')].find(
       (one) => getComputedStyle(one).overflowY === 'auto' && one.scrollHeight > 5 * one.clientHeight,
     );
-    list?.scrollTo(0, to * list.clientHeight);
+    if (list) list.scrollTop = to * list.clientHeight;
   }, card);
 
+test('on small phones and in wide windows nothing of a card is cut off or covered', async () => {
+  for (const [width, height, language] of [
+    [320, 568, 'de'],
+    [360, 640, 'ja'],
+    [1280, 720, 'en'],
+  ] as const) {
+    const page = await openYear(LONG_YEAR, language, { viewport: { width, height } });
+    await page.getByText('Corvanta | 2028').first().waitFor();
+    for (let card = 0; card < 6; card++) {
+      await toCard(page, card);
+      // Its elements have come, and it has been drawn smaller where it must.
+      await page.waitForTimeout(600);
+      const clashes = await page.evaluate(clashesInView);
+      assert.deepEqual(clashes, [], `card ${card} at ${width} × ${height}, ${language}`);
+    }
+    await page.context().close();
+  }
+});
+
+/** Runs in the page: texts and buttons that leave the window or lie over one another. */
+function clashesInView(): string[] {
+  const boxes = [...document.querySelectorAll('*')]
+    .filter((one) => one.childElementCount === 0 && one.textContent && !one.closest('[aria-hidden="true"]'))
+    .filter((one) => one.checkVisibility({ opacityProperty: true }))
+    // The year's digits are a watermark.
+    .filter((one) => one.textContent?.trim().length !== 1 || one.closest('[role=button]'))
+    .map((one) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(one);
+      const box = (one.closest('[role=button]') ?? letters).getBoundingClientRect();
+      return { name: one.textContent ?? '', button: one.closest('[role=button]'), box };
+    })
+    .filter(({ box }) => box.width > 0 && box.bottom > 2 && box.top < innerHeight - 2);
+  return boxes.flatMap(({ name, box, button }, index) => {
+    const isOutside =
+      box.left < -1 || box.right > innerWidth + 1 || box.top < -1 || box.bottom > innerHeight + 1;
+    const covered = boxes.slice(index + 1).filter((other) => {
+      const across = Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left);
+      const down = Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top);
+      // Strewn words are tilted, so that their corners may meet.
+      return (!button || button !== other.button) && across > 4 && down > 6;
+    });
+    return [
+      ...(isOutside ? [`${name} is outside`] : []),
+      ...covered.map((other) => `${name} on ${other.name}`),
+    ];
+  });
+}
+
+test('a broken year can be asked for anew, a failed picture says so, and a pull past the end leaves', async () => {
+  const page = await openYear({ ...LONG_YEAR, conversation: null });
+  await page.getByText('Unable to load your year review data').waitFor();
+  await page.unroute('**/api/year-review/*');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await toCard(page, 5);
+  await page.evaluate(() => {
+    navigator.canShare = () => true;
+    navigator.share = async () => Promise.reject(new Error('No room'));
+  });
+  await page.getByText('Share with Friends').click();
+  await page.getByText('Unable to generate share image').waitFor();
+
+  const pull = async (way: number) => {
+    const session = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 60, y }] });
+    await touch('touchStart', 700);
+    for (let moved = 10; moved <= way; moved += 10) await touch('touchMove', 700 - moved);
+    await touch('touchEnd');
+  };
+  await pull(100);
+  // Longer than the music takes to fade.
+  await page.waitForTimeout(1500);
+  assert.equal(new URL(page.url()).pathname, '/year-review');
+  await pull(500);
+  await page.waitForURL((url) => url.pathname !== '/year-review');
+});
+
 test('the shared picture holds all cards whole, each day in its colour, the photo, and a code that readers find', async () => {
-  const page = await openYear(LONG_YEAR, { options: { deviceScaleFactor: 2 } });
+  const page = await openYear(LONG_YEAR, 'en', { deviceScaleFactor: 2 });
   const body = await sharp({ create: { width: 90, height: 90, channels: 3, background: '#0000ff' } })
     .png()
     .toBuffer();

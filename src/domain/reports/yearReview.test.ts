@@ -1,6 +1,6 @@
 import {
-  focusCertificate,
   focusTimeText,
+  generateFocusId,
   heatDays,
   heatLevel,
   isWholeYear,
@@ -73,6 +73,6 @@ test.each([
   '%i seconds of focus and %i tasks are certified as %s',
   (totalFocusTimeSeconds, totalTasksCompleted, number) => {
     const cover = { totalFocusTimeSeconds, totalTasksCompleted };
-    expect(focusCertificate({ ...EMPTY_YEAR, cover })).toBe(number);
+    expect(generateFocusId({ ...EMPTY_YEAR, cover })).toBe(number);
   },
 );

@@ -7,7 +7,7 @@ const FILLERS = new Set(
     // English
     `able above according across actually already afraid afterwards again ahead almost alone along alright although anymore
     anyone anything anyway around aside asked asking away awful badly barely basically became become beginning begin behind
-    being below beside besides best better between beyond both bought bring brought calling came cannot certain certainly clear
+    being below beside besides best better between beyond both bought bring brought called calling came cannot certain certainly clear
     clearly close coming completely cool couldn couple course daily days definitely didn different difficult does doesn
     doing done don down during each early easier easily easy eight either else empty enough entire especially etc
     eventually ever everybody everyone everywhere exactly except fast felt fewer figure finally find fine finish finished

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useState } from 'react';
 import { PixelRatio, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { focusCertificate, type YearReviewData } from '@/domain/reports/yearReview';
+import { generateFocusId, type YearReviewData } from '@/domain/reports/yearReview';
 import { clock } from '@/platform/clock';
 import { CardPage } from '../frame/CardPage';
 import { STORY_CARDS } from '../story/storyCards';
@@ -72,7 +72,7 @@ export function ShareableCardsView({ ref, data, hideShareButton = true, onReady 
             <Text style={[styles.label, { fontSize: 7 * dot, letterSpacing: 1.5 * dot }]}>
               {t('year_review.focus_certificate')}
             </Text>
-            <Text style={[styles.number, { fontSize: 10 * dot }]}>{focusCertificate(data)}</Text>
+            <Text style={[styles.number, { fontSize: 10 * dot }]}>{generateFocusId(data)}</Text>
           </View>
         </View>
       </View>

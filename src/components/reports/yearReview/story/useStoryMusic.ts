@@ -49,8 +49,12 @@ export function useStoryMusic() {
         fading.current = clock.setTimeout(() => fade(step + 1), FADE_STEP_MS);
         return;
       }
+      // Whoever stays after all, because another screen came in between, finds it as if they had paused it.
+      fading.current = null;
       isWanted.current = false;
+      setIsPlaying(false);
       player.current?.pause();
+      player.current?.setVolume(VOLUME);
       onSilent();
     };
     fading.current = clock.setTimeout(() => fade(1), FADE_STEP_MS);
