@@ -166,7 +166,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
             tell(`${name}: makes a task ${JSON.stringify(request)}`);
             const count = service.tasks.size;
             const task = service.create(request, userId);
-            if (service.tasks.size > count) judgeImport(phone, request.clientId);
+            if (service.tasks.size > count) judgeImport(calendar, userId, request.clientId);
             return task;
           }),
         change: (task, changes) =>
@@ -222,7 +222,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     }
   }
 
-  function judgeImport({ calendar, userId }: Phone, clientId: string): void {
+  function judgeImport(calendar: CalendarStore, userId: string, clientId: string): void {
     const source = calendar.shown().find(({ row }) => clientId.endsWith(row.syncId ?? `#${row.id}`));
     if (!source) return;
     const { row, truth } = source;
