@@ -37,6 +37,17 @@ test('a failure is no sound, and the next try may have one', async () => {
   expect(await cacheTurnAudio(turn('a'))).toBe('file:///translator-audio/a.mp3');
 });
 
+test('the sound of a sentence that is deleted meanwhile goes as well', async () => {
+  const order: string[] = [];
+  jest.mocked(keepSpokenFile).mockImplementation(async () => `${order.push('kept')}`);
+  jest.mocked(deleteSpokenFile).mockImplementation(() => void order.push('deleted'));
+  const sound = cacheTurnAudio(turn('a'));
+  deleteTurnAudio(['a']);
+  await sound;
+  await null;
+  expect(order.at(-1)).toBe('deleted');
+});
+
 test('an id from the room never leads out of the folder', async () => {
   for (const id of ['../../secrets', 'a/b', '..', '', 'x'.repeat(300)]) {
     await cacheTurnAudio(turn(id));

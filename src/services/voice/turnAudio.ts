@@ -32,11 +32,17 @@ async function keep({ id, translation, to }: TranslatorTurn): Promise<string | n
 
 export function deleteTurnAudio(ids: string[]): void {
   for (const id of ids) {
-    try {
-      deleteSpokenFile(FOLDER, fileOf(id));
-    } catch {
-      // It is only in the way.
-    }
+    remove(id);
+    // It may still be on its way.
+    void underWay.get(id)?.then(() => remove(id));
+  }
+}
+
+function remove(id: string): void {
+  try {
+    deleteSpokenFile(FOLDER, fileOf(id));
+  } catch {
+    // It is only in the way.
   }
 }
 
