@@ -8,6 +8,8 @@ export interface PcmOptions {
   /** Gets 100 ms of sound at a time: 16 kHz, 16 bits, as Base64. */
   onChunk: (base64: string) => void;
   echoCancellation?: boolean;
+  /** A browser's microphone was unplugged or forbidden meanwhile. */
+  onLost?: () => void;
 }
 
 /** Hands over what the microphone hears while it hears it; the returned function closes it. */

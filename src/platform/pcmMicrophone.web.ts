@@ -7,9 +7,9 @@ export const echoCancellationSupported: boolean =
   navigator.mediaDevices?.getSupportedConstraints().echoCancellation ?? false;
 
 /** Hands over what the microphone hears while it hears it; the returned function closes it. */
-export async function openPcmMicrophone({ onChunk, echoCancellation }: PcmOptions): Promise<() => void> {
-  const microphone = await openMicrophone({ channelCount: 1, echoCancellation });
-  const { context, source, close } = microphone;
+export async function openPcmMicrophone(options: PcmOptions): Promise<() => void> {
+  const { onChunk, echoCancellation, onLost } = options;
+  const { sound, context, source, close } = await openMicrophone({ channelCount: 1, echoCancellation });
   const listener = URL.createObjectURL(new Blob([LISTENER], { type: 'text/javascript' }));
   try {
     await context.audioWorklet.addModule(listener);
@@ -17,6 +17,7 @@ export async function openPcmMicrophone({ onChunk, echoCancellation }: PcmOption
     const write = pcmChunks(context.sampleRate, onChunk);
     node.port.onmessage = ({ data }) => write(data);
     source.connect(node);
+    for (const track of sound.getTracks()) track.onended = () => onLost?.();
     return () => {
       node.port.onmessage = null;
       close();

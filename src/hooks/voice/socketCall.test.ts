@@ -32,6 +32,10 @@ let quota: (quota: VoiceQuota) => void;
 let app: (state: 'active' | 'background') => void;
 let end: () => void;
 
+const connect = (isConnected: boolean) => {
+  socket.isConnected.mockReturnValue(isConnected);
+  connection(isConnected);
+};
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const setSpeaking = (speaks: boolean) => useVoiceChatStore.getState().setSpeaking(speaks);
 const partial = (text: string) => tell({ type: 'partial', text, isFinal: false });
@@ -132,16 +136,24 @@ test.each<[string, (made: ReturnType<typeof createSocketCall>) => void]>([
   expect(say).not.toHaveBeenCalled();
 });
 
-test.each(['background', 'end'] as const)('the microphone is closed after: %s', async (how) => {
+test.each<[string, () => void, (() => void) | null]>([
+  ['the app leaves the foreground', () => app('background'), () => app('active')],
+  ['the connection is lost', () => connect(false), () => connect(true)],
+  [
+    'the day’s time is used up',
+    () => quota({ exhausted: true, remainingSeconds: 0 }),
+    () => quota({ exhausted: false, remainingSeconds: 3600 }),
+  ],
+  ['the call ends', () => end(), null],
+])('no microphone is open after %s', async (_, happen, undo) => {
   call();
   await pass(400);
   expect(isMicrophoneOpen).toBe(true);
-  if (how === 'end') end();
-  else app('background');
+  happen();
   await pass(5000);
   expect(isMicrophoneOpen).toBe(false);
-  if (how === 'end') return;
-  app('active');
+  if (!undo) return;
+  undo();
   await pass(400);
   expect([isMicrophoneOpen, state.phase]).toEqual([true, 'listening']);
 });
@@ -163,6 +175,15 @@ test('a microphone that opens after the call has ended is closed again', async (
   open();
   await pass(100);
   expect(isMicrophoneOpen).toBe(false);
+});
+
+test('when the microphone is unplugged the call listens to the next one', async () => {
+  call();
+  await pass(400);
+  jest.mocked(openPcmMicrophone).mock.lastCall?.[0].onLost?.();
+  expect(isMicrophoneOpen).toBe(false);
+  await pass(1000);
+  expect([isMicrophoneOpen, state.phase]).toEqual([true, 'listening']);
 });
 
 test('without echo cancellation the call waits for the end of a reply', async () => {

@@ -113,7 +113,9 @@ export function createSocketCall(
 
   async function listen(isAsked = false): Promise<void> {
     if (isAsked) delay = RELISTEN_DELAY_MS;
-    if (!mayListen() || utterance || isStarting || isFinishing) return;
+    if (utterance || isStarting || isFinishing) return;
+    if (state.quota?.exhausted) input.stopContinuousRecorder();
+    if (!mayListen()) return;
     isStarting = true;
     try {
       // Who has refused once is only asked again when they want to speak.
@@ -172,6 +174,11 @@ export function createSocketCall(
     listenSoon();
   }
 
+  function stopListening(): void {
+    drop();
+    input.stopContinuousRecorder();
+  }
+
   async function finish(): Promise<void> {
     const own = utterance;
     if (!own || !isListening || isFinishing) return;
@@ -220,16 +227,13 @@ export function createSocketCall(
 
   function followConnection(isConnected: boolean): void {
     if (isConnected) void beginSession();
-    else drop();
+    else stopListening();
     refresh();
   }
 
   function followApp(isActive: boolean): void {
     // A phone call comes in, say: what is said there is not for the assistant.
-    if (!isActive) {
-      drop();
-      input.stopContinuousRecorder();
-    }
+    if (!isActive) stopListening();
     delay = RELISTEN_DELAY_MS;
     refresh();
     listenSoon();

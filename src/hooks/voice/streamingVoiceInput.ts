@@ -34,6 +34,10 @@ export function createStreamingVoiceInput(
     continuous = null;
     void recorder.stopRecording();
   };
+  const onLost = () => {
+    publish({ error: i18n.t('errors.voice.start_recorder_failed') });
+    stopContinuousRecorder();
+  };
 
   return {
     vadStateRef: speech.vadStateRef,
@@ -73,7 +77,7 @@ export function createStreamingVoiceInput(
 
     async startContinuousRecorder(): Promise<boolean> {
       continuous ??= attempt('start_recorder_failed', false, () =>
-        recorder.startRecording({ onChunk: speech.send, ...echoCancelledRecordingOptions }),
+        recorder.startRecording({ onChunk: speech.send, onLost, ...echoCancelledRecordingOptions }),
       );
       const own = continuous;
       const isRunning = await own;
