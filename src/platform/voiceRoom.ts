@@ -31,7 +31,7 @@ export interface VoiceRoom {
 /** A room of a LiveKit server, whose client only this file knows; its code comes with the first room. */
 export async function openVoiceRoom(events?: RoomEvents): Promise<VoiceRoom> {
   await prepareRooms();
-  const { Room, RoomEvent } = await import('livekit-client');
+  const { ConnectionState, Room, RoomEvent } = await import('livekit-client');
   const room = new Room({
     audioCaptureDefaults: { echoCancellation: true, noiseSuppression: true, autoGainControl: true },
   });
@@ -60,6 +60,8 @@ export async function openVoiceRoom(events?: RoomEvents): Promise<VoiceRoom> {
       room.connect(url, token, { autoSubscribe: hearsOthers }),
     leave: () => room.disconnect(),
     async setMicrophone(isOn) {
+      // It would open a microphone that nobody closes.
+      if (room.state === ConnectionState.Disconnected) return;
       await room.localParticipant.setMicrophoneEnabled(isOn);
     },
     hasAgent: () => !!findAgent(),

@@ -117,6 +117,9 @@ test('a call is held in a room, goes on after a broken line, and leaves no micro
 
   room.signal({ case: 'leave', value: { action: LeaveRequest_Action.DISCONNECT } });
   await button(page, 'Connecting...').waitFor();
+  await button(page, 'Mute').click();
+  await button(page, 'Mute').click();
+  assert.equal(await voice.openMicrophones(), 0, 'nobody is there to listen');
   await button(page, 'Hang up').click();
   await until('all microphones to be closed', async () => (await voice.openMicrophones()) === 0);
 });
@@ -152,13 +155,23 @@ test('two people are translated, and what they said is read aloud again without 
     { method: 'corvanta.translator', action: 'play', id: 'a', text: '车站在哪里？', into: 'me' },
   ]);
 
+  for (let more = 1; more <= 12; more++) {
+    await tell({ type: 'turn', ...turn, id: `more${more}`, text: `More ${more}`, from: 'en', to: 'zh' });
+  }
+  const newest = page.getByText('More 12');
+  const foot = (await button(page, 'Stop').boundingBox())?.y ?? 0;
+  await until('the newest sentence to be in sight', async () => {
+    const { y = foot } = (await newest.boundingBox()) ?? {};
+    return y < foot;
+  });
+
   room.signal({ case: 'leave', value: { action: LeaveRequest_Action.DISCONNECT } });
   await page.getByText('The connection dropped.').waitFor();
   await until('all microphones to be closed', async () => (await voice.openMicrophones()) === 0);
   urls.length = 0;
   await page.reload();
   const spoken = page.waitForResponse(/\/speech\//);
-  await page.getByText('车站在哪里？').click();
+  await page.getByText('车站在哪里？').first().click();
   await spoken;
 });
 

@@ -41,7 +41,8 @@ export function Conversation({ turns, live, playingId, onPress }: Props) {
         ) : null
       }
       ListFooterComponent={<LiveItems live={live} />}
-      onContentSizeChange={() => list.current?.scrollToEnd({ animated: turns.length > 0 })}
+      // The list's own way to its end reckons with lengths that it doesn't know yet.
+      onContentSizeChange={(_, height) => list.current?.scrollToOffset({ offset: height, animated: false })}
       style={styles.list}
       contentContainerStyle={styles.content}
     />
@@ -88,10 +89,11 @@ function TurnBubble({ turn, isPlaying, onPress }: BubbleProps) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, gap: SPACE.m, paddingHorizontal: SCREEN_EDGE, paddingVertical: SPACE.m },
+  content: { flexGrow: 1, paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.m },
   empty: { margin: 'auto', maxWidth: 300, fontSize: TEXT_SIZE.body, lineHeight: 22, textAlign: 'center' },
   bubble: {
     maxWidth: '85%',
+    marginBottom: SPACE.m,
     gap: SPACE.xs,
     padding: SPACE.m,
     borderRadius: RADIUS.card,
@@ -99,7 +101,7 @@ const styles = StyleSheet.create({
   },
   mine: { alignSelf: 'flex-end' },
   theirs: { alignSelf: 'flex-start' },
-  live: { flexDirection: 'row', alignSelf: 'center', marginBottom: SPACE.m, borderStyle: 'dashed' },
+  live: { flexDirection: 'row', alignSelf: 'center', borderStyle: 'dashed' },
   pressed: { opacity: 0.7 },
   text: { fontSize: TEXT_SIZE.field, lineHeight: 22 },
   translation: { fontSize: TEXT_SIZE.field, fontWeight: '600', lineHeight: 22 },
