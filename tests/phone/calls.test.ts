@@ -79,6 +79,9 @@ test('a photo is answered aloud, and another voice can be tried and kept', async
   const phone = await call();
   await phone.meet('Listening...');
   await phone.press('Photo');
+  phone.back();
+  await phone.until('the menu alone to close', () => !phone.texts.includes('Choose a photo'));
+  await phone.press('Photo');
   await phone.press('Choose a photo');
   await phone.meet('Tap to interrupt');
   await phone.meet('Listening...');

@@ -283,10 +283,14 @@ export function createSocketCall(
       refresh();
     },
 
-    /** Stops listening until `resume` takes the same reason back. */
-    pause(reason: Pause): void {
+    isOn: () => isOn,
+
+    /** Stops listening until `resume` takes the same reason back; false when it has stopped for that already. */
+    pause(reason: Pause): boolean {
+      const isNew = !pauses.has(reason);
       pauses.add(reason);
       drop();
+      return isNew;
     },
 
     resume(reason: Pause): void {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { MOTION_SPRING, useReduceMotion } from '@/components/ui/motion';
 import { RADIUS, SPACE, TEXT_SIZE } from '@/components/ui/theme';
@@ -20,7 +21,7 @@ interface Props {
 export function PhotoMenu({ bottom, onClose, onSelect }: Props) {
   const { t } = useLocalization();
   return (
-    <>
+    <ModalLayer visible animation="none" label={t('chat.voice_conv_photo')} onRequestClose={onClose}>
       <Pressable
         role="button"
         aria-label={t('common.close')}
@@ -41,7 +42,7 @@ export function PhotoMenu({ bottom, onClose, onSelect }: Props) {
           onPress={() => onSelect('library')}
         />
       </Animated.View>
-    </>
+    </ModalLayer>
   );
 }
 

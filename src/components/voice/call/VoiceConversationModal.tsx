@@ -46,17 +46,18 @@ export function VoiceConversationModal(props: VoiceConversationModalProps) {
   const isUsedUp = !!quota?.exhausted && phase !== 'speaking' && phase !== 'thinking';
 
   const attachPhoto = async (source: PhotoSource) => {
-    call.pause('photo');
+    if (!call.pause('photo')) return;
     stopSpeaking();
     try {
       const choose = source === 'camera' ? takeChatPhoto : (id: string) => pickChatPhotos(id, 1);
       const uris = await choose(conversationId ?? '');
       const images = uris.length > 0 ? await onUploadImages(uris) : [];
+      if (!call.isOn()) return;
       if (images.length > 0) onSendMessage('', { messageKind: 'image', images, voiceSessionId: sessionId });
       else if (uris.length > 0) throw new Error('The service took no picture');
     } catch (error) {
       console.warn('[VoiceConversationModal] Failed to attach photo:', error);
-      showAlert(t('common.error'), t('chat.image_upload_failed'));
+      if (call.isOn()) showAlert(t('common.error'), t('chat.image_upload_failed'));
     }
     call.resume('photo');
   };
