@@ -39,7 +39,7 @@ test('a spoken wish becomes a task, also after the line was cut in the middle of
   await phone.see('Tomorrow 09:00');
 });
 
-test('nothing listens any more after the back key, in the background and once the session has ended', async () => {
+test('nothing listens any more after the back key, in the background, under another screen and without a session', async () => {
   const email = 'calls@corvanta.example';
   const phone = await call(email);
   await microphones(phone, 1);
@@ -49,6 +49,12 @@ test('nothing listens any more after the back key, in the background and once th
   await microphones(phone, 1);
   phone.back();
   await microphones(phone, 0);
+
+  await phone.press('Voice call');
+  await microphones(phone, 1);
+  phone.open('corvanta://settings');
+  await microphones(phone, 0);
+  phone.back();
 
   await phone.press('Voice call');
   await microphones(phone, 1);

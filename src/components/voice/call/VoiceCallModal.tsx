@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { isLiveKitCallSupported } from '@/services/voice/liveKitCall';
 import { CallFrame } from './CallFrame';
 import { LiveKitVoiceCall } from './LiveKitVoiceCall';
@@ -8,6 +9,11 @@ import { VoiceConversationModal, type VoiceConversationModalProps } from './Voic
 export function VoiceCallModal(props: VoiceConversationModalProps) {
   const { conversationId, onClose } = props;
   const [hasRoom, setHasRoom] = useState(isLiveKitCallSupported);
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    // A notification led to another screen, say, under which nobody sees that the call listens.
+    if (!isInFront) onClose();
+  }, [isInFront, onClose]);
   return (
     <CallFrame onClose={onClose}>
       {hasRoom ? (
