@@ -35,8 +35,8 @@ export function useHealthDashboard() {
   };
   const check = (planId: number, timeSlot: string) => {
     impact('light');
-    // Refused, the dose is open again.
-    takeDose({ planId, date: today, timeSlot }).catch(() => undefined);
+    // Refused, the dose is open again, or its plan is gone.
+    takeDose({ planId, date: today, timeSlot }).catch(() => void reload());
   };
 
   const { calorieTotal, meals, activity } = readSummary(summary);

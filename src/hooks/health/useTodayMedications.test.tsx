@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { getHealthSummary } from '@/services/health/healthApi';
 import { loadCachedHealthSummary, saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
@@ -7,7 +8,9 @@ import { requestQueue } from '@/sync/requestQueue';
 import { namedRequest } from '@/sync/writeHandlers';
 import { useTodayMedications } from './useTodayMedications';
 
-jest.mock('expo-router', () => ({ useIsFocused: () => true }));
+jest.mock('expo-router', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
 jest.mock('@/components/shell/LocalizationProvider', () => ({
   useLocalization: () => ({ t: (key: string) => key }),
 }));
@@ -75,6 +78,16 @@ test('a list that stays open overnight shows and ticks the new day’s doses', a
   expect(list.doses()).toEqual(['1|08:00']);
   await list.tick();
   expect(requestQueue.getSnapshot().map(({ payload }) => payload)).toEqual([{ ...DOSE, date: '2026-03-06' }]);
+});
+
+test('a dose that was taken on another device is gone when the user comes back to the app', async () => {
+  const changes = jest.spyOn(AppState, 'addEventListener');
+  const list = await open();
+  ask.mockResolvedValue(summary([DOSE]));
+  await act(async () => {
+    for (const [, listen] of changes.mock.calls) listen('active');
+  });
+  expect(list.doses()).toEqual([]);
 });
 
 test('a dose that is ticked while the day loads stays ticked, and one whose tick is taken back does not', async () => {

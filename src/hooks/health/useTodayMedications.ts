@@ -1,8 +1,6 @@
-import { useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
-import { getMinuteOfDay, getTodayString } from '@/domain/calendar/dateKeys';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import {
   buildPendingDoses,
@@ -11,8 +9,8 @@ import {
   type PendingDose,
   withDoseChange,
 } from '@/domain/health/pendingDoses';
-import { useToday } from '@/hooks/calendar/useToday';
-import { clock } from '@/platform/clock';
+import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { loadCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { enqueueMedicationCheck, enqueueMedicationUncheck } from '@/sync/health/doseWrites';
 import { fetchHealthDay, withPlans } from '@/sync/health/healthDay';
@@ -34,68 +32,50 @@ interface DoseDay {
   changes: DoseChanges;
 }
 
-const MINUTE_MS = 60_000;
-
 /** The doses of medicine that are due today, to be ticked like tasks; none while it is not enabled. */
 export function useTodayMedications(enabled: boolean) {
   const { t } = useLocalization();
   const { showSuccess } = useToast();
-  const isFocused = useIsFocused();
-  const [day, setDay] = useState<DoseDay>(() => ({
-    date: getTodayString(),
-    summary: {},
-    changes: NO_CHANGES,
-  }));
-  const [minute, setMinute] = useState(getMinuteOfDay);
-  const currentDay = useToday();
+  const today = useToday();
+  const minute = useMinuteOfDay();
+  const [day, setDay] = useState<DoseDay>({ date: today, summary: {}, changes: NO_CHANGES });
   /** The refresh that runs now: its day, and what was ticked since it began. */
   const running = useRef<{ date: string; ticks: Tick[] } | null>(null);
 
   const refresh = useCallback(async () => {
-    const date = getTodayString();
-    if (running.current?.date === date) return;
-    const own = { date, ticks: [] as Tick[] };
+    if (running.current?.date === today) return;
+    const own = { date: today, ticks: [] as Tick[] };
     running.current = own;
     try {
       await requestQueue.initialize();
-      const queued = pendingQueueKeys(date);
+      const queued = pendingQueueKeys(today);
       const show = (summary: HealthSummary) => {
         if (running.current !== own) return;
         const changes = own.ticks.reduce(
           (all, { key, isTaken }) => withDoseChange(all, key, isTaken),
           queued,
         );
-        setDay({ date, summary, changes });
+        setDay({ date: today, summary, changes });
       };
-      const cached = await loadCachedHealthSummary(date);
+      const cached = await loadCachedHealthSummary(today);
       const held = cached && withPlans(cached);
       if (held) show(held);
-      await fetchHealthDay(date).then(show, () => held ?? show(withPlans({})));
+      await fetchHealthDay(today).then(show, () => held ?? show(withPlans({})));
     } finally {
       if (running.current === own) running.current = null;
     }
-  }, []);
+  }, [today]);
 
-  const isRunning = enabled && isFocused;
-  const begin = useEffectEvent(() => {
-    void refresh();
-    setMinute(getMinuteOfDay());
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a list left open overnight begins the new day afresh.
-  useEffect(() => {
-    if (!isRunning) return;
-    begin();
-    const timer = clock.setInterval(() => setMinute(getMinuteOfDay()), MINUTE_MS);
-    return () => clock.clearInterval(timer);
-  }, [isRunning, currentDay]);
+  // A dose may have been taken on another device.
+  useEachReturn(useCallback(() => void (enabled && refresh()), [enabled, refresh]));
 
   const { date, summary, changes } = day;
   const doses = useMemo<TodaysDose[]>(() => {
-    if (!enabled || date !== currentDay) return NONE;
+    if (!enabled || date !== today) return NONE;
     return buildPendingDoses(summary, date, changes.unchecked)
       .filter((dose) => isDoseDue(dose, minute))
       .map((dose) => ({ ...dose, checked: changes.checked.has(dose.key) }));
-  }, [enabled, summary, date, currentDay, changes, minute]);
+  }, [enabled, summary, date, today, changes, minute]);
 
   const toggle = useCallback(
     ({ key, planId, timeSlot, name, checked }: TodaysDose) => {

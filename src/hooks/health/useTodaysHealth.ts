@@ -1,14 +1,14 @@
-import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { useToday } from '@/hooks/calendar/useToday';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { fetchHealthDay, openHealthDay, useHealthDay } from '@/sync/health/healthDay';
 
 const NOTHING_YET: HealthSummary = {};
 
 /**
- * The health of the device's day: what the device knows at once, and what the service says whenever the screen comes to
- * the front. A load that fails leaves everything as it is.
+ * The health of the device's day: what the device knows at once, and what the service says whenever the user comes
+ * back: a dose may have been taken on another device. A load that fails leaves everything as it is.
  */
 export function useTodaysHealth() {
   const today = useToday();
@@ -16,6 +16,6 @@ export function useTodaysHealth() {
   const reload = useCallback(async () => {
     await Promise.all([openHealthDay(today), fetchHealthDay(today).catch(() => undefined)]);
   }, [today]);
-  useFocusEffect(useCallback(() => void reload(), [reload]));
+  useEachReturn(reload);
   return { today, summary, reload };
 }

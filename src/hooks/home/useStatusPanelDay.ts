@@ -20,7 +20,7 @@ export function useStatusPanelDay() {
   const date = useToday();
   const summary = useHealthDay((day) => (day.date === date ? day.summary : NOTHING));
   /** A mood that the service has yet to take. */
-  const [chosen, setChosen] = useState<number | null>(null);
+  const [chosen, setChosen] = useState<{ score: number; date: string } | null>(null);
   const { noteMoodLogged, noteWaterLogged, noteWaterTotal } = useStatusPanelHintStore.getState();
 
   useEffect(() => {
@@ -43,20 +43,22 @@ export function useStatusPanelDay() {
   }, [waterMl, date, noteWaterTotal]);
 
   async function logMood(score: number): Promise<void> {
-    setChosen(score);
+    const own = { score, date };
+    setChosen(own);
+    const letGo = () => setChosen((held) => (held === own ? null : held));
     try {
       await addMoodLog(moodScoreToClassification(score), score, date);
       showSuccess(t('health.mood.log_success'));
       noteMoodLogged(clock.now());
-      await fetchHealthDay(date).catch(() => undefined);
+      await fetchHealthDay(date).then(letGo, () => undefined);
     } catch (error) {
-      setChosen(null);
+      letGo();
       showError(t('health.mood.log_failed'), failureText(error));
     }
   }
 
   return {
-    moodScore: chosen ?? (lastMood ? moodValenceToScore(lastMood.valence) : null),
+    moodScore: chosen?.date === date ? chosen.score : lastMood ? moodValenceToScore(lastMood.valence) : null,
     waterMl,
     bodyBattery: summary.activity?.bodyBattery ?? null,
     logMood,
