@@ -68,6 +68,7 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     'also a beer',
     'there was no salad',
     'Hmm?',
+    'It was two kebabs',
     '200 g of yogurt',
     'twice as much',
     'No, it was two eggs and toast',
@@ -79,7 +80,8 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [490, 640, 520, 520, 160, 320, 240, 410, 410, 1200, 0]);
+  assert.deepEqual(told, [490, 640, 520, 520, 520, 160, 320, 240, 410, 410, 1200, 0]);
+  assert.doesNotMatch(await say('Thanks!'), /not sure/);
 });
 
 /** The whole at once; a correction; and what then stands in the plan. */

@@ -1,7 +1,9 @@
-import type { AbilityMaker } from '../assistantTypes';
+import type { AbilityMaker, Said } from '../assistantTypes';
 import { conversationStore } from '../conversationStore';
+import { onlyTopicOf } from '../understanding/topicOf';
 import { mealAbility } from './health/meal';
 import { medicineAbility } from './health/medicine';
+import { smallTalk } from './smallTalk';
 
 /** Enters a meal or a medicine in the conversations that were begun for it; no other conversation knows of either. */
 export const captureAbility: AbilityMaker = (service) => {
@@ -9,6 +11,16 @@ export const captureAbility: AbilityMaker = (service) => {
   const captures = { meal: mealAbility(service), medication: medicineAbility(service) };
   return (said) => {
     const { source } = conversations.get(said.userId, said.conversationId);
-    return source === 'meal' || source === 'medication' ? captures[source](said) : null;
+    if (source !== 'meal' && source !== 'medication') return null;
+    return isContent(said) ? smallTalk(said) : captures[source](said);
   };
 };
+
+/** "Thanks!" corrects nothing of what was entered. */
+function isContent({ text, before }: Said): boolean {
+  const topic = onlyTopicOf(text);
+  if (topic !== 'thanks' && topic !== 'okay') return false;
+  return before.some(
+    ({ metadata: { meal, medicine } }) => !!meal || !!(medicine as { planId?: number } | null)?.planId,
+  );
+}

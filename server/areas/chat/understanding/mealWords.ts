@@ -27,8 +27,13 @@ export function hearMeal(text: string): MealWords | null {
   }
   if (GONE.test(text)) return { says: 'nothing' };
   const share = WITHOUT.test(text) ? null : amountIn(text);
-  return share !== null && share > 0 && share <= 5 ? { says: 'share', share } : null;
+  // "It was two kebabs" tells of another meal.
+  const isShare = share !== null && share > 0 && (share < 1 || (share <= 5 && AS_MUCH.test(text)));
+  return isShare ? { says: 'share', share } : null;
 }
+
+const AS_MUCH =
+  /(?<!\p{L})(?:twice|double|times|(?:doppel|\S*fach)\p{L}*|\S*mal|fois|doble|veces|doppio|volte|gấp|lần)(?!\p{L})|倍|배/iu;
 
 const CLAUSES =
   /[,;.!?，。；！？、]|(?<!\p{L})(?:but|sondern|aber|mais|sino|pero|ma|bensì|nhưng|mà)(?!\p{L})|而是|但|(?<=じゃなくて|ではなくて|말고|아니라|아니고)/iu;
