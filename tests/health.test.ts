@@ -120,3 +120,21 @@ test('a note on the cycle outlives the news that come while it is written, and l
   await tablet.getByText('Period day 1', { exact: true }).waitFor();
   assert.equal(await note(tablet).inputValue(), 'Tea helped\nSlept badly');
 });
+
+test('a cycle that is left open over midnight goes on with the new day, and loses nothing of the last', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/cycle' });
+  await page.clock.install({ time: noon() });
+  const note = page.getByPlaceholder('Add a note for this day…');
+  await note.fill('Slept badly');
+  await page.clock.fastForward('13:00:00');
+  await page.getByText('Cycle day 14 ·').waitFor();
+  await note.fill('Better');
+  const notes = async (): Promise<string[]> => {
+    const session = await app.server.seed('everyday', email);
+    const { days } = (await app.server.ask('GET', '/api/health/cycle', undefined, session)).body.data;
+    return days.slice(-2).map((day: { note: string | null }) => day.note);
+  };
+  await follow(page, '/health');
+  while ((await notes())[1] !== 'Better') await page.waitForTimeout(200);
+  assert.deepEqual(await notes(), ['Slept badly', 'Better']);
+});

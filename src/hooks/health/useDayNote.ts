@@ -34,7 +34,11 @@ export function useDayNote(date: string, saved: string) {
   return {
     text: own?.text ?? saved,
     isChanged: !!own && own.text.trim() !== saved,
-    type: (text: string) => keep({ date, text, before: own?.before ?? saved }),
+    type(text: string) {
+      // The day has changed under what was written.
+      if (latest.current?.date !== date) save();
+      keep({ date, text, before: own?.before ?? saved });
+    },
     save,
   };
 }

@@ -29,7 +29,9 @@ export function CycleScreen() {
   const { colors } = useThemeContext();
   const today = useToday();
   const { settings, isRead } = useCycle();
-  const [selectedDay, setSelectedDay] = useState(today);
+  /** Null for today, also once that is another day. */
+  const [chosenDay, setChosenDay] = useState<string | null>(null);
+  const selectedDay = chosenDay ?? today;
   /** From today's month on. */
   const [monthOffset, setMonthOffset] = useState(0);
   const [selectedPhase, setSelectedPhase] = useState<CyclePhase['key'] | null>(null);
@@ -55,7 +57,7 @@ export function CycleScreen() {
     if (day === selectedDay) return;
     note.save();
     selectionTick();
-    setSelectedDay(day);
+    setChosenDay(day === today ? null : day);
   };
   const pressPhase = (phase: CyclePhase['key']) => {
     selectionTick();
