@@ -1,6 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  fittingSize,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import type { ActivityDaySummary } from '@/domain/health/activity';
 import { buildDailyCells } from '@/domain/health/activityHistory';
 import { shortCount, shortDate } from '@/domain/health/healthFormats';
@@ -14,11 +21,13 @@ export function WeekBars({ days, today }: { days: readonly ActivityDaySummary[];
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const cells = buildDailyCells(days, 7, 'steps', today);
+  const room = (useWindowDimensions().width - 2 * (SCREEN_EDGE + SPACE.l)) / 7 - SPACE.xs;
   const most = Math.max(STEP_TARGET, ...cells.map(({ value }) => value));
   return (
     <View style={styles.bars}>
       {cells.map(({ key, value, hasData }) => {
         const isToday = key === today;
+        const date = shortDate(key, today, t);
         return (
           <View key={key} style={styles.day}>
             <Text numberOfLines={1} style={[styles.count, { color: colors.textSecondary }]}>
@@ -37,13 +46,12 @@ export function WeekBars({ days, today }: { days: readonly ActivityDaySummary[];
             </View>
             <Text
               numberOfLines={1}
-              adjustsFontSizeToFit
               style={[
-                styles.date,
+                { fontSize: fittingSize(date, room, TEXT_SIZE.tiny, 8) },
                 isToday ? [styles.today, { color: colors.text }] : { color: colors.textSecondary },
               ]}
             >
-              {shortDate(key, today, t)}
+              {date}
             </Text>
           </View>
         );
@@ -58,6 +66,5 @@ const styles = StyleSheet.create({
   count: { height: 14, fontSize: 10, fontVariant: ['tabular-nums'] },
   track: { height: HEIGHT, justifyContent: 'flex-end' },
   bar: { width: 18, borderRadius: 9 },
-  date: { fontSize: TEXT_SIZE.tiny },
   today: { fontWeight: '700' },
 });

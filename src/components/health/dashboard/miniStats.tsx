@@ -71,7 +71,10 @@ function MiniStat({ title, label, value, unit, onPress, children }: MiniStatProp
       onPress={onPress}
       style={({ pressed }) => [styles.stat, pressed && styles.pressed]}
     >
-      <Text numberOfLines={1} style={[quiet, { fontSize: fittingSize(title, room, TEXT_SIZE.tiny, 8) }]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.title, quiet, { fontSize: fittingSize(title, room, TEXT_SIZE.tiny, 8) }]}
+      >
         {title}
       </Text>
       <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color: colors.text }]}>
@@ -86,6 +89,8 @@ function MiniStat({ title, label, value, unit, onPress, children }: MiniStatProp
 const styles = StyleSheet.create({
   stat: { flex: 1, alignItems: 'center', gap: 2 },
   pressed: { opacity: 0.7 },
+  /** Whatever its size, what stands below is level with the neighbour's. */
+  title: { lineHeight: 16 },
   value: { fontSize: TEXT_SIZE.body, fontWeight: '700', fontVariant: ['tabular-nums'] },
   unit: { fontSize: 10, fontWeight: '400' },
   drawing: { marginTop: SPACE.xs },

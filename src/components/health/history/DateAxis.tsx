@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', paddingTop: 6 },
   spread: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: 6 },
   column: { flex: 1, marginHorizontal: 1, textAlign: 'center' },
-  date: { fontSize: 11, fontVariant: ['tabular-nums'] },
+  date: { fontSize: 11, lineHeight: 14, fontVariant: ['tabular-nums'] },
 });

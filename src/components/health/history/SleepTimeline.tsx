@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { fittingSize, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { SleepStageSegment } from '@/domain/health/activity';
 import { hmFromISO } from '@/domain/health/healthFormats';
 import { STAGE_COLORS } from './historyMetrics';
 
 const LANES = ['awake', 'rem', 'core', 'deep'] as const;
-const LABEL_WIDTH = 46;
+const LABEL_WIDTH = 56;
+const LABEL_GAP = 6;
 
 /** One night, a lane for each stage; it has one segment at least. */
 export function SleepTimeline({ segments }: { segments: readonly SleepStageSegment[] }) {
@@ -20,12 +21,16 @@ export function SleepTimeline({ segments }: { segments: readonly SleepStageSegme
   const span = Math.max(1, last - first);
   const quiet = [styles.label, { color: colors.textSecondary }];
   const clockOf = (ms: number) => ({ time: hmFromISO(new Date(ms).toISOString()) });
+  const names = LANES.map((stage) => [stage, t(`health.history.stages.${stage}`)] as const);
+  const fontSize = Math.min(
+    ...names.map(([, name]) => fittingSize(name, LABEL_WIDTH - LABEL_GAP, TEXT_SIZE.tiny, 8)),
+  );
   return (
     <View style={styles.lanes}>
-      {LANES.map((stage) => (
+      {names.map(([stage, name]) => (
         <View key={stage} style={styles.lane}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[quiet, styles.name]}>
-            {t(`health.history.stages.${stage}`)}
+          <Text numberOfLines={1} style={[quiet, styles.name, { fontSize }]}>
+            {name}
           </Text>
           <View style={styles.track}>
             {segments.map((segment, at) => {
@@ -59,7 +64,7 @@ export function SleepTimeline({ segments }: { segments: readonly SleepStageSegme
 const styles = StyleSheet.create({
   lanes: { gap: 6 },
   lane: { flexDirection: 'row', alignItems: 'center' },
-  name: { width: LABEL_WIDTH, paddingRight: 6 },
+  name: { width: LABEL_WIDTH, paddingRight: LABEL_GAP },
   label: { fontSize: TEXT_SIZE.tiny },
   track: { flex: 1, height: 16 },
   segment: { position: 'absolute', top: 0, bottom: 0, borderRadius: 3 },

@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   figures: { flexDirection: 'row', gap: SPACE.s },
   figure: { flex: 1, gap: 2 },
-  label: { fontSize: TEXT_SIZE.tiny },
-  value: { fontWeight: '700', fontVariant: ['tabular-nums'] },
+  label: { fontSize: TEXT_SIZE.tiny, lineHeight: 17 },
+  value: { lineHeight: 22, fontWeight: '700', fontVariant: ['tabular-nums'] },
 });

@@ -12,6 +12,7 @@ import { useReduceMotion } from '@/components/ui/motion';
 import type { PlanDose } from '@/domain/health/planDays';
 import { clock } from '@/platform/clock';
 import { impact } from '@/platform/haptics';
+import { maybeRequestStoreReview } from '@/sync/tasks/taskStatus';
 
 const WHOLE_MS = 500;
 const { quad, out, in: into, inOut } = Easing;
@@ -50,6 +51,7 @@ export function useEating(
         isBusy.current = false;
         // In one step with the owner's list, or the pill would flash up again.
         onConsume(dose.planId, dose.timeSlot);
+        if (pending.length === 1) maybeRequestStoreReview();
         setEaten(null);
       },
       still ? 0 : WHOLE_MS,
