@@ -25,17 +25,19 @@ export function YearReviewPieces() {
     <>
       <YearReviewBanner dismissible={false} />
       <CardBase>
-        <CardTitle text="A sheet of paper" />
-        <StoryProgressBar current={1} total={6} />
-        <StatNumber
-          size="small"
-          value={1284}
-          unit="hours"
-          label="Small"
-          color={YEAR_REVIEW_THEME.textPrimary}
-        />
-        <PageIndicator current={1} total={6} />
-        <Entrances isActive={isActive} />
+        <View style={look.pieces}>
+          <CardTitle text="A sheet of paper" />
+          <StoryProgressBar current={1} total={6} />
+          <StatNumber
+            size="small"
+            value={1284}
+            unit="hours"
+            label="Small"
+            color={YEAR_REVIEW_THEME.textPrimary}
+          />
+          <PageIndicator current={1} total={6} />
+          <Entrances isActive={isActive} />
+        </View>
       </CardBase>
       <SampleRow>
         <ShowButton text="Let them enter" selected={isActive} onPress={() => setIsActive(!isActive)} />
@@ -72,6 +74,7 @@ function Entrances({ isActive }: { isActive: boolean }) {
 }
 
 const look = StyleSheet.create({
+  pieces: { gap: 16 },
   entrances: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   entrance: { padding: 12, borderRadius: 12, backgroundColor: YEAR_REVIEW_THEME.accentLight },
   name: { fontSize: 14, color: YEAR_REVIEW_THEME.textPrimary },
