@@ -15,6 +15,10 @@ test('the year moves under the finger, forwards and back, goes to friends, and e
   phone.open('corvanta:/year-review');
   await phone.see('Your Title');
   await phone.until('music', () => phone.sounds.size === 1);
+  await phone.press('Music');
+  assert.equal(phone.sounds.size, 0);
+  await phone.press('Music');
+  assert.equal(phone.sounds.size, 1);
 
   const days = () => phone.animated('d');
   await phone.scrollTo(0.9 * WINDOW.height);

@@ -5,6 +5,7 @@ import { type TestServer, testServer } from '../../testServer';
 import { conversationStore } from '../chat/conversationStore';
 import { messageStore } from '../chat/messageStore';
 import { focusDesk } from '../focus/focusDesk';
+import { bills, newBill } from '../subscriptions/bills';
 import { taskDesk } from '../tasks/taskDesk';
 
 let server: TestServer;
@@ -65,6 +66,46 @@ test('what was said in private stays out of the picture for friends', async () =
   assert.equal((await review(2026, token)).conversation.topKeywords.length, 1);
   service.db.prepare('UPDATE conversations SET is_private = 1 WHERE id = ?').run(conversation);
   assert.deepEqual((await review(2026, token)).conversation, { totalMessages: 0, topKeywords: [] });
+});
+
+test('the last months are measured by the first ones, and a paused bill by what it would have cost', async () => {
+  const { service } = server;
+  const { id, token } = await server.seed('empty', 'trends@corvanta.example');
+  const [focus, tasks, subscriptions] = [focusDesk(service), taskDesk(service), bills(service)];
+  const done = (day: string, sec: number, finished: number) => {
+    const at = Date.parse(`${day}T12:00:00.000Z`);
+    const startedAt = new Date(at - sec * 1000).toISOString();
+    focus.start(id, { mode: 'focus', startedAt });
+    focus.finish(id, { startedAt, finishedAt: new Date(at).toISOString(), elapsedSec: sec });
+    for (let count = 0; count < finished; count++) {
+      const task = tasks.writer.create(id, { title: 'T', clientUpdatedAt: at - 1 });
+      tasks.writer.update(task, { status: 'COMPLETED', clientUpdatedAt: at });
+    }
+  };
+  done('2026-01-10', 1000, 4);
+  done('2026-06-10', 9000, 9);
+  done('2026-12-10', 1500, 1);
+  const bill = subscriptions.create(id, {
+    ...newBill.parse({
+      name: 'Gym',
+      price: 30.4,
+      currency: 'EUR',
+      billingCycle: 'monthly',
+      startDate: '2026-01-01',
+      renewalReminderEnabled: false,
+      renewalReminderLeadDays: 1,
+      renewalReminderTime: '09:00',
+    }),
+    clientUpdatedAt: Date.parse('2026-01-01'),
+  });
+  const cancelledAt = '2026-11-20T12:00:00.000Z';
+  subscriptions.update(bill, { isActive: false, cancelledAt, clientUpdatedAt: Date.parse(cancelledAt) });
+
+  const { focus: figures, lifeManagement } = await review(2026, token);
+  assert.deepEqual(figures.improvement, { trend: 'up', percentage: 50 });
+  assert.deepEqual(figures.productivityBoost, { trend: 'down', percentage: 75 });
+  const { amount, currency, pausedSubscriptions } = lifeManagement.savedFromADHDTax ?? {};
+  assert.deepEqual([amount, currency, pausedSubscriptions], [30, 'EUR', 1]);
 });
 
 test('a year of use has its trends, its saved food and money, its breakdowns and a title', async () => {

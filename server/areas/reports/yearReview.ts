@@ -104,7 +104,8 @@ export function yearReviewEndpoint(service: Service): Endpoint {
   /** What paused bills would have cost until now, or until the year's end. */
   function savedBy(userId: string, start: number, end: number, of: (at: number) => number) {
     const all = subscriptions.list(userId);
-    const currency = all.find(({ fields }) => fields.isActive)?.fields.currency ?? BASE_CURRENCY;
+    const [first] = all;
+    const currency = (all.find(({ fields }) => fields.isActive) ?? first)?.fields.currency ?? BASE_CURRENCY;
     const until = Math.min(of(clock.now()), end);
     let [amount, pausedSubscriptions] = [0, 0];
     for (const { id, fields } of all) {
