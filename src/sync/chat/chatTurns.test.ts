@@ -272,6 +272,17 @@ describe('a turn that is not answered live', () => {
     expect(streams).toHaveLength(2);
   });
 
+  test('is asked for in a call until it can be spoken', async () => {
+    useVoiceChatStore.getState().setEnabled(true);
+    const isUnderWay = refusal(409, { error: 'DUPLICATE_REQUEST_IN_FLIGHT' });
+    for (let times = 0; times < 3; times++) post.mockRejectedValueOnce(isUnderWay);
+    post.mockResolvedValueOnce(answer('whole'));
+    await fail(dropped);
+    await pass(6000);
+    expect(jest.mocked(speech.speakReply).mock.calls).toEqual([['whole']]);
+    expect(texts()).toEqual(['whole', 'b sent', 'a sent']);
+  });
+
   test('is given up by the live connection after three minutes', async () => {
     post.mockResolvedValueOnce(answer('whole'));
     await begin();

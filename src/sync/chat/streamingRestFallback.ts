@@ -47,15 +47,17 @@ export function createStreamingRestFallback(
   };
 
   async function recoverReply(last: OutboxEntry, entries: readonly OutboxEntry[]): Promise<void> {
-    for (let attempt = 1; !isOver(); attempt += 1) {
+    for (let attempt = 1; !isOver(); ) {
       await whileUserStays(new Promise<void>(whenAppActive));
       try {
         return finish(entries, await whileUserStays(send(last)));
       } catch (error) {
-        // The service is still at it; the history will bring the reply.
-        if (isInFlightConflict(error)) return markSent(place, entries);
-        if (isNetworkError(error)) await whileUserStays(pause(RETRY_DELAY_MS));
-        if (isNetworkError(error) && attempt < MAX_ATTEMPTS) continue;
+        const isUnderWay = isInFlightConflict(error);
+        // The history will bring the reply; but in a call it has to be spoken.
+        if (isUnderWay && !activeSpeaker()) return markSent(place, entries);
+        if (isUnderWay || isNetworkError(error)) await whileUserStays(pause(RETRY_DELAY_MS));
+        if (isUnderWay) continue;
+        if (isNetworkError(error) && attempt++ < MAX_ATTEMPTS) continue;
         console.log('[Streaming] Reply recovery failed:', describe(error));
         return markFailed(place, entries, error);
       }
