@@ -50,6 +50,7 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
   const camera = useRef<Camera>(null);
   const isTaking = useRef(false);
   const [isBusy, setIsBusy] = useState(false);
+  const [isRunning, setIsRunning] = useState(false);
   const [step, setStep] = useState(0);
   const [photos, setPhotos] = useState<CapturedPhoto[]>([]);
   const isGuided = maxPhotos === undefined;
@@ -81,11 +82,19 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
     }
   };
   const handleSkip = () => (isLastStep ? finish(photos) : goOn());
-  const isReady = access.isGranted;
+  // A camera that still starts takes no picture.
+  const isReady = access.isGranted && isRunning;
   return (
     <View style={[styles.screen, { paddingTop: top + SPACE.s, paddingBottom: bottom + SPACE.l }]}>
       <SystemBars over="dark" />
-      {isReady ? <CameraView ref={camera} facing="back" style={StyleSheet.absoluteFill} /> : null}
+      {access.isGranted ? (
+        <CameraView
+          ref={camera}
+          facing="back"
+          onCameraReady={() => setIsRunning(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
       <View style={styles.bar}>
         <Pressable
           role="button"
