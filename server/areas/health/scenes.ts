@@ -47,11 +47,13 @@ const TIMES = [['08:00'], ['08:00', '20:00'], ['noon'], ['08:00', '13:00', '21:0
 function takeMedicine(user: SceneUser, service: Service, list: Plan[], days: number): void {
   const plans = planRecords(service);
   const doses = doseStore(service.db);
+  const first = addDaysToKey(todayOf(user), -days);
+  const clientUpdatedAt = Date.parse(instant(user, first, 0));
   const ids = list.map(([name, dosage, times, more]) => {
     const plan = plans.input.parse({ name, dosage, times, ...more });
-    return { id: plans.create(user.id, plan).id, times };
+    return { id: plans.create(user.id, { ...plan, clientUpdatedAt }).id, times };
   });
-  for (const date of daysFrom(addDaysToKey(todayOf(user), -days), days)) {
+  for (const date of daysFrom(first, days)) {
     for (const { id: planId, times } of ids.slice(0, -1)) {
       for (const timeSlot of times) doses.take(user.id, { planId, date, timeSlot });
     }

@@ -1,6 +1,7 @@
 import { getWeekDates } from '@/domain/calendar/dateKeys';
+import { toDayKey } from '@/domain/time/wallTime';
 import { type HealthSummary, readSummary } from './healthSummary';
-import { doseKey } from './medication';
+import { doseKey, type MedicationPlan } from './medication';
 import { type PillAppearance, planAppearance } from './pills';
 import { dosesOf, plansOn } from './planDays';
 
@@ -34,7 +35,9 @@ export function pillboxWeek(summary: HealthSummary, today: string) {
       return { ...day, done: pills.length > 0, pills };
     }
     const takenKeys = takenOn(dateStr);
-    const doses = dosesOn(dateStr);
+    const doses = dosesOn(dateStr).filter(
+      ({ key, plan }) => takenKeys.has(key) || dateStr >= today || !isBefore(dateStr, plan),
+    );
     const open = doses.filter(({ key }) => !takenKeys.has(key));
     const pills = open.slice(0, MOST_PLANNED).map(({ plan }) => planAppearance(plan));
     return { ...day, done: doses.length > 0 && open.length === 0, pills };
@@ -53,6 +56,10 @@ export function pillboxWeek(summary: HealthSummary, today: string) {
     entryCount: medicationLogs.length,
   };
 }
+
+/** Whether a plan had yet to be made on a day: nobody missed its doses then. */
+const isBefore = (date: string, { createdAt }: MedicationPlan) =>
+  !!createdAt && date < toDayKey(new Date(createdAt));
 
 const loggedPill = (_log: object, index: number): PillAppearance => ({
   form: 'tablet',
