@@ -2,12 +2,14 @@ import { act } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { flushPersisted } from '@/platform/persistStorage';
-import { addMoodLog } from '@/services/health/healthApi';
+import { addMoodLog, getHealthSummary } from '@/services/health/healthApi';
 import { useStatusPanelHintStore } from '@/store/home/statusPanelHint';
 import { useHealthDay } from '@/sync/health/healthDay';
 import { useStatusPanelDay } from './useStatusPanelDay';
 
 jest.mock('@/services/health/healthApi');
+let mockToday = '2026-03-05';
+jest.mock('@/hooks/calendar/useToday', () => ({ useToday: () => mockToday }));
 
 let day: ReturnType<typeof useStatusPanelDay>;
 function Panel() {
@@ -24,5 +26,16 @@ test('yesterday’s water is none of today, and a mood that was not taken is not
   expect([day.waterMl, useStatusPanelHintStore.getState().waterMl]).toEqual([0, 0]);
   jest.mocked(addMoodLog).mockRejectedValue(new Error());
   await act(() => day.logMood(4));
+  expect(day.moodScore).toBeNull();
+});
+
+test('the mood of a day ends with it', async () => {
+  jest.mocked(addMoodLog).mockResolvedValue({} as never);
+  jest.mocked(getHealthSummary).mockRejectedValue(new Error('Network Error'));
+  await renderInApp(<Panel />);
+  await act(() => day.logMood(4));
+  expect(day.moodScore).toBe(4);
+  mockToday = '2026-03-06';
+  await act(async () => useHealthDay.setState({ date: mockToday, summary: {} }));
   expect(day.moodScore).toBeNull();
 });
