@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import sharp from 'sharp';
+import { addDaysToKey, daysFrom, getTodayString } from '../../src/domain/calendar/dateKeys';
 import { type TestServer, testServer } from '../testServer';
 import { bodyBattery } from './health/bodyBattery';
 
@@ -31,12 +32,15 @@ test('a dose is taken once however often it is told, and can be taken back twice
   dose.timeSlot = '12:00';
   assert.equal(await tell('check'), 200);
   assert.equal((await day('2026-03-04')).weekEntries.length, 1);
-  assert.deepEqual([await tell('uncheck'), await tell('uncheck')], [200, 200]);
-  assert.deepEqual((await day('2026-03-04')).weekEntries, []);
 
   const stranger = await server.seed();
-  const refused = await server.ask('POST', `/api/health/medication-plans/${plan.id}/check`, dose, stranger);
-  assert.equal(refused.status, 404);
+  const path = `/api/health/medication-plans/${plan.id}`;
+  assert.equal((await server.ask('POST', `${path}/check`, dose, stranger)).status, 404);
+  await server.ask('POST', `${path}/uncheck`, dose, stranger);
+  assert.equal((await day('2026-03-04')).weekEntries.length, 1);
+
+  assert.deepEqual([await tell('uncheck'), await tell('uncheck')], [200, 200]);
+  assert.deepEqual((await day('2026-03-04')).weekEntries, []);
 });
 
 test('a plan is replaced as a whole, and what was taken of it stays when it goes', async () => {
@@ -73,7 +77,7 @@ test('a change of the cycle is refused when it builds on another record than the
   const user = await server.seed();
   const put = async (updatedAt: string | null | undefined, date: string) => {
     const days = [{ date, flow: 'light' }];
-    const body = { cycleLength: 28, periodLength: 5, days, updatedAt };
+    const body = { cycleLength: 30, periodLength: 6, days, updatedAt };
     return server.ask('PUT', '/api/health/cycle', body, user);
   };
   const first = (await put(null, '2026-03-01')).body.data.updatedAt;
@@ -83,8 +87,13 @@ test('a change of the cycle is refused when it builds on another record than the
   assert.equal((await put(first, '2026-03-04')).status, 409);
   const { data } = (await server.ask('GET', '/api/health/cycle', undefined, user)).body;
   assert.deepEqual(
-    [data.updatedAt, data.days.map(({ date }: { date: string }) => date)],
-    [second, ['2026-03-03']],
+    [
+      data.updatedAt,
+      data.cycleLength,
+      data.periodLength,
+      data.days.map(({ date }: { date: string }) => date),
+    ],
+    [second, 30, 6, ['2026-03-03']],
   );
 });
 
@@ -114,6 +123,8 @@ test('a pill is cut out of the user’s own photo, and an empty table holds none
   }
 
   const { cutoutUrl } = await cutOut('<ellipse cx="400" cy="300" rx="150" ry="80" fill="#a03020"/>');
+  const renamed = (await ask('PUT', `${plans}/${id}`, { name: 'Zinc', times: ['08:00'] })).body.data;
+  assert.deepEqual([renamed.cutoutUrl, renamed.cutoutStatus], [cutoutUrl, 'ready']);
   const picture = sharp(await (await fetch(cutoutUrl)).arrayBuffer());
   const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true });
   const alpha = (x: number, y: number) => data[(y * info.width + x) * info.channels + 3];
@@ -149,4 +160,30 @@ test('the battery’s figures add up to its level, however the day was', () => {
   const [good, short, unknown] = days;
   assert.ok(good && short && good.level > short.level);
   assert.deepEqual([unknown?.hasSleepData, unknown?.charge], [false, 70]);
+});
+
+test('a range holds its own days, and the battery what the user did on its day', async () => {
+  const user = await server.seed('everyday');
+  const ask = async (method: string, path: string, body?: object) =>
+    (await server.ask(method, `/api/${path}`, body, user)).body.data;
+  const today = getTodayString();
+  const first = addDaysToKey(today, -29);
+  const batteryOf = (date: string) => ask('GET', `health/body-battery?date=${date}`);
+  const before = await Promise.all([today, first].map(batteryOf));
+  const [startedAt, finishedAt] = [25, 0].map((ago) => new Date(Date.now() - ago * 60_000).toISOString());
+  await ask('POST', 'focus/start', { mode: 'focus', startedAt, plannedDurationSec: 1500 });
+  await ask('POST', 'focus/finish', { startedAt, finishedAt, elapsedSec: 1500 });
+
+  const after = await Promise.all([today, first].map(batteryOf));
+  const focused = after.map(({ inputs }, at) => inputs.focusMinutes - before[at].inputs.focusMinutes);
+  assert.deepEqual(focused, [25, 0]);
+  assert.ok(after[1].awakeHours < 24, `${after[1].awakeHours} hours awake`);
+  const overview = await ask('GET', `health/activity?date=${today}&days=30`);
+  const daysOf = (list: { date: string }[]) => list.map(({ date }) => date).sort();
+  assert.deepEqual(daysOf(overview.recentDays), daysFrom(first, 30));
+  assert.ok((daysOf(overview.workouts)[0] ?? '') >= first);
+  assert.deepEqual(
+    [overview.today.date, ...new Set(daysOf(overview.moodToday)), overview.bodyBattery],
+    [today, today, after[0].level],
+  );
 });

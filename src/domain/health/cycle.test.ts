@@ -73,6 +73,7 @@ test('the calendar tells what was, and what is likely', () => {
     'ovulation',
     null,
   ]);
+  expect(classifyCycleDay(JANUARY, '2025-01-29', '2025-01-29')).toBe('predicted');
   expect(classifyCycleDay(NO_CYCLE, '2025-01-29', '2025-01-20')).toBeNull();
 });
 
@@ -89,4 +90,9 @@ test('what two devices changed of one day is all there in the end', () => {
   expect(changesOfDay(both, date, entry as never)).toEqual([]);
   const emptied = changesOfDay(both, date, { flow: null, symptoms: [], note: '' });
   expect(withCycleChanges(both, emptied).days[date]).toBeUndefined();
+});
+
+test('a first record joins the one that another device has made meanwhile', () => {
+  const held = withCycleChanges(withPeriod('2024-12-01'), [{ date: '2025-01-01', note: 'Old', before: '' }]);
+  expect(withCycleChanges(JANUARY, [{ held }]).days).toEqual({ ...held.days, ...JANUARY.days });
 });

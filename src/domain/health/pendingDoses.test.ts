@@ -1,5 +1,5 @@
 import { medTimeLabel, medTimeSortKey } from './doseTimes';
-import type { HealthSummary } from './healthSummary';
+import { type HealthSummary, withDose } from './healthSummary';
 import type { MedicationPlan } from './medication';
 import { buildPendingDoses, isDoseDue } from './pendingDoses';
 
@@ -49,6 +49,14 @@ test('a dose is the same by whatever name its time goes', () => {
   expect(keysOf({ plans })).toEqual(['1|12:00', '1|19:00']);
   // Taken when the plan still said it in words.
   expect(keysOf({ plans, weekEntries: [{ planId: 1, date: DAY, timeSlot: 'noon' }] })).toEqual(['1|19:00']);
+});
+
+test('a dose that comes or goes leaves those of other days alone', () => {
+  const dose = (date: string) => ({ planId: 1, date, timeSlot: '08:00' });
+  const yesterdays = { medications: { weekEntries: [dose('2026-03-07')] } };
+  const both = withDose(yesterdays, dose(DAY), true);
+  expect(both.medications?.weekEntries).toEqual([dose('2026-03-07'), dose(DAY)]);
+  expect(withDose(both, dose(DAY), false)).toEqual(yesterdays);
 });
 
 test('a dose shows from an hour ahead, and stays when it was missed', () => {

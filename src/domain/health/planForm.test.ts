@@ -32,6 +32,31 @@ test('a form is filled with what it can show of a plan', () => {
   });
 });
 
+test('a plan that is opened and saved keeps all that it has', () => {
+  const input = {
+    name: 'Iron',
+    kind: 'medication',
+    dosage: '1 tablet',
+    note: 'With juice',
+    frequency: 'monthly',
+    daysOfWeek: [],
+    daysOfMonth: [1, 15],
+    times: ['08:00', '20:00'],
+    startDate: '2026-01-01',
+    endDate: '2026-03-01',
+    form: 'capsule',
+    colors: ['#EF4444', '#FFFFFF'],
+    photoUrls: ['https://x/front.jpg', 'https://x/back.jpg'],
+  };
+  const values = planFormValues(plan({ ...input, pillPhotoUrl: 'https://x/old.jpg' }));
+  expect(planInputOf(values)).toEqual(input);
+  const pillPhotoUrl = 'https://x/pill.jpg';
+  expect(planInputOf({ ...values, pillPhotoUrl, pillPhotoChanged: true })).toEqual({
+    ...input,
+    pillPhotoUrl,
+  });
+});
+
 test('a form that lacks something says what', () => {
   const problem = (more: object) => planFormProblem({ ...planFormValues(plan({})), ...more });
   expect([
@@ -93,6 +118,8 @@ test('a dose that was taken stays taken when the clock moves its time', () => {
     ['12:00,09:00,08:00', ''],
     ['12:00', ''],
   ]);
+  // The dose of noon was open, and its time was taken out before the other one moved there.
+  expect(movedDoses(taken, 7, before, { times: ['12:00'], changedTimes: { '12:00': '08:00' } })).toEqual([]);
 });
 
 test('a line tells when a plan has doses', () => {
