@@ -48,7 +48,7 @@ export function TranslatorControls({ isIdle, turns, onOpen }: Props) {
         <ControlChip
           icon="swap-horizontal"
           label={t('translator.swap')}
-          isDisabled={!isIdle}
+          isDisabled={!isIdle || me === them}
           onPress={() => setLanguages({ me: them, them: me })}
         />
         <Side name={t('translator.they_speak')}>
