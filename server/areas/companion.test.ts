@@ -161,7 +161,12 @@ const SAID: [said: string, memory: string, category: string, forget: string][] =
     'PREFERENCE',
     'Dimentica che sono allergico alle noci',
   ],
-  ['Hãy nhớ rằng mình ăn chay', 'Mình ăn chay', 'PREFERENCE', 'Hãy quên việc mình ăn chay'],
+  ['Hãy nhớ rằng mình ăn chay', 'Mình ăn chay', 'PREFERENCE', 'Quên rằng mình ăn chay đi'],
+  // As a polite question.
+  ['Kannst du dir merken, dass ich Tee mag?', 'Ich mag Tee', 'PREFERENCE', 'Vergiss, dass ich Tee mag'],
+  ['Peux-tu te souvenir que j’aime le thé ?', 'J’aime le thé', 'PREFERENCE', 'Oublie que j’aime le thé'],
+  ['¿Puedes recordar que me gusta el té?', 'Me gusta el té', 'PREFERENCE', 'Olvida que me gusta el té'],
+  ['Puoi ricordarti che mi piace il tè?', 'Mi piace il tè', 'PREFERENCE', 'Dimentica che mi piace il tè'],
 ];
 
 test('what the assistant is told to remember turns up among the memories, until it is to forget it', async () => {

@@ -72,7 +72,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   },
   de: {
     remember: [
-      /^(?:merk(?:e|s)?|notier(?:e)?|behalt(?:e)?|denk(?:e)?|vergiss(?= nicht)|wisse)(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*,?:? dass\s+(?<what>.+)$/,
+      /^(?:merk(?:e|s)?|notier(?:e)?|behalt(?:e)?|denk(?:e)?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*,?:? dass\s+(?<what>.+)$/,
       /^(?:merk(?:e)?) dir\s*:?,?\s+(?<what>ich (?:bin|mag|hasse|liebe|esse|trinke|wohne|arbeite|habe (?!.*zu \p{L}+$)|kann|heiße).+|meine? \S+ (?:ist|heißt|hat|mag|wohnt).+)$/u,
     ],
     forget: [/^vergiss(?: bitte| wieder)?,?:? dass\s+(?<what>.+)$/],
@@ -99,7 +99,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   ko: {
     remember: [
       /^(?<what>.+다)(?:고|는 (?:걸|것을|거|것))\s*(?:꼭 )?기억해\s*(?:줘|둬|주세요|두세요|줄래)?(?:요)?$/,
-      /^(?<what>.+?)(?:이)?라(?:고|는 (?:걸|것을|거|것))\s*(?:꼭 )?기억해\s*(?:줘|둬|주세요|두세요|줄래)?(?:요)?$/,
+      /^(?<what>.+?)(?:(?:이)?라(?:고|는 (?:걸|것을|거|것))|인 (?:걸|것을|거))\s*(?:꼭 )?기억해\s*(?:줘|둬|주세요|두세요|줄래)?(?:요)?$/,
       /^(?:이거 |이걸 )?기억해\s*(?:줘|둬|주세요|두세요)?(?:요)?\s*[:,]\s*(?<what>(?:나|난|저|전|내|제).+)$/,
     ],
     forget: [
@@ -111,7 +111,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   },
   fr: {
     remember: [
-      /^(?:souviens-toi|rappelle-toi|retiens|note|garde en tête|n'oublie pas|mémorise|sache)(?: bien)?\s+(?:que\s+|qu')(?<what>.+)$/,
+      /^(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache)(?: bien)?\s+(?:que\s+|qu')(?<what>.+)$/,
     ],
     forget: [/^oublie\s+(?:que\s+|qu')(?<what>.+)$/],
     list: [
@@ -122,7 +122,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   },
   es: {
     remember: [
-      /^(?:recuerda|acuérdate(?: de)?|ten en cuenta|apunta|anota|memoriza|no olvides|no te olvides de)(?: bien)?\s+que\s+(?<what>.+)$/,
+      /^(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|apuntar?|anotar?|memorizar?|no olvides|no te olvides de)(?: bien)?\s+que\s+(?<what>.+)$/,
     ],
     forget: [/^(?:olvida|olvídate de)\s+que\s+(?<what>.+)$/],
     list: [/^qué (?:sabes|recuerdas|has aprendido) (?:de|sobre) mí$/],
@@ -130,7 +130,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   },
   it: {
     remember: [
-      /^(?:ricorda(?:ti)?|tieni a mente|annota(?:ti)?|segna(?:ti)?|memorizza|non dimenticar(?:e|ti)|sappi)(?: bene)?\s+che\s+(?<what>.+)$/,
+      /^(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|segna(?:ti|re|rti)?|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?\s+che\s+(?<what>.+)$/,
     ],
     forget: [/^(?:dimentica(?:ti)?|scorda(?:ti)?)\s+che\s+(?<what>.+)$/],
     list: [/^(?:che )?cosa (?:sai|ricordi|hai imparato) (?:di|su) me$/],
@@ -141,7 +141,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^(?:bạn )?(?:ghi nhớ|nhớ|lưu ý|ghi lại|đừng quên)(?: giúp (?:mình|tôi))?\s+(?:rằng|là)\s+(?<what>.+)$/,
       /^(?:ghi nhớ|nhớ|lưu ý)(?: giúp (?:mình|tôi))?\s*[:,]?\s+(?<what>(?:mình|tôi) (?:là|không|thích|ghét|ăn|sống|bị|dị ứng|có).+)$/,
     ],
-    forget: [/^(?:hãy )?quên\s+(?:việc\s+|rằng\s+|là\s+)+(?<what>.+)$/],
+    forget: [/^(?:hãy )?quên\s+(?:việc\s+|rằng\s+|là\s+)+(?<what>.+?)(?: đi)?$/],
     list: [/^(?:bạn )?(?:biết|nhớ)(?: được)?(?: những)? gì về (?:mình|tôi)$/],
     duty: /^(?:mình|tôi) (?:phải|cần|nên)(?!\p{L})/iu,
   },

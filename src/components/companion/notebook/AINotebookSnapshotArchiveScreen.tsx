@@ -68,7 +68,7 @@ function SnapshotCard({ snapshot }: { snapshot: AINotebookSnapshot }) {
   const { locale } = useLocalization();
   const { colors } = useThemeContext();
   const weekStart = snapshot.weekStart.slice(0, 10);
-  const preview = cutText(snapshot.highlights?.trim() ?? '', LONGEST_PREVIEW);
+  const preview = cutText(inOneGo(snapshot.highlights ?? ''), LONGEST_PREVIEW);
   return (
     <Pressable
       role="button"
@@ -92,6 +92,13 @@ function SnapshotCard({ snapshot }: { snapshot: AINotebookSnapshot }) {
     </Pressable>
   );
 }
+
+/** Line breaks would leave the few lines of a card half empty. */
+const inOneGo = (text: string) =>
+  text
+    .trim()
+    .replace(/\n\s*\n/g, ' · ')
+    .replace(/\s+/g, ' ');
 
 const keyOf = ({ id }: AINotebookSnapshot) => String(id);
 
