@@ -85,6 +85,25 @@ test('a photo becomes a round look that stands in the profile, and stickers in i
   assert.match((await phone.say('Who are you?')).response, /I’m Kiki, your companion/);
 });
 
+test('the companion says its name, in whatever language it is asked for it', async () => {
+  for (const question of [
+    'Do you have a name?',
+    'Wie ist dein Name?',
+    'Comment tu t’appelles ?',
+    'Quel est ton nom ?',
+    '¿Cuál es tu nombre?',
+    'Qual è il tuo nome?',
+    'お名前は？',
+    '你叫什么名字？',
+    '이름이 뭐야?',
+    'Tên bạn là gì?',
+  ]) {
+    const phone = await chatDevice(server);
+    await phone.ask('PATCH', 'companion/name', { name: 'Kiki' });
+    assert.match((await phone.say(question)).response, /Kiki/, question);
+  }
+});
+
 test('a photo that is none costs nothing and leaves the old look; the month’s last one is refused', async () => {
   const phone = await chatDevice(server);
   await phone.ask('POST', 'companion/customize', await photoForm());

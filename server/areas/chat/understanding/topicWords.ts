@@ -24,7 +24,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'whoAreYou',
-    "who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|qui es-tu|quién eres|chi sei|bạn là ai|(?:tu es|t'es) qui|cómo te llamas|come ti chiami|bạn tên (?:là )?gì",
+    "who are you|what are you|your name|are you (?:an? )?(?:human|real|bot|robot|person|ai|machine)|about yourself|wer bist du|wie heißt du|bist du (?:ein|echt)|über dich|qui es-tu|quién eres|chi sei|bạn là ai|(?:tu es|t'es) qui|cómo te llamas|come ti chiami|bạn tên (?:là )?gì|you have a name|dein name|hast du einen namen|t'appelles|ton (?:pré)?nom|tu nombre|tuo nome|tên (?:của )?bạn",
   ],
   [
     'now',
