@@ -68,7 +68,9 @@ function SnapshotCard({ snapshot }: { snapshot: AINotebookSnapshot }) {
   const { locale } = useLocalization();
   const { colors } = useThemeContext();
   const weekStart = snapshot.weekStart.slice(0, 10);
-  const preview = cutText(inOneGo(snapshot.highlights ?? ''), LONGEST_PREVIEW);
+  const highlights = inOneGo(snapshot.highlights ?? '');
+  const preview =
+    highlights.length > LONGEST_PREVIEW ? `${cutText(highlights, LONGEST_PREVIEW)}…` : highlights;
   return (
     <Pressable
       role="button"
