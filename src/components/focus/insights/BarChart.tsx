@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import Svg, { Circle, Line, Path, Rect, Text } from 'react-native-svg';
+import { StyleSheet, View } from 'react-native';
+import Animated, { Easing, FadeIn, LinearTransition } from 'react-native-reanimated';
+import Svg, { Circle, Line, Path, Text } from 'react-native-svg';
+import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { createSmoothPath } from '@/domain/focus/insights/createSmoothPath';
 
@@ -35,7 +37,12 @@ interface Props {
   names: readonly (string | null)[];
   /** Below the right end. */
   endName?: string;
+  /** The bars move to what they show next. */
+  isGliding?: boolean;
 }
+
+const GLIDE = LinearTransition.duration(MOTION_DURATION.enter).easing(Easing.inOut(Easing.ease));
+const APPEAR = FadeIn.duration(MOTION_DURATION.enter);
 
 /** Bars with curves over them. */
 export function BarChart(props: Props) {
@@ -55,7 +62,29 @@ export function BarChart(props: Props) {
       style={{ height: CHART_HEIGHT }}
       onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width) || WIDTH_AT_FIRST)}
     >
-      <Svg width={width} height={CHART_HEIGHT}>
+      {bars.map((value, place) => {
+        const height = Math.max(heightOf(value), LEAST_BAR);
+        return value > 0 ? (
+          <Animated.View
+            // biome-ignore lint/suspicious/noArrayIndexKey: counted from the current time, which is there in any case
+            key={bars.length - place}
+            layout={props.isGliding ? GLIDE : undefined}
+            entering={props.isGliding ? APPEAR : undefined}
+            style={[
+              styles.bar,
+              {
+                left: middleOf(place) - bar / 2,
+                top: BAND.bottom - height,
+                width: bar,
+                height,
+                borderRadius: Math.min(4, bar / 2),
+                backgroundColor: withAlpha(color, 0xcc),
+              },
+            ]}
+          />
+        ) : null;
+      })}
+      <Svg width={width} height={CHART_HEIGHT} style={styles.lines}>
         {ticks.map((tick) => (
           <Text
             key={tick}
@@ -81,22 +110,6 @@ export function BarChart(props: Props) {
               />
             ))
           : null}
-        {bars.map((value, place) => {
-          const height = Math.max(heightOf(value), LEAST_BAR);
-          return value > 0 ? (
-            <Rect
-              // biome-ignore lint/suspicious/noArrayIndexKey: a bar is known by its place
-              key={place}
-              x={middleOf(place) - bar / 2}
-              y={BAND.bottom - height}
-              width={bar}
-              height={height}
-              rx={Math.min(4, bar / 2)}
-              fill={color}
-              opacity={0.8}
-            />
-          ) : null;
-        })}
         {lines.map(({ values, isDashed, ...line }) => (
           <Path
             key={line.color}
@@ -152,3 +165,9 @@ function Name({ x, text }: { x: number; text: string }) {
     </Text>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute' },
+  // A browser draws what is placed over what is not.
+  lines: { position: 'absolute' },
+});

@@ -84,6 +84,7 @@ export function TrendCard({ title, subtitle, trendInfo, granularity, periods, ..
             ticks={getNiceTicks(Math.max(...averages), props.mostSteps)}
             tickUnit={props.tickUnit}
             hasGrid
+            isGliding
             names={periods.map(nameOf)}
           />
         </View>
