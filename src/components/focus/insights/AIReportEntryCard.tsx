@@ -1,9 +1,18 @@
 import { type Href, router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import {
+  FOCUS_INSIDE,
+  fittingSize,
+  RADIUS,
+  SCREEN_EDGE,
+  SPACE,
+  sizeForWords,
+  TEXT_SIZE,
+  useThemeContext,
+} from '@/components/ui/theme';
 import { weeklyHeadline } from '@/domain/reports/weeklyHeadline';
 import { useLastWeeklyReport } from '@/hooks/reports/useLastWeeklyReport';
 import { Card } from './Card';
@@ -51,6 +60,7 @@ export function AIReportEntryCard() {
 function Headline({ figures }: { figures: ReturnType<typeof weeklyHeadline> }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const { width } = useWindowDimensions();
   const change = figures?.focusChange ?? 0;
   const changeColor = useTrendColor(change > 0 ? 'up' : change < 0 ? 'down' : 'stable');
   if (!figures) return null;
@@ -66,25 +76,25 @@ function Headline({ figures }: { figures: ReturnType<typeof weeklyHeadline> }) {
     },
   ];
   const divider = { borderColor: colors.card.border };
+  const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.l) / cells.length - 2 * FIGURE_EDGE;
+  const valueSize = Math.min(...cells.map(({ value }) => fittingSize(value, room, 17, TEXT_SIZE.tiny)));
+  const labels = cells.map(({ label }) => label);
+  const labelSize = sizeForWords(labels, room, TEXT_SIZE.tiny, 9);
   return (
     <View style={[styles.figures, divider]}>
       {cells.map(({ key, value, label, color = colors.text }, place) => (
         <View key={key} style={[styles.figure, place > 0 && styles.apart, divider]}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, { color }]}>
+          <Text numberOfLines={1} style={[styles.value, { color, fontSize: valueSize }]}>
             {value}
           </Text>
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[styles.label, { color: colors.textSecondary }]}
-          >
-            {label}
-          </Text>
+          <Text style={[styles.label, { color: colors.textSecondary, fontSize: labelSize }]}>{label}</Text>
         </View>
       ))}
     </View>
   );
 }
+
+const FIGURE_EDGE = 2;
 
 const styles = StyleSheet.create({
   entry: { borderRadius: RADIUS.card, ...FOCUS_INSIDE },
@@ -93,8 +103,8 @@ const styles = StyleSheet.create({
   greeting: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
   text: { fontSize: TEXT_SIZE.small, lineHeight: 19 },
   figures: { flexDirection: 'row', paddingTop: SPACE.m, borderTopWidth: StyleSheet.hairlineWidth },
-  figure: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: 2 },
+  figure: { flex: 1, alignItems: 'center', gap: 2, paddingHorizontal: FIGURE_EDGE },
   apart: { borderLeftWidth: StyleSheet.hairlineWidth },
-  value: { fontSize: 17, fontWeight: '600', fontVariant: ['tabular-nums'] },
-  label: { fontSize: TEXT_SIZE.tiny },
+  value: { fontWeight: '600', fontVariant: ['tabular-nums'] },
+  label: { textAlign: 'center' },
 });
