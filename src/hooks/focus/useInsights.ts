@@ -15,6 +15,7 @@ import type { Task } from '@/domain/tasks/task';
 import { useToday } from '@/hooks/calendar/useToday';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useDayStartMinute } from '@/store/shell/settings';
+import { useSyncStore } from '@/store/shell/sync';
 import { useCompletedTasks, useIncompleteTasks } from '@/store/tasks/taskList';
 
 // What the insights say, made of the device's own records. Each follows the records and the turn of the day.
@@ -68,8 +69,12 @@ const withTrend = (periods: TrendPeriod[]) => ({ periods, trendInfo: calculateTr
 
 function useSessions() {
   const records = useFocusHistoryStore((state) => state.records);
-  const isLoading = !useFocusHistoryStore((state) => state.hasHydrated);
-  return { records, isLoading };
+  const hasHydrated = useFocusHistoryStore((state) => state.hasHydrated);
+  // On a new device, what is still to come would look like no focus at all.
+  const isToCome = useSyncStore(
+    ({ status, lastSyncAt }) => lastSyncAt.focus === null && status !== 'done' && status !== 'error',
+  );
+  return { records, isLoading: !hasHydrated || (isToCome && records.length === 0) };
 }
 
 function useTasksById(): ReadonlyMap<number, Task> {

@@ -29,7 +29,7 @@ export function EnergyVsFocusCard(period: InsightPeriod) {
   const average = { color: colors.textSecondary, values: usual, isDashed: true };
   return (
     <Card title={t('focus.insights.energy_vs_focus')}>
-      <Text style={[styles.total, { color: colors.textSecondary }]}>{subtitle}</Text>
+      <Text style={[styles.total, { color: colors.textSecondary }]}>{isLoading ? ' ' : subtitle}</Text>
       <Legend
         items={[
           { text: t('focus.insights.focus_time'), color: CHART_COLORS.focus },
