@@ -52,6 +52,7 @@ test('the desktop is linked by the code on its page, works on what it is asked, 
   await page.getByText('README.md').waitFor();
   await page.reload();
   await page.getByText('Shall I begin with it?').waitFor();
+  await page.getByText('/home/robin/recipes', { exact: true }).waitFor();
   assert.equal(await page.getByText('Sort the soups by season', { exact: true }).count(), 2);
 
   await page.getByRole('button', { name: 'Compact 12%' }).click();

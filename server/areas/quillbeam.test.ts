@@ -57,7 +57,7 @@ test('the bot goes on step by step to its end, and fails where it can’t work',
   await server.ask('PUT', '/test/clock', { now: Date.now() });
 });
 
-test('each conversation has its own history, which comes in pages, the newest first', async () => {
+test('each conversation has its own history, which comes in pages, the newest first, and names it', async () => {
   const ask = await user('everyday');
   const { conversations } = (await ask('GET', 'conversations?source=quillbeam')).data;
   const page = async (query: string) => (await ask('GET', `desktop-queue/history?limit=2&${query}`)).data;
@@ -75,4 +75,7 @@ test('each conversation has its own history, which comes in pages, the newest fi
   );
   assert.equal(ids.length, 3);
   assert.deepEqual((await page('')).items, []);
+
+  const titled = await ask('POST', `conversations/${conversations[0].id}/generate-title`);
+  assert.match(titled.data.title, /^Make a list/);
 });

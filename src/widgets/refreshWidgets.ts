@@ -3,6 +3,7 @@ import { widgetHabitRows, widgetTaskRows } from '@/domain/widgets/widgetRows';
 import { currentWidgetDayKey, type WidgetSnapshot } from '@/domain/widgets/widgetSnapshot';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
+import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -45,6 +46,6 @@ function buildTodayWidgetSnapshot(): WidgetSnapshot {
       habitsAllDone: i18n.t('status_panel.habits_empty'),
     },
     tasks: widgetTaskRows(useTaskListStore.getState().incompleteTasks, timezone, dayStartMinute),
-    habits: widgetHabitRows(useHabitListStore.getState().habits),
+    habits: widgetHabitRows(useHabitListStore.getState().habits, getCurrentHabitDayKey()),
   };
 }

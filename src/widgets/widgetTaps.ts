@@ -7,6 +7,8 @@ import { incrementSnapshotHabit, markSnapshotTaskDone, readWidgetSnapshot } from
 import { isWidgetSyncRunning } from './widgetSync';
 
 interface WidgetTap {
+  /** The widget shows nothing to tap there any more, so the tap was meant for what it showed before. */
+  isDone(id: string): boolean;
   /** Returns what takes it back, and only that: other taps may have followed meanwhile. */
   show(id: string): () => void;
   /** Whether the service has confirmed it. */
@@ -15,18 +17,19 @@ interface WidgetTap {
 
 export const WIDGET_TAPS: Record<string, WidgetTap | undefined> = {
   [WIDGET_ACTION_COMPLETE_TASK]: {
+    isDone: (id) => isRowDone(readWidgetSnapshot()?.tasks, id),
     show(id) {
-      const wasDone = !!readWidgetSnapshot()?.tasks.some((task) => task.id === id && task.done);
       markSnapshotTaskDone(id);
       const reopen = completeInApp(Number(id));
       return () => {
-        markSnapshotTaskDone(id, wasDone);
+        markSnapshotTaskDone(id, false);
         reopen?.();
       };
     },
     send: (id) => sendWidgetTap('PUT', `/api/tasks/${id}`, { status: 'COMPLETED' }),
   },
   [WIDGET_ACTION_CHECK_HABIT]: {
+    isDone: (id) => isRowDone(readWidgetSnapshot()?.habits, id),
     show(id) {
       incrementSnapshotHabit(id);
       checkInInApp(Number(id), 1);
@@ -38,6 +41,9 @@ export const WIDGET_TAPS: Record<string, WidgetTap | undefined> = {
     send: (id) => sendWidgetTap('POST', `/api/habits/${id}/log`, {}),
   },
 };
+
+const isRowDone = (rows: { id: string; done: boolean }[] | undefined, id: string): boolean =>
+  !!rows?.some((row) => row.id === id && row.done);
 
 // Without its screens the app doesn't hold its records, and reading them for a tap would take too long.
 

@@ -16,6 +16,8 @@ export async function widgetTaskHandler(event: WidgetTaskHandlerProps): Promise<
   const id = String(event.clickActionData?.id ?? '');
   const tap = WIDGET_TAPS[event.clickAction ?? ''];
   if (!id || !tap) return;
+  // The second of two quick taps would be one more check-in.
+  if (tap.isDone(id)) return draw(event);
   const takeBack = tap.show(id);
   rerenderWidget(event);
   if (await tap.send(Number(id))) return;

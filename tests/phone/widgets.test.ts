@@ -58,7 +58,8 @@ test('a widget follows the app, and a tick on it counts while the app is not run
   assert.deepEqual(openRows(tasks), ['Call the dentist']);
   await tap(phone, habits, 'Drink water');
   assert.deepEqual(openRows(habits), ['Drink water']);
-  await tap(phone, habits, 'Drink water');
+  // The second finger comes before the widget is drawn anew.
+  await Promise.all([tap(phone, habits, 'Drink water'), tap(phone, habits, 'Drink water')]);
   assert.deepEqual(openRows(habits), []);
   const { body } = await ask('GET', '/api/tasks?status=COMPLETED');
   assert.match(JSON.stringify(body), /Water the plants/);

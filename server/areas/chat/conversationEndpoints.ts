@@ -16,6 +16,12 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
   const findTask = db
     .prepare<[string, number], string>('SELECT title FROM tasks WHERE user_id = ? AND id = ?')
     .pluck();
+  // The chat's messages know nothing of what the desktop was asked.
+  const findPrompts = db
+    .prepare<[string], string>(
+      'SELECT prompt FROM desktop_requests WHERE conversation_id = ? ORDER BY id LIMIT 10',
+    )
+    .pluck();
   const answer = (conversation: Parameters<typeof conversationRecord>[0]) => ({
     conversation: conversationRecord(conversation),
   });
@@ -102,7 +108,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       handle({ user, params, push }) {
         const conversation = conversations.get(user.id, params.id);
         const texts = messages.wordsIn(conversation.id, 10).map(({ text }) => text);
-        const generated = titleFrom(texts);
+        const generated = titleFrom(texts.length > 0 ? texts : findPrompts.all(conversation.id));
         if (!generated) throw refuse(409, 'There is nothing yet that a title could be made from');
         conversations.rename(conversation.id, generated);
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generated });

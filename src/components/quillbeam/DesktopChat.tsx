@@ -7,6 +7,7 @@ import { RADIUS, readableOn, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } f
 import { contextRemaining } from '@/domain/quillbeam/quillbeamMessages';
 import { useQuillbeam } from '@/hooks/quillbeam/useQuillbeam';
 import { failureText } from '@/services/failureText';
+import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
 
 /** Under so many percent the bot had better shorten what it remembers. */
 const COMPACT_THRESHOLD = 15;
@@ -23,9 +24,14 @@ export function DesktopChat({
   const { messages, reload, error, ...chat } = useQuillbeam(conversationId, true);
   const remaining = contextRemaining(messages);
   const isNearlyFull = remaining !== null && remaining <= COMPACT_THRESHOLD && !chat.isSending;
+  const draftKey = `quillbeam-${conversationId ?? 'none'}`;
   const send = (text: string) => {
-    if (!text.trim()) return false;
-    void chat.sendMessage(text.trim(), workDir);
+    const prompt = text.trim();
+    if (!prompt) return false;
+    void chat.sendMessage(prompt, workDir).then((isSent) => {
+      // It stands in the composer again, to be sent once more, unless the user has gone on writing.
+      if (!isSent && !getChatDraft(draftKey)) useChatDraftStore.getState().setDraft(draftKey, prompt);
+    });
     return true;
   };
   return (
@@ -42,7 +48,7 @@ export function DesktopChat({
       onSend={send}
       composer={{
         isTextOnly: true,
-        conversationKey: `quillbeam-${conversationId ?? 'none'}`,
+        conversationKey: draftKey,
         persistDraft: true,
       }}
       aboveComposer={

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: RADIUS.small,
   },
-  token: { flex: 1, paddingVertical: SPACE.m, fontFamily: MONOSPACE, fontSize: TEXT_SIZE.body },
+  token: { flex: 1, minWidth: 0, paddingVertical: SPACE.m, fontFamily: MONOSPACE, fontSize: TEXT_SIZE.body },
   copy: { width: TOUCH_HEIGHT, height: TOUCH_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
+import { timeAbove } from '@/domain/chat/messageOrder';
 import { isEnded, type QuillbeamQueueItem } from './queueItem';
 
 /** One message of the chat with the desktop bot. Its replies are written in the lines of `quillbeamTags`. */
@@ -22,6 +23,20 @@ export function mergeUniqueMessages(messages: readonly QuillbeamMessage[]): Quil
 
 export const promptId = (itemId: string | number): string => `dq:${itemId}:u`;
 export const replyId = (itemId: string | number): string => `dq:${itemId}:a`;
+
+/** The time for what is new: it stands at the end, whatever this device's clock says. */
+export const timeAfter = (messages: readonly QuillbeamMessage[]): Date =>
+  new Date(timeAbove(messages.slice(-1)));
+
+/** The newest prompt whose reply has not ended yet. */
+export function newestAwaited(messages: readonly QuillbeamMessage[]): string | null {
+  const awaited = messages
+    .filter(({ _status }) => _status === 'sending')
+    .flatMap(({ id }) => REPLY_ID.exec(id)?.[1] ?? []);
+  return awaited.at(-1) ?? null;
+}
+
+const REPLY_ID = /^dq:(.+):a$/;
 
 /** What was asked and what came of it. */
 export function toHistoryMessages(item: QuillbeamQueueItem): QuillbeamMessage[] {

@@ -21,22 +21,31 @@ test('the tasks of the day stand there in their order, without those of earlier 
   ]);
 });
 
+test('at night the tasks of the evening stay until the user’s day ends', () => {
+  replaceClock({ now: () => new Date('2026-05-10T01:00:00').getTime() });
+  const tasks = ['2026-05-09 23:00:00', '2026-05-10 09:00:00'].map((dueAtLocal) => makeTask({ dueAtLocal }));
+  const times = (dayStart: number) => widgetTaskRows(tasks, null, dayStart).map(({ time }) => time);
+  expect([120, 0].map(times)).toEqual([['23:00'], ['09:00']]);
+});
+
 test('habits stand in the user’s order, new ones last, and archived ones not at all', () => {
   const habits = [
-    makeHabit({ id: 1, title: 'Third', sortOrder: 2 }),
+    makeHabit({ id: 1, title: 'Third', sortOrder: 2, recentDays: { '2026-05-10': 1 } }),
     makeHabit({ id: 2, title: 'New', sortOrder: undefined, icon: 'book' }),
     makeHabit({
       id: 3,
       title: 'First',
       sortOrder: 0,
-      todayCount: 1,
-      isCompletedToday: true,
+      recentDays: { '2026-05-10': 1 },
       targetCountPerDay: 2,
     }),
+    makeHabit({ id: 5, title: 'Yesterday', sortOrder: 3, todayCount: 1, recentDays: { '2026-05-09': 1 } }),
     makeHabit({ id: 4, title: 'Gone', sortOrder: 1, archivedAt: '2026-05-01T08:00:00Z' }),
   ];
-  const rows = widgetHabitRows(habits);
-  expect(rows.map(({ name }) => name)).toEqual(['First', 'Third', 'New']);
+  const rows = widgetHabitRows(habits, '2026-05-10');
+  expect(rows.map(({ name }) => name)).toEqual(['First', 'Third', 'Yesterday', 'New']);
   expect(rows[0]).toMatchObject({ done: false, count: 1, target: 2 });
-  expect(rows[2]).toMatchObject({ icon: '📚', target: 1 });
+  expect(rows[1]).toMatchObject({ done: true, count: 1 });
+  expect(rows[2]).toMatchObject({ done: false, count: 0 });
+  expect(rows[3]).toMatchObject({ icon: '📚', target: 1 });
 });

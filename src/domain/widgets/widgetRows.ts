@@ -1,4 +1,6 @@
 import type { Habit } from '@/domain/habits/habit';
+import { countedFor } from '@/domain/habits/habitCounts';
+import type { HabitDayKey } from '@/domain/habits/habitDay';
 import type { Task, TaskPriority } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
 import { getTodayStartTime, normalizeTime, toTimeText, wasDueBefore } from '@/domain/time';
@@ -35,14 +37,15 @@ export function widgetTaskRows(
     }));
 }
 
-export function widgetHabitRows(habits: Habit[]): WidgetHabitRow[] {
+/** The user's habits as they stand on that day: the app may have slept since they were counted. */
+export function widgetHabitRows(habits: Habit[], today: HabitDayKey): WidgetHabitRow[] {
   const place = ({ sortOrder }: Habit) => sortOrder ?? Number.POSITIVE_INFINITY;
   return habits
     .filter(({ archivedAt }) => !archivedAt)
     .sort((a, b) => (place(a) === place(b) ? 0 : place(a) - place(b)))
     .slice(0, MOST_ROWS)
     .map((habit) => {
-      const count = habit.todayCount ?? 0;
+      const count = countedFor(habit, today).todayCount ?? 0;
       const target = habit.targetCountPerDay ?? 1;
       return {
         id: String(habit.id),

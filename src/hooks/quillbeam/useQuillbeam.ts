@@ -1,8 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isEnded, type QuillbeamHistoryPage, type QuillbeamQueueItem } from '@/domain/quillbeam/queueItem';
+import { newestAwaited } from '@/domain/quillbeam/quillbeamMessages';
 import { onServiceRecovered } from '@/services/reachability';
+import { useConversationStore } from '@/store/chat/conversations';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
 import { followReply, loadNewestPrompts, loadOlderPrompts, sendPrompt } from '@/sync/quillbeam/desktopChat';
+import { whenReadBack } from '@/sync/readBack';
 
 interface Loaded {
   of: string | null;
@@ -33,7 +36,15 @@ export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
     }
   }, [conversationId, follow]);
   useEffect(() => {
-    if (isLinked) void reload();
+    if (!isLinked) return;
+    let isOver = false;
+    // Before, no conversation would seem to be open, and the messages of the last one would go.
+    void whenReadBack(useConversationStore, useQuillbeamStore).then(() => {
+      if (!isOver) void reload();
+    });
+    return () => {
+      isOver = true;
+    };
   }, [isLinked, reload]);
 
   const isCurrent = loaded?.of === conversationId;
@@ -68,12 +79,18 @@ export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
   };
 }
 
-/** The reply that the bot is working on; a new one takes the place of the last. */
+/** The reply that the bot is working on: the newest one, and after it those that it has kept waiting. */
 function useReply(conversationId: string | null) {
   const [running, setRunning] = useState<{ id: QuillbeamQueueItem['id']; of: string | null } | null>(null);
   const [sending, setSending] = useState<{ of: string | null } | null>(null);
   const id = running?.of === conversationId ? running.id : null;
-  useEffect(() => (id === null ? undefined : followReply(id, () => setRunning(null))), [id]);
+  useEffect(() => {
+    if (id === null) return;
+    return followReply(id, () => {
+      const left = newestAwaited(useQuillbeamStore.getState().messages);
+      setRunning(left === null ? null : { id: left, of: conversationId });
+    });
+  }, [id, conversationId]);
 
   const follow = useCallback(
     (item: QuillbeamQueueItem['id']) => setRunning({ id: item, of: conversationId }),
@@ -86,6 +103,7 @@ function useReply(conversationId: string | null) {
     setSending((last) => (last === attempt ? null : last));
     const isStillOpen = useQuillbeamStore.getState().messagesOf === conversationId;
     if (sent !== null && isStillOpen) follow(sent);
+    return sent !== null;
   };
   return { isAwaited: id !== null || (!!sending && sending.of === conversationId), follow, send };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { QuillbeamHealth } from '@/domain/quillbeam/queueItem';
+import { timeAfter } from '@/domain/quillbeam/quillbeamMessages';
 import { areSameDirectory, normalizeDirectory } from '@/domain/quillbeam/workDirectory';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
@@ -46,13 +47,13 @@ export function useWorkDirectory(isLinked: boolean) {
 
 /** Only this device knows of it. */
 function noteSwitch(directory: string): void {
-  const { messagesOf, addMessage } = useQuillbeamStore.getState();
+  const { messages, messagesOf, addMessage } = useQuillbeamStore.getState();
   addMessage({
     id: `quillbeam-dir-${clock.now()}-${randomBase36(6)}`,
     ...(messagesOf && { conversationId: messagesOf }),
     content: i18n.t('quillbeam.directory_switched_notice', { directory }),
     isUser: false,
-    timestamp: new Date(clock.now()),
+    timestamp: timeAfter(messages),
     metadata: { actionType: 'QUILLBEAM_DIRECTORY_SWITCH', systemNotice: true, directory },
   });
 }

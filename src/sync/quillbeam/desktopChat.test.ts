@@ -1,8 +1,9 @@
+import { AxiosError } from 'axios';
 import type { QuillbeamQueueItem } from '@/domain/quillbeam/queueItem';
 import { replaceClock } from '@/platform/clock';
 import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
-import { followReply, loadNewestPrompts, sendPrompt } from './desktopChat';
+import { followReply, loadNewestPrompts, loadOlderPrompts, sendPrompt } from './desktopChat';
 
 jest.mock('@/services/quillbeam/quillbeamApi', () => ({
   quillbeamApi: { getHistory: jest.fn(), sendMessage: jest.fn(), getMessageStatus: jest.fn() },
@@ -39,11 +40,13 @@ beforeEach(() => {
 
 test('a history that comes late stays out of the conversation that was opened meanwhile', async () => {
   const slow = late<ReturnType<typeof page>>();
-  api.getHistory.mockReturnValueOnce(slow.promise).mockResolvedValueOnce(page(item(2)));
+  api.getHistory.mockReturnValueOnce(slow.promise).mockReturnValueOnce(slow.promise);
   const first = loadNewestPrompts('a');
+  const older = loadOlderPrompts('a', '1');
+  api.getHistory.mockResolvedValueOnce(page(item(2)));
   await loadNewestPrompts('b');
   slow.answer(page(item(1)));
-  expect(await first).toBeNull();
+  expect(await Promise.all([first, older])).toEqual([null, null]);
   expect(shown()).toEqual(['Prompt 2', '[status:processing]']);
 });
 
@@ -71,6 +74,18 @@ test('a prompt whose sending ended with the app does not look as if it were work
   ]);
 });
 
+test('a prompt that was not taken says why, also after the history has come', async () => {
+  api.getHistory.mockResolvedValue(page());
+  await loadNewestPrompts('a');
+  api.sendMessage.mockRejectedValueOnce(new Error('Connect the desktop bot first'));
+  expect(await sendPrompt('Prompt', 'a', null)).toBeNull();
+  await loadNewestPrompts('a');
+  expect(useQuillbeamStore.getState().messages).toMatchObject([
+    { content: 'Prompt' },
+    { content: 'Connect the desktop bot first', _status: 'failed' },
+  ]);
+});
+
 test('a reply only ever grows, also when the answers overtake each other, and ends once', async () => {
   const ticks: (() => void)[] = [];
   const putBack = replaceClock({ setTimeout: (task) => ticks.push(task) as never, clearTimeout() {} });
@@ -88,6 +103,8 @@ test('a reply only ever grows, also when the answers overtake each other, and en
   await next(Promise.resolve(item(1, { progressSteps: ['[init]', '[tool:read] a'] })));
   slow.answer(item(1, { progressSteps: ['[init]'] }));
   await slow.promise.then(() => {});
+  expect(shown()[1]).toBe('[init]\n[tool:read] a');
+  await next(Promise.reject(new AxiosError('Network Error', AxiosError.ERR_NETWORK)));
   expect(shown()[1]).toBe('[init]\n[tool:read] a');
   const end = item(1, { status: 'completed', progressSteps: ['[init]'], response: 'Done' });
   await next(Promise.resolve(end));

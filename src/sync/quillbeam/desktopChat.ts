@@ -5,6 +5,7 @@ import {
   type QuillbeamMessage,
   replyId,
   replyOf,
+  timeAfter,
   toHistoryMessages,
 } from '@/domain/quillbeam/quillbeamMessages';
 import { i18n } from '@/i18n';
@@ -54,10 +55,10 @@ export async function sendPrompt(
   conversationId: string | null,
   workDir: string | null,
 ): Promise<ItemId | null> {
-  const { addMessage, updateMessage, confirmMessageId } = useQuillbeamStore.getState();
+  const { messages, addMessage, updateMessage, confirmMessageId } = useQuillbeamStore.getState();
   const now = clock.now();
   const [mine, reply] = [`${TEMPORARY}user_${now}`, `${TEMPORARY}ai_${now}`];
-  const timestamp = new Date(now);
+  const timestamp = timeAfter(messages);
   addMessage({ id: mine, content: prompt, isUser: true, timestamp, _status: 'sent' });
   addMessage({ id: reply, content: PROCESSING, isUser: false, timestamp, _status: 'sending' });
   underWay.add(reply);
