@@ -1,5 +1,5 @@
 import type { Task } from '@/domain/tasks/task';
-import { dueWords, intervalPosition, supervisionCandidates } from './supervision';
+import { dueWords, intervalPosition, newInterval, supervisionCandidates } from './supervision';
 
 const HOUR = 3_600_000;
 
@@ -12,8 +12,9 @@ test.each([
   expect(dueWords(hours * HOUR, 0)).toEqual({ key, n });
 });
 
-test('an interval that the slider lacks stands in its middle', () => {
+test('an interval that the slider lacks stands in its middle, where it can be let go for the usual one', () => {
   expect([1440, 180, 60, 120].map(intervalPosition)).toEqual([0, 1, 2, 1]);
+  expect([180, 60, 120].map((minutes) => newInterval(1, minutes))).toEqual([null, 180, 180]);
 });
 
 test('open tasks can be watched over, but neither steps nor what repeats others', () => {

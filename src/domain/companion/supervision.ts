@@ -17,6 +17,12 @@ export function intervalPosition(minutes: number): number {
   return position === -1 ? MIDDLE : position;
 }
 
+/** The minutes that the slider asks for when it is let go at that position; null when they are set already. */
+export function newInterval(position: number, minutes: number): number | null {
+  const chosen = SUPERVISION_INTERVALS[position]?.minutes;
+  return chosen && chosen !== minutes ? chosen : null;
+}
+
 export interface SupervisionCandidate {
   task: Task;
   dueMs: number | null;

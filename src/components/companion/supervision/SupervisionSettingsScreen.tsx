@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { SettingsFootnote, SettingsRow, SettingsSwitch } from '@/components/ui/settings';
 import { Slider } from '@/components/ui/slider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { intervalPosition, SUPERVISION_INTERVALS } from '@/domain/companion/supervision';
+import { intervalPosition, newInterval, SUPERVISION_INTERVALS } from '@/domain/companion/supervision';
 import type { SupervisionConfig } from '@/domain/home/ritual';
 import { useSupervision } from '@/hooks/companion/useSupervision';
 import { SupervisedTaskCard } from './SupervisedTaskCard';
@@ -71,8 +71,8 @@ function Frequency({ config: { enabled, intervalMinutes }, isSaving, onChange }:
   const position = intervalPosition(intervalMinutes);
   const valueText = t(`supervision.intensity_${SUPERVISION_INTERVALS[position]?.name ?? 'medium'}`);
   const release = (next: number) => {
-    const minutes = SUPERVISION_INTERVALS[Math.round(next)]?.minutes;
-    if (minutes && next !== position) onChange(minutes);
+    const minutes = newInterval(next, intervalMinutes);
+    if (minutes) onChange(minutes);
   };
   return (
     <View style={!enabled && styles.faint}>

@@ -81,7 +81,13 @@ function Candidates({ pickedId, onPick }: Pick<Props, 'pickedId' | 'onPick'>) {
 const keyOf = ({ task }: SupervisionCandidate) => String(task.id);
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m, paddingLeft: 20, paddingRight: SPACE.s },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.m,
+    paddingLeft: SPACE.l,
+    paddingRight: SPACE.xs,
+  },
   title: { flex: 1, fontSize: TEXT_SIZE.title, fontWeight: '700' },
   cancel: { minHeight: TOUCH_HEIGHT, justifyContent: 'center', paddingHorizontal: SPACE.m },
   cancelText: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
