@@ -178,6 +178,10 @@ test('a range holds its own days, and the battery what the user did on its day',
   const focused = after.map(({ inputs }, at) => inputs.focusMinutes - before[at].inputs.focusMinutes);
   assert.deepEqual(focused, [25, 0]);
   assert.ok(after[1].awakeHours < 24, `${after[1].awakeHours} hours awake`);
+  const mood = { classification: 'pleasant', score: 9, date: today };
+  assert.equal((await ask('POST', 'health/mood', mood)).valence, 0.78);
+  const tomorrow = await ask('GET', `health/activity?date=${addDaysToKey(today, 1)}`);
+  assert.deepEqual([tomorrow.today, tomorrow.moodToday], [null, []]);
   const overview = await ask('GET', `health/activity?date=${today}&days=30`);
   const daysOf = (list: { date: string }[]) => list.map(({ date }) => date).sort();
   assert.deepEqual(daysOf(overview.recentDays), daysFrom(first, 30));

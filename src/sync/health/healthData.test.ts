@@ -2,16 +2,26 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { AppUser } from '@/domain/account/appUser';
 import type { CycleDayEntry } from '@/domain/health/cycle';
 import { type HealthSummary, waterTotal } from '@/domain/health/healthSummary';
+import type { MedicationPlanWrite } from '@/domain/health/medication';
 import { appStorage } from '@/platform/storage';
 import { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
+import { saveCachedHealthSummary } from '@/services/health/healthSummaryCache';
 import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/account/auth';
 import { queuedWrites } from '@/sync/queuedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { sendQueuedWith } from '@/sync/writeHandlers';
-import { changeCycleDay, getCycleSettings, syncCycleFromServer, useCycle } from './cycle';
-import { takeDose } from './doseWrites';
+import {
+  changeCycleDay,
+  changeCycleLengths,
+  changeCycleNote,
+  getCycleSettings,
+  syncCycleFromServer,
+  useCycle,
+} from './cycle';
+import { enqueueMedicationCheck, enqueueMedicationUncheck, takeDose } from './doseWrites';
 import { fetchHealthDay, openHealthDay, useHealthDay } from './healthDay';
+import { medicationPlans } from './medicationPlans';
 import { enqueueWaterLog } from './waterWrite';
 
 const failure = (status: number) =>
@@ -129,6 +139,62 @@ test('what an older version of the app kept moves over, and goes to a service th
   expect(await appStorage.getItem('cycle_settings_v1')).toBeNull();
 });
 
+test('the last change of a day counts, also when the first one has to be sent again', async () => {
+  await syncCycleFromServer();
+  put.mockRejectedValueOnce(failure(500));
+  changeCycleDay(DAY, { flow: 'medium' });
+  await pass(100);
+  changeCycleDay(DAY, { flow: null });
+  await pass(70_000);
+  expect(servedDays()).toEqual(['2025-01-01', '2025-01-02']);
+});
+
+test('changed lengths and a note that was taken out reach the service', async () => {
+  cycle.days = [{ date: DAY, flow: 'light', note: 'Old' }];
+  await syncCycleFromServer();
+  changeCycleLengths({ cycleLength: 31, periodLength: 6 });
+  changeCycleNote(DAY, ' ', 'Old');
+  await pass(10_000);
+  const days = [{ date: DAY, flow: 'light', note: null }];
+  expect(put.mock.lastCall?.[1]).toMatchObject({ cycleLength: 31, periodLength: 6, days });
+});
+
+test('what was asked for one user is neither shown nor kept when they have left', async () => {
+  const answers: (() => void)[] = [];
+  get.mockImplementation(
+    (path) =>
+      new Promise((resolve) => {
+        answers.push(() => resolve(answer(path.endsWith('cycle') ? cycle : day)));
+      }),
+  );
+  await openHealthDay(DAY);
+  const asked = [syncCycleFromServer(), fetchHealthDay(DAY)];
+  await pass();
+  await wipeLocalData();
+  useHealthDay.setState({ date: DAY });
+  for (const tell of answers) tell();
+  expect(answers).toHaveLength(2);
+  await Promise.all(asked);
+  await pass();
+  expect([shownDays(), useHealthDay.getState().summary.water]).toEqual([[], undefined]);
+  expect(await appStorage.getAllKeys()).toEqual([]);
+});
+
+test('a cycle whose change is on its way when its user leaves is not shown to the next one', async () => {
+  await syncCycleFromServer();
+  let tell = () => {};
+  put.mockImplementationOnce(() => {
+    return new Promise((resolve) => (tell = () => resolve(answer({ updatedAt: 'v2' }))));
+  });
+  changeCycleDay(DAY, { flow: 'medium' });
+  await pass(100);
+  await requestQueue.clearAll();
+  await wipeLocalData();
+  tell();
+  await pass();
+  expect(shownDays()).toEqual([]);
+});
+
 const taken = () => useHealthDay.getState().summary.medications?.weekEntries?.length;
 const drunk = () => waterTotal(useHealthDay.getState().summary);
 
@@ -160,18 +226,97 @@ test('a cup and a dose count once from the tap on, through lost answers and late
   expect([drunk(), taken()]).toEqual([750, 1]);
 });
 
-test('only a refusal opens a dose again', async () => {
+test('only a refusal opens a dose again, and no trouble spills a cup', async () => {
   await openHealthDay(DAY);
   trouble = failure(500);
   await takeDose(DOSE);
+  enqueueWaterLog(250, DAY);
   await pass(600_000);
-  expect(taken()).toBe(1);
+  expect([taken(), drunk()]).toEqual([1, 250]);
   trouble = null;
   await pass(70_000);
-  expect([requestQueue.length, taken()]).toEqual([0, 1]);
+  expect([requestQueue.length, taken(), drunk()]).toEqual([0, 1, 250]);
   trouble = failure(400);
   await expect(takeDose({ ...DOSE, timeSlot: '20:00' })).rejects.toBe(trouble);
   expect(taken()).toBe(1);
+});
+
+test('a dose whose tick was taken back is open in the end, whatever its time is called', async () => {
+  const sent: string[] = [];
+  let failing = 'check';
+  post.mockImplementation(async (path) => {
+    const what = path.slice(path.lastIndexOf('/') + 1);
+    if (what === failing) throw failure(500);
+    sent.push(what);
+    return answer(null);
+  });
+  void enqueueMedicationCheck(1, 'noon', DAY);
+  await pass(100);
+  void enqueueMedicationUncheck(1, '12:00', DAY);
+  for (const next of ['uncheck', '']) {
+    await pass(600_000);
+    failing = next;
+  }
+  await pass(70_000);
+  expect([sent, requestQueue.length]).toEqual([['check', 'uncheck'], 0]);
+});
+
+test('a dose of a plan that was made without a network counts from the tap on, and for the plan that the service makes', async () => {
+  day = { medications: { plans: [] }, activity: null };
+  await openHealthDay(DAY);
+  await fetchHealthDay(DAY);
+  trouble = LOST;
+  await medicationPlans.create({ name: 'Zinc', frequency: 'daily', times: ['08:00'] } as MedicationPlanWrite);
+  const id = medicationPlans.useStore.getState().records[0]?.id ?? 0;
+  await takeDose({ planId: id, date: DAY, timeSlot: '08:00' });
+  /** Of the plan, and of the plan whose dose was taken. */
+  const shownIds = () => {
+    const { plans, weekEntries } = useHealthDay.getState().summary.medications ?? {};
+    return [plans?.[0]?.id, weekEntries?.[0]?.planId];
+  };
+  expect(shownIds()).toEqual([id, id]);
+
+  const checked: string[] = [];
+  let isReached = false;
+  post.mockImplementation(async (path, body) => {
+    if (path.endsWith('plans')) return answer({ ...(body as object), id: 9 });
+    if (!isReached) throw LOST;
+    checked.push(path);
+    return answer(null);
+  });
+  await pass(120_000);
+  expect(shownIds()).toEqual([9, 9]);
+  isReached = true;
+  await pass(600_000);
+  expect([checked, shownIds()]).toEqual([['/api/health/medication-plans/9/check'], [9, 9]]);
+});
+
+test('a plan arrives with its note and the photo of its pill, also on a bad line', async () => {
+  const photo = { url: 'https://x/pill.jpg' };
+  const sent: unknown[] = [];
+  let isLost = true;
+  post.mockImplementation(async (path, body) => {
+    if (path.endsWith('photo') && isLost) {
+      isLost = false;
+      throw LOST;
+    }
+    sent.push(body);
+    return answer({ ...(body as object), id: 9 });
+  });
+  const form = { name: 'Zinc', note: 'With food', times: ['08:00'] };
+  await medicationPlans.create({ ...form, pillPhotoUrl: photo.url } as MedicationPlanWrite);
+  await pass(120_000);
+  expect(sent).toEqual([expect.objectContaining(form), expect.objectContaining(form), photo]);
+});
+
+test('a stored day never takes the place of a fresh one', async () => {
+  day = { ...day, water: { entries: [{ id: 1, amountMl: 250, createdAt: '' }] } };
+  await openHealthDay(DAY);
+  await fetchHealthDay(DAY);
+  await pass();
+  await saveCachedHealthSummary(DAY, {});
+  await openHealthDay(DAY);
+  expect(drunk()).toBe(250);
 });
 
 test('yesterday’s cups are not today’s', async () => {
@@ -180,5 +325,11 @@ test('yesterday’s cups are not today’s', async () => {
   enqueueWaterLog(250, DAY);
   expect(drunk()).toBe(250);
   await openHealthDay('2026-03-06');
+  expect(drunk()).toBe(0);
+  // Neither once they are sent, nor by an answer that was asked for before midnight.
+  trouble = null;
+  await pass(120_000);
+  expect(day.water?.entries).toHaveLength(1);
+  await fetchHealthDay(DAY);
   expect(drunk()).toBe(0);
 });
