@@ -181,6 +181,11 @@ const SAID: [said: string, memory: string, category: string, forget: string][] =
     'Dimentica che sono allergico alle noci',
   ],
   ['Hãy nhớ rằng mình ăn chay', 'Mình ăn chay', 'PREFERENCE', 'Quên rằng mình ăn chay đi'],
+  // Afterwards.
+  ['My name is Sam, remember that', 'My name is Sam', 'CORE_IDENTITY', 'Forget that my name is Sam'],
+  ['J’aime le thé, souviens-t’en', 'J’aime le thé', 'PREFERENCE', 'Oublie que j’aime le thé'],
+  ['Me gusta el té, recuérdalo', 'Me gusta el té', 'PREFERENCE', 'Olvida que me gusta el té'],
+  ['Mi piace il tè, ricordatelo', 'Mi piace il tè', 'PREFERENCE', 'Dimentica che mi piace il tè'],
   // As a polite question.
   ['Kannst du dir merken, dass ich Tee mag?', 'Ich mag Tee', 'PREFERENCE', 'Vergiss, dass ich Tee mag'],
   ['Peux-tu te souvenir que j’aime le thé ?', 'J’aime le thé', 'PREFERENCE', 'Oublie que j’aime le thé'],
@@ -207,6 +212,7 @@ test('what has to be done is a task, however it is told', async () => {
   const phone = await chatDevice(server);
   for (const duty of [
     'Remember that I have to call mom',
+    'I have to call mom, remember that',
     'Merk dir: Milch kaufen',
     'Merk dir, dass ich Mama anrufen muss',
     '记得我要去买牛奶',

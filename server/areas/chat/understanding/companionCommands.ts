@@ -62,6 +62,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     remember: [
       /^(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|keep in mind|bear in mind|don't forget|make a note)(?: for (?:me|later|next time|the future))?,?:? that\s+(?<what>.+)$/,
       /^(?:remember|keep in mind|note)(?: this| for (?:me|later))?\s*[:,]?\s+(?<what>(?:i'm|i am|i like|i love|i hate|i don't|i can't|i never|i always|i prefer|i live|i work|i have (?!to\b)|my \S+(?: \S+)?(?: is|'s| are| has| likes| loves| hates| lives)\b).+)$/,
+      /^(?<what>(?:i|i'm|i've|my|we|our) .+?)[,;.:]+ (?:so )?(?:please )?(?:remember|note|keep in mind) (?:that|this|it)$/,
     ],
     forget: [/^(?:please )?(?:forget|don't remember|stop remembering) that\s+(?<what>.+)$/],
     list: [
@@ -112,6 +113,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   fr: {
     remember: [
       /^(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache)(?: bien)?\s+(?:que\s+|qu')(?<what>.+)$/,
+      /^(?<what>(?:j'|(?:je|mon|ma|mes|nous) ).+?)[,;.:]+ (?:souviens-t'en|retiens-le|note-le)$/,
     ],
     forget: [/^oublie\s+(?:que\s+|qu')(?<what>.+)$/],
     list: [
@@ -123,6 +125,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   es: {
     remember: [
       /^(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|apuntar?|anotar?|memorizar?|no olvides|no te olvides de)(?: bien)?\s+que\s+(?<what>.+)$/,
+      /^(?<what>.+?)[,;.:]+ (?:recuérdalo|apúntalo|tenlo en cuenta)$/,
     ],
     forget: [/^(?:olvida|olvídate de)\s+que\s+(?<what>.+)$/],
     list: [/^qué (?:sabes|recuerdas|has aprendido) (?:de|sobre) mí$/],
@@ -131,6 +134,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   it: {
     remember: [
       /^(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|segna(?:ti|re|rti)?|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?\s+che\s+(?<what>.+)$/,
+      /^(?<what>.+?)[,;.:]+ (?:ricordalo|ricordatelo|segnatelo|tienilo a mente)$/,
     ],
     forget: [/^(?:dimentica(?:ti)?|scorda(?:ti)?)\s+che\s+(?<what>.+)$/],
     list: [/^(?:che )?cosa (?:sai|ricordi|hai imparato) (?:di|su) me$/],
