@@ -31,7 +31,7 @@ export function StepRow({ step, isTicked, isCelebrating, focusColor, roomy, ...o
   const words = (
     <>
       <Text
-        numberOfLines={2}
+        numberOfLines={roomy ? 4 : 3}
         style={[type.title, { color: isTicked ? colors.textSecondary : colors.text }, struck]}
       >
         {step.title}
