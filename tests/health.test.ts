@@ -138,3 +138,21 @@ test('a cycle that is left open over midnight goes on with the new day, and lose
   while ((await notes())[1] !== 'Better') await page.waitForTimeout(200);
   assert.deepEqual(await notes(), ['Slept badly', 'Better']);
 });
+
+test('the cards and the cycle’s length that somebody chose are there after a restart', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/health-cards' });
+  await button(page, 'Remove: HRV').click();
+  await button(page, "Add Today's Mood").click();
+  await page.goto(new URL('/health', app.server.url).href);
+  await page.getByText("Today's Mood").first().waitFor();
+  assert.equal(await page.getByText('HRV', { exact: true }).count(), 0);
+
+  await follow(page, '/cycle');
+  await button(page, 'More options').filter({ visible: true }).click();
+  await page.getByText('Cycle settings').click();
+  const longer = button(page, 'Increase: Cycle length');
+  await longer.dblclick();
+  await page.getByText('30 days', { exact: true }).waitFor();
+  await page.reload();
+  await page.getByText('Period expected in 18 days').first().waitFor();
+});
