@@ -118,13 +118,13 @@ test('the pillbox shows what was missed, what is open and what is done', () => {
 test('a plan made in the middle of a week has missed nothing before', () => {
   const today = '2026-03-05';
   const createdAt = new Date(`${today}T00:30:00`).toISOString();
-  const plans = [plan(1, { createdAt }), plan(2, { createdAt: '2026-03-03T12:00:00Z' })];
+  const plans = [plan(1, { createdAt }), plan(2, { createdAt: '2026-03-04T12:00:00Z' })];
   const weekEntries = [{ planId: 1, date: '2026-03-02', timeSlot: '08:00' }];
   const shown = (day: string) =>
     pillboxWeek({ medications: { plans, weekEntries } }, day).week.map(
       ({ pills, done }) => done || pills.length,
     );
-  expect(shown(today)).toEqual([true, 1, 1, 2, 2, 2, 2]);
+  expect(shown(today)).toEqual([true, 0, 1, 2, 2, 2, 2]);
   // On a device whose clock is behind, today's doses are still to be taken.
   expect(shown('2026-03-02')).toEqual([1, 2, 2, 2, 2, 2, 2]);
 });

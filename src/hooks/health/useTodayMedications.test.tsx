@@ -80,6 +80,15 @@ test('a list that stays open overnight shows and ticks the new day’s doses', a
   expect(requestQueue.getSnapshot().map(({ payload }) => payload)).toEqual([{ ...DOSE, date: '2026-03-06' }]);
 });
 
+test('a day that begins without a network has its own doses, and none is taken yet', async () => {
+  const list = await open();
+  ask.mockRejectedValue(new Error('Network Error'));
+  await list.tick();
+  expect(list.doses()).toEqual(['1|08:00 taken']);
+  await act(() => jest.advanceTimersByTimeAsync(24 * 3_600_000));
+  expect(list.doses()).toEqual(['1|08:00']);
+});
+
 test('a dose that was taken on another device is gone when the user comes back to the app', async () => {
   const changes = jest.spyOn(AppState, 'addEventListener');
   const list = await open();

@@ -127,17 +127,22 @@ test('a day that waits for the network stays over what the service tells, and ou
   expect(requestQueue.length).toBe(1);
 });
 
-test('what an older version of the app kept moves over, and goes to a service that has nothing', async () => {
-  const old = { lastPeriodStart: '2025-03-30', periodLength: 4 };
-  await appStorage.setItem('cycle_settings_v1', JSON.stringify(old));
-  cycle = { updatedAt: null, days: [] };
-  const days = ['2025-03-30', '2025-03-31', '2025-04-01', '2025-04-02'];
-  expect(Object.keys((await getCycleSettings()).days)).toEqual(days);
-  expect(await syncCycleFromServer()).toBeNull();
-  await pass(10_000);
-  expect(servedDays()).toEqual(days);
-  expect(await appStorage.getItem('cycle_settings_v1')).toBeNull();
-});
+test.each([
+  ['cycle_settings_v1', { lastPeriodStart: '2025-03-30', periodLength: 4 }],
+  ['cycle_data_v1', { periodDays: ['2025-03-30', '2025-03-31', '2025-04-01', '2025-04-02'] }],
+])(
+  'what an older version of the app kept as %s moves over, and goes to a service that has nothing',
+  async (key, old) => {
+    await appStorage.setItem(key, JSON.stringify(old));
+    cycle = { updatedAt: null, days: [] };
+    const days = ['2025-03-30', '2025-03-31', '2025-04-01', '2025-04-02'];
+    expect(Object.keys((await getCycleSettings()).days)).toEqual(days);
+    expect(await syncCycleFromServer()).toBeNull();
+    await pass(10_000);
+    expect(servedDays()).toEqual(days);
+    expect(await appStorage.getItem(key)).toBeNull();
+  },
+);
 
 test('the last change of a day counts, also when the first one has to be sent again', async () => {
   await syncCycleFromServer();
@@ -331,5 +336,8 @@ test('yesterday’s cups are not today’s', async () => {
   await pass(120_000);
   expect(day.water?.entries).toHaveLength(1);
   await fetchHealthDay(DAY);
+  expect(drunk()).toBe(0);
+  await pass();
+  await openHealthDay('2026-03-06');
   expect(drunk()).toBe(0);
 });
