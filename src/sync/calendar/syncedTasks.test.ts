@@ -1,6 +1,6 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { replaceClock } from '@/platform/clock';
-import { updateTask } from '@/services/tasks/taskApi';
+import { createTask, rescheduleTaskToToday, updateTask } from '@/services/tasks/taskApi';
 import { useSyncStore } from '@/store/shell/sync';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { loadTemplates } from '@/sync/tasks/loadTasks';
@@ -8,6 +8,8 @@ import { syncedTasks } from './syncedTasks';
 
 jest.mock('@/sync/tasks/loadTasks', () => ({ loadTemplates: jest.fn() }));
 jest.mock('@/services/tasks/taskApi', () => ({
+  createTask: jest.fn(),
+  rescheduleTaskToToday: jest.fn(),
   updateTask: jest.fn(async (id, changes) => ({ id, ...changes })),
 }));
 
@@ -51,4 +53,14 @@ test('"no repeat" is said of a series’ open date', async () => {
   await syncedTasks().change(series, { rruleString: null });
   const changes = expect.objectContaining({ rruleString: null, dueAt: PULLED });
   expect(updateTask).toHaveBeenLastCalledWith(3, changes);
+});
+
+test('a series that began long ago is not late', async () => {
+  const first = makeTask({ id: 3, recurrenceMasterId: 2, dueAt: '2020-05-01T08:00:00.000Z' });
+  const next = { ...first, dueAt: '2099-05-01T08:00:00.000Z' };
+  jest.mocked(createTask).mockResolvedValue(first);
+  jest.mocked(rescheduleTaskToToday).mockResolvedValue(next);
+  expect(await syncedTasks().create({ title: 'Gym', clientId: 'c' })).toMatchObject({ dueAt: next.dueAt });
+  jest.mocked(createTask).mockResolvedValue({ ...first, recurrenceMasterId: null });
+  expect(await syncedTasks().create({ title: 'Gym', clientId: 'c' })).toMatchObject({ dueAt: first.dueAt });
 });

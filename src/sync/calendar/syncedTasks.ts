@@ -1,8 +1,8 @@
 import { changeTimeAfter, getClientTimestamp } from '@/domain/records/changeTimes';
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import { isFinished, type Task, type TaskMutationInput } from '@/domain/tasks/task';
-import { endsWithin } from '@/platform/clock';
-import { createTask, deleteTask, getTask, updateTask } from '@/services/tasks/taskApi';
+import { clock, endsWithin } from '@/platform/clock';
+import { createTask, deleteTask, getTask, rescheduleTaskToToday, updateTask } from '@/services/tasks/taskApi';
 import { EPOCH, useSyncStore } from '@/store/shell/sync';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { statusOf } from '@/sync/networkErrors';
@@ -35,8 +35,10 @@ export function syncedTasks(): SyncedTasks {
       }
     },
 
-    create: async (request) =>
-      taken(await createTask({ ...request, clientUpdatedAt: changeTimeAfter(null) })),
+    async create(request) {
+      const task = taken(await createTask({ ...request, clientUpdatedAt: changeTimeAfter(null) }));
+      return isLateDate(task) ? taken(await rescheduleTaskToToday(task.id)) : task;
+    },
 
     async change(task, changes) {
       // Later than the version that was read, and earlier than whatever the user has done since.
@@ -78,6 +80,12 @@ function taken(served: Task): Task {
   const task = normalizeTaskFromApi(served);
   takeIn(task);
   return task;
+}
+
+/** An appointment that has repeated for years begins in the app with its next date: nobody has missed the others. */
+function isLateDate({ recurrenceMasterId, startAt, dueAt }: Task): boolean {
+  const today = new Date(clock.now()).setHours(0, 0, 0, 0);
+  return !!recurrenceMasterId && Date.parse(dueAt ?? startAt ?? '') < today;
 }
 
 const openDateOf = ({ id }: Task) =>
