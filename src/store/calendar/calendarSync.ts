@@ -6,6 +6,7 @@ export interface CalendarSyncState {
   settings: CalendarSyncSettings;
   /** Whose the chosen calendar is: another one may have got its id since. */
   calendarOwner: string | null;
+  calendarTitle: string | null;
   /** What was changed since then gets an event, whatever the rules say. */
   connectedAt: string | null;
   /** Whose events stand in the calendar. */
@@ -20,6 +21,7 @@ export const useCalendarSyncStore = userStore<CalendarSyncState>(
   () => ({
     settings: DEFAULT_SYNC_SETTINGS,
     calendarOwner: null,
+    calendarTitle: null,
     connectedAt: null,
     userId: null,
     links: [],
@@ -27,7 +29,7 @@ export const useCalendarSyncStore = userStore<CalendarSyncState>(
   }),
   {
     name: '@corvanta/calendar_sync_state',
-    fields: ['settings', 'calendarOwner', 'connectedAt', 'userId', 'links', 'newestId'],
+    fields: ['settings', 'calendarOwner', 'calendarTitle', 'connectedAt', 'userId', 'links', 'newestId'],
   },
 );
 

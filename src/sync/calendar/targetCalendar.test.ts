@@ -43,6 +43,20 @@ test('a chosen calendar is found again under another id, and no other one that h
   expect(mockCalendars).toHaveLength(1);
 });
 
+test('another calendar of the same owner doesn’t take the place of a deleted one', async () => {
+  const [work, tasks] = ['Work', 'Tasks'].map((title, at) => ({ ...google(at + 1, 'ada'), title }));
+  mockCalendars = [work, tasks] as PhoneCalendarInfo[];
+  await selectTargetCalendar(2);
+  expect(await findTargetCalendar()).toBe(2);
+  mockCalendars = [work] as PhoneCalendarInfo[];
+  expect(await findTargetCalendar()).toBeNull();
+  mockCalendars = [
+    { ...work, id: 2 },
+    { ...tasks, id: 3 },
+  ] as PhoneCalendarInfo[];
+  expect(await findTargetCalendar()).toBe(3);
+});
+
 test('the app’s own calendar is made once, and anew when it is gone with all that the app remembers of it', async () => {
   await selectTargetCalendar('create_new');
   await selectTargetCalendar('create_new');

@@ -7,23 +7,26 @@ const CORVANTA_CALENDAR_CONFIG = { title: 'Corvanta Tasks', color: 0xffff6b35 };
 
 /** The calendar for the tasks. The app's own is made when it is missing; null when the user has to choose another. */
 export async function findTargetCalendar(): Promise<number | null> {
-  const { settings, calendarOwner } = useCalendarSyncStore.getState();
+  const { settings, calendarOwner, calendarTitle } = useCalendarSyncStore.getState();
   const calendars = await phoneCalendar.calendars();
-  const same = calendars.filter((calendar) => ownerOf(calendar) === calendarOwner);
-  if (same.some(({ id }) => id === settings.selectedCalendarId)) return settings.selectedCalendarId;
+  const ofOwner = calendars.filter((calendar) => ownerOf(calendar) === calendarOwner);
+  // Some accounts have several calendars of one owner.
+  const same = ofOwner.filter(({ title }) => title === calendarTitle);
+  const isThere = (same.length > 0 ? same : ofOwner).some(({ id }) => id === settings.selectedCalendarId);
+  if (isThere) return settings.selectedCalendarId;
   // An account that was removed and added again has its calendars under other ids.
   const [found, ...others] = same;
   const isBack = found && others.length === 0 && !found.isLocal;
   if (!isBack && !settings.createDedicatedCalendar) return null;
-  const { id, owner } = isBack ? { id: found.id, owner: ownerOf(found) } : await ownCalendar(calendars);
+  const target = isBack ? found : await ownCalendar(calendars);
   useCalendarSyncStore.setState({
-    settings: { ...settings, selectedCalendarId: id },
-    calendarOwner: owner,
+    settings: { ...settings, selectedCalendarId: target.id },
+    ...nameOf(target),
     // What stood in the lost calendar was not taken out by the user.
     links: [],
     newestId: 0,
   });
-  return id;
+  return target.id;
 }
 
 /** Switches the sync on, with the app's own calendar or with another one. */
@@ -31,17 +34,17 @@ export async function selectTargetCalendar(choice: 'create_new' | number): Promi
   const calendars = await phoneCalendar.calendars();
   const chosen = calendars.find(({ id }) => id === choice);
   if (!chosen && choice !== 'create_new') return false;
-  const { id, owner } = chosen ? { id: chosen.id, owner: ownerOf(chosen) } : await ownCalendar(calendars);
+  const target = chosen ?? (await ownCalendar(calendars));
   const { settings, connectedAt } = useCalendarSyncStore.getState();
   useCalendarSyncStore.setState({
     settings: {
       ...settings,
       enabled: true,
       direction: 'bidirectional',
-      selectedCalendarId: id,
-      createDedicatedCalendar: !chosen || chosen.isOwn,
+      selectedCalendarId: target.id,
+      createDedicatedCalendar: target.isOwn,
     },
-    calendarOwner: owner,
+    ...nameOf(target),
     connectedAt: connectedAt ?? new Date(clock.now()).toISOString(),
     newestId: 0,
   });
@@ -55,14 +58,19 @@ export async function removeSpareCalendars(inUse: number | null): Promise<void> 
   }
 }
 
-async function ownCalendar(calendars: PhoneCalendarInfo[]): Promise<{ id: number; owner: string }> {
+async function ownCalendar(calendars: PhoneCalendarInfo[]): Promise<PhoneCalendarInfo> {
   const own = calendars.find(({ isOwn }) => isOwn);
-  if (own) return { id: own.id, owner: ownerOf(own) };
+  if (own) return own;
   const { title, color } = CORVANTA_CALENDAR_CONFIG;
   const id = await phoneCalendar.createCalendar(title, color);
   const made = (await phoneCalendar.calendars()).find((calendar) => calendar.id === id);
   if (!made) throw new Error('The new calendar is missing');
-  return { id, owner: ownerOf(made) };
+  return made;
 }
+
+const nameOf = (calendar: PhoneCalendarInfo) => ({
+  calendarOwner: ownerOf(calendar),
+  calendarTitle: calendar.title,
+});
 
 const ownerOf = ({ account, owner }: PhoneCalendarInfo) => `${account} ${owner ?? ''}`;
