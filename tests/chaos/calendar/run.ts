@@ -68,6 +68,8 @@ export async function runCalendarChaos(seed: number, steps = 60) {
   const typedInApp = new Map<string, number>();
   /** What the user took out of a calendar: tasks by their ids, appointments by their names. */
   const takenOut = new Set<string>();
+  /** Of events that were moved to another calendar. */
+  const formerNames = new Map<Truth, string[]>();
   /** Appointments of which a task was made for Ada. */
   const madeFrom = new Set<Truth>();
 
@@ -174,7 +176,8 @@ export async function runCalendarChaos(seed: number, steps = 60) {
             tell(`${name}: changes task ${task.id} ${JSON.stringify(changes)}`);
             const current = service.tasks.get(task.id);
             if (!current) return;
-            if (task.isRecurrenceTemplate && changes.rruleString === null) service.endSeries(task, changes);
+            if (task.isRecurrenceTemplate && changes.rruleString === null)
+              service.endSeries(current, changes);
             else service.change(task.id, changes, task.updatedAt);
             const { title = '' } = service.tasks.get(task.id) ?? {};
             if (title !== current.title && (typedAt.get(title) ?? 0) < (typedInApp.get(current.title) ?? 0)) {
@@ -191,7 +194,12 @@ export async function runCalendarChaos(seed: number, steps = 60) {
                 : [];
             });
             const names = [`${task.id}`, ...clientIds.map((clientId) => clientId.split(':').at(-1) ?? '')];
-            if (!names.some((each) => takenOut.has(each)))
+            const fields = task.timezone && fieldsOfTask(task, task.timezone, now);
+            const isMoved = calendar.shown().some(({ row, truth }) => {
+              const isIts = formerNames.get(truth)?.some((each) => names.includes(each));
+              return isIts && fields && isTwin(fields, row, task.timezone ?? '');
+            });
+            if (isMoved || !names.some((each) => takenOut.has(each)))
               complain(`Task ${task.id} "${task.title}" was lost`);
             service.delete(task.id);
           }),
@@ -298,6 +306,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
       moveOne: 1,
       cancelOne: 1,
       split: 1,
+      transfer: 1,
     });
     if (!held || doing === 'add') {
       // Some say what a task says.
@@ -316,9 +325,15 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     if (doing === 'rename') calendar.change(held, { title: type(newTitle()) });
     if (doing === 'move') calendar.change(held, moved);
     if (doing === 'note') calendar.change(held, { notes: newTitle() });
-    if (doing === 'drop') {
-      takenOut.add(held.truth.isUsers ? (row.syncId ?? `#${row.id}`) : `${held.truth.taskId}`);
+    if (doing === 'drop' || doing === 'transfer') {
+      const called = held.truth.isUsers ? (row.syncId ?? `#${row.id}`) : `${held.truth.taskId}`;
+      takenOut.add(called);
       calendar.remove(held);
+      if (doing === 'drop') return;
+      // Calendar apps write it anew there.
+      const { truth } = calendar.put({ ...copy, calendarId: 3 - row.calendarId });
+      formerNames.set(truth, [called, ...(formerNames.get(held.truth) ?? [])]);
+      return;
     }
     if (doing === 'copy') calendar.put({ ...copy, ...(random.chance(0.7) && moved) });
     if (doing === 'repeat' && !row.rule) {
@@ -451,7 +466,8 @@ export async function runCalendarChaos(seed: number, steps = 60) {
         !!shown?.rule && shown.title === fields?.title && !isTwin(shown, row, itsZone);
       const twins = calendar
         .shown()
-        .filter(({ truth, row }) => truth.isUsers && fields && isTwin(fields, row, itsZone) && !isSplit(row));
+        .filter((held) => (held.truth.isUsers || isLost(held)) && !isSplit(held.row))
+        .filter(({ row }) => fields && isTwin(fields, row, itsZone));
       const twin = twins.find(({ row }) => row.calendarId === calendarId);
       // One in another calendar may stand for the task, and so may a copy of an event that had no seal yet.
       const isOpenToBoth = twins.some((other) => other !== twin || readMarker(other.row.marker)?.seal === '');

@@ -1,8 +1,9 @@
 import { planLeaving } from './planLeaving';
 import { readAppointments } from './readAppointments';
+import { readLosses } from './readLosses';
 import { type SyncDesk, saysTheSame, setOutDesk } from './syncDesk';
 import type { CalendarView, SyncPlan } from './syncPlan';
-import { addEvents, readLosses, tendEvents } from './tendEvents';
+import { addEvents, tendEvents } from './tendEvents';
 
 /**
  * Works out what brings tasks and calendar in step. Above all, the app never changes, deletes or doubles an appointment
@@ -21,7 +22,7 @@ export function* planCalendarSync(view: CalendarView): Generator<void, SyncPlan>
   leaveOtherCalendars(desk);
   yield* readAppointments(desk);
   yield* tendEvents(desk);
-  const waiting = readLosses(desk);
+  const waiting = yield* readLosses(desk);
   yield* addEvents(desk, waiting);
   return { links: desk.links, groups: desk.groups.filter(({ length }) => length > 0) };
 }
