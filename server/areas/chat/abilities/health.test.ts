@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import sharp from 'sharp';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 
@@ -170,6 +171,41 @@ test('one dose of a medicine comes or goes without the others', async () => {
     told.push((await plans())[0]?.times.join(' '));
   }
   assert.deepEqual(told, ['08:00 noon 20:00', '08:00 noon', '08:00 noon']);
+});
+
+test('a medicine keeps its days until the new ones are known', async () => {
+  const { say, plans } = await capture('medication');
+  await say('Zyrtexin, 5 mg, at 8:00');
+  const told = [];
+  for (const words of ['make it once a week', 'on Mondays']) {
+    await say(words);
+    const [plan] = await plans();
+    told.push([plan.frequency, ...plan.daysOfWeek]);
+  }
+  assert.deepEqual(told, [['daily'], ['weekly', 1]]);
+});
+
+test('the pill of the third photo is cut out for the pillbox', { timeout: 60_000 }, async () => {
+  const phone = await chatDevice(server);
+  const svg = '<svg width="90" height="90"><circle cx="45" cy="45" r="20" fill="#a03020"/></svg>';
+  const photo = await sharp(Buffer.from(svg)).flatten({ background: '#ffffff' }).jpeg().toBuffer();
+  const type = 'image/jpeg';
+  const { signedUrl, publicUrl } = await phone.ask('POST', 'storage/generate-upload-url', {
+    contentType: type,
+  });
+  await fetch(signedUrl, { method: 'PUT', body: new Uint8Array(photo), headers: { 'content-type': type } });
+  const { conversation } = await phone.ask('POST', 'conversations', {
+    title: 'Photos',
+    source: 'medication',
+  });
+  const turn = { conversationId: conversation.id };
+  const images = [1, 2, 3].map(() => ({ url: publicUrl, width: 90, height: 90 }));
+  await phone.say('Add this', { ...turn, images });
+  await phone.say('Zyrtexin, 5 mg, at 8:00', turn);
+  const plan = async () => (await phone.ask('GET', 'health/medication-plans'))[0];
+  while ((await plan()).cutoutStatus === 'pending') await new Promise((resolve) => setTimeout(resolve, 20));
+  const { pillPhotoUrl, cutoutStatus } = await plan();
+  assert.deepEqual([pillPhotoUrl, cutoutStatus], [publicUrl, 'ready']);
 });
 
 test('what is missing is asked for, one thing after the other', async () => {
