@@ -1,11 +1,22 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { googleCalendarSyncService } from '@/services/calendar/googleCalendarSyncService';
 import { useCalendarSyncStore } from '@/store/calendar/calendarSync';
 import { triggerDeviceCalendarSync } from './deviceCalendarSync';
-import { type CalendarRun, type CalendarSyncWorld, runCalendarSync } from './runCalendarSync';
+import { type CalendarRun, type CalendarSyncWorld, runCalendarSync, takeEventsOut } from './runCalendarSync';
 
 jest.mock('@/sync/accountInForce', () => ({ accountInForce: () => 'ada', onAccountChange: () => () => {} }));
 jest.mock('@/platform/phoneCalendar', () => ({
-  phoneCalendar: { isAllowed: () => true, phoneId: () => 'phone', calendars: async () => [] },
+  phoneCalendar: {
+    isAllowed: () => true,
+    phoneId: () => 'phone',
+    calendars: async () => [
+      { id: 1, owner: 'ada@example.org' },
+      { id: 2, owner: 'plans' },
+    ],
+  },
+}));
+jest.mock('@/services/calendar/googleCalendarSyncService', () => ({
+  googleCalendarSyncService: { getStatus: jest.fn() },
 }));
 jest.mock('./targetCalendar', () => ({
   findTargetCalendar: async () =>
@@ -13,7 +24,7 @@ jest.mock('./targetCalendar', () => ({
       .selectedCalendarId,
   removeSpareCalendars: jest.fn(),
 }));
-jest.mock('./runCalendarSync', () => ({ runCalendarSync: jest.fn() }));
+jest.mock('./runCalendarSync', () => ({ runCalendarSync: jest.fn(), takeEventsOut: jest.fn() }));
 
 const run = jest.mocked(runCalendarSync);
 
@@ -24,6 +35,7 @@ function choose(selectedCalendarId: number | null): void {
 
 beforeEach(() => {
   run.mockReset().mockResolvedValue({ is: 'finished', errors: [] });
+  jest.mocked(googleCalendarSyncService.getStatus).mockRejectedValue(new Error('Network Error'));
   choose(1);
 });
 
@@ -50,6 +62,16 @@ test('without a chosen calendar nothing runs', async () => {
   choose(null);
   expect((await triggerDeviceCalendarSync('test')).status).toBe('skipped');
   expect(run).not.toHaveBeenCalled();
+});
+
+test('a calendar that the service has taken over meanwhile is left to it', async () => {
+  const google = { connected: true, enabled: true, calendarId: 'ada@example.org', calendarSummary: 'Ada' };
+  jest.mocked(googleCalendarSyncService.getStatus).mockResolvedValue(google);
+  expect((await triggerDeviceCalendarSync('test')).status).toBe('failed');
+  expect(run).not.toHaveBeenCalled();
+  expect(takeEventsOut).toHaveBeenCalledTimes(1);
+  choose(2);
+  expect((await triggerDeviceCalendarSync('test')).status).toBe('synced');
 });
 
 test('two that come together share a run; one towards another calendar ends it and gets its own', async () => {

@@ -15,6 +15,7 @@ import { accountInForce } from '@/sync/accountInForce';
 import { isPassingFailure } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { usersWork } from '@/sync/usersWork';
+import { giveWayToGoogle } from './giveWayToGoogle';
 import { whenPhoneCalendarLeft } from './leavePhoneCalendar';
 import { type CalendarRun, runCalendarSync } from './runCalendarSync';
 import { syncedTasks } from './syncedTasks';
@@ -59,7 +60,7 @@ async function run(reason: string): Promise<DeviceCalendarSyncOutcome> {
     if (!phoneCalendar.isAllowed()) return failed({ kind: 'permission' });
     await whenPhoneCalendarLeft();
     const calendarId = await findTargetCalendar();
-    if (calendarId === null) return withoutCalendar();
+    if (calendarId === null || (await giveWayToGoogle(calendarId))) return withoutCalendar();
     const { settings, connectedAt } = useCalendarSyncStore.getState();
     if (running) running.towards = settings;
     const isOver = () => !isUserThere() || useCalendarSyncStore.getState().settings !== settings;
