@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { voiceCallStartMs } from '../../../src/domain/voice/voiceSessionId';
 import type { Service } from '../../core/area';
 import type { SocketHandlers } from '../../core/sockets';
 import { noteCallTimes } from '../chat/noteCallTimes';
@@ -16,7 +17,12 @@ export function callHandlers(service: Service): SocketHandlers {
     'voice:session:end'(socket, told) {
       callTime.end(socket);
       const { data } = summary.safeParse(told);
-      if (data) noteTimes(socket.data.user.id, data);
+      if (!data) return;
+      const { voiceSessionId, startedAt, endedAt } = data;
+      // A call in a room begins with its answer; one that began with its id was counted here, or never answered.
+      if (startedAt !== voiceCallStartMs(voiceSessionId))
+        callTime.add(socket.data.user.id, endedAt - startedAt);
+      noteTimes(socket.data.user.id, data);
     },
   };
 }

@@ -60,10 +60,13 @@ function createCallTime({ db }: Service) {
   function count(socket: AppSocket, call: RunningCall): VoiceQuota {
     const { id } = socket.data.user;
     const now = clock.now();
-    const seconds = Math.max(0, now - call.countedTo) / 1000;
+    add(id, now - call.countedTo);
     call.countedTo = now;
-    if (!quotaOf(id).exhausted) use.run(id, today(id), seconds);
     return quotaOf(id);
+  }
+
+  function add(userId: string, ms: number): void {
+    if (!quotaOf(userId).exhausted) use.run(userId, today(userId), Math.max(0, ms) / 1000);
   }
 
   function follow(): void {
@@ -90,6 +93,8 @@ function createCallTime({ db }: Service) {
 
   return {
     quotaOf,
+    /** For a call that the service has not followed itself. */
+    add,
     end,
     /** Counts until the call or its connection ends; a second beginning on the same connection changes nothing. */
     begin(socket: AppSocket): VoiceQuota {

@@ -73,6 +73,17 @@ test('a lost connection ends the count', async () => {
   assert.equal((await quotaOf(user)).remainingSeconds, remainingSeconds);
 });
 
+test('a call in a room takes its time from the day once somebody has answered', async () => {
+  const user = await server.seed();
+  await server.ask('POST', '/test/voice', { remainingSeconds: 100 });
+  const socket = connect(user);
+  const [id, endedAt] = ['vs-1715328000000-ab12c', 1715328060000];
+  socket.emit(requests.voiceSessionEnd, { voiceSessionId: id, startedAt: 1715328000000, endedAt });
+  socket.emit(requests.voiceSessionEnd, { voiceSessionId: id, startedAt: 1715328020000, endedAt });
+  assert.equal((await begin(socket)).quota.remainingSeconds, 60);
+  socket.close();
+});
+
 test('a call’s times stand on its first message, and nobody can write them onto others’', async () => {
   const [ann, bob] = [await server.seed(), await server.seed()];
   const startedAt = Date.now();

@@ -1,11 +1,12 @@
 import type { VoiceQuota } from '@/domain/socket/protocol';
 import type { VoiceCallPhase } from '@/domain/voice/call';
+import { voiceCallStartMs } from '@/domain/voice/voiceSessionId';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
 import { websocketService } from '@/services/socket/websocketService';
 import { type LiveKitCallControls, requestLiveKitCall, startLiveKitCall } from '@/services/voice/liveKitCall';
 import { withoutAddress } from '@/services/voice/roomCall';
-import { recordVoiceCallAnswer, recordVoiceCallEnd, voiceCallStartMs } from '@/store/voice/voiceCallRecords';
+import { recordVoiceCallAnswer, recordVoiceCallEnd } from '@/store/voice/voiceCallRecords';
 import { ensureRealConversationId } from '@/sync/chat/ensureRealConversationId';
 
 export interface RoomCallState {

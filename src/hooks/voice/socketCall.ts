@@ -1,6 +1,7 @@
 import type { VoiceQuota } from '@/domain/socket/protocol';
 import { phaseOf, type VoiceCallPhase } from '@/domain/voice/call';
 import { Utterance } from '@/domain/voice/turnTaking';
+import { voiceCallStartMs } from '@/domain/voice/voiceSessionId';
 import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
@@ -14,7 +15,7 @@ import {
   flushVoiceTurn,
   markVoiceTurnTranscript,
 } from '@/services/voice/voiceTurnTiming';
-import { recordVoiceCallEnd, voiceCallStartMs } from '@/store/voice/voiceCallRecords';
+import { recordVoiceCallEnd } from '@/store/voice/voiceCallRecords';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import type { StreamingVoiceState } from './liveSpeech';
 import { canTalkOverReplies, createStreamingVoiceInput } from './streamingVoiceInput';

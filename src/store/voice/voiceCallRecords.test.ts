@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/storage';
-import { recordVoiceCallEnd, useVoiceCallEnd, voiceCallStartMs } from './voiceCallRecords';
+import { recordVoiceCallEnd, useVoiceCallEnd } from './voiceCallRecords';
 
 test('shows the end of a call at once, and keeps the newest 200', () => {
   keyValueStore.set('voice-call-ends', 'no list');
@@ -15,10 +15,3 @@ test('shows the end of a call at once, and keeps the newest 200', () => {
   expect(result.current).toBeUndefined();
   expect(Object.keys(JSON.parse(keyValueStore.getString('voice-call-ends') ?? ''))).toHaveLength(200);
 });
-
-test.each([
-  ['vs-1715328000000-ab12c', 1715328000000],
-  ['vs-0-ab12c', undefined],
-  ['vs-abc-1', undefined],
-  ['vs', undefined],
-])('the call %s began at %s', (id, start) => expect(voiceCallStartMs(id)).toBe(start));

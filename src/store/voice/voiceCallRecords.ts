@@ -14,12 +14,6 @@ export const recordVoiceCallEnd = (sessionId: string, endedAtMs: number) =>
 export const useVoiceCallAnswer = (sessionId: string) => useRecord(ANSWERS, sessionId);
 export const useVoiceCallEnd = (sessionId: string) => useRecord(ENDS, sessionId);
 
-/** The time in a session id, such as "vs-1715328000000-ab12c". */
-export function voiceCallStartMs(sessionId: string): number | undefined {
-  const start = Number(sessionId.split('-')[1]);
-  return Number.isFinite(start) && start > 0 ? start : undefined;
-}
-
 function record(key: string, sessionId: string, at: number): void {
   const newest = Object.entries({ ...read(key), [sessionId]: at })
     .sort(([, a], [, b]) => b - a)
