@@ -1,6 +1,6 @@
 import type { TranslatorEvent, TranslatorTurn } from '@/domain/voice/translation';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
-import { playSpeechClip, speakReply } from '@/services/voice/speech';
+import { playSpeechClip, synthesizeSpeechInVoice } from '@/services/voice/speech';
 import { requestTranslatorRoom, startTranslatorCall } from '@/services/voice/translatorRoom';
 import { cacheTurnAudio } from '@/services/voice/turnAudio';
 import { currentSession, useTranslatorStore } from '@/store/voice/translator';
@@ -125,13 +125,18 @@ test('a lost room is said, and the next call begins at once', async () => {
 
 test('a tap on a sentence reads it aloud, by whoever can', async () => {
   const translation = open();
+  jest.mocked(synthesizeSpeechInVoice).mockResolvedValueOnce('https://a/a.mp3').mockResolvedValueOnce(null);
   await translation.play(turn);
-  expect(speakReply).toHaveBeenCalledWith('Hello', { voice: 'en_female_dacey_uranus_bigtts' });
+  expect(synthesizeSpeechInVoice).toHaveBeenCalledWith('Hello', 'en_female_dacey_uranus_bigtts');
+  await translation.play(turn);
+  expect(state.error).toBe('translator.error_play');
   jest.mocked(cacheTurnAudio).mockResolvedValue('file:///a.mp3');
-  await translation.play(turn);
-  expect(playSpeechClip).toHaveBeenCalledWith('file:///a.mp3');
-
+  await Promise.all([translation.play(turn), translation.play(turn)]);
+  const late = translation.play(turn);
   await translation.start();
+  await late;
+  expect(jest.mocked(playSpeechClip).mock.calls).toEqual([['https://a/a.mp3'], ['file:///a.mp3']]);
+
   await translation.play({ ...turn, id: 'other', to: 'ja' });
   await translation.play(turn);
   expect(room.play.mock.calls).toEqual([[turn]]);

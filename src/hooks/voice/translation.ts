@@ -11,7 +11,7 @@ import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
 import { withoutAddress } from '@/services/voice/roomCall';
-import { playSpeechClip, speakReply, stopSpeaking } from '@/services/voice/speech';
+import { playSpeechClip, stopSpeaking, synthesizeSpeechInVoice } from '@/services/voice/speech';
 import {
   requestTranslatorRoom,
   startTranslatorCall,
@@ -48,6 +48,8 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
   let isOpen = true;
   /** Counts what was begun and ended: a room that is joined later than that is left at once. */
   let wishes = 0;
+  /** Only the sentence that was tapped last is read aloud. */
+  let taps = 0;
   let state = NO_TRANSLATION;
   let call: { room: TranslatorCall; languages: TranslatorLanguages } | null = null;
 
@@ -65,6 +67,7 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
     const isWanted = () => isOpen && wish === wishes;
     if (isOneLanguage(languages)) return fail('translator.error_same_language');
     change({ error: null, status: 'connecting' });
+    taps++;
     stopSpeaking();
     const isAllowed = await obtainMicrophone();
     if (!isWanted()) return;
@@ -140,10 +143,14 @@ export function createTranslation(publish: (change: Partial<TranslationState>) =
           if (call) change({ error: 'translator.error_play' });
         });
       }
-      const file = await cacheTurnAudio(turn);
-      if (!isOpen) return;
-      if (file) playSpeechClip(file);
-      else speakReply(turn.translation, { voice: defaultTtsVoice(turn.to) });
+      const tap = ++taps;
+      const sound =
+        (await cacheTurnAudio(turn)) ??
+        (await synthesizeSpeechInVoice(turn.translation, defaultTtsVoice(turn.to)));
+      // Meanwhile people may talk again, who would be translated together with it.
+      if (!isOpen || call || tap !== taps) return;
+      if (sound) playSpeechClip(sound);
+      else change({ error: 'translator.error_play' });
     },
 
     leave(): void {
