@@ -1,11 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native';
 import type { TranslatorEvent, TranslatorTurn } from '@/domain/voice/translation';
+import { keepAwake } from '@/platform/keepAwake';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
 import { playSpeechClip, synthesizeSpeechInVoice } from '@/services/voice/speech';
 import { requestTranslatorRoom, startTranslatorCall } from '@/services/voice/translatorRoom';
 import { cacheTurnAudio } from '@/services/voice/turnAudio';
 import { currentSession, useTranslatorStore } from '@/store/voice/translator';
 import { createTranslation, NO_TRANSLATION, type TranslationState } from './translation';
+import { useTranslation } from './useTranslation';
 
+jest.mock('expo-router', () => ({ useFocusEffect: jest.fn() }));
+jest.mock('@/platform/keepAwake');
 jest.mock('@/platform/obtainMicrophone');
 jest.mock('@/services/voice/speech');
 jest.mock('@/services/voice/translatorRoom');
@@ -121,6 +126,17 @@ test('a lost room is said, and the next call begins at once', async () => {
   expect(state).toMatchObject({ status: 'idle', error: 'translator.error_disconnected' });
   await translation.start();
   expect([state.status, state.error, isWanted()]).toEqual(['live', null, true]);
+});
+
+test('the phone stays awake as long as people are translated', async () => {
+  const rest = jest.fn();
+  jest.mocked(keepAwake).mockReturnValue(rest);
+  const { result } = renderHook(useTranslation);
+  await act(() => result.current.translation.start());
+  expect(keepAwake).toHaveBeenCalledTimes(1);
+  expect(rest).not.toHaveBeenCalled();
+  act(() => lose());
+  expect(rest).toHaveBeenCalledTimes(1);
 });
 
 test('a tap on a sentence reads it aloud, by whoever can', async () => {
