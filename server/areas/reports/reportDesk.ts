@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { addDaysToKey, mondayOf } from '../../../src/domain/calendar/dateKeys';
+import { addDaysToKey, dayNumber, mondayOf } from '../../../src/domain/calendar/dateKeys';
 import { extractJournalText, extractWeeklyText } from '../../../src/domain/reports/journalText';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
@@ -53,7 +53,8 @@ export function reportDesk(service: Service) {
     const basis = basisOf(records);
     if (known?.basis === basis && !isForced) return null;
     const content = writeDay(days, languageFor(userId, ''), dayOf(userId).zone);
-    return keep({ userId, kind: 'daily', day, content, basis }, isForced ? undefined : known, at);
+    const corrected = isForced || isNowWhole(known, day) ? undefined : known;
+    return keep({ userId, kind: 'daily', day, content, basis }, corrected, at);
   }
 
   const reportDay = (userId: string, day: string, how?: How) =>
@@ -73,7 +74,13 @@ export function reportDesk(service: Service) {
     const week = { days, before, figures, figuresBefore, open: weeks.openTasks(userId) };
     const content = writeWeek({ ...week, language: languageFor(userId, ''), zone: dayOf(userId).zone });
     const report = { userId, kind: 'weekly' as const, day: monday, content: JSON.stringify(content), basis };
-    return keep(report, isForced ? undefined : known, at);
+    return keep(report, isForced || isNowWhole(known, addDaysToKey(monday, 6)) ? undefined : known, at);
+  }
+
+  /** Somebody asked for the report before its last day had ended, so what it says now is news. */
+  function isNowWhole(known: StoredReport | undefined, lastDay: string): boolean {
+    if (!known || todayOf(known.userId) <= lastDay) return false;
+    return dayOf(known.userId).of(known.createdAt) <= dayNumber(lastDay);
   }
 
   /** A corrected report keeps its place in the journal. */
@@ -130,6 +137,9 @@ export function reportDesk(service: Service) {
         }
       }
       written.push(...found(reportWeek(userId, addDaysToKey(mondayOf(today), -7))));
+      // What was asked for before its end follows the records, too.
+      if (store.find(userId, 'daily', today)) reportDay(userId, today);
+      if (store.find(userId, 'weekly', mondayOf(today))) reportWeek(userId, mondayOf(today));
       const newest = written.filter(({ createdAt }) => createdAt >= place).at(-1);
       if (newest) announce(userId, newest);
     },
