@@ -108,7 +108,7 @@ export function VoiceConversationView(props: VoiceConversationViewProps) {
 }
 
 function CallTexts(props: VoiceConversationViewProps) {
-  const { phase, dialing, micDenied, isMuted, partialTranscript, lastTranscript, quotaNotice } = props;
+  const { phase, dialing, micDenied, partialTranscript, lastTranscript, quotaNotice } = props;
   const { t } = useLocalization();
   if (quotaNotice) {
     return (
@@ -120,11 +120,13 @@ function CallTexts(props: VoiceConversationViewProps) {
   }
   if (micDenied) return <Text style={styles.transcript}>{t('chat.permission_denied')}</Text>;
   if (dialing) return null;
+  // A muted call has nobody to talk to, and in a room the assistant is interrupted by a word, not by a tap.
+  const isTapVain = phase === 'speaking' ? !props.onOrbPress : phase === 'idle' && props.isMuted;
   return (
     <>
-      {/* Who can't see it hears it from the companion's picture. A muted call has nobody to talk to. */}
+      {/* Who can't see it hears it from the companion's picture. */}
       <Text aria-hidden style={styles.phase}>
-        {isMuted && phase === 'idle' ? '' : t(PHASE_TEXTS[phase])}
+        {isTapVain ? '' : t(PHASE_TEXTS[phase])}
       </Text>
       <Text numberOfLines={4} style={styles.transcript}>
         {(phase === 'listening' && partialTranscript) || lastTranscript}
