@@ -77,6 +77,10 @@ test('a report follows what is corrected or comes late, and stays where it is in
   assert.match(after.content, /- \[x\] Taxes \\\*of\\\* \(2030\)\(/);
   assert.deepEqual([after.id, after.createdAt], [before.id, before.createdAt]);
   assert.equal((await cards()).length, 1);
+
+  await ask('DELETE', `tasks/${id}`);
+  const [emptied] = (await pull()).dailyReports.updated;
+  assert.match(emptied.content, /Note\n\nA quieter day/);
 });
 
 test('who wants no daily report gets none until they ask for one', async () => {

@@ -51,7 +51,7 @@ export function moodsOf(days: DayRecords[]): ReportedDay['mood'][] {
   const usual = active.reduce((sum, weight) => sum + weight, 0) / active.length;
   return weights.map((weight) => {
     if (weight > usual * 1.2) return 'up';
-    return weight < usual * 0.6 ? 'down' : 'steady';
+    return weight === 0 || weight < usual * 0.6 ? 'down' : 'steady';
   });
 }
 
