@@ -12,7 +12,8 @@ const OF_OFFSETS = /gmt|[+\d]/;
 
 /** The zones whose texts have what was searched for, under the titles of their regions. */
 export function zoneLines(search: string, t: Translate): ZoneLine[] {
-  const wanted = search.toLowerCase();
+  // Keyboards put a blank behind the word that they suggest.
+  const wanted = search.trim().toLowerCase();
   const describe = OF_OFFSETS.test(wanted) ? zoneDescription : zonePlaces;
   const titleOf = (region: (typeof TIMEZONE_OPTIONS)[number]['region']) => t(`timezone.regions.${region}`);
   const found = TIMEZONE_OPTIONS.filter(({ id, region }) =>
