@@ -36,7 +36,7 @@ export function SettingsScreen() {
       {isAuthenticated ? <AccountSummaryCard variant="card" style={styles.account} /> : null}
       <PersonalSection />
       <AppearanceSection />
-      <ServicesSection />
+      {isAuthenticated ? <ServicesSection /> : null}
       <SettingsAboutSections />
       <TranslatorSection />
       {isAuthenticated ? <LogOutButton /> : null}
@@ -127,21 +127,16 @@ function AppearanceSection() {
   );
 }
 
+/** What the service keeps for the user. */
 function ServicesSection() {
   const { t } = useLocalization();
-  const { isAuthenticated } = useAuthState();
-  const focus = (
-    <SettingsRow
-      icon="hourglass-outline"
-      label={t('profile.menu_focus')}
-      onPress={openAndReturn('/focus-settings')}
-    />
-  );
-  if (!isAuthenticated)
-    return <SettingsSection title={t('profile.section_settings')}>{focus}</SettingsSection>;
   return (
     <SettingsSection title={t('profile.section_settings')}>
-      {focus}
+      <SettingsRow
+        icon="hourglass-outline"
+        label={t('profile.menu_focus')}
+        onPress={openAndReturn('/focus-settings')}
+      />
       <SettingsRow
         icon="phone-portrait-outline"
         label={t('profile.menu_notifications')}
