@@ -68,6 +68,21 @@ test('what was said in private stays out of the picture for friends', async () =
   assert.deepEqual((await review(2026, token)).conversation, { totalMessages: 0, topKeywords: [] });
 });
 
+test('whoever only talks earns a title for it, but not within the first weeks', async () => {
+  const { service } = server;
+  for (const [day, title] of [
+    ['2026-12-10', 'rising_star'],
+    ['2026-10-10', 'conversation_pioneer'],
+  ] as const) {
+    const { id, token } = await server.seed('empty', `talks-${title}@corvanta.example`);
+    const conversationId = conversationStore(service.db).main(id).id;
+    const at = Date.parse(`${day}T12:00Z`);
+    for (let count = 0; count < 60; count++)
+      messageStore(service.db).add({ userId: id, conversationId, role: 'user', text: 'Good morning', at });
+    assert.equal((await review(2026, token)).summary.titleKey, title);
+  }
+});
+
 test('the last months are measured by the first ones, and a paused bill by what it would have cost', async () => {
   const { service } = server;
   const { id, token } = await server.seed('empty', 'trends@corvanta.example');

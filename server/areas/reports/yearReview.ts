@@ -30,7 +30,8 @@ export function yearReviewEndpoint(service: Service): Endpoint {
   const findMessages = db.prepare<[string, number, number], { at: number; text: string; role: string }>(`
     SELECT chat_messages.at, text, role FROM chat_messages
     JOIN conversations ON conversations.id = conversation_id
-    WHERE chat_messages.user_id = ? AND at BETWEEN ? AND ? AND role != 'function' AND NOT is_private`);
+    WHERE chat_messages.user_id = ? AND at BETWEEN ? AND ? AND role != 'function' AND NOT is_private
+    ORDER BY chat_messages.at`);
   const findBreakdowns = db.prepare<[string, number, number], { at: number }>(
     'SELECT at FROM breakdowns WHERE user_id = ? AND at BETWEEN ? AND ?',
   );
@@ -57,7 +58,10 @@ export function yearReviewEndpoint(service: Service): Endpoint {
       const breakdowns = findBreakdowns.all(...about).filter(inYear).length;
       const fridgeItemsSaved = findSavedFood.all(...about).filter(inYear).length;
       const managed = subscriptions.list(user.id).length;
-      const active = daysUntil(days, of(clock.now()) - start + 1);
+      const today = of(clock.now());
+      const active = daysUntil(days, today - start + 1);
+      const [firstMessage] = messages;
+      const talking = firstMessage ? Math.min(today, end) - of(firstMessage.at) + 1 : 0;
       const [best] = [...days].sort((a, b) => b.focusSec - a.focusSec);
 
       return {
@@ -87,7 +91,7 @@ export function yearReviewEndpoint(service: Service): Endpoint {
           savedFromADHDTax: savedBy(user.id, start, end, of),
         },
         summary: {
-          titleKey: titleOf(active.length, {
+          titleKey: titleOf(Math.max(active.length, talking), {
             focus_master: total.focusSec / 3600 / 100,
             task_crusher: total.tasks / 300,
             habit_warrior: total.checkIns / 300,

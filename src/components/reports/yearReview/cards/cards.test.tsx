@@ -41,6 +41,18 @@ const CASES: [string, ReactElement, shown: string[], missing: (string | RegExp)[
     ['+12.5%'],
     ['Most Focused Day', 'Focus Improvement'],
   ],
+  [
+    'nothing of a trend that it does not know',
+    <FocusCard
+      key="card"
+      data={{
+        ...SAMPLE_YEAR,
+        focus: { ...focus, improvement: { trend: 'volatile' as 'up', percentage: 3 } },
+      }}
+    />,
+    ['Focus Improvement'],
+    [/3%/, 'Stable'],
+  ],
   ['no saved time without a breakdown', <ExecutionCard key="card" data={executed(0)} />, ['0'], [/Saved/]],
   [
     'half an hour rounded up',
