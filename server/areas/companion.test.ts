@@ -106,11 +106,18 @@ test('the companion says its name, in whatever language it is asked for it', asy
 
 test('a photo that is none costs nothing and leaves the old look; the month’s last one is refused', async () => {
   const phone = await chatDevice(server);
+  await phone.ask('PUT', 'auth/profile', { pushToken: 'a phone', pushTokenDeviceId: 'phone' });
   await phone.ask('POST', 'companion/customize', await photoForm());
   const { avatarUrl } = await lookOf(phone);
   await phone.ask('POST', 'companion/customize', await photoForm(new Uint8Array([1, 2, 3])));
   const failed = await lookOf(phone);
   assert.deepEqual([failed.status, failed.avatarUrl, failed.generationsRemaining], ['failed', avatarUrl, 4]);
+  const told = server.service.outbox.pushes.filter(({ token }) => token === 'a phone');
+  // Nobody has to stay on the page for it.
+  assert.deepEqual(
+    told.map(({ title }) => title),
+    ['All set!', 'Generation failed'],
+  );
 
   const large = await phone.refused(
     'POST',

@@ -125,10 +125,11 @@ export function companionWorks(service: Service) {
       if (ended && url) saveLook.run(url, userId);
       return ended;
     })();
-    if (!isMine || !url) return;
+    if (!isMine) return;
+    if (!url) return tell(userId, 'companion.failed_title', 'companion.failed_desc');
     // Without an origin: the device that asked for it wants to know as well.
     sockets.push(userId, pushes.settingsUpdate, { payload: { settings: {} } });
-    tell(userId, 'companion.ready_toast_desc');
+    tell(userId, 'companion.ready_toast_title', 'companion.ready_toast_desc');
   }
 
   async function drawTheStickers({ id, userId, beganAt, serviceUrl, colors }: Work): Promise<void> {
@@ -140,17 +141,22 @@ export function companionWorks(service: Service) {
         .then((picture) => storeImage(service, serviceUrl, userId, 'image/png', bytesOf(picture)))
         .catch(() => null);
       if (!(await isTime(0))) return;
-      if (!url) return void end.run('failed', null, id);
+      if (!url) {
+        end.run('failed', null, id);
+        return tell(userId, 'companion.failed_title', 'companion.stickers.failed_hint');
+      }
       // Its user may have left meanwhile.
       if (!find.get(id)) return;
       addSticker.run(id, emotion, url);
     }
-    if (end.run('done', null, id).changes > 0) tell(userId, 'companion.stickers.title');
+    if (end.run('done', null, id).changes > 0)
+      tell(userId, 'companion.ready_toast_title', 'companion.stickers.title');
   }
 
-  function tell(userId: string, what: MessageKey): void {
+  /** Its user was told that they may leave the page meanwhile. */
+  function tell(userId: string, title: MessageKey, body: MessageKey): void {
     const t = appTexts(languageFor(userId, ''));
-    pushToDevices(service, userId, { title: t('companion.ready_toast_title'), body: t(what), data: {} });
+    pushToDevices(service, userId, { title: t(title), body: t(body), data: {} });
   }
 
   async function run(work: Work): Promise<void> {
