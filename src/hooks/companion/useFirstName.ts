@@ -1,5 +1,5 @@
 import { isCancel } from 'axios';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { useAuthStore } from '@/store/account/auth';
@@ -43,6 +43,10 @@ export function useFirstName() {
       toast.showError(t('companion.error_title'), t('companion.error_generic'));
     }
   };
+  // The back key takes the screen away without a lost focus.
+  const commitLast = useEffectEvent(() => void commit());
+  useEffect(() => () => commitLast(), []);
+
   const cancel = () => {
     dropFormDraft(DRAFT);
     type(null);
