@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import type { BrowserContext, CDPSession, Page } from 'playwright-core';
 import { testServer } from '../../server/testServer';
@@ -22,7 +23,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
   const locale = LANGUAGES[seed % LANGUAGES.length]?.id ?? 'en';
   await ensureLocaleLoaded(locale);
   const ownTexts = textsOf(i18n.translations[locale] ?? {}).filter((text) => !text.includes('{{'));
-  const server = await testServer();
+  const server = await testServer({ chatPace: 0 });
   const browser = await launchBrowser();
   let context: BrowserContext | undefined;
   let page: Page;
@@ -103,8 +104,11 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
       if (line.type() === 'error' && !EXPECTED_LINES.test(line.text()))
         tellFault('console', line.text().slice(0, 800));
     });
-    // Choosing a file shows nothing on the page.
-    shown.on('filechooser', () => effects++);
+    // Choosing a file shows nothing on the page. Half of the users change their mind.
+    shown.on('filechooser', async (chooser) => {
+      const isChosen = ++effects % 2 === 0;
+      await (isChosen ? chooser.setFiles(PICTURE) : chooser.element().evaluate(dismiss)).catch(() => {});
+    });
     shown.on('request', (request) => {
       if (request.method() !== 'GET') effects++;
     });
@@ -210,6 +214,11 @@ function targetOf(page: Page, touches: CDPSession, { x, y, label, isField, promi
   }
   return { label, deeds, promises };
 }
+
+const PICTURE = join(import.meta.dirname, '../../assets/images/logo_orange.png');
+
+/** Runs in the page: the user chooses no file after all. */
+const dismiss = (input: Element) => input.dispatchEvent(new Event('cancel'));
 
 /** Runs in the page: the user comes to it, or leaves for another one. */
 function showPage(isShown: boolean): void {

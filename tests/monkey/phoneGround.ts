@@ -15,7 +15,7 @@ const REST_MS = 60;
 
 /** The Android phone that is played in node. It has no layout, so what is covered can be pressed there, too. */
 export async function openPhoneGround({ scene }: Game, tellFault: TellFault): Promise<Playground> {
-  const server = await testServer();
+  const server = await testServer({ chatPace: 0 });
   const bundle = new Script(readFileSync(phoneBundle(), 'utf8'), { filename: 'app.js' });
   let phone = new Phone(bundle);
   /** How often back has led out of the app. */
