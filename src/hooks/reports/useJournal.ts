@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { DailyReport } from '@/domain/reports/dailyReport';
-import { inJournalOrder, type JournalEntry, type JournalPage } from '@/domain/reports/journal';
+import { inJournalOrder, type JournalEntry } from '@/domain/reports/journal';
 import type { WeeklyReport } from '@/domain/reports/weeklyReport';
 import { dailyReportService } from '@/services/reports/dailyReportService';
 import { useDailyReportStore } from '@/store/reports/dailyReports';
@@ -10,10 +10,13 @@ import { whileUserStays } from '@/sync/usersWork';
 
 const PAGE = 8;
 
-/** The journal page by page. Until the first one comes, and without the service, it is what the device holds. */
+/**
+ * The journal as the device holds it. The service's pages are laid into that, so an answer that comes late takes nothing
+ * away from under the reader.
+ */
 export function useJournal() {
   const held = useHeldEntries();
-  const [page, setPage] = useState<JournalPage>();
+  const [cursor, setCursor] = useState<string | null>(null);
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [isLoadingMore, setIsLoadingMore] = useState(false);
   const isUnderWay = useRef(false);
@@ -21,7 +24,7 @@ export function useJournal() {
   const load = useCallback(async () => {
     setState('loading');
     try {
-      setPage(await whileUserStays(askFor(null)));
+      setCursor((await whileUserStays(takeIn(null))).cursor);
       setState('ready');
     } catch (error) {
       console.log('[JournalScreen] Failed to load daily reports:', error);
@@ -32,12 +35,14 @@ export function useJournal() {
 
   async function loadMore() {
     // The list tells more than once that its end is near.
-    if (!page?.nextCursor || !page.hasMore || isUnderWay.current) return;
+    if (!cursor || isUnderWay.current) return;
     isUnderWay.current = true;
     setIsLoadingMore(true);
     try {
-      const next = await whileUserStays(askFor(page.nextCursor));
-      setPage({ ...next, entries: [...page.entries, ...next.entries] });
+      let page = await whileUserStays(takeIn(cursor));
+      // A list that doesn't grow won't tell of its end again.
+      while (page.cursor && !page.isNews) page = await whileUserStays(takeIn(page.cursor));
+      setCursor(page.cursor);
     } catch (error) {
       // The next time that the end comes near it is tried again.
       console.log('[JournalScreen] Failed to load more daily reports:', error);
@@ -46,20 +51,28 @@ export function useJournal() {
     setIsLoadingMore(false);
   }
 
-  const shown = page?.entries.length ? page.entries : held;
-  return { entries: useMemo(() => inJournalOrder(shown), [shown]), state, load, isLoadingMore, loadMore };
+  return { entries: useMemo(() => inJournalOrder(held), [held]), state, load, isLoadingMore, loadMore };
 }
 
-/** What comes is there for the reports' own screens, too. */
-async function askFor(before: string | null): Promise<JournalPage> {
+/** Lays a page into what the device holds, where the reports' own screens find it, too. */
+async function takeIn(before: string | null): Promise<{ cursor: string | null; isNews: boolean }> {
   await whenReadBack(useDailyReportStore, useWeeklyReportStore);
-  const page = await whileUserStays(dailyReportService.listJournalEntries({ limit: PAGE, before }));
+  const { entries, hasMore, nextCursor } = await whileUserStays(
+    dailyReportService.listJournalEntries({ limit: PAGE, before }),
+  );
   const of = (type: JournalEntry['type']) =>
-    page.entries.flatMap((entry) => (entry.type === type ? entry.report : []));
+    entries.flatMap((entry) => (entry.type === type ? entry.report : []));
+  const heldBefore = countHeld();
   useDailyReportStore.getState().mergeSyncData(of('daily') as DailyReport[], []);
   useWeeklyReportStore.getState().mergeSyncData(of('weekly') as WeeklyReport[], []);
-  return page;
+  return { cursor: hasMore ? nextCursor : null, isNews: countHeld() > heldBefore };
 }
+
+const countHeld = (): number =>
+  [useDailyReportStore, useWeeklyReportStore].reduce(
+    (sum, store) => sum + Object.keys(store.getState().reportContentCache).length,
+    0,
+  );
 
 function useHeldEntries(): JournalEntry[] {
   const days = useDailyReportStore((state) => state.reportContentCache);
