@@ -1,4 +1,5 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { googleCalendarSyncService } from '@/services/calendar/googleCalendarSyncService';
 import { useCalendarSyncStore } from '@/store/calendar/calendarSync';
 import { triggerDeviceCalendarSync } from './deviceCalendarSync';
@@ -88,6 +89,17 @@ test('two that come together share a run; one towards another calendar ends it a
   expect((await Promise.all(together)).map(({ status }) => status)).toEqual(['skipped', 'skipped']);
   expect((await other).status).toBe('synced');
   expect(towards).toEqual([1, 2]);
+});
+
+test('when the user leaves, their run ends and stores nothing for the next one', async () => {
+  run.mockImplementation(async ({ isOver, memory }: CalendarSyncWorld) => {
+    expect(isOver()).toBe(false);
+    for (const clear of clearsAtSignOut) await clear();
+    await memory.save({ newestId: 7 });
+    return { is: 'finished', errors: [] };
+  });
+  expect((await triggerDeviceCalendarSync('test')).status).toBe('skipped');
+  expect(useCalendarSyncStore.getState().newestId).toBe(0);
 });
 
 test('what the user has touched gets an event, however late it is due', async () => {

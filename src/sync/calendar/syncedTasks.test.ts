@@ -1,6 +1,7 @@
+import { AxiosError, type AxiosResponse } from 'axios';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { replaceClock } from '@/platform/clock';
-import { createTask, rescheduleTaskToToday, updateTask } from '@/services/tasks/taskApi';
+import { createTask, getTask, rescheduleTaskToToday, updateTask } from '@/services/tasks/taskApi';
 import { useSyncStore } from '@/store/shell/sync';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { loadTemplates } from '@/sync/tasks/loadTasks';
@@ -9,6 +10,7 @@ import { syncedTasks } from './syncedTasks';
 jest.mock('@/sync/tasks/loadTasks', () => ({ loadTemplates: jest.fn() }));
 jest.mock('@/services/tasks/taskApi', () => ({
   createTask: jest.fn(),
+  getTask: jest.fn(),
   rescheduleTaskToToday: jest.fn(),
   updateTask: jest.fn(async (id, changes) => ({ id, ...changes })),
 }));
@@ -38,6 +40,13 @@ test('the list is complete only once all pages are there, with the series', asyn
   expect(await syncedTasks().all()).toBeNull();
   useTaskListStore.setState({ recurringTasks: [series] });
   expect(await syncedTasks().all()).toHaveLength(2);
+});
+
+test('a task is gone when the service says so, not when it can’t be reached', async () => {
+  const answer = (status: number) => new AxiosError('', '', undefined, null, { status } as AxiosResponse);
+  jest.mocked(getTask).mockRejectedValueOnce(answer(404)).mockRejectedValueOnce(answer(503));
+  expect(await syncedTasks().find({ id: 1 })).toBeNull();
+  await expect(syncedTasks().find({ id: 1 })).rejects.toThrow();
 });
 
 test('a change is older than whatever the user has done since the task was read', async () => {
