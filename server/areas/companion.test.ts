@@ -215,6 +215,13 @@ test('what the assistant is told to remember turns up among the memories, until 
   }
 });
 
+test('each memory is told in one line, however it was written', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('Remember that I like\n- tea\n- coffee');
+  const { response } = await phone.say('What do you know about me?');
+  assert.match(response, /\n- I like - tea - coffee$/);
+});
+
 test('what has to be done is a task, however it is told', async () => {
   const phone = await chatDevice(server);
   for (const duty of [

@@ -48,7 +48,9 @@ export function memoryAbility({ db }: Service): Ability {
     const texts = MEMORY_TEXTS[language];
     const all = memories.list(userId);
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
-    const rows = all.slice(0, MOST_TOLD).map(({ content }) => say('- {content}', { content }));
+    const rows = all
+      .slice(0, MOST_TOLD)
+      .map(({ content }) => say('- {content}', { content: content.replace(/\s+/g, ' ') }));
     const count = all.length - rows.length;
     const place = appTexts(language)('ai_memory.title');
     const more = count > 0 ? ['', say(texts.more, { count, place })] : [];
