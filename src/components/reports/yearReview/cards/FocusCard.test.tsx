@@ -7,7 +7,8 @@ import { FocusCard } from './FocusCard';
 test.each([
   ['en', 5400, 'Mar 7', '1h 30m'],
   ['de', 7200, '7. März', '2h'],
-  ['zh-TW', 5400, '3月7日', '1小时30分钟'],
+  ['zh', 5400, '3月7日', '1小时30分钟'],
+  ['zh-TW', 5400, '3月7日', '1小時30分鐘'],
   ['ja', 3599, '3月7日', '59m'],
 ])('in %s the best day is written as people write it', async (language, totalSeconds, date, duration) => {
   useSettingsStore.getState().updateLocalSetting('preferredLanguage', language);
