@@ -228,4 +228,12 @@ test('an occurrence with times of its own keeps them when it gets back on track'
   await edit(id, { startAt: at(-5, '00:00:00'), dueAt: at(-5, '23:59:59') });
   const { startAt, dueAt } = await ask('POST', `tasks/${id}/reschedule-to-today`);
   assert.deepEqual([startAt, dueAt], [at(0, '00:00:00'), at(0, '23:59:59')]);
+
+  // Whole days, such as a birthday's, are due at their midnight.
+  const day = await add('Call Mum', {
+    dueAt: at(-5, '00:00:00'),
+    rruleString: 'FREQ=DAILY',
+    timezone: 'UTC',
+  });
+  assert.equal((await ask('POST', `tasks/${day.id}/reschedule-to-today`)).dueAt, at(0, '00:00:00'));
 });

@@ -147,8 +147,11 @@ export function taskSeries(db: Db, store: TaskStore) {
       const now = clock.now();
       const end = task.dueAt ?? task.startAt;
       const day = dayStart(anchorOf(task));
+      // What is due at midnight alone has that whole day.
+      const wholeDay = task.startAt === null && anchorOf(task) === day ? DAY_MS : 0;
       /** How long after the rule's time the task is over. */
-      const length = end === null ? 0 : toWall(end, zoneOf(task)) - day - (anchor - dayStart(anchor));
+      const length =
+        end === null ? 0 : toWall(end, zoneOf(task)) + wholeDay - day - (anchor - dayStart(anchor));
       const past = Math.max(task.occurrence ?? 0, toWall(now, zoneOf(template)) - length);
       const occurrence = occurrenceAfter(template.rrule ?? '', anchor, past);
       if (occurrence === null) throw refuse(400, 'This series has no later date');
