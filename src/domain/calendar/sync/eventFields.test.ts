@@ -93,3 +93,22 @@ test.each([
   ];
   expect([repeats(one, other, NEW_YORK), repeats(other, one, NEW_YORK)]).toEqual([expected, expected]);
 });
+
+test.each([
+  ['<b>Bring</b><br>the X-ray &amp; a card', 'Bring\nthe X-ray & a card'],
+  ['<p>Agenda:</p><ul><li>Costs</li><li>Dates</li></ul>', 'Agenda:\n• Costs\n• Dates'],
+  ['<a href="https://meet.example/1?a=1&amp;b=2">Join</a>', 'Join (https://meet.example/1?a=1&b=2)'],
+  ['<a href="https://meet.example/1">https://meet.example/1</a>', 'https://meet.example/1'],
+  ['Tell <name> that 2 < 3', 'Tell <name> that 2 < 3'],
+])('notes come without HTML: %s', (notes, plain) => {
+  const row = {
+    calendarId: 1,
+    title: 'Dentist',
+    notes,
+    start: 0,
+    end: 1,
+    duration: null,
+    rule: null,
+  } as const;
+  expect(fieldsOfEvent({ ...row, isAllDay: 0, timezone: 'UTC' }).notes).toBe(plain);
+});
