@@ -65,6 +65,7 @@ const blank = (id: number): Omit<EventRow, keyof EventColumns> => ({
   syncId: null,
   seriesId: null,
   status: null,
+  answer: null,
   isDirty: 1,
   marker: null,
   bornId: id,

@@ -44,6 +44,8 @@ export interface EventRow extends EventColumns {
   seriesId: number | null;
   /** 2 is a cancelled one. */
   status: number | null;
+  /** The user's own to an invitation; 2 is a no. */
+  answer: number | null;
   /** Whether its account still has to learn of its last change. */
   isDirty: Flag;
   marker: string | null;

@@ -1,5 +1,6 @@
 import type {
   EventChange,
+  EventColumns,
   EventRow,
   PhoneCalendar,
   PhoneCalendarInfo,
@@ -113,6 +114,7 @@ export class CalendarStore implements Omit<PhoneCalendar, 'phoneId' | 'isAllowed
           syncId: null,
           seriesId: null,
           status: null,
+          answer: null,
           marker,
           bornId: this.lastId + 1,
           isDirty: 1,
@@ -208,19 +210,10 @@ export class CalendarStore implements Omit<PhoneCalendar, 'phoneId' | 'isAllowed
 }
 
 /** As the phone's own store does. */
-function refuseIllFormed({
-  rule,
-  duration,
-  end,
-  isAllDay,
-  start,
-  timezone,
-}: Omit<EventRow, keyof Hidden>): void {
+function refuseIllFormed({ rule, duration, end, isAllDay, start, timezone }: EventColumns): void {
   if (!timezone || !!rule !== (duration !== null) || !!rule !== (end === null)) throw new Error('Ill-formed');
   if (isAllDay && (start % 86_400_000 !== 0 || timezone !== 'UTC')) throw new Error('No whole day');
 }
-
-type Hidden = Pick<EventRow, 'id' | 'syncId' | 'seriesId' | 'status' | 'isDirty' | 'marker' | 'bornId'>;
 
 const calendar = (
   fields: Partial<PhoneCalendarInfo> & Pick<PhoneCalendarInfo, 'id' | 'title' | 'account'>,

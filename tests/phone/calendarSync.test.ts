@@ -17,7 +17,7 @@ test('tasks stand in the phone’s calendar and follow it, and the user’s own 
   const appointment = calendar.put({
     ...{ calendarId: 2, title: 'Dentist', notes: 'Bring the X-ray', start: at, end: at + HOUR },
     ...{ duration: null, isAllDay: 0, timezone: 'Europe/Berlin', rule: null, syncId: null, seriesId: null },
-    ...{ status: null, isDirty: 1, marker: null, bornId: null },
+    ...{ status: null, answer: null, isDirty: 1, marker: null, bornId: null },
   });
   const dentist = { ...appointment.row };
   const eventOf = (title: string) => calendar.shown().find(({ row }) => row.title === title);

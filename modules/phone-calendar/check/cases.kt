@@ -63,6 +63,9 @@ val CASES = mapOf<String, Phone.() -> Unit>(
     same(rows.events(calendar, 0, 2).map { it["id"] }, listOf(dentist, second))
     same(rows.events(calendar, second, 2).map { it["id"] }, listOf(third))
   },
+  "an invitation comes with the user's answer" to {
+    same(rows.event(appointment(Events.DTSTART to 10L, Events.SELF_ATTENDEE_STATUS to 2L))!!["answer"], 2L)
+  },
   "a new event is there with its marker, its own id and reminders, for its account to upload" to {
     val id = rows.write(task("rule" to null))
     val event = rows.event(id)!!

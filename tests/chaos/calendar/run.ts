@@ -7,7 +7,7 @@ import {
   repeats,
 } from '@/domain/calendar/sync/eventFields';
 import { isOriginal, printOf, readMarker } from '@/domain/calendar/sync/marker';
-import { CALENDAR_EVENT_CLIENT_ID_PREFIX, isOver } from '@/domain/calendar/sync/syncDesk';
+import { CALENDAR_EVENT_CLIENT_ID_PREFIX, isDeclined, isOver } from '@/domain/calendar/sync/syncDesk';
 import type { Task, TaskMutationInput } from '@/domain/tasks/task';
 import type { EventRow } from '@/platform/phoneCalendarTypes';
 import {
@@ -235,6 +235,8 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     if (!source) return;
     const { row, truth } = source;
     if (!truth.isUsers) complain(`A task was made from the app's "${row.title}"`);
+    const isKnown = source.changedAt <= (calendar.readAt.get(row.calendarId) ?? 0);
+    if (isDeclined(row) && isKnown) complain(`A task was made from the declined "${row.title}"`);
     if (userId !== 'ada') return;
     if (madeFrom.has(truth)) complain(`Two tasks were made from "${row.title}"`);
     madeFrom.add(truth);
@@ -307,6 +309,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
       cancelOne: 1,
       split: 1,
       transfer: 1,
+      decline: 1,
     });
     if (!held || doing === 'add') {
       // Some say what a task says.
@@ -325,6 +328,10 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     if (doing === 'rename') calendar.change(held, { title: type(newTitle()) });
     if (doing === 'move') calendar.change(held, moved);
     if (doing === 'note') calendar.change(held, { notes: newTitle() });
+    if (doing === 'decline' && held.truth.isUsers) {
+      takenOut.add(row.syncId ?? `#${row.id}`);
+      calendar.change(held, { answer: 2 });
+    }
     if (doing === 'drop' || doing === 'transfer') {
       const called = held.truth.isUsers ? (row.syncId ?? `#${row.id}`) : `${held.truth.taskId}`;
       takenOut.add(called);
@@ -510,6 +517,7 @@ function rowOf({ title, notes, when, rule }: EventFields, zone: string): Omit<Ev
     syncId: null,
     seriesId: null,
     status: null,
+    answer: null,
     marker: null,
     bornId: null,
     isDirty: 1,
@@ -517,4 +525,4 @@ function rowOf({ title, notes, when, rule }: EventFields, zone: string): Omit<Ev
 }
 
 const isTwin = (fields: EventFields, row: EventRow, zone: string) =>
-  row.seriesId === null && row.status !== 2 && repeats(fields, fieldsOfEvent(row), zone);
+  row.seriesId === null && row.status !== 2 && !isDeclined(row) && repeats(fields, fieldsOfEvent(row), zone);
