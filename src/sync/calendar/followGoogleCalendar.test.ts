@@ -12,7 +12,7 @@ jest.mock('@/services/calendar/googleCalendarSyncService', () => ({
 
 const { getStatus, sync } = jest.mocked(googleCalendarSyncService);
 
-test('a burst of the user’s changes leads to one run, and none comes within a minute of the last', async () => {
+test('a burst of the user’s changes leads to one run, at the soonest a minute after the last', async () => {
   jest.useFakeTimers();
   const status = { connected: true, enabled: false, calendarId: null, calendarSummary: null };
   getStatus.mockResolvedValue(status);
@@ -32,10 +32,12 @@ test('a burst of the user’s changes leads to one run, and none comes within a 
   emitTaskStatusChanged(1, 'PENDING');
   await jest.advanceTimersByTimeAsync(20_000);
   expect(sync).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(sync).toHaveBeenCalledTimes(2);
 
   end();
   emitTaskStatusChanged(1, 'COMPLETED');
   await jest.advanceTimersByTimeAsync(90_000);
-  expect(sync).toHaveBeenCalledTimes(1);
+  expect(sync).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -13,13 +13,18 @@ const MIN_GAP_MS = 60_000;
 export const followGoogleCalendar: StartPart = () => {
   let timer: ReturnType<typeof clock.setTimeout> | null = null;
   let lastRun = Number.NEGATIVE_INFINITY;
+  /** The user has changed tasks since the last run. */
+  let hasNews = false;
   const schedule = (delay: number) => {
     clock.clearTimeout(timer);
     timer = clock.setTimeout(() => {
-      if (clock.passed() - lastRun >= MIN_GAP_MS) void run();
+      const wait = lastRun + MIN_GAP_MS - clock.passed();
+      if (wait <= 0) void run();
+      else if (hasNews) schedule(wait);
     }, delay);
   };
   const run = async () => {
+    hasNews = false;
     try {
       const { connected, enabled } = await googleCalendarSyncService.getStatus();
       if (!connected || !enabled) return;
@@ -31,13 +36,15 @@ export const followGoogleCalendar: StartPart = () => {
     }
   };
   const afterChange = ({ source }: { source?: string }) => {
-    if (source !== 'sync') schedule(AFTER_CHANGE_MS);
+    if (source === 'sync') return;
+    hasNews = true;
+    schedule(AFTER_CHANGE_MS);
   };
   const endings = [
     taskEventEmitter.on('task:created', afterChange),
     taskEventEmitter.on('task:updated', afterChange),
     taskEventEmitter.on('task:deleted', afterChange),
-    taskEventEmitter.on('task:status', () => schedule(AFTER_CHANGE_MS)),
+    taskEventEmitter.on('task:status', () => afterChange({})),
     onAppActive(() => schedule(AFTER_START_MS)),
   ];
   schedule(AFTER_START_MS);
