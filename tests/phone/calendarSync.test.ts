@@ -161,6 +161,28 @@ test('without the permission nothing is read or written, and who has refused for
   assert.equal(phone.calendar.shown().length, events);
 });
 
+test('a permission that comes back leaves the tasks in the calendar that the user has chosen', async () => {
+  const phone = await app.phone('everyday');
+  const { PhoneCalendar } = phone.native;
+  phone.open('corvanta://calendar-sync');
+  await phone.press('System Calendar');
+  await phone.see('Sync Complete');
+  await phone.press('System Calendar');
+  await phone.press('My phone');
+  await phone.see('Calendar selected');
+  phone.end();
+
+  PhoneCalendar.isAllowed = () => false;
+  PhoneCalendar.askForAccess = async () => {
+    PhoneCalendar.isAllowed = () => true;
+    return permission(true);
+  };
+  phone.open('corvanta://calendar-sync');
+  await phone.press('System Calendar');
+  await phone.see('Sync Complete');
+  await phone.see(/^My phone · Phone/);
+});
+
 test('Google is asked for the calendars of the user’s account, and the service hears of the grant', async () => {
   const phone = await app.phone('everyday');
   const { RNGoogleSignin } = phone.native;

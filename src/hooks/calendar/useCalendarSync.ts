@@ -44,8 +44,10 @@ export function useCalendarSync() {
   const loadCalendars = async () => {
     const mayRead = phoneCalendar.isAllowed();
     const all = mayRead ? await phoneCalendar.calendars() : [];
+    const usable = all.filter(({ isWritable, isSynced }) => isWritable && isSynced);
     setIsAllowed(mayRead);
-    setCalendars(all.filter(({ isWritable, isSynced }) => isWritable && isSynced));
+    setCalendars(usable);
+    return usable;
   };
   const load = async () => {
     try {
@@ -83,6 +85,16 @@ export function useCalendarSync() {
     if (!(await selectTargetCalendar(choice).catch(() => false))) throw new Error(t(failure));
   };
 
+  /** Answers why it has failed. */
+  const syncGoogle = async (): Promise<string | null> => {
+    try {
+      const { success, errors } = await googleCalendarSyncService.sync();
+      return success ? null : errors[0] || t('errors.api.request_failed');
+    } catch (error) {
+      return failureText(error) || t('errors.api.request_failed');
+    }
+  };
+
   return {
     isLoading: calendars === null,
     isDeviceConnected,
@@ -97,12 +109,11 @@ export function useCalendarSync() {
     openDevice: () =>
       during('device', 'calendar_sync.sync_failed', async () => {
         if (!(await askForAccess())) return;
-        if (isDeviceConnected) {
-          await loadCalendars();
-          setIsPicking(true);
-          return;
-        }
-        await select(selected?.id ?? 'create_new', 'calendar_sync.calendar_create_failed');
+        const usable = await loadCalendars();
+        if (isDeviceConnected) return setIsPicking(true);
+        // Until now it may not have been allowed to read them.
+        const chosen = usable.find(({ id }) => id === selectedId);
+        await select(chosen?.id ?? 'create_new', 'calendar_sync.calendar_create_failed');
         const outcome = await triggerDeviceCalendarSync('connect');
         await loadCalendars();
         tell(outcome, 'calendar_sync.sync_success');
@@ -127,10 +138,10 @@ export function useCalendarSync() {
         const entry = free.find(({ primary }) => primary) ?? free[0];
         if (!entry) throw new Error(t('calendar_sync.no_calendars'));
         const settings = { calendarId: entry.id, calendarSummary: entry.summary, enabled: true };
-        const status = await googleCalendarSyncService.updateSettings(settings);
-        await googleCalendarSyncService.sync();
-        setGoogle(status);
-        showSuccess(t('calendar_sync.google_connected'));
+        setGoogle(await googleCalendarSyncService.updateSettings(settings));
+        const failure = await syncGoogle();
+        if (failure) showError(t('calendar_sync.sync_failed'), failure);
+        else showSuccess(t('calendar_sync.google_connected'));
       }),
 
     syncNow: () =>
@@ -141,12 +152,8 @@ export function useCalendarSync() {
           failures.push(describeDeviceSyncFailure(outcome, t) ?? '');
         }
         if (google?.connected) {
-          try {
-            await googleCalendarSyncService.sync();
-            setGoogle(await googleCalendarSyncService.getStatus());
-          } catch (error) {
-            failures.push(failureText(error) || t('errors.api.request_failed'));
-          }
+          failures.push((await syncGoogle()) ?? '');
+          setGoogle(await googleCalendarSyncService.getStatus().catch(() => google));
         }
         const told = failures.filter(Boolean).join('\n');
         if (told) showError(t('calendar_sync.sync_failed'), told);

@@ -5,17 +5,13 @@ import { SettingsOption } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { CalendarSync } from '@/hooks/calendar/useCalendarSync';
 
-/** Lets the user choose the calendar that their tasks go to. While one is being chosen it stays open. */
+/** Lets the user choose the calendar that their tasks go to. Who doesn't want to wait for it may close it. */
 export function CalendarPicker({ sync }: { sync: CalendarSync }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { choices, selected, work, isPicking, choose, closePicker } = sync;
   return (
-    <TitledSheet
-      visible={isPicking}
-      title={t('calendar_sync.select_calendar')}
-      onClose={() => work === null && closePicker()}
-    >
+    <TitledSheet visible={isPicking} title={t('calendar_sync.select_calendar')} onClose={closePicker}>
       <View role="radiogroup" style={styles.list}>
         <SettingsOption
           label={t('calendar_sync.create_dedicated')}
