@@ -22,7 +22,7 @@ function eventOf(task: Task, row: Partial<EventRow> = {}, marker: Partial<Marker
   const made = { taskId: task.id, userId: 'ada', device: 'here', seal: syncId, zone: ZONE, reminders: '' };
   return {
     ...columnsOf(fields, ZONE),
-    ...{ id, syncId, calendarId: 1, seriesId: null, status: null, isDirty: 0, bornId: id },
+    ...{ id, syncId, calendarId: 1, seriesId: null, status: null, answer: null, isDirty: 0, bornId: id },
     marker: writeMarker({ ...made, agreed: printOf(fields), ...marker }),
     ...row,
   };
@@ -119,6 +119,12 @@ const CASES: [string, Partial<CalendarView>, string[]][] = [
     ['checkOver 1', 'remove event 11'],
   ],
   ['a cancelled appointment', { rows: [appointmentOf(GYM, { status: 2 })] }, []],
+  ['a declined invitation', { rows: [appointmentOf(GYM, { answer: 2 })] }, []],
+  [
+    '… of which a task had been made',
+    { tasks: [GYM], rows: [appointmentOf(GYM, { answer: 2 })], links: [IMPORTED] },
+    ['deleteTask 1'],
+  ],
   [
     'an appointment got another id, and another one got its own',
     {
