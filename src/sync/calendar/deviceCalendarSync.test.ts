@@ -67,10 +67,17 @@ test('without a chosen calendar nothing runs', async () => {
 
 test('a calendar that the service has taken over meanwhile is left to it', async () => {
   const google = { connected: true, enabled: true, calendarId: 'ada@example.org', calendarSummary: 'Ada' };
+  const link = { taskId: 1, calendarId: 1, eventId: 5, syncId: null, kind: 'made', changedAt: '' } as const;
+  useCalendarSyncStore.setState({ links: [link] });
+  jest.mocked(googleCalendarSyncService.getStatus).mockResolvedValue({ ...google, enabled: false });
+  expect((await triggerDeviceCalendarSync('test')).status).toBe('synced');
+  run.mockClear();
   jest.mocked(googleCalendarSyncService.getStatus).mockResolvedValue(google);
   expect((await triggerDeviceCalendarSync('test')).status).toBe('failed');
   expect(run).not.toHaveBeenCalled();
   expect(takeEventsOut).toHaveBeenCalledTimes(1);
+  // Else the tasks would go with their events, should the calendar come back to the phone.
+  expect(useCalendarSyncStore.getState().links).toEqual([]);
   choose(2);
   expect((await triggerDeviceCalendarSync('test')).status).toBe('synced');
 });
