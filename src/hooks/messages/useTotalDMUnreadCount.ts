@@ -2,16 +2,23 @@ import { useCallback, useEffect, useState } from 'react';
 import { getOrCreateOfficialDM } from '@/services/chat/conversationApi';
 import { getDirectUnreadCount } from '@/services/messages/directMessageApi';
 import { websocketService } from '@/services/socket/websocketService';
+import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
+import { usersWork } from '@/sync/usersWork';
 
 /** How many messages of other people are unread; whoever shows it also refreshes it at the return to its screen. */
 export function useTotalDMUnreadCount() {
-  const [unreadCount, setUnreadCount] = useState(0);
-  const refresh = useCallback(() => getDirectUnreadCount().then(setUnreadCount, () => undefined), []);
+  const unreadCount = useUnreadCountsStore(({ letters }) => letters);
   useEffect(() => {
     void refresh();
     return websocketService.onDMMessage(() => void refresh());
-  }, [refresh]);
+  }, []);
   return { unreadCount, refresh };
+}
+
+async function refresh(): Promise<void> {
+  const isStillThere = usersWork();
+  const letters = await getDirectUnreadCount().catch(() => null);
+  if (letters !== null && isStillThere()) useUnreadCountsStore.setState({ letters });
 }
 
 /** The same for the conversation with the support alone. */

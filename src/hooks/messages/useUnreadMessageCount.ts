@@ -1,8 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { clock } from '@/platform/clock';
 import { messageService } from '@/services/messages/messageService';
 import { websocketService } from '@/services/socket/websocketService';
+import { useUnreadCountsStore } from '@/store/messages/unreadCounts';
+import { usersWork } from '@/sync/usersWork';
 
 interface Options {
   deferUntilIdle?: boolean;
@@ -11,28 +13,34 @@ interface Options {
 
 /** How many messages from the app's makers are unread, kept current by the service. */
 export function useUnreadMessageCount({ deferUntilIdle = false, deferMs = 0 }: Options = {}) {
-  const [unreadCount, setUnreadCount] = useState(0);
-
-  const refresh = useCallback(async () => {
-    try {
-      setUnreadCount(await messageService.getUnreadCount());
-    } catch (error) {
-      console.warn('[useUnreadMessageCount] Count not fetched:', error);
-    }
-  }, []);
-
+  const unreadCount = useUnreadCountsStore(({ news }) => news);
   useEffect(() => {
-    const unsubscribe = websocketService.onSystemMessageUnreadCount(setUnreadCount);
+    const unsubscribe = websocketService.onSystemMessageUnreadCount(setNews);
+    // What was read elsewhere without a connection here, nobody tells.
+    const unfollow = websocketService.onConnectionChange((isConnected) => isConnected && void refresh());
     const cancel = deferUntilIdle
       ? afterInteractions(() => void refresh(), deferMs)
       : runLater(refresh, deferMs);
     return () => {
       unsubscribe();
+      unfollow();
       cancel();
     };
-  }, [refresh, deferUntilIdle, deferMs]);
+  }, [deferUntilIdle, deferMs]);
 
   return { unreadCount, refresh };
+}
+
+const setNews = (news: number) => useUnreadCountsStore.setState({ news });
+
+async function refresh(): Promise<void> {
+  const isStillThere = usersWork();
+  try {
+    const news = await messageService.getUnreadCount();
+    if (isStillThere()) setNews(news);
+  } catch (error) {
+    console.warn('[useUnreadMessageCount] Count not fetched:', error);
+  }
 }
 
 function runLater(task: () => Promise<void>, ms: number): () => void {
