@@ -7,6 +7,7 @@ import { refreshUser } from '@/services/auth/refreshUser';
 import { failureText } from '@/services/failureText';
 import { getCurrentPlatform, getOrCreateDeviceId } from '@/services/notifications/deviceId';
 import { deletePushToken, getPushTokens, toggleDeviceNotification } from '@/services/userService';
+import { useAuthStore } from '@/store/account/auth';
 
 /** The devices that get the user's reminders. A switch shows what the service said last, never what it was asked for. */
 export function usePushDevices() {
@@ -26,12 +27,12 @@ export function usePushDevices() {
     const answer = await getPushTokens();
     if (question === questions.current) setDevices(answer);
   }, []);
-  /** Without an answer this phone is offered as if it were new. */
+  /** Without an answer the devices stand as the user's record has them. */
   const load = useCallback(
     () =>
       reload().catch((error: unknown) => {
         console.warn('Failed to load data:', error);
-        setDevices((last) => last ?? []);
+        setDevices((last) => last ?? useAuthStore.getState().user?.pushTokens ?? []);
       }),
     [reload],
   );
