@@ -37,6 +37,11 @@ test('the profile knows at each visit what was done and read since the last one'
   const { page, email } = await app.visit({ scene: 'everyday', path: '/profile' });
   const before = await page.getByLabel(/^Completed Tasks [1-9]/).getAttribute('aria-label');
   const unread = await button(page, /^Messages, \d+ unread$/).getAttribute('aria-label');
+  // Nobody tells the app of what happens elsewhere.
+  await page.routeWebSocket(/./, () => {});
+  await page.reload();
+  const badge = page.getByRole('tab', { name: 'Profile' }).getByText(/^\d+$/);
+  await badge.waitFor();
 
   await page.getByRole('tab', { name: 'Tasks' }).click();
   const user = await app.server.seed('empty', email);
@@ -47,6 +52,7 @@ test('the profile knows at each visit what was done and read since the last one'
   await page.getByLabel(`Completed Tasks ${Number(before?.split(' ').at(-1)) + 1}`).waitFor();
   assert(unread);
   await button(page, unread).waitFor({ state: 'detached' });
+  await badge.waitFor({ state: 'detached' });
 });
 
 test('a day start that is saved without a network counts at once, and on the other device once there is one', async () => {
@@ -140,6 +146,10 @@ test('a device is switched off and on, and keeps its place in the list', async (
     await page.getByRole('switch', { checked: !isOff }).last().waitFor();
     assert.equal(await switches.last().isChecked(), !isOff);
   }
+  await button(page, 'Back').click();
+  await loseNetwork(page);
+  await seen(page, 'Devices').click();
+  await switches.last().waitFor();
 });
 
 test('the colours of the bubbles change in the chat while they are chosen', async () => {
