@@ -80,7 +80,8 @@ function targetOf(phone: Phone, view: View): Target[] {
   if (kind === 'AndroidSwitch' && props.enabled !== false)
     deeds.press = () => report('topChange', { value: !view.props.value });
   if (kind === 'AndroidTextInput' && props.editable !== false) {
-    deeds.type = ({ text = '' }) => {
+    deeds.type = ({ text: typed = '' }) => {
+      const text = typed.slice(0, view.props.maxLength);
       report('topFocus');
       report('topChange', { text, eventCount: 1 });
       report('topSelectionChange', { selection: { start: text.length, end: text.length } });
