@@ -1,4 +1,5 @@
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { phoneCalendar } from '@/platform/phoneCalendar';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { googleCalendarSyncService } from '@/services/calendar/googleCalendarSyncService';
 import { useCalendarSyncStore } from '@/store/calendar/calendarSync';
@@ -8,7 +9,7 @@ import { type CalendarRun, type CalendarSyncWorld, runCalendarSync, takeEventsOu
 jest.mock('@/sync/accountInForce', () => ({ accountInForce: () => 'ada', onAccountChange: () => () => {} }));
 jest.mock('@/platform/phoneCalendar', () => ({
   phoneCalendar: {
-    isAllowed: () => true,
+    isAllowed: jest.fn(() => true),
     phoneId: () => 'phone',
     calendars: async () => [
       { id: 1, owner: 'ada@example.org' },
@@ -96,6 +97,14 @@ test('two that come together share a run; one towards another calendar ends it a
   expect((await Promise.all(together)).map(({ status }) => status)).toEqual(['skipped', 'skipped']);
   expect((await other).status).toBe('synced');
   expect(towards).toEqual([1, 2]);
+});
+
+test('a permission that is taken back during a run is told as such', async () => {
+  run.mockImplementation(async () => {
+    jest.mocked(phoneCalendar.isAllowed).mockReturnValueOnce(false);
+    throw new Error('Permission Denial: reading CalendarProvider');
+  });
+  expect((await triggerDeviceCalendarSync('test')).error).toEqual({ kind: 'permission' });
 });
 
 test('when the user leaves, their run ends and stores nothing for the next one', async () => {
