@@ -43,6 +43,10 @@ const IMPORTED = linkOf(GYM, { kind: 'imported', seen: { event: AGREED, task: AG
 const isRenamed = { rows: [appointmentOf(GYM, { title: 'Sports' })], links: [IMPORTED] };
 const DONE = taskOf(1, { status: 'COMPLETED' });
 const LAST_WORKDAY = taskOf(1, { rruleString: 'FREQ=MONTHLY;BYDAY=MO,TU,WE,TH,FR;BYSETPOS=-1' });
+const LAST_DAY = taskOf(1, {
+  dueAt: '2030-04-20T10:00:00.000Z',
+  rruleString: 'FREQ=DAILY;UNTIL=20300501',
+});
 const SERIES = taskOf(1, { rruleString: 'FREQ=WEEKLY' });
 
 const CASES: [string, Partial<CalendarView>, string[]][] = [
@@ -126,6 +130,7 @@ const CASES: [string, Partial<CalendarView>, string[]][] = [
     [],
   ],
   ['a cancelled appointment', { rows: [appointmentOf(GYM, { status: 2 })] }, []],
+  ['the last whole day of a series is today', { rows: [appointmentOf(LAST_DAY)] }, ['makeTask']],
   ['a declined invitation', { rows: [appointmentOf(GYM, { answer: 2 })] }, []],
   [
     '… of which a task had been made',
