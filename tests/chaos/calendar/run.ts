@@ -327,7 +327,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     const copy = { ...row, syncId: null, ...(random.chance(0.5) && { marker: null, bornId: null }) };
     if (doing === 'rename') calendar.change(held, { title: type(newTitle()) });
     if (doing === 'move') calendar.change(held, moved);
-    if (doing === 'note') calendar.change(held, { notes: newTitle() });
+    if (doing === 'note') calendar.change(held, { notes: `${newTitle()}<br>&amp; a card` });
     if (doing === 'decline' && held.truth.isUsers) {
       takenOut.add(row.syncId ?? `#${row.id}`);
       calendar.change(held, { answer: 2 });
@@ -369,7 +369,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     const when = startAt
       ? `${startAt}/${dueAt ?? new Date(Date.parse(startAt) + HOUR).toISOString()}`
       : `${day(dueAt as string, 0)}/${day(dueAt as string, 1 + random.below(3))}`;
-    const notes = random.chance(0.5) ? 'Bring the X-ray' : '';
+    const notes = random.chance(0.5) ? 'Bring <b>the X-ray</b>' : '';
     return rowOf({ title: type(newTitle()), notes, when, rule }, zone);
   }
 
