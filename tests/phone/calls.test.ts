@@ -93,8 +93,9 @@ test('a photo is answered aloud, and another voice can be tried and kept', async
   await phone.meet('Listening...');
   await phone.press('Choose a voice');
   await microphones(phone, 1);
+  const before = phone.soundsBegun;
   await phone.press('Clara');
-  await phone.until('the sample to be heard', () => phone.sounds.size === 1);
+  await phone.until('the sample to be heard', () => phone.soundsBegun > before);
   await phone.press('OK');
   await phone.meet('Listening...');
   assert.equal(phone.sounds.size, 0);

@@ -103,6 +103,8 @@ export class Device {
   voice: Int16Array | null = null;
   /** What can be heard now. */
   readonly sounds = new Set<{ name: string; volume: number }>();
+  /** How many sounds have begun: a short one may be over before a test looks. */
+  soundsBegun = 0;
   /** What the lock screen says of it. */
   lockScreenItem: string | null = null;
   /** What keeps the screen from going dark. */

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { after, before, test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
 import { TokenVerifier } from 'livekit-server-sdk';
@@ -39,6 +40,9 @@ test('the time in calls is counted once, told near its end, and over when it is 
   socket.on(pushes.voiceQuota, (quota: VoiceQuota) => told.push(quota));
   const start = { success: true, quota: { exhausted: false, remainingSeconds: 2 } };
   assert.deepEqual([await begin(socket), await begin(socket)], [start, start]);
+  const other = connect(await server.seed());
+  await begin(other);
+  other.close();
   while (!told.at(-1)?.exhausted) await setTimeout(20);
   assert.deepEqual(
     told.map(({ remainingSeconds }) => remainingSeconds),
@@ -58,6 +62,23 @@ test('many calls and sentences leave nothing behind on their connection', async 
   }
   socket.close();
   assert.deepEqual(warn.mock.calls, []);
+});
+
+test('a new day brings new time, also in the middle of a call', async (t) => {
+  const setClock = (now: number) => server.ask('PUT', '/test/clock', { now });
+  t.after(() => setClock(Date.now()));
+  const user = await server.seed();
+  await server.ask('POST', '/test/voice', { remainingSeconds: 1000 });
+  const midnight = Math.ceil(Date.now() / 86_400_000) * 86_400_000;
+  await setClock(midnight - 30_000);
+  const socket = connect(user);
+  socket.emit(requests.voiceSessionEnd, { voiceSessionId: 'vs-1-a', startedAt: 0, endedAt: 600_000 });
+  assert.equal((await begin(socket)).quota.remainingSeconds, 400);
+  const told = once(socket as never, pushes.voiceQuota, { signal: AbortSignal.timeout(10_000) });
+  await setClock(midnight);
+  const [{ remainingSeconds }] = (await told) as [VoiceQuota];
+  assert.ok(remainingSeconds > 900, `${remainingSeconds}`);
+  socket.close();
 });
 
 test('a lost connection ends the count', async () => {

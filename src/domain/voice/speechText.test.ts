@@ -17,6 +17,7 @@ test.each([
 
 test.each([
   [undefined, 'zh-TW', 'zh_female_xiaohe_uranus_bigtts'],
+  [undefined, 'zh-HK', 'zh_female_xiaohe_uranus_bigtts'],
   [undefined, 'zh-Hant-MO', 'zh_female_xiaohe_uranus_bigtts'],
   ['marin', 'zh-CN', 'zh_female_vv_uranus_bigtts'],
   ['saturn_zh_a', 'zh', 'saturn_zh_a'],

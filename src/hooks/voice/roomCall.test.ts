@@ -87,6 +87,14 @@ test('a call joins a room that the service knows by its conversation, and lasts 
   expect(JSON.parse(keyValueStore.getString('voice-call-answers') ?? '')).toEqual({ [ID]: 7000 });
 });
 
+test('an assistant who speaks is there, though the room never told of them', async () => {
+  const call = dial();
+  await go('permission', 'conversation', 'grant', 'join');
+  room.onPhase('speaking');
+  expect(state.answeredAt).toBe(5000);
+  call.end();
+});
+
 test('an assistant who says nothing counts as there after eight seconds', async () => {
   const call = dial();
   await go('permission', 'conversation', 'grant', 'join');

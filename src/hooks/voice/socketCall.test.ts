@@ -15,6 +15,8 @@ jest.mock('@/platform/pcmMicrophone', () => ({
 
 jest.mock('@/platform/soundPlayer', () => ({ soundThroughSilence: async () => undefined }));
 
+type Made = ReturnType<typeof createSocketCall>;
+
 const ID = 'vs-1000-abcde';
 const socket = {
   isConnected: jest.spyOn(websocketService, 'isConnected'),
@@ -119,7 +121,7 @@ test('what is said goes into the chat once the user has finished, and then the c
   expect(state.phase).toBe('listening');
 });
 
-test.each<[string, (made: ReturnType<typeof createSocketCall>) => void]>([
+test.each<[string, (made: Made) => void]>([
   ['the connection is lost', () => connection(false)],
   ['the user mutes', (made) => made.toggleMute()],
   ['the picker opens', (made) => made.pause('picker')],
@@ -134,6 +136,55 @@ test.each<[string, (made: ReturnType<typeof createSocketCall>) => void]>([
   expect(websocketService.cancelStreamingTranscription).toHaveBeenCalledTimes(1);
   await pass(3000);
   expect(say).not.toHaveBeenCalled();
+});
+
+test.each<[string, (made: Made) => void, (made: Made) => void]>([
+  ['are muted', (made) => made.toggleMute(), (made) => made.toggleMute()],
+  ['choose a voice', (made) => made.pause('picker'), (made) => made.resume('picker')],
+  ['choose a photo', (made) => made.pause('photo'), (made) => made.resume('photo')],
+])('nobody is listened to while they %s, but again afterwards', async (_, begin, finish) => {
+  const made = call();
+  await pass(400);
+  begin(made);
+  await pass(3000);
+  expect([state.phase, socket.start.mock.calls.length]).toEqual(['idle', 1]);
+  finish(made);
+  await pass(400);
+  expect(state.phase).toBe('listening');
+});
+
+test('a tap sends what was said, interrupts a reply, and connects again', async () => {
+  const connectAgain = jest.spyOn(websocketService, 'connect').mockReturnValue();
+  const made = call();
+  await pass(400);
+  partial('Buy milk,');
+  made.tap();
+  finish('Buy milk,');
+  await pass(0);
+  expect(say.mock.calls).toEqual([['Buy milk,']]);
+  setSpeaking(true);
+  made.tap();
+  await pass(0);
+  expect([useVoiceChatStore.getState().isSpeaking, state.phase]).toEqual([false, 'listening']);
+  connect(false);
+  made.tap();
+  expect(connectAgain).toHaveBeenCalledTimes(1);
+});
+
+test('replies are read aloud until the call ends, and not a word longer', () => {
+  call();
+  expect(useVoiceChatStore.getState().enabled).toBe(true);
+  setSpeaking(true);
+  end();
+  expect(useVoiceChatStore.getState()).toMatchObject({ enabled: false, isSpeaking: false });
+});
+
+test('a call that begins without time left says so and doesn’t listen', async () => {
+  const quota = { exhausted: true, remainingSeconds: 0 };
+  socket.startSession.mockResolvedValue({ success: true, quota });
+  call();
+  await pass(3000);
+  expect([state.quota, isMicrophoneOpen]).toEqual([quota, false]);
 });
 
 test.each<[string, () => void, (() => void) | null]>([
@@ -202,6 +253,7 @@ test('with it the user can interrupt, and the assistant never answers itself', a
   await pass(400);
   expect(socket.start).toHaveBeenCalledTimes(1);
   partial('Here is your list');
+  expect(state.partialTranscript).toBe('');
   setSpeaking(false);
   await pass(0);
   expect([state.phase, socket.start.mock.calls.length]).toEqual(['listening', 2]);
@@ -219,7 +271,7 @@ test('with it the user can interrupt, and the assistant never answers itself', a
   expect(say.mock.calls).toEqual([['Stop, only the milk.']]);
 });
 
-test.each<[string, (made: ReturnType<typeof createSocketCall>) => Promise<void> | void]>([
+test.each<[string, (made: Made) => Promise<void> | void]>([
   ['its first ten seconds', () => pass(10_500)],
   [
     'a mute that was taken back',

@@ -93,6 +93,15 @@ test.each([
   expect(await requestLiveKitCall(request)).toEqual(result);
 });
 
+test('the service learns where the call belongs, and of its servers the best is taken', async () => {
+  const urls = ['wss://a', 'wss://b'];
+  post.mockResolvedValue({ data: { url: 'wss://a', urls, token: 't' } } as never);
+  jest.mocked(pickLiveKitUrl).mockImplementation(async (_, offered) => (offered as string[])[1] ?? '');
+  const call = { ...request, conversationId: 'c' };
+  expect(await requestLiveKitCall(call)).toMatchObject({ grant: { url: 'wss://b' } });
+  expect(post.mock.lastCall?.[1]).toEqual({ ...call, timezone: expect.any(String) });
+});
+
 test('a call joins, is heard, and leaves once', async () => {
   hasAgent = true;
   const call = await start();

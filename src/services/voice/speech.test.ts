@@ -1,5 +1,6 @@
 import type { SoundEvents } from '@/platform/soundPlayer';
 import { playSound } from '@/platform/soundPlayer';
+import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import {
@@ -128,6 +129,25 @@ test('what the service speaks is played piece by piece, until no more comes', as
   expect(isSpeaking()).toBe(true);
   await jest.advanceTimersByTimeAsync(1);
   expect(isSpeaking()).toBe(false);
+});
+
+test.each([
+  ['a stop', stopSpeaking],
+  [
+    'a sign-out',
+    () => {
+      for (const clear of clearsAtSignOut) clear();
+    },
+  ],
+])('nothing more of a reply is heard after %s', async (_, stop) => {
+  const speech = beginServerSpeech();
+  const piece = { clientMessageId: 'a', final: false, text: 'One' };
+  speech.handle({ ...piece, audioUrl: '/1.wav' });
+  await settle();
+  stop();
+  speech.handle({ ...piece, audioUrl: '/2.wav' });
+  await settle();
+  expect([heard(), sounds[0]?.isEnded]).toEqual([['1.wav'], true]);
 });
 
 test('a text is fetched once within two minutes, unless that failed', async () => {

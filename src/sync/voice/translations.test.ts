@@ -1,4 +1,6 @@
 import type { TranslatorTurn } from '@/domain/voice/translation';
+import { flushPersisted } from '@/platform/persistStorage';
+import { appStorage } from '@/platform/storage';
 import { deleteTurnAudio } from '@/services/voice/turnAudio';
 import { currentSession, useTranslatorStore } from '@/store/voice/translator';
 import { addTranslation, beginTranslation, clearTranslation, removeTranslation } from './translations';
@@ -45,4 +47,17 @@ test('what is deleted takes its sound along, and so does the oldest of very many
   expect(shown()).toEqual(['49']);
   removeTranslation(store().currentId ?? '');
   expect([shown(), silenced()]).toEqual([['48'], ['0', '50', '49']]);
+});
+
+test('conversations and choices outlast the app', async () => {
+  addTranslation(turn('a'));
+  store().setLanguages({ me: 'de', them: 'ja' });
+  store().setAutoPlay('off');
+  await flushPersisted();
+  const kept = (await appStorage.getItem('translator-store')) ?? '';
+  useTranslatorStore.setState(useTranslatorStore.getInitialState(), true);
+  await flushPersisted();
+  await appStorage.setItem('translator-store', kept);
+  await useTranslatorStore.persist.rehydrate();
+  expect([shown(), store().languages, store().autoPlay]).toEqual([['a'], { me: 'de', them: 'ja' }, 'off']);
 });
