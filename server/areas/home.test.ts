@@ -127,7 +127,7 @@ test('other devices hear of a card that is done, and of each change in the ritua
     socket.on(pushes.taskUpdate, ({ payload }) => heard.push(`${payload.event} ${payload.taskId}`));
     socket.on(pushes.ritualsUpdate, ({ payload }) => {
       heard.push(payload.event);
-      if (payload.event === 'supervision_config') resolve();
+      if (heard.length === 6) resolve();
     });
   });
   await ask('POST', '/api/ai/action-cards/complete', sameCard(next));
@@ -136,8 +136,10 @@ test('other devices hear of a card that is done, and of each change in the ritua
   await ask('DELETE', `/api/rituals/${made.id}`);
   await ask('PATCH', '/api/checkin/config', { hours: [9] });
   await ask('PATCH', '/api/supervision/config', { intervalMinutes: 60 });
+  await ask('POST', '/api/supervision/config/switch', { taskId: id });
   await isAllSaid;
-  const rituals = ['ritual_upserted', 'ritual_deleted', 'checkin_config', 'supervision_config'];
+  const supervision = ['supervision_config', 'supervision_config'];
+  const rituals = ['ritual_upserted', 'ritual_deleted', 'checkin_config', ...supervision];
   assert.deepEqual(heard, [`updated ${id}`, ...rituals]);
 });
 
