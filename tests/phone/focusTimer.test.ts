@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { pause } from '../../src/platform/clock';
 import { openPhones } from './openPhones';
 import type { Phone } from './phone';
 
@@ -111,6 +112,8 @@ test('what was done in the deep focus is told to the quick thoughts', async () =
   const phone = await app.phone('everyday');
   phone.open('corvanta://deep-focus');
   await phone.press('Start Focus');
+  // So soon after the start it would be the second tap of a double tap.
+  await pause(400);
   await phone.press('I Completed');
   await phone.type('Note', 'Three pages');
   await phone.press('Share Achievement');

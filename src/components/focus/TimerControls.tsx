@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
 import { readableOn, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { FocusMode } from '@/domain/focus/focusRecords';
+import { clock } from '@/platform/clock';
 import type { FocusTimerState } from '@/store/focus/focusState';
 import { FocusButton } from './FocusButton';
 
@@ -55,6 +57,8 @@ export function TimerControls(props: TimerControlsProps) {
   );
 }
 
+const DOUBLE_TAP_MS = 350;
+
 interface PillProps {
   text: string;
   onPress: () => void;
@@ -65,12 +69,17 @@ interface PillProps {
 
 function Pill({ text, onPress, icon, fill }: PillProps) {
   const { colors } = useThemeContext();
+  // The main button makes room for it: the second tap of a double tap on "Start" would end the session.
+  const [shownAt] = useState(() => clock.passed());
+  const press = () => {
+    if (clock.passed() - shownAt >= DOUBLE_TAP_MS) onPress();
+  };
   const look = fill ? styles.large : styles.small;
   const color = fill ? readableOn(fill) : colors.text;
   return (
     <PressableScale
       role="button"
-      onPress={onPress}
+      onPress={press}
       style={[styles.pill, look, { backgroundColor: fill ?? withAlpha(colors.text, 0x0d) }]}
     >
       {icon ? <Glyph family="rounded" name={icon} size={20} color={color} /> : null}
