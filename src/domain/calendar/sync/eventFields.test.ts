@@ -64,6 +64,18 @@ test.each([
     { startAt: '2030-05-02T13:00:00.000Z', dueAt: null },
     { startAt: '2030-05-04T13:00:00.000Z', dueAt: null },
   ],
+  [
+    '… until it is drawn longer',
+    '2030-05-04T13:00:00.000Z/2030-05-04T15:00:00.000Z',
+    { startAt: '2030-05-04T13:00:00.000Z', dueAt: null },
+    { startAt: '2030-05-04T13:00:00.000Z', dueAt: '2030-05-04T15:00:00.000Z' },
+  ],
+  [
+    'several days have a start and an end',
+    '2030-05-04/2030-05-07',
+    null,
+    { startAt: '2030-05-04T04:00:00.000Z', dueAt: '2030-05-07T04:00:00.000Z' },
+  ],
 ])('%s', (_, when, task, expected) => expect(scheduleOf(when, task, NEW_YORK)).toEqual(expected));
 
 test.each([
