@@ -28,8 +28,12 @@ async function person(preferredLanguage = 'en') {
     await ask('PUT', `tasks/${id}`, { status: 'COMPLETED' });
     return id as number;
   };
-  const pull = async (types = 'dailyReports,weeklyReports') =>
-    (await ask('GET', `sync/changes?since=1970-01-01T00:00:00Z&types=${types}`)).body.data.changes;
+  let pulledAt = '';
+  const pull = async (types = 'dailyReports,weeklyReports', since = '1970-01-01T00:00:00Z') => {
+    const { data } = (await ask('GET', `sync/changes?since=${since}&types=${types}`)).body;
+    pulledAt = data.serverTime;
+    return data.changes;
+  };
   const cards = async () => {
     const { updated } = (await pull('messages')).messages;
     return updated.flatMap(
@@ -37,7 +41,9 @@ async function person(preferredLanguage = 'en') {
         metadata?.reportDate ?? metadata?.weekStart ?? [],
     );
   };
-  return { ask, finish, pull, cards };
+  /** What has changed since the last time. */
+  const pullNews = () => pull('dailyReports', pulledAt);
+  return { id: account.id, ask, finish, pull, pullNews, cards };
 }
 
 test('a day that has ended gets its report by itself, and the newest one comes into the chat', async () => {
@@ -68,10 +74,12 @@ test('a day that has ended gets its report by itself, and the newest one comes i
 });
 
 test('a report follows what is corrected or comes late, and stays where it is in the journal', async () => {
-  const { finish, pull, cards, ask } = await person();
+  const { finish, pull, pullNews, cards, ask } = await person();
   const id = await finish('Taxes');
   await setClock(WEDNESDAY + 24 * HOUR);
   const [before] = (await pull()).dailyReports.updated;
+  await pull();
+  assert.deepEqual((await pullNews()).dailyReports.updated, []);
   await ask('PUT', `tasks/${id}`, { title: 'Taxes *of* [2030](https://x.example)' });
   const [after] = (await pull()).dailyReports.updated;
   assert.match(after.content, /- \[x\] Taxes \\\*of\\\* \(2030\)\(/);
@@ -101,6 +109,19 @@ test('who wants no daily report gets none until they ask for one', async () => {
   const dates = ['2031-01-07', '2031-01-08'];
   const { data } = (await ask('POST', 'daily-reports/batch/exists', { dates })).body;
   assert.deepEqual(data.reports, { '2031-01-07': false, '2031-01-08': true });
+});
+
+test('a new report is heard on the phone, but not by those who have that switched off', async () => {
+  for (const dailyReportPushEnabled of [true, false]) {
+    const { ask, finish, pull, cards, id } = await person();
+    await ask('PUT', 'auth/profile', { pushToken: `of ${id}`, dailyReportPushEnabled });
+    await finish('Taxes');
+    await setClock(WEDNESDAY + 24 * HOUR);
+    await pull();
+    assert.deepEqual(await cards(), ['2031-01-08']);
+    const told = server.service.outbox.pushes.filter(({ userId }) => userId === id);
+    assert.equal(told.length, dailyReportPushEnabled ? 1 : 0);
+  }
 });
 
 test('a week is written when it is asked for, unless nothing was done', async () => {

@@ -34,6 +34,10 @@ test('a late first page takes no older report away, and the end of the list brin
   expect(shown()).toEqual([8, 7, 6]);
   await act(async () => {});
   expect(shown()).toEqual([9, 8, 7, 6]);
+  jest.spyOn(console, 'log').mockReturnValue();
+  // A page that failed is asked for again.
+  ask.mockRejectedValueOnce(new Error('502'));
+  await act(() => result.current.loadMore());
   await act(() => result.current.loadMore());
   expect(shown()).toEqual([9, 8, 7, 6, 5, 4]);
   await act(() => result.current.loadMore());

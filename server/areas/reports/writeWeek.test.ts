@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { daysFrom } from '../../../src/domain/calendar/dateKeys';
+import type { DailyReport } from '../../../src/domain/reports/dailyReport';
+import type { WeeklyReport } from '../../../src/domain/reports/weeklyReport';
+import { type TestServer, testServer } from '../../testServer';
+import { conversationStore } from '../chat/conversationStore';
+import { messageStore } from '../chat/messageStore';
+import { focusDesk } from '../focus/focusDesk';
+import { habitDesk } from '../habits/habitDesk';
+import { taskDesk } from '../tasks/taskDesk';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer();
+});
+after(() => server.close());
+
+test('a week is told as it was, by the clock on the wall of the user', async () => {
+  const { service } = server;
+  const { id, token } = await server.seed();
+  service.db.prepare("UPDATE profiles SET timezone = 'Asia/Tokyo' WHERE user_id = ?").run(id);
+  const [focus, { writer }, habits] = [focusDesk(service), taskDesk(service), habitDesk(service)];
+  const evening = (day: string) => Date.parse(`${day}T20:00+09:00`);
+  const now = (day: string) => server.ask('PUT', '/test/clock', { now: evening(day) });
+
+  const work = (day: string, minutes: number, taskId?: number) => {
+    const at = evening(day) + (taskId ? 0 : 3_600_000);
+    const startedAt = new Date(at).toISOString();
+    const finishedAt = new Date(at + minutes * 60_000).toISOString();
+    focus.start(id, { mode: 'focus', startedAt, taskId });
+    focus.finish(id, { startedAt, finishedAt, elapsedSec: minutes * 60 });
+  };
+  const plan = (title: string, due: string, end?: { status: 'COMPLETED' | 'CANCELLED'; on: string }) => {
+    const clientUpdatedAt = evening('2031-01-05');
+    const priority = title === 'Slides' ? 'HIGH' : 'LOW';
+    const task = writer.create(id, { title, priority, dueAt: evening(due), clientUpdatedAt });
+    if (end) writer.update(task, { status: end.status, clientUpdatedAt: evening(end.on) });
+    return task.id;
+  };
+  const habit = (title: string, days: string[], fields = {}) => {
+    const made = habits.create(id, { title, clientUpdatedAt: evening('2031-01-05'), ...fields });
+    for (const day of days) habits.checkIns.add(made.id, day, null, evening(day));
+    return made;
+  };
+
+  await now('2031-01-05');
+  work('2031-01-08', 120);
+  work('2031-01-16', 35);
+  work('2031-01-16', 25, plan('Taxes', '2031-01-16', { status: 'COMPLETED', on: '2031-01-16' }));
+  plan('Slides', '2031-01-22', { status: 'COMPLETED', on: '2031-01-17' });
+  plan('Gym', '2031-01-17', { status: 'CANCELLED', on: '2031-01-17' });
+  plan('Rent', '2031-01-10');
+  plan('Call Ann', '2031-01-21');
+  habit('Stretch', daysFrom('2031-01-13', 7));
+  habit('Read', ['2031-01-13', '2031-01-15'], { frequency: 'weekly', targetDays: 2 });
+  const dropped = habit('Run', []);
+  const conversations = conversationStore(service.db);
+  for (const { id: conversationId } of [conversations.main(id), conversations.add(id, { isPrivate: 1 })]) {
+    const said = { userId: id, conversationId, role: 'user' as const, text: 'Hello' };
+    messageStore(service.db).add({ ...said, at: evening('2031-01-16') });
+  }
+  await now('2031-01-14');
+  habits.archive(dropped);
+  await now('2031-01-20');
+
+  const ask = async (path: string) =>
+    (await server.ask('GET', `/api/${path}`, undefined, { token })).body.data;
+  const { content } = (await ask('weekly-reports/current?weekOffset=1')).report as WeeklyReport;
+  const { summary, dailySummaries, insights, nextWeek, narrative } = content ?? assert.fail();
+  assert.deepEqual(
+    Object.values(summary.stats).map(({ value, change }) => [value, change]),
+    [
+      ['1h', -50],
+      ['2/2', 100],
+      // Of 7 days to stretch on, 2 to read on, and 2 until running was given up.
+      ['82%', 100],
+    ],
+  );
+  assert.equal(
+    summary.whatHappened,
+    'You finished 2 tasks, among them “Slides”. You focused for 1h. You kept up 2 habits.',
+  );
+  assert.match(summary.dataInsight, /50% less/);
+  assert.deepEqual(
+    summary.highlights.map(({ text }) => text),
+    ['Your longest stretch of focus was 35m.', 'You kept up “Stretch” every single day.'],
+  );
+  assert.match(narrative ?? '', /strongest day was Thursday/);
+  assert.deepEqual(dailySummaries?.[3]?.stats, {
+    focusMinutes: 60,
+    completedTasks: 1,
+    // What is said in private doesn't count.
+    chatMessages: 1,
+    habitCheckins: 1,
+  });
+  assert.deepEqual(insights, []);
+  assert.deepEqual(
+    nextWeek.schedule.map(({ day, tasks }) => [day, ...tasks.map(({ task }) => task)]),
+    [['Tuesday', 'Call Ann']],
+  );
+  assert.match(nextWeek.suggestions[0]?.text ?? '', /“Rent” has been waiting/);
+
+  const { report } = (await ask('daily-reports/2031-01-16')) as { report: DailyReport };
+  assert.match(report.content, /\*\*20:00\*\* Taxes · 25m/);
+});
