@@ -69,7 +69,7 @@ test('a new day brings new time, also in the middle of a call', async (t) => {
   t.after(() => setClock(Date.now()));
   const user = await server.seed();
   await server.ask('POST', '/test/voice', { remainingSeconds: 1000 });
-  const midnight = Math.ceil(Date.now() / 86_400_000) * 86_400_000;
+  const midnight = new Date().setHours(24, 0, 0, 0);
   await setClock(midnight - 30_000);
   const socket = connect(user);
   socket.emit(requests.voiceSessionEnd, { voiceSessionId: 'vs-1-a', startedAt: 0, endedAt: 600_000 });
