@@ -25,7 +25,13 @@ before(async () => {
 after(() => server.close());
 
 const connect = ({ token }: { token: string }) =>
-  io(server.url, { path: SOCKET_PATH, auth: { token }, transports: ['websocket'], forceNew: true });
+  io(server.url, {
+    path: SOCKET_PATH,
+    auth: { token },
+    transports: ['websocket'],
+    forceNew: true,
+    reconnection: false,
+  });
 const begin = (socket: Socket) => socket.emitWithAck(requests.voiceSessionStart, {});
 
 async function quotaOf(user: { token: string }): Promise<VoiceQuota> {

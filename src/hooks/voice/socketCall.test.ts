@@ -4,6 +4,7 @@ import { askForMicrophone, readMicrophoneAccess } from '@/platform/microphoneAcc
 import { openPcmMicrophone } from '@/platform/pcmMicrophone';
 import { keyValueStore } from '@/platform/storage';
 import { websocketService } from '@/services/socket/websocketService';
+import { playBackchannel } from '@/services/voice/backchannel';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import { createSocketCall, NEW_CALL, type SocketCallState } from './socketCall';
 
@@ -13,6 +14,7 @@ jest.mock('@/platform/pcmMicrophone', () => ({
   echoCancellationSupported: false,
 }));
 
+jest.mock('@/services/voice/backchannel');
 jest.mock('@/platform/soundPlayer', () => ({ soundThroughSilence: async () => undefined }));
 
 type Made = ReturnType<typeof createSocketCall>;
@@ -128,6 +130,13 @@ test.each<[string, (made: Made) => void]>([
   ['the app leaves the foreground', () => app('background')],
   ['the transcription fails', () => tell({ type: 'error', error: 'Busy' })],
   ['the call ends', () => end()],
+  [
+    'the call ends while it is written down',
+    (made) => {
+      made.tap();
+      end();
+    },
+  ],
 ])('nothing that was said is sent when %s', async (_, happen) => {
   const made = call();
   await pass(400);
@@ -145,30 +154,55 @@ test.each<[string, (made: Made) => void, (made: Made) => void]>([
 ])('nobody is listened to while they %s, but again afterwards', async (_, begin, finish) => {
   const made = call();
   await pass(400);
+  const tellLate = tell;
   begin(made);
   await pass(3000);
   expect([state.phase, socket.start.mock.calls.length]).toEqual(['idle', 1]);
   finish(made);
   await pass(400);
+  tellLate({ type: 'partial', text: 'My card number', isFinal: false });
+  expect([state.phase, state.partialTranscript]).toEqual(['listening', '']);
+});
+
+test.each([false, true])(
+  'a tap sends what was said, interrupts a reply, and connects again (talking over: %s)',
+  async (canTalkOver) => {
+    const connectAgain = jest.spyOn(websocketService, 'connect').mockReturnValue();
+    const made = call({ canTalkOver });
+    await pass(400);
+    partial('Buy milk,');
+    made.tap();
+    finish('Buy milk,');
+    await pass(0);
+    expect(say.mock.calls).toEqual([['Buy milk,']]);
+    setSpeaking(true);
+    await pass(400);
+    made.tap();
+    await pass(0);
+    expect([useVoiceChatStore.getState().isSpeaking, state.phase]).toEqual([false, 'listening']);
+    connect(false);
+    made.tap();
+    expect(connectAgain).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a call that begins offline asks for a connection, and listens once it is there', async () => {
+  const connectFirst = jest.spyOn(websocketService, 'connect').mockReturnValue();
+  socket.isConnected.mockReturnValue(false);
+  call();
+  await pass(1000);
+  expect([connectFirst.mock.calls.length, state.phase]).toEqual([1, 'connecting']);
+  connect(true);
+  await pass(400);
   expect(state.phase).toBe('listening');
 });
 
-test('a tap sends what was said, interrupts a reply, and connects again', async () => {
-  const connectAgain = jest.spyOn(websocketService, 'connect').mockReturnValue();
-  const made = call();
+test('whoever talks at length hears that somebody listens', async () => {
+  call({ canTalkOver: true });
   await pass(400);
-  partial('Buy milk,');
-  made.tap();
-  finish('Buy milk,');
-  await pass(0);
-  expect(say.mock.calls).toEqual([['Buy milk,']]);
-  setSpeaking(true);
-  made.tap();
-  await pass(0);
-  expect([useVoiceChatStore.getState().isSpeaking, state.phase]).toEqual([false, 'listening']);
-  connect(false);
-  made.tap();
-  expect(connectAgain).toHaveBeenCalledTimes(1);
+  vad(true);
+  await pass(14_000);
+  expect(playBackchannel).toHaveBeenCalledTimes(1);
 });
 
 test('replies are read aloud until the call ends, and not a word longer', () => {
@@ -226,6 +260,15 @@ test('a microphone that opens after the call has ended is closed again', async (
   open();
   await pass(100);
   expect(isMicrophoneOpen).toBe(false);
+});
+
+test('a microphone that is busy at first is tried again', async () => {
+  jest.mocked(openPcmMicrophone).mockRejectedValueOnce(new Error('busy'));
+  call();
+  await pass(400);
+  expect(state.phase).toBe('idle');
+  await pass(1000);
+  expect([isMicrophoneOpen, state.phase]).toEqual([true, 'listening']);
 });
 
 test('when the microphone is unplugged the call listens to the next one', async () => {

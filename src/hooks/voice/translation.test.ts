@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useFocusEffect } from 'expo-router';
 import type { TranslatorEvent, TranslatorTurn } from '@/domain/voice/translation';
 import { keepAwake } from '@/platform/keepAwake';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
@@ -126,6 +127,27 @@ test('a lost room is said, and the next call begins at once', async () => {
   expect(state).toMatchObject({ status: 'idle', error: 'translator.error_disconnected' });
   await translation.start();
   expect([state.status, state.error, isWanted()]).toEqual(['live', null, true]);
+});
+
+test('a second tap begins no second room, and a choice made while it was joined counts there', async () => {
+  const translation = open();
+  jest.mocked(startTranslatorCall).mockImplementation(async () => {
+    useTranslatorStore.getState().setAutoPlay('both');
+    return room;
+  });
+  await translation.start();
+  await translation.start();
+  expect(startTranslatorCall).toHaveBeenCalledTimes(1);
+  expect(room.setAutoPlay.mock.calls).toEqual([['both']]);
+});
+
+test.each(['left', 'covered by another'])('nobody is heard once the screen is %s', async (how) => {
+  const { result, unmount } = renderHook(useTranslation);
+  const cover = jest.mocked(useFocusEffect).mock.calls[0]?.[0]();
+  await act(() => result.current.translation.start());
+  expect(room.hangUp).not.toHaveBeenCalled();
+  await act(async () => (how === 'left' ? unmount() : cover?.()));
+  expect(room.hangUp).toHaveBeenCalledTimes(1);
 });
 
 test('the phone stays awake as long as people are translated', async () => {

@@ -2,6 +2,7 @@ import type { SoundEvents } from '@/platform/soundPlayer';
 import { playSound } from '@/platform/soundPlayer';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
+import { useSettingsStore } from '@/store/shell/settings';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
 import {
   beginServerSpeech,
@@ -166,4 +167,7 @@ test('a text is fetched once within two minutes, unless that failed', async () =
   expect(post).toHaveBeenCalledTimes(54);
   await synthesizeSpeechInVoice('a', 'cedar');
   expect(post.mock.lastCall?.[1]).toMatchObject({ text: 'a', voice: 'cedar' });
+  useSettingsStore.getState().updateLocalSetting('ttsTone', 'calm');
+  await synthesizeSpeech('a');
+  expect(post.mock.lastCall?.[1]).toMatchObject({ text: 'a', tone: 'calm' });
 });
