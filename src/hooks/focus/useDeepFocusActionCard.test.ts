@@ -4,6 +4,7 @@ import { makeTask } from '@/domain/tasks/taskFixture';
 import { useFocusStore } from '@/store/focus/focus';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
+import { noteDeleted } from '@/sync/tasks/deletedTasks';
 import { useDeepFocusActionCard } from './useDeepFocusActionCard';
 
 const card: ActionCard = {
@@ -44,8 +45,12 @@ test('a card takes the place of each other target once, so that a failure or ano
   expect(result.current.reported).toMatchObject({ title: 'Do the taxes', task: { id: 7 }, habit: null });
 });
 
-test('the steps are those of the card, and one that was ticked stays ticked', async () => {
+test('the steps are those of the card, but one that was ticked or deleted since stays so', async () => {
   selectTask.mockResolvedValue(null);
+  noteDeleted([74]);
+  const deleted = { id: 74, title: 'Print', description: null, status: 'PENDING' } as const;
+  const subtasks = [...card.subtasks, deleted];
+  useActionCardFocusStore.getState().setCurrentCard({ ...card, subtasks });
   const ticked = makeTask({ id: 72, title: 'Add up', parentId: 7, status: 'COMPLETED' });
   useSubtaskStore.getState().setSubtasks(7, [ticked, makeTask({ id: 73, parentId: 7 })]);
   renderHook(useDeepFocusActionCard);

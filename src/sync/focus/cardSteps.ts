@@ -4,6 +4,7 @@ import { useFocusStore } from '@/store/focus/focus';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
+import { withoutDeleted } from '@/sync/tasks/deletedTasks';
 import { layQueuedOverHeld } from '@/sync/tasks/queuedOverHeld';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { usersWork } from '@/sync/usersWork';
@@ -27,7 +28,7 @@ export async function holdCardSteps(card: ActionCard): Promise<void> {
     // The service has it, so nothing of it waits to be sent.
     return known ?? { ...made, sortOrder, _isOptimistic: false };
   });
-  setSubtasks(parentId, steps);
+  setSubtasks(parentId, withoutDeleted(steps));
   layQueuedOverHeld();
   useFocusStore.getState().actions.triggerSubtaskRefresh();
 }
