@@ -102,3 +102,12 @@ test('a session that is given up while its start is on its way ends on the servi
   expect(jest.mocked(resetFocusSession).mock.calls).toEqual([[start.startedAt], [start.startedAt]]);
   expect(timer().activeSession).toBeNull();
 });
+
+test('a session on a habit stands in the history as that, before the service has heard of it', async () => {
+  const habit = { id: 3, title: 'Read', icon: 'star', color: '#4A90E2' };
+  useFocusStore.setState({ currentHabit: habit });
+  await timer().actions.startTimer();
+  pass(10);
+  await timer().actions.finishTimer();
+  expect(useFocusHistoryStore.getState().records).toMatchObject([{ elapsedSec: 600, task: null, habit }]);
+});
