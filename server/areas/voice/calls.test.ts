@@ -149,8 +149,8 @@ test('a room is granted with its agent, to whom it is open and who has time left
   const claims = await new TokenVerifier(liveKit.apiKey, liveKit.apiSecret).verify(data.token);
   assert.equal(claims.sub, user.id);
   assert.deepEqual(
-    claims.roomConfig?.agents.map(({ agentName }) => agentName),
-    ['assistant'],
+    claims.roomConfig?.agents.map(({ agentName, metadata }) => [agentName, JSON.parse(metadata)]),
+    [['assistant', { ...call, userId: user.id }]],
   );
 
   const translation = {
