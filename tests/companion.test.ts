@@ -19,7 +19,7 @@ async function say(page: Page, text: string): Promise<void> {
   await page.getByTestId('chat-send-button').click();
 }
 
-test('a photo becomes the companion’s look in the chat, on every device', async () => {
+test('a photo becomes the companion’s look in the chat, on every device, until it is taken back', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
   const other = await app.visit({ scene: 'empty', email, path: '/chat' });
   await other.isLive;
@@ -32,7 +32,7 @@ test('a photo becomes the companion’s look in the chat, on every device', asyn
   await page.keyboard.type('Never mind');
   await button(page, 'Cancel').click();
   await button(page, 'Corvanta AI').click();
-  await page.keyboard.type('Kiki');
+  await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Kiki');
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Upload a photo').click();
   const photo = await sharp({ create: { width: 400, height: 300, channels: 3, background: '#3366aa' } })
@@ -45,6 +45,11 @@ test('a photo becomes the companion’s look in the chat, on every device', asyn
     await avatarIn(device).waitFor();
     await seen(device, 'Kiki').waitFor();
   }
+
+  await page.goto(new URL('/companion', app.server.url).href);
+  await button(page, 'Restore default look').click();
+  await button(page, 'Confirm').click();
+  await avatarIn(other.page).waitFor({ state: 'detached' });
 });
 
 test('a text about oneself outlives a refusal and a restart, and leaves the others as they are', async () => {

@@ -5,11 +5,11 @@ const held = { id: 1, companionName: 'Milo', companionAvatarUrl: null, ...instru
 
 test.each<[string, SessionUser, AppUser | null, Partial<AppUser>]>([
   ['keeps the held companion', { id: 1 }, held, { companionName: 'Milo', companionAvatarUrl: null }],
-  ['also over an empty one', { id: 1, companionName: null }, held, { companionName: 'Milo' }],
+  ['goes back to the default one', { id: 1, companionName: null }, held, { companionName: null }],
   ['prefers the session’s own', { id: 1, companionName: 'Otto' }, held, { companionName: 'Otto' }],
   ['keeps what only the profile tells', { id: 1 }, held, instruction],
   ['leaves another user’s alone', { id: 2 }, held, { companionName: undefined }],
-  ['tells an id from its text', { id: '1', companionName: null }, held, { companionName: null }],
+  ['tells an id from its text', { id: '1' }, held, { companionName: undefined }],
   ['names by nickname', { id: 1, nickname: 'Ada', name: 'A. L.' }, null, { nickname: 'Ada' }],
   ['then by name', { id: 1, nickname: '', name: 'A. L.' }, null, { nickname: 'A. L.' }],
   ['then by address', { id: 1, email: 'ada@example.com' }, null, { nickname: 'ada' }],

@@ -97,16 +97,18 @@ export type SyncedSettings = Pick<
 export function appUserFromSession(session: SessionUser, held: AppUser | null): AppUser {
   const email = session.email ?? '';
   const own = held?.id === session.id ? held : null;
-  const companion = own ?? session;
+  // An empty one is an answer: the user has gone back to the default.
+  const companion = (field: (typeof COMPANION_FIELDS)[number]) =>
+    session[field] === undefined ? own?.[field] : session[field];
   return {
     ...own,
     id: session.id,
     email,
     nickname: session.nickname || session.name || email.split('@')[0] || '',
     avatarUrl: session.avatarUrl || session.image,
-    companionAvatarUrl: session.companionAvatarUrl ?? companion.companionAvatarUrl,
-    companionName: session.companionName ?? companion.companionName,
-    companionPersonality: session.companionPersonality ?? companion.companionPersonality,
+    companionAvatarUrl: companion('companionAvatarUrl'),
+    companionName: companion('companionName'),
+    companionPersonality: companion('companionPersonality'),
     timezone: session.timezone,
     preferredLanguage: session.preferredLanguage,
     dayStartMinute: session.dayStartMinute,
