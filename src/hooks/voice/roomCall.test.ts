@@ -87,6 +87,18 @@ test('a call joins a room that the service knows by its conversation, and lasts 
   expect(JSON.parse(keyValueStore.getString('voice-call-answers') ?? '')).toEqual({ [ID]: 7000 });
 });
 
+test('a call says how much time is left, and that its line is lost', async () => {
+  const quota = { exhausted: false, remainingSeconds: 65 };
+  const grant = { url: 'wss://a', token: 't', quota };
+  jest.mocked(requestLiveKitCall).mockResolvedValue({ kind: 'ready', grant });
+  const call = dial();
+  await go('permission', 'conversation', 'join');
+  expect(state).toMatchObject({ phase: 'listening', quota });
+  room.onDisconnected();
+  expect(state.phase).toBe('connecting');
+  call.end();
+});
+
 test('an assistant who speaks is there, though the room never told of them', async () => {
   const call = dial();
   await go('permission', 'conversation', 'grant', 'join');
