@@ -33,12 +33,11 @@ export function ProfileScreen() {
   // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
   useFocusEffect(
     useCallback(() => {
-      void refreshStats();
       void refreshNews();
       void refreshLetters();
       void useProfileShortcutsStore.getState().sync();
       refreshHeatmapData().catch(() => undefined);
-    }, [refreshStats, refreshNews, refreshLetters, refreshHeatmapData]),
+    }, [refreshNews, refreshLetters, refreshHeatmapData]),
   );
 
   const handleRefresh = async () => {

@@ -1,10 +1,12 @@
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { getProfileStats } from '@/services/profileService';
 import { useProfileStatsStore } from '@/store/profile/profileStats';
 import { usersWork } from '@/sync/usersWork';
 
-/** The user's figures: the last ones known at once, newer ones after `refreshStats`. */
+/** The user's figures: the last ones known at once, newer ones with each return and after `refreshStats`. */
 export function useProfileStats() {
   const stats = useProfileStatsStore((state) => state.stats);
+  useEachReturn(refreshStats);
   return { stats, refreshStats };
 }
 

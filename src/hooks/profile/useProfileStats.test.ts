@@ -1,0 +1,22 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { getProfileStats } from '@/services/profileService';
+import { onServiceRecovered } from '@/services/reachability';
+import { useProfileStats } from './useProfileStats';
+
+jest.mock('expo-router', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+jest.mock('@/services/profileService', () => ({ getProfileStats: jest.fn() }));
+jest.mock('@/services/reachability', () => ({ onServiceRecovered: jest.fn(() => () => {}) }));
+
+it('asks again for figures whose answer was lost, once the service can be reached', async () => {
+  const figures = { currentStreak: 3, totalFocusTime: 1500, completedSessions: 1, completedTasks: 7 };
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.mocked(getProfileStats).mockRejectedValueOnce(new Error('Network Error')).mockResolvedValue(figures);
+  const { result } = renderHook(() => useProfileStats());
+  await act(async () => {});
+  expect(result.current.stats.completedTasks).toBe(0);
+
+  await act(async () => jest.mocked(onServiceRecovered).mock.lastCall?.[0]());
+  expect(result.current.stats).toEqual(figures);
+});
