@@ -63,6 +63,8 @@ test('what was said in private stays out of the picture for friends', async () =
   const conversation = conversationStore(service.db).main(id).id;
   const text = 'About the diagnosis';
   messageStore(service.db).add({ userId: id, conversationId: conversation, role: 'user', text });
+  const answer = 'Sunflowers might cheer you up';
+  messageStore(service.db).add({ userId: id, conversationId: conversation, role: 'model', text: answer });
   assert.equal((await review(2026, token)).conversation.topKeywords.length, 1);
   service.db.prepare('UPDATE conversations SET is_private = 1 WHERE id = ?').run(conversation);
   assert.deepEqual((await review(2026, token)).conversation, { totalMessages: 0, topKeywords: [] });
@@ -121,6 +123,15 @@ test('the last months are measured by the first ones, and a paused bill by what 
   assert.deepEqual(figures.productivityBoost, { trend: 'down', percentage: 75 });
   const { amount, currency, pausedSubscriptions } = lifeManagement.savedFromADHDTax ?? {};
   assert.deepEqual([amount, currency, pausedSubscriptions], [30, 'EUR', 1]);
+
+  // Paused for longer, it saves in each year only what it would have cost there.
+  const earlier = { cancelledAt: '2025-12-01T12:00:00.000Z', clientUpdatedAt: Date.parse('2026-12-01') };
+  subscriptions.update(bill, { isActive: false, ...earlier });
+  for (const [year, saved] of [
+    [2025, 30],
+    [2026, 353],
+  ] as const)
+    assert.equal((await review(year, token)).lifeManagement.savedFromADHDTax?.amount, saved);
 });
 
 test('a year of use has its trends, its saved food and money, its breakdowns and a title', async () => {
