@@ -7,6 +7,8 @@ export async function captureView(view: RefObject<View | null>): Promise<string>
   const picture = await domToBlob(view.current as unknown as HTMLElement, {
     type: 'image/png',
     scale: window.devicePixelRatio,
+    // A picture in it that never comes stays out.
+    timeout: 3000,
   });
   return URL.createObjectURL(picture);
 }
