@@ -219,6 +219,18 @@ describe('signing out', () => {
     expect(currentUser()).toBeNull();
     expect(await authStorage.getCurrentUserId()).toBeNull();
   });
+
+  test('does not undo a setting that was heard of while it was on its way', async () => {
+    await signInAs(ada);
+    const waiting: ((answer: Response) => void)[] = [];
+    answers['get-session?disableCookieCache=true'] = () => new Promise((resolve) => waiting.push(resolve));
+    const refreshed = refreshUser();
+    await settled();
+    useSettingsStore.getState().applyServerUpdate({ launchTab: 'focus' });
+    for (const answer of waiting) answer(reply({ session: {}, user: ada }));
+    expect(await refreshed).toBe(true);
+    expect(useSettingsStore.getState().settings.launchTab).toBe('focus');
+  });
 });
 
 describe('the next to sign in', () => {
