@@ -18,7 +18,7 @@ export async function shareImage(
   if (!(await isAvailableAsync())) return false;
   const extension = guessExtension(url);
   const uri = /^https?:\/\//i.test(url) ? await download(url, name, extension) : url;
-  await shareAsync(uri, { mimeType: mimeTypeOf(extension), dialogTitle: title });
+  await shareAsync(uri, { mimeType: mimeTypeOf(extension), ...(title && { dialogTitle: title }) });
   return true;
 }
 

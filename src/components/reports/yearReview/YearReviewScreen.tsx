@@ -37,12 +37,16 @@ export function YearReviewScreen() {
       {isLoading ? (
         <>
           <Spinner size="large" color={LOOK.accent} />
-          <Text style={styles.text}>{t('year_review.loading')}</Text>
+          <Text role="heading" style={styles.text}>
+            {t('year_review.loading')}
+          </Text>
         </>
       ) : (
         <>
           <Glyph name="exclamation-circle" size={48} color={LOOK.textMuted} />
-          <Text style={styles.text}>{t('year_review.error')}</Text>
+          <Text role="heading" style={styles.text}>
+            {t('year_review.error')}
+          </Text>
           <StoryButton label={t('year_review.retry')} onPress={() => startTransition(refetch)} />
         </>
       )}
