@@ -108,7 +108,7 @@ function StatusCard({ record: { status, avatarUrl } }: { record: CompanionStatus
       <Card title={t('companion.ready_title')} isCentred>
         <Image
           source={avatarUrl}
-          accessible={false}
+          alt={t('companion.title')}
           contentFit="cover"
           cachePolicy="disk"
           style={styles.look}

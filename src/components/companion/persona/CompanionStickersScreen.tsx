@@ -114,6 +114,7 @@ function Sticker({ emotion, url }: { emotion: CompanionEmotion; url?: string }) 
             source={url}
             recyclingKey={url}
             accessible={false}
+            alt=""
             contentFit="contain"
             cachePolicy="memory-disk"
             transition={150}

@@ -30,7 +30,13 @@ export function LookButton({ isUploading, preview, showGlow, onPress }: Props) {
       {isUploading ? (
         <View style={[styles.photo, { backgroundColor: colors.card.background }]}>
           {preview ? (
-            <Image source={preview} accessible={false} contentFit="cover" style={StyleSheet.absoluteFill} />
+            <Image
+              source={preview}
+              accessible={false}
+              alt=""
+              contentFit="cover"
+              style={StyleSheet.absoluteFill}
+            />
           ) : null}
           <View style={styles.veil}>
             <Spinner size="large" color="#FFFFFF" />
