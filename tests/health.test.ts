@@ -144,6 +144,7 @@ test('the cards and the cycle’s length that somebody chose are there after a r
   const { page } = await app.visit({ scene: 'everyday', path: '/health-cards' });
   await button(page, 'Remove: HRV').click();
   await button(page, "Add Today's Mood").click();
+  await stored(page, 'mood');
   await page.goto(new URL('/health', app.server.url).href);
   await page.getByText("Today's Mood").first().waitFor();
   assert.equal(await page.getByText('HRV', { exact: true }).count(), 0);

@@ -59,6 +59,7 @@ test('a setting changed on one device is in force on the other at once', async (
   const { page: laptop } = await app.visit({ scene: 'everyday', email, path: '/language-settings' });
   await isLive;
   const choose = async (language: string, save: string) => {
+    await laptop.getByRole('button', { name: save }).waitFor();
     await seen(laptop, language).click();
     await laptop.getByRole('button', { name: save }).click();
   };

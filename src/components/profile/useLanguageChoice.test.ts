@@ -10,13 +10,15 @@ jest.mock('expo-router', () => ({
   useNavigation: () => mockNavigation,
 }));
 jest.mock('@/components/ui/toast', () => ({ useToast: () => mockToast }));
+let mockLanguage = 'en';
 jest.mock('@/components/shell/LocalizationProvider', () => ({
-  useLocalization: () => ({ appLanguage: 'en', setLanguage: mockSetLanguage }),
+  useLocalization: () => ({ appLanguage: mockLanguage, setLanguage: mockSetLanguage }),
 }));
 
 const inAccount = 'Your language preference has been saved to your account';
 
 beforeEach(() => {
+  mockLanguage = 'en';
   jest.useFakeTimers();
   jest.clearAllMocks();
 });
@@ -52,4 +54,15 @@ test('a save that failed can be tried again, and a screen that was left stays le
   mockNavigation.isFocused.mockReturnValueOnce(false);
   jest.advanceTimersByTime(500);
   expect(mockBack).not.toHaveBeenCalled();
+});
+
+test('what another device has set moves the check mark, but not one that the user has just set', () => {
+  const { result: choice, rerender } = renderHook(useLanguageChoice);
+  mockLanguage = 'de';
+  rerender({});
+  expect([choice.current.picked, choice.current.canSave]).toEqual(['de', false]);
+  act(() => choice.current.pick('fr'));
+  mockLanguage = 'it';
+  rerender({});
+  expect([choice.current.picked, choice.current.canSave]).toEqual(['fr', true]);
 });

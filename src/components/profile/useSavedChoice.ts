@@ -33,8 +33,11 @@ export function useSavedChoice<T>({
   const { showSuccess, showError } = useToast();
   const [choice, setChoice] = useState({ picked: stored, stored });
   const [hasFailed, setFailed] = useState(false);
-  // A value that another device has just set moves the check mark here too.
-  if (choice.stored !== stored) setChoice({ picked: stored, stored });
+  // A value that another device has just set moves the check mark here too, unless the user has picked another one.
+  if (choice.stored !== stored) {
+    const hasPicked = !isSame(choice.picked, choice.stored);
+    setChoice({ picked: hasPicked ? choice.picked : stored, stored });
+  }
   const whileInFront = useWhileInFront();
   const canSave = !isSame(choice.picked, stored) || hasFailed;
 
