@@ -206,18 +206,21 @@ describe('signing out', () => {
     expect(useSettingsStore.getState().settings.timezone).not.toBe('Asia/Tokyo');
   });
 
-  test('makes the answers to earlier questions worthless', async () => {
+  test.each([
+    ['signing out', signOutOfDevice, null],
+    ['the end of the session', async () => useAuthStore.getState().clearUser(), 'ada'],
+  ])('after %s the answer to an earlier question brings nobody back', async (_, leave, owner) => {
     await signInAs(ada);
     const waiting: ((answer: Response) => void)[] = [];
-    answers['get-session'] = () => new Promise((resolve) => waiting.push(resolve));
+    answers['get-session?disableCookieCache=true'] = () => new Promise((resolve) => waiting.push(resolve));
     const refreshed = refreshUser();
     await settled();
-    await signOutOfDevice();
+    await leave();
     await settled();
     for (const answer of waiting) answer(reply({ session: {}, user: ada }));
     await refreshed;
     expect(currentUser()).toBeNull();
-    expect(await authStorage.getCurrentUserId()).toBeNull();
+    expect(await authStorage.getCurrentUserId()).toBe(owner);
   });
 
   test('does not undo a setting that was heard of while it was on its way', async () => {
