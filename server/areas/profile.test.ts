@@ -99,6 +99,20 @@ test('a malformed event leaves the service running', async () => {
   assert.equal(answer.success, true);
 });
 
+test('a change of the profile leaves everything else in it as it was', async () => {
+  const { token } = await server.seed();
+  const changes = [
+    ['', { dailyReportEnabled: false, ttsVoice: 'nova', launchTab: 'focus' }],
+    ['/day-start', { dayStartMinute: 240 }],
+    ['', { renewalReminderEmailEnabled: false, ttsVoice: null }],
+  ] as const;
+  for (const [path, fields] of changes)
+    await server.ask('PUT', `/api/auth/profile${path}`, fields, { token });
+  const { data } = (await server.ask('GET', '/api/auth/profile', undefined, { token })).body;
+  const expected = Object.assign({}, ...changes.map(([, fields]) => fields));
+  assert.deepEqual(Object.fromEntries(Object.keys(expected).map((name) => [name, data[name]])), expected);
+});
+
 test('an address is checked, and a new one counts once it is confirmed', async () => {
   const { token, email } = await server.seed();
   const other = await server.seed();
@@ -143,18 +157,22 @@ test('the end of a session closes its connection, and a new password keeps the o
   assert.equal(await phoneGone, 'io server disconnect');
 });
 
-test('push devices: one row a phone, switched off and on, gone with the session', async () => {
+test('push devices: one row a phone, each switched off and on by itself, gone with the session', async () => {
   const { token, email } = await server.seed();
   const ask = async (method: string, path: string, body?: object) =>
     (await server.ask(method, `/api/auth/${path}`, body, { token })).body.data;
+  const row = (name: string, deviceId: string, disabled: boolean) => {
+    return { token: name, deviceId, platform: 'android', disabled };
+  };
+  await ask('PUT', 'profile', { pushToken: 'tablet', pushTokenDeviceId: 'p2' });
   await ask('PUT', 'profile', { pushToken: 'old', pushTokenDeviceId: 'p1' });
   assert.equal((await ask('PUT', 'profile', { pushToken: 'new', pushTokenDeviceId: 'p1' })).pushToken, 'new');
   await ask('DELETE', 'push-tokens', { deviceId: 'p1' });
-  assert.deepEqual(await ask('GET', 'push-tokens'), [
-    { token: 'new', deviceId: 'p1', platform: 'android', disabled: true },
-  ]);
+  assert.deepEqual(await ask('GET', 'push-tokens'), [row('new', 'p1', true), row('tablet', 'p2', false)]);
   await ask('PUT', 'profile/toggle-notification', { pushToken: 'new' });
   assert.equal((await ask('GET', 'profile')).pushToken, 'new');
+  await ask('PUT', 'profile', { pushToken: null });
+  assert.deepEqual(await ask('GET', 'push-tokens'), [row('new', 'p1', true), row('tablet', 'p2', true)]);
 
   await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
   await server.ask('POST', '/api/v2/auth/email-otp/send-verification-otp', { email, type: 'sign-in' });
