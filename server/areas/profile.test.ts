@@ -106,11 +106,12 @@ test('a change of the profile leaves everything else in it as it was', async () 
     ['/day-start', { dayStartMinute: 240 }],
     ['', { renewalReminderEmailEnabled: false, ttsVoice: null }],
   ] as const;
-  for (const [path, fields] of changes)
-    await server.ask('PUT', `/api/auth/profile${path}`, fields, { token });
-  const { data } = (await server.ask('GET', '/api/auth/profile', undefined, { token })).body;
-  const expected = Object.assign({}, ...changes.map(([, fields]) => fields));
-  assert.deepEqual(Object.fromEntries(Object.keys(expected).map((name) => [name, data[name]])), expected);
+  const expected: Record<string, unknown> = {};
+  for (const [path, fields] of changes) {
+    Object.assign(expected, fields);
+    const { data } = (await server.ask('PUT', `/api/auth/profile${path}`, fields, { token })).body;
+    assert.deepEqual({ ...data, ...expected }, data);
+  }
 });
 
 test('an address is checked, and a new one counts once it is confirmed', async () => {
@@ -198,7 +199,7 @@ test('the profile’s figures are those of the focus screens, and shortcuts come
   const { token: other } = await server.seed();
   const path = '/api/profile/shortcuts';
   assert.equal((await server.ask('GET', path, undefined, { token: other })).body.data, null);
-  const layout = { pinned: ['an app of tomorrow'], more: [] };
+  const layout = { pinned: ['an app of tomorrow'], more: ['health'] };
   await server.ask('PUT', path, layout, { token: other });
   assert.deepEqual((await server.ask('GET', path, undefined, { token: other })).body.data, layout);
 });

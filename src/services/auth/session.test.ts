@@ -233,6 +233,10 @@ describe('signing out', () => {
     for (const answer of waiting) answer(reply({ session: {}, user: ada }));
     expect(await refreshed).toBe(true);
     expect(useSettingsStore.getState().settings.launchTab).toBe('focus');
+
+    // Whoever asked tries again later.
+    answers['get-session?disableCookieCache=true'] = noAnswer;
+    expect(await refreshUser()).toBe(false);
   });
 });
 

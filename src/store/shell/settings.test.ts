@@ -47,6 +47,21 @@ test('a failed change holds against the other devices until it has reached the s
   expect(store().settings.launchTab).toBe('chat');
 });
 
+test('two changes in a row arrive in their order, and only the newest is confirmed by its answer', async () => {
+  let answer = (_: 'synced') => {};
+  push.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const first = store().updateSyncedSetting('launchTab', 'focus');
+  const second = store().updateSyncedSetting('launchTab', 'chat');
+  await flushPersisted();
+  expect(push.mock.calls).toEqual([[{ launchTab: 'focus' }]]);
+  answer('synced');
+  await first;
+  expect(store()).toMatchObject({ dirtySyncedKeys: { launchTab: true }, isSyncing: true });
+  await second;
+  expect(push).toHaveBeenLastCalledWith({ launchTab: 'chat' });
+  expect(store()).toMatchObject({ dirtySyncedKeys: {}, isSyncing: false });
+});
+
 test('an answer undoes nothing that was changed here or elsewhere since the question', async () => {
   const askedAt = settingsMoment();
   await store().updateSyncedSetting('launchTab', 'focus');
