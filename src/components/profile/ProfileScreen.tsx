@@ -1,4 +1,3 @@
-import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -10,6 +9,7 @@ import { useTotalDMUnreadCount } from '@/hooks/messages/useTotalDMUnreadCount';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { useHeatmapData } from '@/hooks/profile/useHeatmapData';
 import { useProfileStats } from '@/hooks/profile/useProfileStats';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { refreshUser } from '@/services/auth/refreshUser';
 import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { AccountSummaryCard } from './AccountSummaryCard';
@@ -31,7 +31,7 @@ export function ProfileScreen() {
   const [refreshing, setRefreshing] = useState(false);
 
   // The tab stays mounted for days. What is known is shown at once, and the newest comes behind it.
-  useFocusEffect(
+  useEachReturn(
     useCallback(() => {
       void refreshNews();
       void refreshLetters();
@@ -42,11 +42,11 @@ export function ProfileScreen() {
 
   const handleRefresh = async () => {
     setRefreshing(true);
-    try {
-      await Promise.all([refreshUser(), refreshHeatmapData(), refreshStats()]);
-    } catch {
-      showError(t('common.refresh_failed'), t('common.check_network'));
-    }
+    const hasAnswer = await Promise.all([refreshUser(), refreshHeatmapData(), refreshStats()]).then(
+      ([isUserRead]) => isUserRead,
+      () => false,
+    );
+    if (!hasAnswer) showError(t('common.refresh_failed'), t('common.check_network'));
     setRefreshing(false);
   };
 
