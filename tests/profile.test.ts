@@ -55,6 +55,20 @@ test('the profile knows at each visit what was done and read since the last one'
   await badge.waitFor({ state: 'detached' });
 });
 
+test('a profile that is pulled down without a network says so, and asks by itself once there is one', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/profile' });
+  await page.getByLabel(/^Completed Tasks [1-9]/).waitFor();
+  await loseNetwork(page);
+  await page.mouse.move(195, 200);
+  await page.mouse.down();
+  await page.mouse.move(195, 400, { steps: 8 });
+  await page.mouse.up();
+  await seen(page, 'Refresh Failed').waitFor();
+  const asked = page.waitForRequest(/stats\/heatmap/);
+  await page.context().setOffline(false);
+  await asked;
+});
+
 test('a day start that is saved without a network counts at once, and on the other device once there is one', async () => {
   const { page, email } = await app.visit({ scene: 'everyday', path: '/profile' });
   const { page: other, isLive } = await app.visit({ scene: 'empty', email, path: '/settings' });
