@@ -102,7 +102,7 @@ export function notebookStore(service: Service) {
     };
   }
 
-  const today = (userId: string) => addDaysToKey('1970-01-01', dayOf(userId).of(clock.now()));
+  const today = (userId: string) => dayOf(userId).keyOf(clock.now());
   const doneUntil = (userId: string, lastDay: string) =>
     totalOf(daysDone(userId, addDaysToKey(lastDay, -6), lastDay));
 

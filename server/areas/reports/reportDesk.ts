@@ -13,7 +13,6 @@ import { weekReader } from './weekFigures';
 import { writeDay } from './writeDay';
 import { writeWeek } from './writeWeek';
 
-const DAY_MS = 86_400_000;
 /** Days that ended longer ago get no report any more. */
 const DAYS_BACK = 7;
 
@@ -41,8 +40,7 @@ export function reportDesk(service: Service) {
       preferences ->> '$.dailyReportPushEnabled' AS arePushed
     FROM profiles WHERE user_id = ?`);
 
-  const todayOf = (userId: string): string =>
-    new Date(dayOf(userId).of(clock.now()) * DAY_MS).toISOString().slice(0, 10);
+  const todayOf = (userId: string): string => dayOf(userId).keyOf(clock.now());
 
   /** The report on the last of the days; null when nothing was done on it, or nothing is new. */
   function writeLast(userId: string, days: DayRecords[], { isForced, at }: How = {}): StoredReport | null {

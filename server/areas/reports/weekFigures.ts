@@ -80,11 +80,8 @@ export function weekReader(db: Db) {
     figuresOf,
     /** What is still to be done, by the day on which it is due. */
     openTasks(userId: string): PlannedTask[] {
-      const { of } = dayOf(userId);
-      return findOpen.all(userId).map(({ dueAt, ...task }) => ({
-        ...task,
-        day: new Date(of(dueAt) * DAY_MS).toISOString().slice(0, 10),
-      }));
+      const { keyOf } = dayOf(userId);
+      return findOpen.all(userId).map(({ dueAt, ...task }) => ({ ...task, day: keyOf(dueAt) }));
     },
   };
 }

@@ -1,3 +1,4 @@
+import { addDaysToKey } from '../../../src/domain/calendar/dateKeys';
 import type { Db } from '../../core/database';
 import { toWall } from '../../core/wallClock';
 
@@ -8,6 +9,8 @@ export interface UserDay {
   zone: string;
   /** The number of the user's day in which an instant lies. */
   of(instant: number): number;
+  /** The same day as YYYY-MM-DD. */
+  keyOf(instant: number): string;
 }
 
 export function userDays(db: Db): (userId: string) => UserDay {
@@ -18,7 +21,8 @@ export function userDays(db: Db): (userId: string) => UserDay {
     const profile = find.get(userId);
     const zone = profile?.zone ?? 'UTC';
     const dayStart = (profile?.dayStartMinute ?? 0) * 60_000;
-    return { zone, of: (instant) => Math.floor((toWall(instant, zone) - dayStart) / DAY_MS) };
+    const of = (instant: number) => Math.floor((toWall(instant, zone) - dayStart) / DAY_MS);
+    return { zone, of, keyOf: (instant) => addDaysToKey('1970-01-01', of(instant)) };
   };
 }
 
