@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CategoryDistributionCard } from '@/components/focus/insights/CategoryDistributionCard';
 import { EnergyVsFocusCard } from '@/components/focus/insights/EnergyVsFocusCard';
-import { TopTasksCard } from '@/components/focus/insights/TopTasksCard';
+import { FocusByTask } from '@/components/focus/insights/FocusByTask';
 import { SPACE } from '@/components/ui/theme';
 
 /** The week's focus, as the device counts it. */
@@ -11,16 +10,9 @@ export function WeekInsights({ weeksAgo }: { weeksAgo: number }) {
   return (
     <View style={styles.cards}>
       <EnergyVsFocusCard {...week} />
-      <View style={styles.row}>
-        <CategoryDistributionCard {...week} style={styles.half} />
-        <TopTasksCard {...week} style={styles.half} />
-      </View>
+      <FocusByTask {...week} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  cards: { gap: SPACE.s },
-  row: { flexDirection: 'row', gap: SPACE.s },
-  half: { flex: 1 },
-});
+const styles = StyleSheet.create({ cards: { gap: SPACE.s } });
