@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import type { DailyReport } from '@/domain/reports/dailyReport';
 import { inJournalOrder, type JournalEntry } from '@/domain/reports/journal';
-import type { WeeklyReport } from '@/domain/reports/weeklyReport';
 import { dailyReportService } from '@/services/reports/dailyReportService';
 import { useDailyReportStore } from '@/store/reports/dailyReports';
 import { useWeeklyReportStore } from '@/store/reports/weeklyReports';
@@ -60,11 +58,11 @@ async function takeIn(before: string | null): Promise<{ cursor: string | null; i
   const { entries, hasMore, nextCursor } = await whileUserStays(
     dailyReportService.listJournalEntries({ limit: PAGE, before }),
   );
-  const of = (type: JournalEntry['type']) =>
-    entries.flatMap((entry) => (entry.type === type ? entry.report : []));
+  const days = entries.flatMap((entry) => (entry.type === 'daily' ? entry.report : []));
+  const weeks = entries.flatMap((entry) => (entry.type === 'weekly' ? entry.report : []));
   const heldBefore = countHeld();
-  useDailyReportStore.getState().mergeSyncData(of('daily') as DailyReport[], []);
-  useWeeklyReportStore.getState().mergeSyncData(of('weekly') as WeeklyReport[], []);
+  useDailyReportStore.getState().mergeSyncData(days, []);
+  useWeeklyReportStore.getState().mergeSyncData(weeks, []);
   return { cursor: hasMore ? nextCursor : null, isNews: countHeld() > heldBefore };
 }
 
