@@ -3,7 +3,7 @@ import { isAvailableAsync, shareAsync } from 'expo-sharing';
 import { guessExtension, mimeTypeOf } from '@/domain/photo/imageType';
 import { clock } from './clock';
 
-interface Sharing {
+export interface Sharing {
   /** Said over the apps to choose from. */
   title?: string;
   /** What the file is called, without its ending. */

@@ -1,11 +1,5 @@
 import { extensionOf, guessExtension, mimeTypeOf } from '@/domain/photo/imageType';
-
-interface Sharing {
-  /** Said over the apps to choose from. */
-  title?: string;
-  /** What the file is called, without its ending. */
-  name?: string;
-}
+import type { Sharing } from './shareImage';
 
 /** Offers a picture to other apps, and ends when the user is back. Answers false where nothing can be shared. */
 export async function shareImage(
