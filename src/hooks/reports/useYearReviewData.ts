@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { isWholeYear, type YearReviewData } from '@/domain/reports/yearReview';
+import type { YearReviewData } from '@/domain/reports/yearReview';
 import { i18n } from '@/i18n';
-import { apiClient } from '@/services/http/apiClient';
+import { fetchYearReview } from '@/services/reports/fetchYearReview';
 
 interface YearReview {
   data: YearReviewData | null;
@@ -19,12 +19,12 @@ export function useYearReviewData(year: number) {
   useEffect(() => {
     let isWanted = true;
     setReview(({ data }) => ({ data, isLoading: true, error: null }));
-    fetchYear(year)
+    fetchYearReview(year)
       .then(
         (data) => ({ data, error: null }),
         (error: Error) => {
           console.error('[YearReview] Failed to fetch data:', error);
-          return { error: error.message || failure() };
+          return { error: error.message || i18n.t('errors.year_review_load_failed') };
         },
       )
       .then((outcome) => {
@@ -37,11 +37,3 @@ export function useYearReviewData(year: number) {
 
   return { ...review, refetch: () => setAttempt(attempt + 1) };
 }
-
-async function fetchYear(year: number): Promise<YearReviewData> {
-  const { data: reply } = await apiClient.get(`/api/year-review/${year}`);
-  if (!reply?.success || !isWholeYear(reply.data)) throw new Error(failure());
-  return reply.data;
-}
-
-const failure = () => i18n.t('errors.year_review_load_failed');
