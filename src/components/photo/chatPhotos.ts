@@ -1,6 +1,5 @@
 import { showAlert } from '@/components/ui/dialogs';
 import { i18n, type MessageKey } from '@/i18n';
-import { openAppSettings } from '@/platform/appSettings';
 import {
   type Access,
   askForCamera,
@@ -72,9 +71,7 @@ async function choose<Chosen extends { uri: string }>(
   try {
     const access = await ask();
     if (access === 'granted') return (await open()).flatMap((photo) => photo ?? []);
-    const toSettings = { text: i18n.t('buttons.go_settings'), onPress: openAppSettings };
-    const choices = [{ text: i18n.t('common.cancel'), style: 'cancel' as const }, toSettings];
-    tellRefusal(refusal, access === 'blocked' ? choices : undefined);
+    tellRefusal(refusal, access === 'blocked');
   } catch (error) {
     console.warn('[ChatInput] Failed to get pictures:', error);
     showAlert(i18n.t('common.error'), i18n.t('errors.image_pick_failed'));

@@ -1,6 +1,6 @@
+import { offerAppSettings } from '@/components/shell/offerAppSettings';
 import { showAlert } from '@/components/ui/dialogs';
 import { i18n, type MessageKey } from '@/i18n';
-import { openAppSettings } from '@/platform/appSettings';
 import {
   askForPhotoLibrary,
   type Photo,
@@ -17,12 +17,8 @@ export const pickAndCropImage = () =>
   picking(async () => {
     const access = await askForPhotoLibrary();
     if (access === 'granted') return pickSquarePhoto('avatar');
-    if (access === 'blocked') {
-      tellRefusal('errors.gallery_permission_denied_message', [
-        { text: i18n.t('common.cancel'), style: 'cancel' },
-        { text: i18n.t('buttons.go_settings'), onPress: openAppSettings },
-      ]);
-    } else tellRefusal('errors.gallery_permission_avatar');
+    if (access === 'blocked') tellRefusal('errors.gallery_permission_denied_message', true);
+    else tellRefusal('errors.gallery_permission_avatar');
     return null;
   });
 
@@ -61,5 +57,5 @@ async function picking(pick: () => Promise<Photo | null>): Promise<Photo | null>
   }
 }
 
-export const tellRefusal = (message: MessageKey, choices?: Parameters<typeof showAlert>[2]) =>
-  showAlert(i18n.t('common.permission_required'), i18n.t(message), choices);
+export const tellRefusal = (message: MessageKey, offersSettings = false) =>
+  (offersSettings ? offerAppSettings : showAlert)(i18n.t('common.permission_required'), i18n.t(message));

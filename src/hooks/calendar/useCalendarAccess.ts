@@ -1,6 +1,5 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { showAlert } from '@/components/ui/dialogs';
-import { openAppSettings } from '@/platform/appSettings';
+import { offerAppSettings } from '@/components/shell/offerAppSettings';
 import { phoneCalendar } from '@/platform/phoneCalendar';
 
 /** Asks for the phone's calendars when need be; who has refused for good is led to the system's settings. */
@@ -10,10 +9,10 @@ export function useCalendarAccess(): () => Promise<boolean> {
     if (phoneCalendar.isAllowed()) return true;
     const access = await phoneCalendar.askForAccess();
     if (access === 'blocked') {
-      showAlert(t('calendar_sync.permission_required'), t('errors.calendar_permission_denied_message'), [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('buttons.go_settings'), onPress: openAppSettings },
-      ]);
+      offerAppSettings(
+        t('calendar_sync.permission_required'),
+        t('errors.calendar_permission_denied_message'),
+      );
     }
     return access === 'granted';
   };

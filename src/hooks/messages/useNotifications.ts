@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { showAlert } from '@/components/ui/dialogs';
+import { offerAppSettings } from '@/components/shell/offerAppSettings';
 import { useToast } from '@/components/ui/toast';
 import type { AppUser } from '@/domain/account/appUser';
 import { i18n } from '@/i18n';
 import { afterInteractions } from '@/platform/afterInteractions';
-import { openAppSettings } from '@/platform/appSettings';
 import { clock } from '@/platform/clock';
 import { askForNotifications, readNotificationAccess } from '@/platform/pushNotifications';
 import type { NotificationAccess } from '@/platform/pushNotificationTypes';
@@ -120,10 +119,7 @@ export function useNotifications({ autoCheck = true, deferUntilIdle = false, def
 }
 
 const tellPermissionNeeded = () =>
-  showAlert(i18n.t('notifications.permission_title'), i18n.t('notifications.permission_message'), [
-    { text: i18n.t('buttons.cancel'), style: 'cancel' },
-    { text: i18n.t('buttons.go_settings'), onPress: openAppSettings },
-  ]);
+  offerAppSettings(i18n.t('notifications.permission_title'), i18n.t('notifications.permission_message'));
 
 /** Other fields may have changed since the request went out. */
 function mergeTokens(profile: Pick<AppUser, 'pushToken' | 'pushTokens'> | null): void {

@@ -1,11 +1,10 @@
 import { isCancel } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { showAlert } from '@/components/ui/dialogs';
+import { offerAppSettings } from '@/components/shell/offerAppSettings';
 import { useToast } from '@/components/ui/toast';
 import type { CropRect } from '@/domain/photo/crop';
 import type { MessageKey } from '@/i18n';
-import { openAppSettings } from '@/platform/appSettings';
 import {
   askForCamera,
   askForPhotoLibrary,
@@ -78,11 +77,7 @@ export function usePhotoUpload({ use, filename, isSquare = false, texts, onUploa
       const access = await ask();
       if (access === 'granted') take(await pick(use));
       else if (access === 'refused') showError(t(refused));
-      else
-        showAlert(t(refused), undefined, [
-          { text: t('common.cancel'), style: 'cancel' },
-          { text: t('buttons.go_settings'), onPress: openAppSettings },
-        ]);
+      else offerAppSettings(t(refused));
     } catch {
       fail();
     }
