@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { COMPANION_POLL_INTERVAL_MS } from '@/domain/companion/companion';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { clock } from '@/platform/clock';
 
 /**
@@ -20,11 +20,7 @@ export function useGeneration<T extends { status: string }>(ask: () => Promise<T
     setRecord(answer);
   }, [ask]);
 
-  const load = useListLoad(askAnew, record !== null);
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
+  const load = useFirstLoad(askAnew, record !== null);
 
   const isGenerating = record?.status === 'generating';
   useEffect(() => {

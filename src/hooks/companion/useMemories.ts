@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { UserMemory } from '@/domain/companion/knowledge';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { getMemoryStats, getUserMemories } from '@/services/companion/memoryService';
 import { useMemoryCounts } from '@/store/companion/memoryCounts';
 import { usersWork } from '@/sync/usersWork';
@@ -9,17 +9,13 @@ import { usersWork } from '@/sync/usersWork';
 export function useMemories() {
   const [memories, setMemories] = useState<UserMemory[] | null>(null);
   const stats = useMemoryCounts((state) => state.stats);
-  const load = useListLoad(
+  const load = useFirstLoad(
     useCallback(async () => {
       void loadCounts();
       setMemories(await getUserMemories());
     }, []),
     memories !== null,
   );
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
   return { memories, stats, ...load };
 }
 

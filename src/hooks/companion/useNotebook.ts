@@ -1,8 +1,8 @@
 import { isCancel } from 'axios';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { failureText } from '@/services/failureText';
 import { useNotebookStore } from '@/store/companion/notebook';
 import { loadNotebook, writeNotebook } from '@/sync/companion/notebook';
@@ -17,11 +17,7 @@ export function useNotebook() {
     await loadNotebook();
     setIsAnswered(true);
   });
-  const listLoad = useListLoad(load, isAnswered || notebook !== null);
-  const { fetch } = listLoad;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
+  const listLoad = useFirstLoad(load, isAnswered || notebook !== null);
 
   const isBusy = useRef(false);
   const [isWriting, setIsWriting] = useState(false);

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useCallback, useRef, useState } from 'react';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { aiNotebookSnapshotService, type SnapshotPage } from '@/services/companion/notebookService';
 
 /** The weekly snapshots of the notebook, page by page. */
@@ -7,7 +7,7 @@ export function useSnapshots() {
   const [page, setPage] = useState<SnapshotPage | null>(null);
   /** Counts the lists that began anew: what was asked for to follow an older one belongs to none. */
   const lists = useRef(0);
-  const load = useListLoad(
+  const load = useFirstLoad(
     useCallback(async () => {
       const first = await aiNotebookSnapshotService.list();
       lists.current += 1;
@@ -15,10 +15,6 @@ export function useSnapshots() {
     }, []),
     page !== null,
   );
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
 
   const isBusy = useRef(false);
   const [isLoadingMore, setIsLoadingMore] = useState(false);

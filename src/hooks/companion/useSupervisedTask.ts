@@ -1,9 +1,9 @@
 import { isCancel } from 'axios';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { SupervisedTask } from '@/domain/home/ritual';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { failureText } from '@/services/failureText';
 import { supervisionConfigService } from '@/services/home/supervision';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
@@ -14,17 +14,13 @@ export function useSupervisedTask() {
   const toast = useToast();
   /** Null when there is none, undefined until that is known. */
   const [task, setTask] = useState<SupervisedTask | null | undefined>(undefined);
-  const load = useListLoad(
+  const { state, fetch } = useFirstLoad(
     useCallback(async () => {
       const current = await supervisionConfigService.getCurrent();
       setTask(current?.taskId ? current : null);
     }, []),
     task !== undefined,
   );
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
 
   const isBusy = useRef(false);
   /** Answers whether the assistant watches over that task from now on. */
@@ -46,5 +42,5 @@ export function useSupervisedTask() {
       isBusy.current = false;
     }
   };
-  return { task, state: load.state, fetch, watchOver };
+  return { task, state, fetch, watchOver };
 }

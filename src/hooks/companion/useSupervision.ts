@@ -1,9 +1,9 @@
 import { isCancel } from 'axios';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { SupervisionConfig } from '@/domain/home/ritual';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
 import { supervisionConfigService } from '@/services/home/supervision';
@@ -13,14 +13,10 @@ export function useSupervision() {
   const { t } = useLocalization();
   const toast = useToast();
   const [config, setConfig] = useState<SupervisionConfig | null>(null);
-  const load = useListLoad(
+  const load = useFirstLoad(
     useCallback(async () => setConfig(await supervisionConfigService.get()), []),
     config !== null,
   );
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
 
   const isBusy = useRef(false);
   const [isSaving, setIsSaving] = useState(false);

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useListLoad } from '@/hooks/shell/useListLoad';
+import { useCallback, useState } from 'react';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { getProjectMemory } from '@/services/goals/projectApi';
 import { keepProjectMemory, useProjectMemories } from '@/store/goals/projectMemories';
 import { usersWork } from '@/sync/usersWork';
@@ -8,7 +8,7 @@ import { usersWork } from '@/sync/usersWork';
 export function useProjectMemory(projectId: number) {
   const memory = useProjectMemories(({ memories }) => memories[projectId]);
   const [isAnswered, setIsAnswered] = useState(false);
-  const load = useListLoad(
+  const load = useFirstLoad(
     useCallback(async () => {
       // The service has yet to hear of a project that was made here.
       if (projectId > 0) {
@@ -20,9 +20,5 @@ export function useProjectMemory(projectId: number) {
     }, [projectId]),
     isAnswered || memory !== undefined,
   );
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
   return { memory, ...load };
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -9,8 +9,8 @@ import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/componen
 import type { AINotebookSnapshot } from '@/domain/companion/knowledge';
 import { isDayKey } from '@/domain/health/cycle';
 import { reportWeek } from '@/domain/reports/reportDates';
+import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { useGoBack } from '@/hooks/shell/useGoBack';
-import { useListLoad } from '@/hooks/shell/useListLoad';
 import { aiNotebookSnapshotService } from '@/services/companion/notebookService';
 
 /** The notebook of one week, known by its Monday. */
@@ -43,16 +43,12 @@ function useSnapshot(weekStart: string) {
   const [snapshot, setSnapshot] = useState<AINotebookSnapshot | null | undefined>(
     isDayKey(weekStart) ? undefined : null,
   );
-  const load = useListLoad(
+  const load = useFirstLoad(
     useCallback(async () => {
       if (isDayKey(weekStart)) setSnapshot(await aiNotebookSnapshotService.getByWeekStart(weekStart));
     }, [weekStart]),
     snapshot !== undefined,
   );
-  const { fetch } = load;
-  useEffect(() => {
-    void fetch();
-  }, [fetch]);
   return { snapshot, ...load };
 }
 
