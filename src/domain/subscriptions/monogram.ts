@@ -1,3 +1,5 @@
+import { simpleHash } from '@/domain/vocabulary/simpleHash';
+
 const COLORS = [
   '#5B8DEF',
   '#E8735A',
@@ -10,8 +12,4 @@ const COLORS = [
 ] as const;
 
 /** The colour behind a name's first letter, the same on every screen. */
-export function monogramColor(name: string): string {
-  let hash = 0;
-  for (let place = 0; place < name.length; place++) hash = (Math.imul(31, hash) + name.charCodeAt(place)) | 0;
-  return COLORS[Math.abs(hash) % COLORS.length] as string;
-}
+export const monogramColor = (name: string): string => COLORS[simpleHash(name) % COLORS.length] as string;
