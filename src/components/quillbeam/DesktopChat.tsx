@@ -21,7 +21,7 @@ export function DesktopChat({
   workDir: string | null;
 }) {
   const { t } = useLocalization();
-  const { messages, reload, error, ...chat } = useQuillbeam(conversationId, true);
+  const { messages, reload, error, ...chat } = useQuillbeam(conversationId);
   const remaining = contextRemaining(messages);
   const isNearlyFull = remaining !== null && remaining <= COMPACT_THRESHOLD && !chat.isSending;
   const draftKey = `quillbeam-${conversationId ?? 'none'}`;

@@ -36,7 +36,7 @@ test('a prompt stands at the end whatever the clock says, and those that it over
   api.getMessageStatus.mockImplementation(async (id) =>
     item(Number(id), { status: 'completed', response: `Reply ${id}` }),
   );
-  const { result } = renderHook(() => useQuillbeam('a', true));
+  const { result } = renderHook(() => useQuillbeam('a'));
   await act(async () => {});
   await act(() => result.current.sendMessage('Prompt 3', null));
   expect(result.current.messages.at(-2)?.content).toBe('Prompt 3');

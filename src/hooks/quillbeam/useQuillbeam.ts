@@ -13,8 +13,8 @@ interface Loaded {
   pagination?: QuillbeamHistoryPage['pagination'];
 }
 
-/** One conversation with the desktop bot, as long as its screen is open; it loads once the desktop is linked. */
-export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
+/** One conversation with the desktop bot, as long as its screen is open. */
+export function useQuillbeam(conversationId: string | null) {
   const messages = useQuillbeamStore((state) => state.messages);
   const messagesOf = useQuillbeamStore((state) => state.messagesOf);
   const [loaded, setLoaded] = useState<Loaded | null>(null);
@@ -36,7 +36,6 @@ export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
     }
   }, [conversationId, follow]);
   useEffect(() => {
-    if (!isLinked) return;
     let isOver = false;
     // Before, no conversation would seem to be open, and the messages of the last one would go.
     void whenReadBack(useConversationStore, useQuillbeamStore).then(() => {
@@ -45,7 +44,7 @@ export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
     return () => {
       isOver = true;
     };
-  }, [isLinked, reload]);
+  }, [reload]);
 
   const isCurrent = loaded?.of === conversationId;
   const error = isCurrent ? loaded.error : null;
@@ -55,7 +54,7 @@ export function useQuillbeam(conversationId: string | null, isLinked: boolean) {
   const shown = messagesOf === conversationId ? messages : [];
   return {
     messages: shown,
-    isLoading: isLinked && !isCurrent && shown.length === 0,
+    isLoading: !isCurrent && shown.length === 0,
     /** Why the last look at the service failed. */
     error,
     isLoadingMore,
