@@ -1,7 +1,6 @@
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { useToast } from '@/components/ui/toast';
 import type { useDesktopToken } from '@/hooks/quillbeam/useDesktopToken';
 import { failureText } from '@/services/failureText';
 import { DesktopChat } from './DesktopChat';
@@ -15,7 +14,7 @@ interface Props {
   workDir: string | null;
   /** One that was just made, which is shown once. */
   newToken: string | null;
-  generateToken: () => Promise<void>;
+  onGenerateToken: () => void;
   onTokenSeen: () => void;
   /** The user looks at the setup guide again. */
   showsGuide: boolean;
@@ -25,7 +24,6 @@ interface Props {
 /** The chat with the desktop bot, or what has to be done before there is one. */
 export function QuillbeamBody({ desktop, newToken, showsGuide, onCloseGuide, ...props }: Props) {
   const { t } = useLocalization();
-  const { showError } = useToast();
   if (showsGuide) return <SetupView action={t('quillbeam.close')} onAction={onCloseGuide} />;
   if (newToken) return <GeneratedTokenView token={newToken} onDone={props.onTokenSeen} />;
   if (desktop.error) {
@@ -40,16 +38,11 @@ export function QuillbeamBody({ desktop, newToken, showsGuide, onCloseGuide, ...
   }
   if (desktop.hasToken === null) return <ListLoading />;
   if (desktop.hasToken) return <DesktopChat {...props} />;
-  const generate = () =>
-    props.generateToken().catch((error: unknown) => {
-      const failed = t('quillbeam.generate_failed');
-      showError(failed, failureText(error) || failed);
-    });
   return (
     <SetupView
       action={t('quillbeam.generate_token')}
       busy={desktop.isGenerating}
-      onAction={() => void generate()}
+      onAction={props.onGenerateToken}
     />
   );
 }

@@ -5,10 +5,12 @@ import { RenameConversationDialog } from '@/components/chat/RenameConversationDi
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import { useThemeContext } from '@/components/ui/theme';
+import { useToast } from '@/components/ui/toast';
 import { useViewingConversation } from '@/hooks/chat/useViewingConversation';
 import { useDesktopToken } from '@/hooks/quillbeam/useDesktopToken';
 import { usePairing } from '@/hooks/quillbeam/usePairing';
 import { useWorkDirectory } from '@/hooks/quillbeam/useWorkDirectory';
+import { failureText } from '@/services/failureText';
 import { useConversationStore } from '@/store/chat/conversations';
 import { removeConversationEverywhere, renameConversation } from '@/sync/chat/conversationOperations';
 import { PairingModals } from './PairingModals';
@@ -26,6 +28,7 @@ export type QuillbeamLayer = 'drawer' | 'title' | 'deletion' | 'directory' | 'to
 export function QuillbeamScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const { showError } = useToast();
   const conversationId = useConversationStore((state) => state.currentQuillbeamConversationId);
   const conversation = useConversationStore(({ quillbeamConversations }) =>
     quillbeamConversations.find(({ id }) => id === conversationId),
@@ -39,7 +42,14 @@ export function QuillbeamScreen() {
   useViewingConversation(conversationId);
 
   const close = () => open(null);
-  const generateToken = () => desktop.generateToken().then(setNewToken);
+  const generateToken = async () => {
+    try {
+      setNewToken(await desktop.generateToken());
+    } catch (error) {
+      const failed = t('quillbeam.generate_failed');
+      showError(failed, failureText(error) || failed);
+    }
+  };
   return (
     <View style={{ flex: 1, backgroundColor: colors.background }}>
       <QuillbeamHeader
@@ -56,7 +66,7 @@ export function QuillbeamScreen() {
         desktop={desktop}
         workDir={directory.effective}
         newToken={newToken}
-        generateToken={generateToken}
+        onGenerateToken={() => void generateToken()}
         onTokenSeen={() => setNewToken(null)}
         showsGuide={showsGuide}
         onCloseGuide={() => setShowsGuide(false)}
@@ -71,7 +81,7 @@ export function QuillbeamScreen() {
       {layer === 'token' ? (
         <QuillbeamTokenModal
           isGenerating={desktop.isGenerating}
-          onRegenerate={generateToken}
+          onRegenerate={() => void generateToken()}
           onClose={close}
         />
       ) : null}

@@ -4,14 +4,13 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { DialogButtons, DialogFrame, DialogMessage, PillButton } from '@/components/ui/dialogs';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
-import { useToast } from '@/components/ui/toast';
 import { failureText } from '@/services/failureText';
 import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
 import { TokenField } from './TokenField';
 
 interface Props {
   isGenerating: boolean;
-  onRegenerate: () => Promise<void>;
+  onRegenerate: () => void;
   onClose: () => void;
 }
 
@@ -19,7 +18,6 @@ interface Props {
 export function QuillbeamTokenModal({ isGenerating, onRegenerate, onClose }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { showError } = useToast();
   const [token, setToken] = useState<string | null>();
   const [failure, setFailure] = useState<string>();
   useEffect(() => {
@@ -31,10 +29,7 @@ export function QuillbeamTokenModal({ isGenerating, onRegenerate, onClose }: Pro
 
   const regenerate = () => {
     onClose();
-    onRegenerate().catch((error: unknown) => {
-      const failed = t('quillbeam.generate_failed');
-      showError(failed, failureText(error) || failed);
-    });
+    onRegenerate();
   };
   const buttons = (
     <DialogButtons>
