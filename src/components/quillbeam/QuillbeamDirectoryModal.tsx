@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, dialogStyles, getDialogTheme, PillButton } from '@/components/ui/dialogs';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
-import { Glyph } from '@/components/ui/glyphs';
-import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SettingsOption } from '@/components/ui/settings';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { useWorkDirectory } from '@/hooks/quillbeam/useWorkDirectory';
 
 interface Props {
@@ -48,15 +48,22 @@ export function QuillbeamDirectoryModal({ directory, onClose }: Props) {
       </DialogButtons>
       <View role="radiogroup" style={styles.options}>
         {desktopCurrent ? (
-          <Option
-            title={t('quillbeam.directory_follow_desktop')}
-            path={desktopCurrent}
-            isChosen={!selected || selected === desktopCurrent}
+          <SettingsOption
+            label={t('quillbeam.directory_follow_desktop')}
+            description={desktopCurrent}
+            isPicked={!selected || selected === desktopCurrent}
+            last={available.length === 0}
             onPress={() => choose(null)}
           />
         ) : null}
-        {available.map((path) => (
-          <Option key={path} path={path} isChosen={path === selected} onPress={() => choose(path)} />
+        {available.map((path, place) => (
+          <SettingsOption
+            key={path}
+            label={path}
+            isPicked={path === selected}
+            last={place === available.length - 1}
+            onPress={() => choose(path)}
+          />
         ))}
       </View>
       {!desktopCurrent && available.length === 0 ? (
@@ -68,51 +75,9 @@ export function QuillbeamDirectoryModal({ directory, onClose }: Props) {
   );
 }
 
-interface OptionProps {
-  title?: string;
-  path: string;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-function Option({ title, path, isChosen, onPress }: OptionProps) {
-  const { colors } = useThemeContext();
-  return (
-    <Pressable
-      role="radio"
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.option,
-        isChosen && { backgroundColor: withAlpha(colors.primary, 0x1a) },
-        pressed && { opacity: 0.7 },
-      ]}
-    >
-      <View style={styles.texts}>
-        {title ? <Text style={[styles.title, { color: colors.text }]}>{title}</Text> : null}
-        <Text numberOfLines={2} style={[styles.path, { color: title ? colors.textSecondary : colors.text }]}>
-          {path}
-        </Text>
-      </View>
-      {isChosen ? <Glyph family="rounded" name="checkmark" size={20} color={colors.primary} /> : null}
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   label: { marginBottom: SPACE.s, fontSize: TEXT_SIZE.small, fontWeight: '600' },
-  options: { marginTop: SPACE.l, gap: SPACE.xs },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.m,
-    minHeight: TOUCH_HEIGHT,
-    paddingHorizontal: SPACE.m,
-    paddingVertical: SPACE.s,
-    borderRadius: RADIUS.small,
-  },
-  texts: { flex: 1 },
-  title: { fontSize: TEXT_SIZE.body, fontWeight: '600' },
-  path: { fontSize: TEXT_SIZE.body },
+  // The sheet's own edge stands beside the rows' one.
+  options: { marginTop: SPACE.l, marginHorizontal: -SPACE.l },
   none: { marginTop: SPACE.m, fontSize: TEXT_SIZE.body, textAlign: 'center' },
 });
