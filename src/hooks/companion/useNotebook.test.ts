@@ -31,3 +31,12 @@ test('offline the held notebook shows; one written anew stays, though an older o
   await act(async () => answer(notebook('Old')));
   expect(result.current.notebook?.content).toBe('New');
 });
+
+test('a newer notebook takes the place of the held one, also when that was read from the disk meanwhile', async () => {
+  let answer = (_notebook: Notebook) => {};
+  jest.mocked(getNotebook).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const { result } = renderHook(useNotebook);
+  act(() => saveNotebook(notebook('Held')));
+  await act(async () => answer(notebook('Newer')));
+  expect(result.current.notebook?.content).toBe('Newer');
+});

@@ -1,19 +1,22 @@
 import { generateNotebook, getNotebook } from '@/services/companion/notebookService';
-import { saveNotebook, useNotebookStore } from '@/store/companion/notebook';
+import { saveNotebook } from '@/store/companion/notebook';
 import { usersWork } from '@/sync/usersWork';
 
-/** Brings the newest notebook; one that was written here meanwhile is newer. */
+/** Counts those that were written here, which are newer than an answer that was asked for before. */
+let written = 0;
+
+/** Brings the newest notebook. */
 export async function loadNotebook(): Promise<void> {
   const isStillThere = usersWork();
-  const held = useNotebookStore.getState().notebookCache;
+  const askedAt = written;
   const notebook = await getNotebook();
-  const isNews = useNotebookStore.getState().notebookCache === held;
-  if (notebook && isNews && isStillThere()) saveNotebook(notebook);
+  if (notebook && askedAt === written && isStillThere()) saveNotebook(notebook);
 }
 
 /** Has the notebook written, or with `force` written anew. */
 export async function writeNotebook(force: boolean): Promise<void> {
   const isStillThere = usersWork();
   const notebook = await generateNotebook(force);
+  written += 1;
   if (isStillThere()) saveNotebook(notebook);
 }
