@@ -1,7 +1,7 @@
 import { isCancel } from 'axios';
-import { useRef, useState } from 'react';
 import { useGoBack } from '@/hooks/shell/useGoBack';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 
 export interface LongText {
   /** Under which it is kept until it is saved. */
@@ -19,8 +19,7 @@ export function useLongText({ draftKey, stored, save, onFailure }: LongText) {
   const goBack = useGoBack();
   // What another device has written meanwhile shows here too, but for somebody who has begun to write.
   const form = useKeptForm({ draftKey, origin: stored, fill: () => ({ values: { text: stored } }) });
-  const isBusy = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
+  const [isSaving, begin] = useOneAtATime();
   const text = form.state.text.trim();
 
   return {
@@ -31,19 +30,15 @@ export function useLongText({ draftKey, stored, save, onFailure }: LongText) {
     isSaving,
     isChanged: text !== stored.trim(),
     goBack,
-    async save(): Promise<void> {
-      if (isBusy.current) return;
-      isBusy.current = true;
-      setIsSaving(true);
-      try {
-        await save(text);
-        form.finish();
-        goBack();
-      } catch (error) {
-        if (!isCancel(error)) onFailure(error);
-      }
-      isBusy.current = false;
-      setIsSaving(false);
-    },
+    save: () =>
+      begin(async () => {
+        try {
+          await save(text);
+          form.finish();
+          goBack();
+        } catch (error) {
+          if (!isCancel(error)) onFailure(error);
+        }
+      }),
   };
 }

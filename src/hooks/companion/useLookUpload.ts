@@ -1,8 +1,9 @@
 import { isCancel } from 'axios';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { companionPhotoOfLastRun, pickCompanionPhoto } from '@/components/photo';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { releaseFile } from '@/platform/localFile';
 import type { Photo } from '@/platform/photos';
 import { customizeErrorMessage } from '@/services/companion/companionErrors';
@@ -12,32 +13,27 @@ import { customizeCompanion } from '@/services/companion/companionService';
 export function useLookUpload(onSent: () => unknown) {
   const { t } = useLocalization();
   const toast = useToast();
-  const isBusy = useRef(false);
-  const [isUploading, setIsUploading] = useState(false);
+  const [isUploading, begin] = useOneAtATime();
   const [preview, setPreview] = useState<string | null>(null);
 
-  const send = async (take: typeof pickCompanionPhoto) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsUploading(true);
-    let uri: string | null = null;
-    try {
-      const photo = await take();
-      if (photo) {
-        uri = photo.uri;
-        setPreview(uri);
-        await customizeCompanion(photo);
-        await onSent();
+  const send = (take: typeof pickCompanionPhoto) =>
+    begin(async () => {
+      let uri: string | null = null;
+      try {
+        const photo = await take();
+        if (photo) {
+          uri = photo.uri;
+          setPreview(uri);
+          await customizeCompanion(photo);
+          await onSent();
+        }
+      } catch (error) {
+        // Else the user has left meanwhile.
+        if (!isCancel(error)) toast.showError(t('companion.error_title'), t(customizeErrorMessage(error)));
       }
-    } catch (error) {
-      // Else the user has left meanwhile.
-      if (!isCancel(error)) toast.showError(t('companion.error_title'), t(customizeErrorMessage(error)));
-    }
-    isBusy.current = false;
-    setIsUploading(false);
-    setPreview(null);
-    if (uri) releaseFile(uri);
-  };
+      setPreview(null);
+      if (uri) releaseFile(uri);
+    });
   const goOn = useEffectEvent((photo: Photo) => void send(async () => photo));
   useEffect(() => {
     void companionPhotoOfLastRun().then((photo) => photo && goOn(photo));

@@ -1,8 +1,9 @@
 import { isCancel } from 'axios';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { failureText } from '@/services/failureText';
 import { useNotebookStore } from '@/store/companion/notebook';
 import { loadNotebook, writeNotebook } from '@/sync/companion/notebook';
@@ -19,23 +20,18 @@ export function useNotebook() {
   });
   const listLoad = useFirstLoad(load, isAnswered || notebook !== null);
 
-  const isBusy = useRef(false);
-  const [isWriting, setIsWriting] = useState(false);
+  const [isWriting, begin] = useOneAtATime();
   /** Has it written for the first time, or anew. */
-  const write = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsWriting(true);
-    const kind = notebook ? 'regenerate' : 'generate';
-    try {
-      await writeNotebook(notebook !== null);
-      toast.showSuccess(t(`notebook.${kind}_success_title`), t(`notebook.${kind}_success_desc`));
-    } catch (error) {
-      const reason = failureText(error) || t('notebook.generate_failed_desc');
-      if (!isCancel(error)) toast.showError(t('notebook.generate_failed_title'), reason);
-    }
-    isBusy.current = false;
-    setIsWriting(false);
-  };
+  const write = () =>
+    begin(async () => {
+      const kind = notebook ? 'regenerate' : 'generate';
+      try {
+        await writeNotebook(notebook !== null);
+        toast.showSuccess(t(`notebook.${kind}_success_title`), t(`notebook.${kind}_success_desc`));
+      } catch (error) {
+        const reason = failureText(error) || t('notebook.generate_failed_desc');
+        if (!isCancel(error)) toast.showError(t('notebook.generate_failed_title'), reason);
+      }
+    });
   return { notebook, load: listLoad, isWriting, write };
 }

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { aiNotebookSnapshotService, type SnapshotPage } from '@/services/companion/notebookService';
 
 /** The weekly snapshots of the notebook, page by page. */
@@ -16,22 +17,20 @@ export function useSnapshots() {
     page !== null,
   );
 
-  const isBusy = useRef(false);
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [isLoadingMore, begin] = useOneAtATime();
   const loadMore = async () => {
-    if (!page?.nextCursor || isBusy.current) return;
-    isBusy.current = true;
-    setIsLoadingMore(true);
-    const list = lists.current;
-    try {
-      const next = await aiNotebookSnapshotService.list(page.nextCursor);
-      if (list === lists.current) setPage({ ...next, items: [...page.items, ...next.items] });
-    } catch (error) {
-      // The next scroll to the end asks again.
-      console.log('[Snapshots] Not loaded:', error instanceof Error ? error.message : error);
-    }
-    isBusy.current = false;
-    setIsLoadingMore(false);
+    if (!page?.nextCursor) return;
+    const { items, nextCursor } = page;
+    await begin(async () => {
+      const list = lists.current;
+      try {
+        const next = await aiNotebookSnapshotService.list(nextCursor);
+        if (list === lists.current) setPage({ ...next, items: [...items, ...next.items] });
+      } catch (error) {
+        // The next scroll to the end asks again.
+        console.log('[Snapshots] Not loaded:', error instanceof Error ? error.message : error);
+      }
+    });
   };
   return { items: page?.items ?? [], isLoadingMore, loadMore, ...load };
 }

@@ -1,9 +1,10 @@
 import { isCancel } from 'axios';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import type { SupervisionConfig } from '@/domain/home/ritual';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
 import { supervisionConfigService } from '@/services/home/supervision';
@@ -18,22 +19,18 @@ export function useSupervision() {
     config !== null,
   );
 
-  const isBusy = useRef(false);
-  const [isSaving, setIsSaving] = useState(false);
-  const change = async (changes: Partial<SupervisionConfig>, done: MessageKey) => {
-    if (!config || isBusy.current) return;
-    isBusy.current = true;
-    setIsSaving(true);
-    setConfig({ ...config, ...changes });
-    try {
-      await supervisionConfigService.update(changes);
-      toast.showSuccess(t(done));
-    } catch (error) {
-      setConfig(config);
-      if (!isCancel(error)) toast.showError(t('supervision.toast_failed'), failureText(error));
-    }
-    isBusy.current = false;
-    setIsSaving(false);
-  };
+  const [isSaving, begin] = useOneAtATime();
+  const change = (changes: Partial<SupervisionConfig>, done: MessageKey) =>
+    begin(async () => {
+      if (!config) return;
+      setConfig({ ...config, ...changes });
+      try {
+        await supervisionConfigService.update(changes);
+        toast.showSuccess(t(done));
+      } catch (error) {
+        setConfig(config);
+        if (!isCancel(error)) toast.showError(t('supervision.toast_failed'), failureText(error));
+      }
+    });
   return { config, load, isSaving, change };
 }

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import type { ImageUploader } from '@/domain/chat/composerAttachment';
 import { shownMessages } from '@/domain/messages/directMessage';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { whenAppActive } from '@/platform/appState';
 import { uploadDirectImages } from '@/services/chat/uploadChatImages';
 import { type FeedbackType, markDirectRead } from '@/services/messages/directMessageApi';
@@ -25,8 +26,7 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
   const { histories, waiting, refused } = useDirectMessages();
   const history = conversationId ? histories[conversationId] : undefined;
   const [load, setLoad] = useState<{ of?: string; error?: unknown; isOver: boolean }>({ isOver: false });
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const isMoreUnderWay = useRef(false);
+  const [isLoadingMore, begin] = useOneAtATime();
 
   const reload = useCallback(async () => {
     if (!conversationId) return;
@@ -88,14 +88,12 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
     uploadImages: (async (uris, _, options) =>
       conversationId ? uploadDirectImages(uris, conversationId, options) : []) satisfies ImageUploader,
     loadMoreMessages: async () => {
-      if (!conversationId || isMoreUnderWay.current || !history?.hasMore) return;
-      isMoreUnderWay.current = true;
-      setIsLoadingMore(true);
-      await loadOlderMessages(conversationId).catch((error: unknown) =>
-        console.log('[useDMChat] Failed to load more:', (error as Error)?.message),
+      if (!conversationId || !history?.hasMore) return;
+      await begin(() =>
+        loadOlderMessages(conversationId).catch((error: unknown) =>
+          console.log('[useDMChat] Failed to load more:', (error as Error)?.message),
+        ),
       );
-      isMoreUnderWay.current = false;
-      setIsLoadingMore(false);
     },
     sendFeedbackType: (feedbackType: FeedbackType, locale: string) => {
       if (!conversationId) return;

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import type { SystemMessage } from '@/domain/messages/systemMessage';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { clock } from '@/platform/clock';
 import { type MessagePage, messageService } from '@/services/messages/messageService';
 import { websocketService } from '@/services/socket/websocketService';
@@ -20,9 +21,8 @@ export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}
   const [{ messages, hasMore }, setPage] = useState(NOTHING);
   const [unreadCount, setUnreadCount] = useState(0);
   const [isLoading, setIsLoading] = useState(autoFetch);
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
+  const [isLoadingMore, begin] = useOneAtATime();
   const [error, setError] = useState<unknown>(null);
-  const isMoreUnderWay = useRef(false);
 
   const refreshUnreadCount = useCallback(async () => {
     const count = await attempt('Count not fetched', messageService.getUnreadCount());
@@ -42,16 +42,14 @@ export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}
   }, [limit, refreshUnreadCount]);
 
   const loadMoreMessages = async () => {
-    if (isMoreUnderWay.current || !hasMore || messages.length === 0) return;
-    isMoreUnderWay.current = true;
-    setIsLoadingMore(true);
-    // What has come since the first page shifts the later ones.
-    const next = Math.floor(messages.length / limit) + 1;
-    const page = await attempt('Page not fetched', messageService.listMessages(next, limit));
-    if (page)
-      setPage((held) => ({ messages: withOlder(held.messages, page.messages), hasMore: page.hasMore }));
-    isMoreUnderWay.current = false;
-    setIsLoadingMore(false);
+    if (!hasMore || messages.length === 0) return;
+    await begin(async () => {
+      // What has come since the first page shifts the later ones.
+      const next = Math.floor(messages.length / limit) + 1;
+      const page = await attempt('Page not fetched', messageService.listMessages(next, limit));
+      if (page)
+        setPage((held) => ({ messages: withOlder(held.messages, page.messages), hasMore: page.hasMore }));
+    });
   };
 
   /** Resolves to whether the service knows it. */

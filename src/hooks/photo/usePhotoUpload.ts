@@ -1,9 +1,10 @@
 import { isCancel } from 'axios';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { offerAppSettings } from '@/components/shell/offerAppSettings';
 import { useToast } from '@/components/ui/toast';
 import type { CropRect } from '@/domain/photo/crop';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import type { MessageKey } from '@/i18n';
 import {
   askForCamera,
@@ -35,32 +36,26 @@ export function usePhotoUpload({ use, filename, isSquare = false, texts, onUploa
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
   const [photo, setPhoto] = useState<Photo | null>(null);
-  const [isUploading, setIsUploading] = useState(false);
-  const isBusy = useRef(false);
+  const [isUploading, begin] = useOneAtATime();
 
   const fail = () => {
     showError(t(texts.failed));
     onFailed?.();
   };
-  const upload = async ({ uri, width }: Photo, crop?: CropRect) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsUploading(true);
-    setPhoto(null);
-    try {
-      const size = crop ? SQUARE : width > WIDEST ? { width: WIDEST } : undefined;
-      const file = await saveAsJpeg(uri, { crop, size, quality: 0.8 });
-      onUploaded(await uploadToStorage({ uri: file.uri, filename, contentType: 'image/jpeg' }));
-      if (texts.uploaded) showSuccess(t(texts.uploaded));
-    } catch (error) {
-      if (isCancel(error)) return;
-      console.log('Image upload failed:', error instanceof Error ? error.message : 'unknown');
-      fail();
-    } finally {
-      isBusy.current = false;
-      setIsUploading(false);
-    }
-  };
+  const upload = ({ uri, width }: Photo, crop?: CropRect) =>
+    begin(async () => {
+      setPhoto(null);
+      try {
+        const size = crop ? SQUARE : width > WIDEST ? { width: WIDEST } : undefined;
+        const file = await saveAsJpeg(uri, { crop, size, quality: 0.8 });
+        onUploaded(await uploadToStorage({ uri: file.uri, filename, contentType: 'image/jpeg' }));
+        if (texts.uploaded) showSuccess(t(texts.uploaded));
+      } catch (error) {
+        if (isCancel(error)) return;
+        console.log('Image upload failed:', error instanceof Error ? error.message : 'unknown');
+        fail();
+      }
+    });
   const take = (picked: Photo | null) => {
     if (picked && !isSquare) void upload(picked);
     else setPhoto(picked);

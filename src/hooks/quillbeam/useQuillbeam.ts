@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { isEnded, type QuillbeamHistoryPage, type QuillbeamQueueItem } from '@/domain/quillbeam/queueItem';
 import { newestAwaited } from '@/domain/quillbeam/quillbeamMessages';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { onServiceRecovered } from '@/services/reachability';
 import { useConversationStore } from '@/store/chat/conversations';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
@@ -18,8 +19,7 @@ export function useQuillbeam(conversationId: string | null) {
   const messages = useQuillbeamStore((state) => state.messages);
   const messagesOf = useQuillbeamStore((state) => state.messagesOf);
   const [loaded, setLoaded] = useState<Loaded | null>(null);
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const isMoreUnderWay = useRef(false);
+  const [isLoadingMore, begin] = useOneAtATime();
   const reply = useReply(conversationId);
   const { follow } = reply;
 
@@ -63,17 +63,15 @@ export function useQuillbeam(conversationId: string | null) {
     reload,
     sendMessage: reply.send,
     async loadMoreMessages() {
-      if (isMoreUnderWay.current || !hasMore || !nextCursor) return;
-      isMoreUnderWay.current = true;
-      setIsLoadingMore(true);
-      try {
-        const page = await loadOlderPrompts(conversationId, nextCursor);
-        if (page) setLoaded({ of: conversationId, error: null, pagination: page.pagination });
-      } catch (error) {
-        console.log('[Quillbeam] Failed to load more:', (error as Error)?.message);
-      }
-      isMoreUnderWay.current = false;
-      setIsLoadingMore(false);
+      if (!hasMore || !nextCursor) return;
+      await begin(async () => {
+        try {
+          const page = await loadOlderPrompts(conversationId, nextCursor);
+          if (page) setLoaded({ of: conversationId, error: null, pagination: page.pagination });
+        } catch (error) {
+          console.log('[Quillbeam] Failed to load more:', (error as Error)?.message);
+        }
+      });
     },
   };
 }

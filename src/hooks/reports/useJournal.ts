@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { inJournalOrder, type JournalEntry } from '@/domain/reports/journal';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { dailyReportService } from '@/services/reports/dailyReportService';
 import { useDailyReportStore } from '@/store/reports/dailyReports';
 import { useWeeklyReportStore } from '@/store/reports/weeklyReports';
@@ -16,8 +17,7 @@ export function useJournal() {
   const held = useHeldEntries();
   const [cursor, setCursor] = useState<string | null>(null);
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
-  const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const isUnderWay = useRef(false);
+  const [isLoadingMore, begin] = useOneAtATime();
 
   const load = useCallback(async () => {
     setState('loading');
@@ -32,21 +32,18 @@ export function useJournal() {
   useEffect(() => void load(), [load]);
 
   async function loadMore() {
-    // The list tells more than once that its end is near.
-    if (!cursor || isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsLoadingMore(true);
-    try {
-      let page = await whileUserStays(takeIn(cursor));
-      // A list that doesn't grow won't tell of its end again.
-      while (page.cursor && !page.isNews) page = await whileUserStays(takeIn(page.cursor));
-      setCursor(page.cursor);
-    } catch (error) {
-      // The next time that the end comes near it is tried again.
-      console.log('[JournalScreen] Failed to load more daily reports:', error);
-    }
-    isUnderWay.current = false;
-    setIsLoadingMore(false);
+    if (!cursor) return;
+    await begin(async () => {
+      try {
+        let page = await whileUserStays(takeIn(cursor));
+        // A list that doesn't grow won't tell of its end again.
+        while (page.cursor && !page.isNews) page = await whileUserStays(takeIn(page.cursor));
+        setCursor(page.cursor);
+      } catch (error) {
+        // The next time that the end comes near it is tried again.
+        console.log('[JournalScreen] Failed to load more daily reports:', error);
+      }
+    });
   }
 
   return { entries: useMemo(() => inJournalOrder(held), [held]), state, load, isLoadingMore, loadMore };

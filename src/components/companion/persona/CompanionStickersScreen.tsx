@@ -1,5 +1,4 @@
 import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -13,6 +12,7 @@ import {
   type CompanionStickerPack,
 } from '@/domain/companion/companion';
 import { useGeneration } from '@/hooks/companion/useGeneration';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { generateErrorMessage } from '@/services/companion/companionErrors';
 import { generateStickerPack, getStickerPack } from '@/services/companion/companionService';
 
@@ -21,28 +21,23 @@ export function CompanionStickersScreen() {
   const { t } = useLocalization();
   const toast = useToast();
   const { record: pack, load, change } = useGeneration(getStickerPack);
-  const isBusy = useRef(false);
-  const [isStarting, setIsStarting] = useState(false);
+  const [isStarting, begin] = useOneAtATime();
 
-  const generate = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsStarting(true);
-    try {
-      await generateStickerPack();
-      change((last) => ({
-        ...last,
-        status: 'generating',
-        stickers: [],
-        generationsRemaining: Math.max(0, last.generationsRemaining - 1),
-      }));
-      toast.showSuccess(t('companion.stickers.started_title'), t('companion.stickers.started_desc'));
-    } catch (error) {
-      toast.showError(t('companion.error_title'), t(generateErrorMessage(error)));
-    }
-    isBusy.current = false;
-    setIsStarting(false);
-  };
+  const generate = () =>
+    begin(async () => {
+      try {
+        await generateStickerPack();
+        change((last) => ({
+          ...last,
+          status: 'generating',
+          stickers: [],
+          generationsRemaining: Math.max(0, last.generationsRemaining - 1),
+        }));
+        toast.showSuccess(t('companion.stickers.started_title'), t('companion.stickers.started_desc'));
+      } catch (error) {
+        toast.showError(t('companion.error_title'), t(generateErrorMessage(error)));
+      }
+    });
 
   return (
     <OneRecordScreen load={load} failedText="errors.api.fetch_failed" onRefresh={load.refresh}>

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -6,6 +6,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { shareImage } from '@/platform/shareImage';
 
 interface PreviewBarProps {
@@ -45,20 +46,16 @@ export function PreviewBar({ url, index, count, onClose }: PreviewBarProps) {
 function useShare(url: string | undefined) {
   const { t } = useLocalization();
   const { showError } = useToast();
-  const [isSharing, setIsSharing] = useState(false);
-  const isUnderWay = useRef(false);
+  const [isSharing, begin] = useOneAtATime();
   const share = async () => {
-    // Two quick presses come before the button rests.
-    if (!url || isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSharing(true);
-    const isShared = await shareImage(url).catch((error) => {
-      console.warn('[ImagePreviewModal] share failed:', error);
-      return false;
+    if (!url) return;
+    await begin(async () => {
+      const isShared = await shareImage(url).catch((error) => {
+        console.warn('[ImagePreviewModal] share failed:', error);
+        return false;
+      });
+      if (!isShared) showError(t('chat.ux.share_failed'));
     });
-    if (!isShared) showError(t('chat.ux.share_failed'));
-    isUnderWay.current = false;
-    setIsSharing(false);
   };
   return { isSharing, share };
 }

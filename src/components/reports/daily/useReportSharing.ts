@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { copyText } from '@/platform/clipboard';
 import { shareImage } from '@/platform/shareImage';
 
@@ -8,25 +8,19 @@ import { shareImage } from '@/platform/shareImage';
 export function useReportSharing(cover: string, content: string) {
   const { t } = useLocalization();
   const { showSuccess, showError } = useToast();
-  const [isSharing, setIsSharing] = useState(false);
-  const isUnderWay = useRef(false);
+  const [isSharing, begin] = useOneAtATime();
 
-  async function shareCover() {
-    // Two quick presses come before the button rests.
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSharing(true);
-    try {
-      const title = t('daily_report.share_cover_message');
-      if (!(await shareImage(cover, { title, name: 'journal-cover' })))
-        showError(t('daily_report.share_failed_title'), t('daily_report.share_unavailable_desc'));
-    } catch (error) {
-      console.log('[DailyReportScreen] 分享图片失败:', error);
-      showError(t('daily_report.share_failed_title'), t('daily_report.share_failed_desc'));
-    }
-    isUnderWay.current = false;
-    setIsSharing(false);
-  }
+  const shareCover = () =>
+    begin(async () => {
+      try {
+        const title = t('daily_report.share_cover_message');
+        if (!(await shareImage(cover, { title, name: 'journal-cover' })))
+          showError(t('daily_report.share_failed_title'), t('daily_report.share_unavailable_desc'));
+      } catch (error) {
+        console.log('[DailyReportScreen] 分享图片失败:', error);
+        showError(t('daily_report.share_failed_title'), t('daily_report.share_failed_desc'));
+      }
+    });
 
   async function copyMarkdown() {
     if (await copyText(content))
