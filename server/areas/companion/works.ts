@@ -52,8 +52,6 @@ interface Work {
   colors: string | null;
 }
 
-export type CompanionWorks = ReturnType<typeof companionWorks>;
-
 /**
  * Draws looks and stickers, which takes its time: each work is a record that says how it stands, so that one that the
  * end of the service broke off is finished after its next start.

@@ -1,7 +1,7 @@
 import Svg, { Path, Rect, Text } from 'react-native-svg';
 
 /** The sign of Google's calendar, with its day. */
-export function GoogleCalendarIcon({ size = 34 }: { size?: number }) {
+export function GoogleCalendarIcon({ size }: { size: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 48 48">
       <Rect x={6} y={6} width={36} height={36} rx={5} fill="#FFFFFF" />
