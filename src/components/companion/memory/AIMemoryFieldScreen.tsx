@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
-import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { useToast } from '@/components/ui/toast';
 import { PROFILE_TEXT_MAX_LENGTH, type ProfileField } from '@/domain/companion/knowledge';
 import { useCustomProfile } from '@/hooks/companion/useCustomProfile';

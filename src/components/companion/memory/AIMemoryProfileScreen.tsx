@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { Glyph } from '@/components/ui/glyphs';
 import { SettingsChevron } from '@/components/ui/settings';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Glyph } from '@/components/ui/glyphs';
 import { LightMarkdown } from '@/components/ui/markdown';

@@ -1,7 +1,7 @@
 import { Stack, useRouter } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
-import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { DropdownMenu } from '@/components/ui/header';
 import { LightMarkdown } from '@/components/ui/markdown';

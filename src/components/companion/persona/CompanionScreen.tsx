@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { Spinner } from '@/components/shell/Spinner';
 import { showAlert } from '@/components/ui/dialogs';
 import { MainButton } from '@/components/ui/form';

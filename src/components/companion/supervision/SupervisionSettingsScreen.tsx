@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { OneRecordScreen } from '@/components/goals/OneRecordScreen';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { SettingsFootnote, SettingsRow, SettingsSwitch } from '@/components/ui/settings';
 import { Slider } from '@/components/ui/slider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';

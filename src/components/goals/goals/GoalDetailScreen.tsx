@@ -1,6 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { useCallback } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { showAlert } from '@/components/ui/dialogs';
 import { Header } from '@/components/ui/header';
 import { displayProgress, type GoalStatus } from '@/domain/goals/goal';
@@ -9,7 +10,6 @@ import { isNamed } from '@/domain/records/recordWrites';
 import { useProjects } from '@/hooks/goals/useProjects';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { goals } from '@/sync/goals/goals';
-import { OneRecordScreen } from '../OneRecordScreen';
 import { GoalOverviewCard } from '../overview/GoalOverviewCard';
 import { ProjectItemCompact } from '../projects/ProjectItemCompact';
 import { TitledPart } from '../TitledPart';

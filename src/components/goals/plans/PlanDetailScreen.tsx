@@ -1,6 +1,7 @@
 import { Stack, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { CustomDialog } from '@/components/ui/dialogs';
 import { DropdownMenu, Header } from '@/components/ui/header';
 import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
@@ -10,7 +11,6 @@ import { usePlanWithTasks } from '@/hooks/goals/usePlanWithTasks';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { plans, removePlan } from '@/sync/goals/plans';
-import { OneRecordScreen } from '../OneRecordScreen';
 import { PlanSummary } from './PlanSummary';
 import { PlanTasks } from './PlanTasks';
 import { PlanText } from './PlanText';

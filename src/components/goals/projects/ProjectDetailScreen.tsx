@@ -1,6 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { Header } from '@/components/ui/header';
@@ -17,7 +18,6 @@ import { goals } from '@/sync/goals/goals';
 import { loadMilestones, milestones } from '@/sync/goals/milestones';
 import { projects } from '@/sync/goals/projects';
 import { syncIncremental } from '@/sync/syncEngine';
-import { OneRecordScreen } from '../OneRecordScreen';
 import { ProjectOverviewCard } from '../overview/ProjectOverviewCard';
 import { TitledPart } from '../TitledPart';
 import { LinkedTasksSection } from './LinkedTasksSection';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { LightMarkdown } from '@/components/ui/markdown/LightMarkdown';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useProjectMemory } from '@/hooks/goals/useProjectMemory';
-import { OneRecordScreen } from '../OneRecordScreen';
 
 /** All that the assistant has noted of a project. */
 export function ProjectMemoryScreen({ id }: { id?: string }) {

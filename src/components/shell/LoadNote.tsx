@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
+import { useLocalization } from './LocalizationProvider';
 
 interface Props {
   failure: unknown;

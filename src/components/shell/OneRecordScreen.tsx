@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
-import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { PullToRefresh } from '@/components/ui/list';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
@@ -10,7 +7,10 @@ import type { ListLoad } from '@/hooks/shell/useListLoad';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
 import { statusOf } from '@/sync/networkErrors';
+import { ListLoading } from './ListLoading';
 import { LoadNote } from './LoadNote';
+import { useLocalization } from './LocalizationProvider';
+import { ScreenMessage } from './ScreenMessage';
 
 interface Props {
   load: Pick<ListLoad, 'state' | 'failure' | 'refreshing' | 'fetch'>;
