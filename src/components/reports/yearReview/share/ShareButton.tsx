@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
@@ -19,9 +19,12 @@ export function ShareButton({ cardRef, year, isPreparing = false }: ShareButtonP
   const { t } = useLocalization();
   const { showError } = useToast();
   const [isSharing, setIsSharing] = useState(false);
+  const isUnderWay = useRef(false);
 
   async function handleShare() {
-    if (!cardRef.current) return;
+    // Two quick presses come before the button rests.
+    if (!cardRef.current || isUnderWay.current) return;
+    isUnderWay.current = true;
     setIsSharing(true);
     try {
       const title = t('year_review.share_title', { year });
@@ -31,6 +34,7 @@ export function ShareButton({ cardRef, year, isPreparing = false }: ShareButtonP
       console.error('[YearReview] Share failed:', error);
       showError(t('year_review.summary.share_error'));
     }
+    isUnderWay.current = false;
     setIsSharing(false);
   }
 
