@@ -29,6 +29,11 @@ test('a year of which a part is missing is not taken for whole, and one in which
     ...['year', 'user', 'cover', 'focus', 'execution', 'conversation', 'lifeManagement', 'summary'].map(
       (part) => ({ ...EMPTY_YEAR, [part]: null }),
     ),
+    ...Object.entries(EMPTY_YEAR).flatMap(([part, figures]) =>
+      Object.entries(figures)
+        .filter(([, value]) => typeof value === 'number')
+        .map(([figure]) => ({ ...EMPTY_YEAR, [part]: { ...figures, [figure]: undefined } })),
+    ),
     { ...EMPTY_YEAR, focus: { ...focus, monthlyHeatmap: undefined } },
     { ...EMPTY_YEAR, conversation: { ...conversation, topKeywords: null } },
     { ...EMPTY_YEAR, lifeManagement: { ...lifeManagement, savedFromADHDTax: { amount: 3 } } },
