@@ -24,6 +24,7 @@ export function TimezoneSettingsScreen() {
   const { picked, canSave, pick, save } = useSavedChoice({
     stored: useTimezone(),
     isSame: isSameZone,
+    keepsPick: true,
     save: useSetTimezone(),
     section: 'timezone',
     describe: (_, isInAccount) => (isInAccount ? t('timezone.save_success_desc') : undefined),

@@ -56,13 +56,10 @@ test('a save that failed can be tried again, and a screen that was left stays le
   expect(mockBack).not.toHaveBeenCalled();
 });
 
-test('what another device has set moves the check mark, but not one that the user has just set', () => {
+test('what another device has set takes the place of what was picked here and not saved', () => {
   const { result: choice, rerender } = renderHook(useLanguageChoice);
-  mockLanguage = 'de';
-  rerender({});
-  expect([choice.current.picked, choice.current.canSave]).toEqual(['de', false]);
   act(() => choice.current.pick('fr'));
   mockLanguage = 'it';
   rerender({});
-  expect([choice.current.picked, choice.current.canSave]).toEqual(['fr', true]);
+  expect([choice.current.picked, choice.current.canSave]).toEqual(['it', false]);
 });

@@ -10,6 +10,8 @@ interface SavedChoice<T> {
   /** The value in force. */
   stored: T;
   isSame?(picked: T, stored: T): boolean;
+  /** What was picked from a long list stays when another device sets another value. */
+  keepsPick?: boolean;
   /** Resolves to false when nothing was changed, of which the user has been told. */
   save(picked: T): Promise<SettingsSyncResult | false>;
   /** Whose texts say how it went. */
@@ -25,6 +27,7 @@ const LEAVE_AFTER_MS = 500;
 export function useSavedChoice<T>({
   stored,
   isSame = Object.is,
+  keepsPick = false,
   save: store,
   section,
   describe,
@@ -33,10 +36,10 @@ export function useSavedChoice<T>({
   const { showSuccess, showError } = useToast();
   const [choice, setChoice] = useState({ picked: stored, stored });
   const [hasFailed, setFailed] = useState(false);
-  // A value that another device has just set moves the check mark here too, unless the user has picked another one.
+  // A value that another device has just set takes the place of one that was picked here and not saved.
   if (choice.stored !== stored) {
-    const hasPicked = !isSame(choice.picked, choice.stored);
-    setChoice({ picked: hasPicked ? choice.picked : stored, stored });
+    const isKept = keepsPick && !isSame(choice.picked, choice.stored);
+    setChoice({ picked: isKept ? choice.picked : stored, stored });
   }
   const whileInFront = useWhileInFront();
   const canSave = !isSame(choice.picked, stored) || hasFailed;
