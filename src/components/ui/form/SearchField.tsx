@@ -49,6 +49,7 @@ export function SearchField({ value, placeholder, onChange, onFocusChange }: Sea
         placeholder={placeholder}
         placeholderTextColor={colors.textSecondary}
         autoCorrect={false}
+        autoCapitalize="none"
         returnKeyType="search"
         style={[styles.input, { color: colors.text }]}
       />
