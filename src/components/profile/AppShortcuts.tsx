@@ -1,7 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { RADIUS, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { getProfileApp } from '@/domain/profile/profileApps';
 import { normalizeShortcuts } from '@/domain/profile/shortcuts';
 import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
@@ -35,7 +35,7 @@ export function AppShortcuts() {
 const tileStyle = ({ pressed }: { pressed: boolean }) => [styles.tile, pressed && styles.pressed];
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: SPACE.s },
   tile: { width: '33.33%', paddingHorizontal: 2, borderRadius: RADIUS.small },
   pressed: { opacity: 0.7 },
 });

@@ -56,25 +56,27 @@ export function TimezoneReminderModal({ visible, deviceTimezone, userTimezone, o
       }
     >
       <DialogMessage doodle="globe" title={t('timezone_reminder.title')} />
-      <ZoneCard
-        glyph="mobile"
-        label={t('timezone_reminder.device_timezone')}
-        zone={deviceTimezone}
-        palette={palette}
-        border={palette.accent}
-      />
-      <View style={styles.versus}>
-        {line}
-        <Text style={[styles.small, { color: palette.secondaryText }]}>VS</Text>
-        {line}
+      <View style={styles.zones}>
+        <ZoneCard
+          glyph="mobile"
+          label={t('timezone_reminder.device_timezone')}
+          zone={deviceTimezone}
+          palette={palette}
+          border={palette.accent}
+        />
+        <View style={styles.versus}>
+          {line}
+          <Text style={[styles.small, { color: palette.secondaryText }]}>VS</Text>
+          {line}
+        </View>
+        <ZoneCard
+          glyph="globe"
+          label={t('timezone_reminder.current_setting')}
+          zone={userTimezone}
+          palette={palette}
+          border={palette.fieldBorder}
+        />
       </View>
-      <ZoneCard
-        glyph="globe"
-        label={t('timezone_reminder.current_setting')}
-        zone={userTimezone}
-        palette={palette}
-        border={palette.fieldBorder}
-      />
     </DialogFrame>
   );
 }
@@ -133,6 +135,7 @@ function useZoneUpdate(timezone: string, onClose: () => void) {
 }
 
 const styles = StyleSheet.create({
+  zones: { marginTop: SPACE.s },
   card: { gap: SPACE.xs, padding: 14, borderWidth: 1, borderRadius: RADIUS.card },
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { fontSize: TEXT_SIZE.field, fontWeight: '600' },

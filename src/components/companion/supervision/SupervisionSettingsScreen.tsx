@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { SettingsFootnote, SettingsRow, SettingsSwitch } from '@/components/ui/settings';
 import { Slider } from '@/components/ui/slider';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { intervalPosition, newInterval, SUPERVISION_INTERVALS } from '@/domain/companion/supervision';
 import type { SupervisionConfig } from '@/domain/home/ritual';
 import { useSupervision } from '@/hooks/companion/useSupervision';
@@ -99,7 +99,9 @@ function Frequency({ config: { enabled, intervalMinutes }, isSaving, onChange }:
           ))}
         </View>
       </View>
-      <SettingsFootnote text={t('supervision.intensity_hint')} />
+      <View style={styles.note}>
+        <SettingsFootnote text={t('supervision.intensity_hint')} />
+      </View>
     </View>
   );
 }
@@ -113,6 +115,7 @@ const styles = StyleSheet.create({
   value: { fontSize: 14 },
   ticks: { flexDirection: 'row', justifyContent: 'space-between' },
   tick: { fontSize: TEXT_SIZE.tiny },
+  note: { marginHorizontal: -SCREEN_EDGE },
   explanation: { gap: SPACE.s, marginHorizontal: SPACE.xs },
   text: { fontSize: TEXT_SIZE.small, lineHeight: 19 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type DragScroll, useRowSlots } from '@/components/ui/list';
+import { SPACE } from '@/components/ui/theme';
 import { AppCell, type AppMark } from './AppCell';
 
 const COLUMNS = 3;
@@ -50,4 +51,7 @@ export function AppGrid({ ids, page, mark, onReorder }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ grid: { zIndex: 1 } });
+const styles = StyleSheet.create({
+  // The room for the titles' second line mostly stays empty.
+  grid: { zIndex: 1, marginBottom: -SPACE.s },
+});
