@@ -31,7 +31,8 @@ export const reportMigrations = [
   CREATE INDEX reports_by_change ON reports (user_id, stored_at)`,
 ];
 
-const SELECT = `SELECT id, user_id AS userId, kind, day, content, basis, created_at AS createdAt FROM reports`;
+const COLUMNS = 'id, user_id AS userId, kind, day, content, basis, created_at AS createdAt';
+const SELECT = `SELECT ${COLUMNS} FROM reports`;
 
 /** The reports of all users: whoever asks names the one whose reports are meant. */
 export function reportStore(db: Db) {
@@ -53,7 +54,7 @@ export function reportStore(db: Db) {
     VALUES (@userId, @kind, @day, @content, @basis, @createdAt, @storedAt)
     ON CONFLICT (user_id, kind, day) DO UPDATE
       SET content = @content, basis = @basis, created_at = @createdAt, stored_at = @storedAt
-    RETURNING id, user_id AS userId, kind, day, content, basis, created_at AS createdAt`);
+    RETURNING ${COLUMNS}`);
 
   return {
     find: (userId: string, kind: StoredReport['kind'], day: string) => find.get(userId, kind, day),
