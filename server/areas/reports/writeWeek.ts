@@ -74,7 +74,7 @@ export function writeWeek(week: Week): WeeklyReportContent {
 }
 
 /** In percent; whoever comes from nothing has made the whole way. */
-export function changeOf(now: number, before: number): number {
+function changeOf(now: number, before: number): number {
   if (before === 0) return now > 0 ? 100 : 0;
   return Math.round(((now - before) / before) * 100);
 }

@@ -42,5 +42,5 @@ export function focusStats(
 }
 
 /** The 24 hours of a day as two digits. */
-export const hoursFrom = (first: number): string[] =>
+const hoursFrom = (first: number): string[] =>
   Array.from({ length: 24 }, (_, place) => twoDigits((first + place) % 24));
