@@ -3,7 +3,7 @@ import type { ProjectMemory } from '@/domain/goals/projectMemory';
 import { apiClient } from '@/services/http/apiClient';
 import { demandPayload, payloadOf } from '@/services/http/payloadOf';
 import { recordApi } from '@/services/http/recordApi';
-import { statusOf } from '@/sync/networkErrors';
+import { unlessUnknown } from '@/services/http/unlessUnknown';
 
 const PATH = '/api/projects';
 
@@ -11,14 +11,9 @@ export const projectApi = recordApi<Project, ProjectInput, ProjectChanges>(PATH)
 
 /** Null as long as there is none. */
 export async function getProjectMemory(projectId: number): Promise<ProjectMemory | null> {
-  try {
-    const request = apiClient.get(`${PATH}/${projectId}/memory`);
-    const { memory } = await demandPayload<{ memory?: ProjectMemory }>('errors.api.fetch_failed', request);
-    return memory ?? null;
-  } catch (error) {
-    if (statusOf(error) === 404) return null;
-    throw error;
-  }
+  const request = apiClient.get(`${PATH}/${projectId}/memory`);
+  const answer = demandPayload<{ memory?: ProjectMemory }>('errors.api.fetch_failed', request);
+  return (await unlessUnknown(answer))?.memory ?? null;
 }
 
 /** How many projects there are of each status; its shape is the service's. */

@@ -2,10 +2,10 @@ import { changeTimeAfter, getClientTimestamp } from '@/domain/records/changeTime
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import { isFinished, type Task, type TaskMutationInput } from '@/domain/tasks/task';
 import { clock, endsWithin } from '@/platform/clock';
+import { unlessUnknown } from '@/services/http/unlessUnknown';
 import { createTask, deleteTask, getTask, rescheduleTaskToToday, updateTask } from '@/services/tasks/taskApi';
 import { EPOCH, useSyncStore } from '@/store/shell/sync';
 import { useTaskListStore } from '@/store/tasks/taskList';
-import { statusOf } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { confirmDeleted, takeIn } from '@/sync/tasks/confirmTask';
 import { loadTemplates } from '@/sync/tasks/loadTasks';
@@ -27,12 +27,8 @@ export function syncedTasks(): SyncedTasks {
     },
 
     async find({ id }) {
-      try {
-        return taken(await getTask(id));
-      } catch (error) {
-        if (statusOf(error) === 404) return null;
-        throw error;
-      }
+      const task = await unlessUnknown(getTask(id));
+      return task && taken(task);
     },
 
     async create(request) {
