@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { StyleSheet, Text, type TextInput } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { DraftNote, GrowingField } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
@@ -18,7 +17,6 @@ interface Props extends LongText {
 /** A screen for one long text about the user or the companion. */
 export function LongTextForm({ title, hint, maxLength, footer, ...source }: Props) {
   const { colors } = useThemeContext();
-  const field = useRef<TextInput>(null);
   const form = useLongText(source);
   const quiet = { color: colors.textSecondary };
   return (
@@ -33,7 +31,6 @@ export function LongTextForm({ title, hint, maxLength, footer, ...source }: Prop
       {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={styles.draft} /> : null}
       <Text style={[styles.hint, quiet]}>{hint}</Text>
       <GrowingField
-        ref={field}
         autoFocus
         maxHeight={HIGHEST}
         value={form.text}

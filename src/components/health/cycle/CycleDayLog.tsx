@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { Keyboard, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GrowingField } from '@/components/ui/form/GrowingField';
 import { MainButton } from '@/components/ui/form/MainButton';
@@ -20,7 +19,6 @@ export function CycleDayLog({
 }: Pick<CycleDayPanelProps, 'entry' | 'note' | 'onChange'>) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const field = useRef<TextInput>(null);
   const { flow, symptoms } = entry;
   const label = [styles.label, { color: colors.text }];
   const toggle = (symptom: string) =>
@@ -69,7 +67,6 @@ export function CycleDayLog({
         ))}
       </View>
       <GrowingField
-        ref={field}
         maxHeight={240}
         maxLength={LONGEST_NOTE}
         value={note.text}

@@ -18,11 +18,9 @@ interface Props {
 export function TaskBasicInfo({ title, description, onTitleChange, onDescriptionChange, accessory }: Props) {
   const { t } = useLocalization();
   const descriptionField = useRef<TextInput>(null);
-  const titleField = useRef<TextInput>(null);
   return (
     <FormCard>
       <CountedField
-        ref={titleField}
         label={t('task_form.task_title_required')}
         accessory={accessory}
         value={title}
@@ -53,7 +51,7 @@ export function TaskBasicInfo({ title, description, onTitleChange, onDescription
 }
 
 interface FieldProps extends TextInputProps {
-  ref: React.RefObject<TextInput | null>;
+  ref?: React.RefObject<TextInput | null>;
   label: string;
   accessory?: ReactNode;
   value: string;

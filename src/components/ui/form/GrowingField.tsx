@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
 export interface GrowingFieldProps extends TextInputProps {
-  ref: RefObject<TextInput | null>;
+  ref?: RefObject<TextInput | null>;
   /** The field grows with its text up to here, then it scrolls. */
   maxHeight: number;
 }

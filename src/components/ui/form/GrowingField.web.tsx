@@ -1,10 +1,11 @@
-import { type RefObject, useLayoutEffect } from 'react';
+import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { TextInput } from 'react-native';
 import type { GrowingFieldProps } from './GrowingField';
 
 /** A field for several lines that is as high as its text, which a browser does not see to by itself. */
 export function GrowingField({ maxHeight, style, value, onPressIn, ...rest }: GrowingFieldProps) {
-  const { ref } = rest;
+  const own = useRef<TextInput>(null);
+  const { ref = own } = rest;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new text may need another height.
   useLayoutEffect(() => {
     const field = elementOf(ref);
@@ -24,6 +25,7 @@ export function GrowingField({ maxHeight, style, value, onPressIn, ...rest }: Gr
     <TextInput
       {...rest}
       {...press}
+      ref={ref}
       blurOnSubmit={submits}
       multiline
       numberOfLines={1}

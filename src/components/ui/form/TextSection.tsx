@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { GrowingField } from './GrowingField';
 import { HabitPaperSection } from './HabitPaperSection';
@@ -15,11 +14,9 @@ export interface TextSectionProps {
 /** Room for a longer text, which grows with it. */
 export function TextSection({ label, placeholder, value, maxLength, onChange }: TextSectionProps) {
   const { colors } = useThemeContext();
-  const field = useRef<TextInput>(null);
   return (
     <HabitPaperSection title={label}>
       <GrowingField
-        ref={field}
         maxHeight={280}
         maxLength={maxLength}
         value={value}
