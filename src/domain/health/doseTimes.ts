@@ -20,6 +20,9 @@ export function medTimeSortKey(time: string): number {
   return hours * 60 + minutes;
 }
 
+/** Sorts times as they come in a day. */
+export const byMedTime = (one: string, other: string): number => medTimeSortKey(one) - medTimeSortKey(other);
+
 /** What a dose's time is shown as: HH:mm, also for a named one. */
 export function medTimeLabel(time: string): string {
   const minutes = slotMinutes(time);

@@ -1,4 +1,4 @@
-import { medTimeSortKey } from './doseTimes';
+import { byMedTime, medTimeSortKey } from './doseTimes';
 import { type HealthSummary, readSummary } from './healthSummary';
 import { doseKey } from './medication';
 import { dosesOf, plansOn } from './planDays';
@@ -43,7 +43,7 @@ export function buildPendingDoses(
     .flatMap(dosesOf)
     .filter(({ key }) => !takenKeys.has(key) || unchecked.has(key))
     .map(({ plan: { name, dosage }, ...dose }) => ({ ...dose, name, dosage: dosage ?? '' }))
-    .sort((a, b) => medTimeSortKey(a.timeSlot) - medTimeSortKey(b.timeSlot));
+    .sort((a, b) => byMedTime(a.timeSlot, b.timeSlot));
 }
 
 const AHEAD_MINUTES = 60;

@@ -1,11 +1,11 @@
 import type { Translate } from '@/i18n';
-import { medTimeLabel, medTimeSortKey } from './doseTimes';
+import { byMedTime, medTimeLabel } from './doseTimes';
 import type { MedicationPlan } from './medication';
 import { WEEKDAY_KEYS } from './pillboxWeek';
 
 /** When a plan has doses, in one line. */
 export function scheduleSummary(plan: MedicationPlan, t: Translate): string {
-  const times = [...(plan.times ?? [])].sort((a, b) => medTimeSortKey(a) - medTimeSortKey(b));
+  const times = [...(plan.times ?? [])].sort(byMedTime);
   return [frequencyText(plan, t), times.map(medTimeLabel).join(' / ')].filter(Boolean).join(' · ');
 }
 

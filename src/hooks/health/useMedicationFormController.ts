@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
 import { useToast } from '@/components/ui/toast';
-import { medTimeLabel, medTimeSortKey } from '@/domain/health/doseTimes';
+import { byMedTime, medTimeLabel } from '@/domain/health/doseTimes';
 import {
   MOST_PHOTOS,
   movedDoses,
@@ -87,7 +87,7 @@ export function useMedicationFormController(id?: string) {
     isSaving: form.isSaving || waitsForPhotos,
     pillPhoto,
     packPhoto,
-    sortedTimes: [...times].sort((a, b) => medTimeSortKey(a) - medTimeSortKey(b)),
+    sortedTimes: [...times].sort(byMedTime),
     cutoutStatus: pillPhotoChanged ? '' : (record?.cutoutStatus ?? ''),
     /** The pill as it was cut out of its photo, unless there is a newer photo. */
     previewCutout: !pillPhotoChanged && record?.cutoutStatus === 'ready' ? record.cutoutUrl : null,

@@ -1,4 +1,4 @@
-import { medTimeLabel, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
+import { byMedTime, medTimeLabel, medTimeSortKey } from '../../../../src/domain/health/doseTimes';
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import { amountIn } from './amountIn';
 
@@ -30,7 +30,7 @@ export function doseTimesIn(text: string): DoseTimes {
     if (said.length === 0) return USUAL_TIMES[count] ?? [];
     return said.length >= count && said.length <= MOST_TIMES ? said : [];
   };
-  const times = [...new Set(timesOf())].sort((a, b) => medTimeSortKey(a) - medTimeSortKey(b));
+  const times = [...new Set(timesOf())].sort(byMedTime);
   return { times, rest };
 }
 

@@ -12,7 +12,7 @@ import {
   useThemeContext,
   withAlpha,
 } from '@/components/ui/theme';
-import { medTimeLabel, medTimeSortKey } from '@/domain/health/doseTimes';
+import { byMedTime, medTimeLabel } from '@/domain/health/doseTimes';
 import type { MedicationPlan } from '@/domain/health/medication';
 import { planAppearance } from '@/domain/health/pills';
 import { dosesOf, type PlanDose } from '@/domain/health/planDays';
@@ -63,7 +63,7 @@ function Doses({ visible, plans, checkedKeys, onConsume }: DosesProps) {
   const pending = plans
     .flatMap(dosesOf)
     .filter(({ key }) => !checkedKeys.has(key))
-    .sort((a, b) => medTimeSortKey(a.timeSlot) - medTimeSortKey(b.timeSlot));
+    .sort((a, b) => byMedTime(a.timeSlot, b.timeSlot));
   const { eat, eaten, way } = useEating(visible, pending, onConsume);
   const [next] = pending;
   return (

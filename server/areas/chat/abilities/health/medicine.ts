@@ -1,4 +1,9 @@
-import { isExactTime, medTimeLabel, medTimeSortKey } from '../../../../../src/domain/health/doseTimes';
+import {
+  byMedTime,
+  isExactTime,
+  medTimeLabel,
+  medTimeSortKey,
+} from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
 import type { Service } from '../../../../core/area';
 import { cutOutPill } from '../../../health/pillCutout';
@@ -110,8 +115,7 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
   }
 }
 
-const inOrder = (times: string[]) =>
-  [...new Set(times)].sort((a, b) => medTimeSortKey(a) - medTimeSortKey(b));
+const inOrder = (times: string[]) => [...new Set(times)].sort(byMedTime);
 
 const isOnUnknownDays = ({ frequency, daysOfWeek }: MedicineWords) =>
   frequency === 'weekly' && daysOfWeek === undefined;
