@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { describeDeviceSyncFailure } from '@/components/calendar/sync/describeDeviceSyncFailure';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import type { MessageKey } from '@/i18n';
 import { phoneCalendar } from '@/platform/phoneCalendar';
 import type { PhoneCalendarInfo } from '@/platform/phoneCalendarTypes';
@@ -37,6 +38,7 @@ export function useCalendarSync() {
   const [google, setGoogle] = useState<GoogleCalendarSyncStatus | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [work, setWork] = useState<Work | null>(null);
+  const [, begin] = useOneAtATime();
 
   const isDeviceConnected = isAllowed && isChosen;
   const selected = calendars?.find(({ id }) => id === selectedId);
@@ -65,17 +67,16 @@ export function useCalendarSync() {
   }, []);
 
   /** One thing at a time; a failure is told under that title. */
-  const during = async (what: Work, failedTitle: MessageKey, task: () => Promise<void>) => {
-    if (work !== null) return;
-    setWork(what);
-    try {
-      await task();
-    } catch (error) {
-      showError(t(failedTitle), failureText(error));
-    } finally {
+  const during = (what: Work, failedTitle: MessageKey, task: () => Promise<void>) =>
+    begin(async () => {
+      setWork(what);
+      try {
+        await task();
+      } catch (error) {
+        showError(t(failedTitle), failureText(error));
+      }
       setWork(null);
-    }
-  };
+    });
   const tell = (outcome: DeviceCalendarSyncOutcome, success: MessageKey | null) => {
     const failure = describeDeviceSyncFailure(outcome, t);
     if (failure) showError(t('calendar_sync.sync_failed'), failure);
