@@ -7,8 +7,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { DropdownMenu, type DropdownMenuItem } from '@/components/ui/header';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
-import { generateConversationTitle } from '@/services/chat/conversationApi';
-import { useConversationStore } from '@/store/chat/conversations';
+import { findTitle } from '@/sync/chat/conversationOperations';
 import type { QuillbeamLayer } from './QuillbeamScreen';
 
 interface Props {
@@ -30,8 +29,7 @@ export function QuillbeamHeader({ conversationId, isLinked, onOpen, onScan, onSh
   const generateTitle = async (id: string) => {
     setIsGenerating(true);
     try {
-      const generated = await generateConversationTitle(id);
-      useConversationStore.getState().updateConversation(id, { title: generated });
+      await findTitle(id);
     } catch {
       showError(t('quillbeam.generate_failed'));
     }

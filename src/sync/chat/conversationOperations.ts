@@ -1,6 +1,6 @@
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { cutText } from '@/domain/chat/cutText';
-import { getConversation } from '@/services/chat/conversationApi';
+import { generateConversationTitle, getConversation } from '@/services/chat/conversationApi';
 import { isClosedConversation, resolveConversationAlias } from '@/store/chat/conversationIds';
 import { useConversationStore } from '@/store/chat/conversations';
 import { discardConversation } from '@/store/chat/discardConversation';
@@ -19,6 +19,12 @@ export function renameConversation(conversationId: string, title: string): void 
   if (isTempConversationId(id)) return;
   dropQueuedRenames(id);
   void requestQueue.enqueue('conversation_rename', { id, title: newTitle });
+}
+
+/** Has the service find a title in what was said there. Fails when there is none. */
+export async function findTitle(id: string): Promise<void> {
+  const title = await generateConversationTitle(id);
+  useConversationStore.getState().updateConversation(id, { title });
 }
 
 /** Removes all that the device holds of it at once, and tells the service when it can. */

@@ -4,9 +4,12 @@ import { ConfirmDialog } from '@/components/ui/dialogs';
 import { DropdownMenu } from '@/components/ui/header';
 import { useToast } from '@/components/ui/toast';
 import { isTempConversationId } from '@/domain/chat/conversation';
-import { generateConversationTitle } from '@/services/chat/conversationApi';
 import { useConversationStore } from '@/store/chat/conversations';
-import { removeConversationEverywhere, renameConversation } from '@/sync/chat/conversationOperations';
+import {
+  findTitle,
+  removeConversationEverywhere,
+  renameConversation,
+} from '@/sync/chat/conversationOperations';
 import { RenameConversationDialog } from '../RenameConversationDialog';
 import { PrivacyButton } from './PrivacyButton';
 
@@ -31,8 +34,7 @@ function ConversationMenu({ id, title }: { id: string; title: string }) {
 
   const generateTitle = async () => {
     try {
-      const generated = await generateConversationTitle(id);
-      useConversationStore.getState().updateConversation(id, { title: generated });
+      await findTitle(id);
     } catch {
       showError(t('common.error'));
     }
