@@ -1,0 +1,60 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { renderInApp } from '@/components/ui/testing';
+import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
+import { DayStartScreen } from './DayStartScreen';
+import { LaunchPageSettingsScreen } from './LaunchPageSettingsScreen';
+import { TimezoneSettingsScreen } from './TimezoneSettingsScreen';
+
+jest.mock('expo-router', () => ({
+  Stack: {
+    Screen: ({ options }: { options: { headerRight: () => ReactNode } }) => options.headerRight(),
+  },
+  useNavigation: () => ({ isFocused: () => false }),
+}));
+jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
+jest.mock('@/components/ui/list', () => ({
+  useKeyedList: (data: object[], keyExtractor: () => string) => ({ data, keyExtractor }),
+}));
+
+const push = jest.fn<Promise<'synced'>, [object]>(async () => 'synced');
+const press = (role: 'button' | 'radio', name: string | RegExp) =>
+  act(async () => fireEvent.press(screen.getByRole(role, { name })));
+
+beforeAll(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  pushSettingsWith(push);
+});
+beforeEach(() => push.mockClear());
+
+test('a day start is saved to the minute', async () => {
+  await renderInApp(<DayStartScreen />);
+  await press('button', /^Current Setting/);
+  const turnUp = (part: string) =>
+    fireEvent(screen.getByLabelText(part), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+  turnUp('Hour');
+  fireEvent.press(screen.getByRole('tab', { name: /^Minute/ }));
+  turnUp('Minute');
+  await press('button', 'Confirm');
+  await press('button', 'Save');
+  expect(push.mock.calls).toEqual([[{ dayStartMinute: 61 }]]);
+});
+
+test('a time zone that was searched for is saved', async () => {
+  act(() => useSettingsStore.getState().applyServerUpdate({ timezone: 'Asia/Tokyo' }));
+  await renderInApp(<TimezoneSettingsScreen />);
+  fireEvent.changeText(screen.getByPlaceholderText(/Search/), 'berlin');
+  await press('radio', /Berlin/);
+  await press('button', 'Save');
+  expect(push.mock.calls).toEqual([[{ timezone: 'Europe/Berlin' }]]);
+});
+
+test('a launch page that the service refuses is not said to be saved', async () => {
+  push.mockRejectedValueOnce(new Error('refused'));
+  await renderInApp(<LaunchPageSettingsScreen />);
+  await press('radio', 'Focus');
+  screen.getByText("Couldn't save. Please try again.");
+  expect(screen.queryByText('Launch Page Updated')).toBeNull();
+});
