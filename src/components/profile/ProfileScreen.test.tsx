@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { renderInApp } from '@/components/ui/testing';
+import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
+import { useTaskHeatmapStore } from '@/store/profile/taskHeatmap';
 import { ProfileScreen } from './ProfileScreen';
 
 jest.mock('expo-router', () => ({
@@ -14,11 +16,24 @@ jest.mock('@/services/http/apiClient', () => ({ apiClient: { get: jest.fn() } })
 const answers: Record<string, unknown> = {
   '/api/profile/stats': { currentStreak: 3, totalFocusTime: 9000, completedSessions: 5, completedTasks: 7 },
   '/api/profile/shortcuts': { pinned: ['fridge', 'health'], more: ['habits', 'routine', 'subscriptions'] },
+  '/api/tasks/stats/heatmap': { '2026-12-24': 2 },
 };
+const answerWith = (get: (path: string) => Promise<unknown>) =>
+  jest.mocked(apiClient.get).mockImplementation(get as unknown as typeof apiClient.get);
+const answer = async (path: string) => ({ data: { success: true, data: answers[path] ?? {} } });
+
+const leave = () =>
+  act(() => {
+    for (const clear of clearsAtSignOut) clear();
+  });
+
+beforeEach(() => {
+  for (const kind of ['warn', 'log'] as const) jest.spyOn(console, kind).mockImplementation();
+  leave();
+});
 
 test('the profile tells what the service counts, and opens the apps in the userâ€™s order', async () => {
-  const answer = async (path: string) => ({ data: { success: true, data: answers[path] ?? {} } });
-  jest.mocked(apiClient.get).mockImplementation(answer as unknown as typeof apiClient.get);
+  answerWith(answer);
   await renderInApp(<ProfileScreen />);
   for (const figure of [
     'Focus Streak Days 3',
@@ -30,4 +45,21 @@ test('the profile tells what the service counts, and opens the apps in the userâ
   }
   for (const button of screen.getAllByRole('button').slice(1)) fireEvent.press(button);
   expect(jest.mocked(router.push).mock.calls.flat()).toEqual(['/fridge', '/health', '/profile-apps']);
+});
+
+test('a first visit without a network shows the half year empty and does not wait for it', async () => {
+  answerWith(() => Promise.reject(new Error('Network Error')));
+  await renderInApp(<ProfileScreen />);
+  screen.getByText('Task Trail');
+});
+
+test('answers for a user who has left are not shown to the next one', async () => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  answerWith((path) => arrival.then(() => answer(path)));
+  await renderInApp(<ProfileScreen />);
+  leave();
+  await act(async () => arrive());
+  screen.getByLabelText('Completed Tasks 0');
+  expect(useTaskHeatmapStore.getState().heatmapData).toBeNull();
 });
