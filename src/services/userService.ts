@@ -65,8 +65,8 @@ export const sendDeleteAccountCode = () =>
   askInServiceWords('errors.api.save_failed', apiClient.post('/api/auth/account/send-delete-code'));
 
 export function deleteUserAccount(verificationCode: string): Promise<void> {
-  noteDeletion();
   const deletion = apiClient.delete('/api/auth/account', { data: { verificationCode } });
+  noteDeletion(deletion);
   return askInServiceWords('errors.api.delete_failed', deletion);
 }
 

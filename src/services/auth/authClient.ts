@@ -1,4 +1,5 @@
 import type { SessionUser } from '@/domain/account/appUser';
+import { forgetDeletion, isDeletionInDoubt } from './accountDeletion';
 import { COOKIE_KEY, getAuthToken, readCookieRecord } from './authCookie';
 import type { BetterAuth } from './betterAuth';
 import { cookieStorage } from './cookieStorage';
@@ -60,11 +61,13 @@ export async function getSession(options: SessionReadOptions = {}): Promise<Sess
     settleSession(null);
     return { data: null, error: null };
   }
+  const tellsOfDeletion = isDeletionInDoubt();
   const result = await askForSession(options);
   if (result.error) return result;
   const user = result.data?.user ?? null;
   if (getAuthToken() !== token) return SESSION_CHANGED;
   if (!user) forgetCookie();
+  else if (tellsOfDeletion) forgetDeletion();
   settleSession(user);
   return { data: user && { user }, error: null };
 }

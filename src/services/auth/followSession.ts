@@ -7,7 +7,7 @@ import { onSecretChangedElsewhere } from '@/platform/otherTabs';
 import { closeStorage } from '@/platform/storage';
 import { onServiceRecovered } from '@/services/reachability';
 import { shouldRefreshSession, useAuthStore } from '@/store/account/auth';
-import { forgetDeletion, isDeletionAsked } from './accountDeletion';
+import { isDeletionAsked } from './accountDeletion';
 import { adoptIfStill, adoptUser, forgetUser } from './adoptUser';
 import { getSession } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
@@ -91,11 +91,10 @@ async function restoreStoredUser(): Promise<boolean> {
   }
 }
 
-/** Learns from the session whether an account is gone whose deletion got no answer. */
+/** Learns from the session that an account is gone whose deletion got no answer. */
 function settleDeletion({ data, isMissed }: SessionState): void {
-  if (!isDeletionAsked()) return;
-  if (data) forgetDeletion();
-  else if (!isMissed && !useAuthStore.getState().isLoggingOut) void forgetUser();
+  if (data || isMissed || useAuthStore.getState().isLoggingOut) return;
+  if (isDeletionAsked()) void forgetUser();
 }
 
 let lastAdopted = '';

@@ -8,6 +8,7 @@ import { useAuthStore } from '@/store/account/auth';
 import { readCompanionSnapshot } from '@/store/companion/companionSnapshot';
 import { useSettingsStore } from '@/store/shell/settings';
 import { accountInForce } from '@/sync/accountInForce';
+import { isDeletionAsked, noteDeletion } from './accountDeletion';
 import { dropSession, getSession, signOut } from './authClient';
 import { COOKIE_KEY, getAuthCookie } from './authCookie';
 import { authStorage } from './authStorage';
@@ -100,6 +101,24 @@ describe('reading the session', () => {
   test('asks nobody while no session is stored', async () => {
     expect(await getSession()).toEqual({ data: null, error: null });
     expect(asked).not.toHaveBeenCalled();
+  });
+
+  test('tells that an account is still there only if it began after the deletion was asked for', async () => {
+    await signInAs(ada);
+    let answer = () => {};
+    answers['get-session'] = () =>
+      new Promise((resolve) => {
+        answer = () => resolve(reply({ session: {}, user: ada }));
+      });
+    const early = getSession();
+    await settled();
+    noteDeletion(noAnswer());
+    answer();
+    expect([(await early).data?.user.id, isDeletionAsked()]).toEqual(['ada', true]);
+    const late = getSession();
+    await settled();
+    answer();
+    expect([(await late).data?.user.id, isDeletionAsked()]).toEqual(['ada', false]);
   });
 
   test.each([

@@ -3,6 +3,7 @@ import { i18n, type MessageKey } from '@/i18n';
 import { deviceZoneOrUtc } from '@/platform/deviceLocale';
 import { useAuthStore } from '@/store/account/auth';
 import { useOnboardingStore } from '@/store/account/onboarding';
+import { forgetDeletion } from './accountDeletion';
 import { adoptUser } from './adoptUser';
 import { type SignInResult, sendEmailSignInCode, signIn, signInWithEmailOtp, signUp } from './authClient';
 import { autoSetupNewUser } from './autoSetupNewUser';
@@ -102,6 +103,7 @@ async function adoptResult({ data, error }: SignInResult): Promise<AppUser> {
   if (error) throw new Error(error.message);
   if (!data?.user) throw new Error(i18n.t('errors.auth.no_user_data'));
   const user = await adoptUser(data.user);
+  forgetDeletion();
   settleSession(data.user);
   if (data.user.onboardingCompleted === false) useOnboardingStore.getState().expectNewcomer();
   return user;
