@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 import looks from '../server/areas/chat/scenes/looks.json';
 import { spokenText } from '../src/domain/chat/previewText';
@@ -55,13 +56,13 @@ for (const part of [0, 1]) {
       await page.locator('[data-testid="chat-send-button"]:enabled').click();
       await page.waitForFunction(isAnswered, requestOf(scene));
     }
-    assert.deepEqual(await readCards(page, scenes), expected);
+    assert.deepEqual(await readCards(page, scenes, expected), expected);
     await page.reload();
-    assert.deepEqual(await readCards(page, scenes), expected);
+    assert.deepEqual(await readCards(page, scenes, expected), expected);
 
     const small = { viewport: { width: 320, height: 640 }, colorScheme: 'dark' } as const;
     const { page: other } = await app.visit({ scene: 'empty', email, path: '/chat', options: small });
-    assert.deepEqual(await readCards(other, scenes), expected);
+    assert.deepEqual(await readCards(other, scenes, expected), expected);
   });
 }
 
@@ -79,17 +80,25 @@ function isAnswered(request: string): boolean {
 }
 
 /** Reads the chat from its foot to its beginning; answers what is said with cards, and the cards. */
-async function readCards(page: Page, scenes: Scene[]): Promise<Record<string, string>> {
+async function readCards(page: Page, scenes: Scene[], expected: object): Promise<Record<string, string>> {
   const read: Record<string, string> = {};
   await page.getByText('scene:').first().waitFor();
   await page.mouse.move(150, 300);
-  while (!scenes.every((scene) => requestOf(scene) in read)) {
+  // A card comes a moment after its text, so what lacks some is read again, down and up.
+  for (let again = 0; again < 40; ) {
     Object.assign(read, await page.evaluate(cardsOnPage));
-    await page.mouse.wheel(0, -400);
+    if (scenes.every((scene) => requestOf(scene) in read)) {
+      if (isDeepStrictEqual(withoutBare(read), expected)) break;
+      again++;
+    }
+    await page.mouse.wheel(0, again > 0 && again < 20 ? 400 : -400);
     await page.waitForTimeout(50);
   }
-  return Object.fromEntries(Object.entries(read).filter(([, cards]) => cards));
+  return withoutBare(read);
 }
+
+const withoutBare = (read: Record<string, string>) =>
+  Object.fromEntries(Object.entries(read).filter(([, cards]) => cards));
 
 /** Runs in the page. A card without content counts as "nothing". */
 function cardsOnPage(): Record<string, string> {

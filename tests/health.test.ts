@@ -17,8 +17,10 @@ test('a dose whose answer was lost is taken once, on every device and in the tas
   await page.clock.install({ time: noon() });
   await page.getByText('Today 0/3').waitFor();
   // The service hears of it, and the phone never hears back.
+  const heard = new Set<string>();
   await page.route('**/check', async (route) => {
     await route.fetch();
+    heard.add(route.request().url());
     await route.abort();
   });
   await openToday(page);
@@ -27,6 +29,7 @@ test('a dose whose answer was lost is taken once, on every device and in the tas
     await button(page, /Took it/).click();
   }
   await page.getByText('Next up: Magnesium').waitFor();
+  while (heard.size < 2) await page.waitForTimeout(50);
 
   const session = await app.server.seed('everyday', email);
   const ask = async (method: string, path: string, body?: object) =>
@@ -57,9 +60,11 @@ test('a cup that is poured without a network counts at once, survives a restart,
   await water('1.0');
   await page.route('**/api/health/**', (route) => route.abort());
   await button(page, 'Log Water').click();
-  await button(page, '500 ml').click();
   // One cup at a time.
-  await button(page, '750 ml').click();
+  const cups = await Promise.all(['500 ml', '750 ml'].map((cup) => button(page, cup).elementHandle()));
+  await page.evaluate((taps) => {
+    for (const tap of taps) (tap as HTMLElement).click();
+  }, cups);
   await page.getByText('1.5/2.5 L').waitFor();
   await stored(page, 'water_add');
   await page.reload();
@@ -113,12 +118,14 @@ test('a note on the cycle outlives the news that come while it is written, and l
   await phone.getByRole('switch', { name: 'Period' }).click();
   await phone.getByText('Period day 1', { exact: true }).waitFor();
   await ticked;
-  const left = isTold(phone);
   await follow(phone, '/health');
-  await left;
 
-  await tablet.reload();
-  await tablet.getByText('Period day 1', { exact: true }).waitFor();
+  // The note leaves with the page, and needs a moment.
+  for (let tries = 0; tries < 20; tries++) {
+    await tablet.reload();
+    await tablet.getByText('Period day 1', { exact: true }).waitFor();
+    if ((await note(tablet).inputValue()).includes('Slept')) break;
+  }
   assert.equal(await note(tablet).inputValue(), 'Tea helped\nSlept badly');
 });
 
