@@ -55,15 +55,21 @@ test('the profile knows at each visit what was done and read since the last one'
   await badge.waitFor({ state: 'detached' });
 });
 
-test('a profile that is pulled down without a network says so, and asks by itself once there is one', async () => {
+test('a profile that is pulled down without a network keeps what it shows, and asks by itself once there is one', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/profile' });
-  await page.getByLabel(/^Completed Tasks [1-9]/).waitFor();
+  const figure = page.getByLabel(/^Completed Tasks [1-9]/);
+  await figure.waitFor();
   await loseNetwork(page);
+  const isAskedFor = page.waitForRequest(/stats\/heatmap/);
   await page.mouse.move(195, 200);
   await page.mouse.down();
   await page.mouse.move(195, 400, { steps: 8 });
   await page.mouse.up();
-  await seen(page, 'Refresh Failed').waitFor();
+  await isAskedFor;
+  // The missing network is told above the header already.
+  await page.waitForTimeout(1000);
+  assert.equal(await seen(page, 'Refresh Failed').count(), 0);
+  await figure.waitFor();
   const asked = page.waitForRequest(/stats\/heatmap/);
   await page.context().setOffline(false);
   await asked;

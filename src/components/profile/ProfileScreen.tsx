@@ -42,11 +42,11 @@ export function ProfileScreen() {
 
   const handleRefresh = async () => {
     setRefreshing(true);
-    const hasAnswer = await Promise.all([refreshUser(), refreshHeatmapData(), refreshStats()]).then(
-      ([isUserRead]) => isUserRead,
-      () => false,
-    );
-    if (!hasAnswer) showError(t('common.refresh_failed'), t('common.check_network'));
+    try {
+      await Promise.all([refreshUser(), refreshHeatmapData(), refreshStats()]);
+    } catch {
+      showError(t('common.refresh_failed'), t('common.check_network'));
+    }
     setRefreshing(false);
   };
 
