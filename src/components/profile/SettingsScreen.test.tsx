@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
 import { config } from '@/platform/config';
+import { hasTimezoneBeenManuallyUpdated } from '@/services/auth/autoSetupNewUser';
 import { updateUserProfile } from '@/services/userService';
 import { useAuthStore } from '@/store/account/auth';
 import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
@@ -45,4 +46,5 @@ test('another time zone that could not be taken over is not said to be, and can 
   await act(async () => fireEvent.press(update()));
   screen.getByText('Time Zone Updated');
   expect(useSettingsStore.getState().settings.timezone).toBe('Europe/Berlin');
+  expect(await hasTimezoneBeenManuallyUpdated()).toBe(true);
 });

@@ -6,7 +6,7 @@ import { followSettings } from './followSettings';
 jest.mock('@/services/socket/websocketService', () => ({
   websocketService: {
     isConnected: () => true,
-    onConnectionChange: () => () => {},
+    onConnectionChange: jest.fn(() => () => {}),
     onSettingsUpdate: jest.fn(() => () => {}),
   },
 }));
@@ -46,4 +46,15 @@ test('of two devices that change a setting at once, the one counts that the serv
   await changed;
   await settled();
   expect(store().settings.launchTab).toBe('chat');
+});
+
+test('a connection that comes before the stored settings are read waits for them', async () => {
+  jest.mocked(refreshUser).mockClear();
+  jest.spyOn(useSettingsStore.persist, 'hasHydrated').mockReturnValueOnce(false);
+  jest.mocked(websocketService.onConnectionChange).mock.lastCall?.[0](true);
+  await settled();
+  expect(refreshUser).not.toHaveBeenCalled();
+  await useSettingsStore.persist.rehydrate();
+  await settled();
+  expect(refreshUser).toHaveBeenCalledTimes(1);
 });
