@@ -116,7 +116,10 @@ test('the last months are measured by the first ones, and a paused bill by what 
     clientUpdatedAt: Date.parse('2026-01-01'),
   });
   const cancelledAt = '2026-11-20T12:00:00.000Z';
-  subscriptions.update(bill, { isActive: false, cancelledAt, clientUpdatedAt: Date.parse(cancelledAt) });
+  // What was paid once costs nothing more either way.
+  const purchase = subscriptions.create(id, { ...bill.fields, billingCycle: 'once', clientUpdatedAt: 1 });
+  for (const one of [bill, purchase])
+    subscriptions.update(one, { isActive: false, cancelledAt, clientUpdatedAt: Date.parse(cancelledAt) });
 
   const { focus: figures, lifeManagement } = await review(2026, token);
   assert.deepEqual(figures.improvement, { trend: 'up', percentage: 50 });
@@ -132,6 +135,19 @@ test('the last months are measured by the first ones, and a paused bill by what 
     [2026, 353],
   ] as const)
     assert.equal((await review(year, token)).lifeManagement.savedFromADHDTax?.amount, saved);
+
+  subscriptions.update(bill, { isActive: true, clientUpdatedAt: Date.parse('2026-12-02') });
+  assert.equal((await review(2026, token)).lifeManagement.savedFromADHDTax, null);
+});
+
+test('food that is eaten counts as saved while it is still good', async () => {
+  const { token } = await server.seed('empty', 'food@corvanta.example');
+  for (const expiryDate of ['2026-12-19T12:00:00.000Z', '2026-12-20T12:00:00.000Z']) {
+    const milk = { name: 'Milk', quantity: 1, expiryDate };
+    const { body } = await server.ask('POST', '/api/fridge/items', milk, { token });
+    await server.ask('POST', `/api/fridge/items/${body.data.id}/consume`, { quantity: 1 }, { token });
+  }
+  assert.equal((await review(2026, token)).lifeManagement.fridgeItemsSaved, 1);
 });
 
 test('a year of use has its trends, its saved food and money, its breakdowns and a title', async () => {
