@@ -89,6 +89,12 @@ test('on small phones and in wide windows nothing of a card is cut off or covere
       const clashes = await page.evaluate(clashesInView);
       assert.deepEqual(clashes, [], `card ${card} at ${width} × ${height}, ${language}`);
     }
+    await toCard(page, 2);
+    await page.waitForTimeout(600);
+    await page.setViewportSize({ width: height, height: width });
+    await page.waitForTimeout(600);
+    const { y = -1 } = (await page.getByText('146', { exact: true }).last().boundingBox()) ?? {};
+    assert.ok(y > 0 && y < width, `turned, the window shows what lies ${y} from the card that was read`);
     await page.context().close();
   }
 });
