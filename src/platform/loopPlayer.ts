@@ -50,6 +50,8 @@ export function openLoop(sound: number): LoopPlayer {
     },
     release() {
       player.loop = false;
+      // The phone would keep the player until somebody tidies up.
+      player.remove();
       player.release();
     },
   };

@@ -93,8 +93,10 @@ export const sound = (device: Device) => {
     clearLockScreenControls(): void {
       device.lockScreenItem = null;
     }
-    remove(): void {
-      device.sounds.delete(this);
+    /** What is only forgotten goes on. */
+    remove(): void {}
+    override release(): void {
+      this.pause();
     }
   }
 
