@@ -19,6 +19,10 @@ test('the year moves under the finger, forwards and back, goes to friends, and e
   assert.equal(phone.sounds.size, 0);
   await phone.press('Music');
   assert.equal(phone.sounds.size, 1);
+  phone.open('corvanta:/settings');
+  await phone.until('silence under another screen', () => phone.sounds.size === 0);
+  phone.back();
+  await phone.until('music', () => phone.sounds.size === 1);
 
   const days = () => phone.animated('d');
   await phone.scrollTo(0.9 * WINDOW.height);
@@ -31,7 +35,7 @@ test('the year moves under the finger, forwards and back, goes to friends, and e
   assert.equal(phone.asked('ExpoHaptics', 'selectionAsync').length, 5);
 
   await phone.see('Share with Friends');
-  await phone.press('Share with Friends');
+  await phone.pressTwice('Share with Friends');
   assert.deepEqual(phone.asked('ExpoSharing', 'shareAsync'), [
     [
       'file:///cache/view.png',
