@@ -1,9 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useIsFocused } from 'expo-router';
 import { openLoop } from '@/platform/loopPlayer';
 import { focusAmbientAudio } from '@/services/focus/ambientAudio';
 import { useStoryMusic } from './useStoryMusic';
 
+jest.mock('@/platform/appState', () => ({ isAppActive: () => true, onAppStateChange: () => () => {} }));
 jest.mock('@/platform/loopPlayer');
+jest.mock('expo-router', () => ({ useIsFocused: jest.fn(() => true) }));
 
 const player = { play: jest.fn(), pause: jest.fn(), setVolume: jest.fn(), release: jest.fn() };
 
@@ -31,9 +34,17 @@ test('the music fades within a second before the story closes once, and goes wit
 });
 
 test('beside the sound of a focus session the music waits until it is asked for', () => {
-  jest.spyOn(focusAmbientAudio, 'isPlaying').mockReturnValueOnce(true);
-  const { result } = renderHook(() => useStoryMusic());
+  const isRaining = jest.spyOn(focusAmbientAudio, 'isPlaying').mockReturnValue(true);
+  const { result, rerender } = renderHook(() => useStoryMusic());
   expect([result.current.isPlaying, player.play.mock.calls.length]).toEqual([false, 0]);
   act(() => result.current.toggle());
   expect([result.current.isPlaying, player.play.mock.calls.length]).toEqual([true, 1]);
+
+  // The session may as well have begun on a screen that lay over the story.
+  for (const isInFront of [false, true]) {
+    jest.mocked(useIsFocused).mockReturnValue(isInFront);
+    rerender({});
+  }
+  expect([result.current.isPlaying, player.play.mock.calls.length]).toEqual([false, 1]);
+  isRaining.mockRestore();
 });

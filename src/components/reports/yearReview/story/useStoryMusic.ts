@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { onAppStateChange } from '@/platform/appState';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isAppActive, onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { type LoopPlayer, openLoop } from '@/platform/loopPlayer';
 import { focusAmbientAudio } from '@/services/focus/ambientAudio';
@@ -10,21 +11,20 @@ const FADE_STEP_MS = 100;
 
 /** The story's music, for as long as its screen is open and in view. */
 export function useStoryMusic() {
+  const isInFront = useIsFocused();
   const player = useRef<LoopPlayer | null>(null);
   const fading = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
-  // Beside the sound of a focus session it waits until it is asked for.
-  const [isPlaying, setIsPlaying] = useState(() => !focusAmbientAudio.isPlaying());
-  const isWanted = useRef(isPlaying);
+  const [isPlaying, setIsPlaying] = useState(true);
 
+  const follow = useEffectEvent((isActive: boolean) => {
+    if (isActive && isInFront && isPlaying) player.current?.play();
+    else player.current?.pause();
+  });
   useEffect(() => {
     const music = openLoop(require('../../../../../assets/audio/auld-lang-syne.mp3'));
     player.current = music;
     music.setVolume(VOLUME);
-    if (isWanted.current) music.play();
-    const stopWatching = onAppStateChange((isActive) => {
-      if (isActive && isWanted.current) music.play();
-      else music.pause();
-    });
+    const stopWatching = onAppStateChange((isActive) => follow(isActive));
     return () => {
       stopWatching();
       clock.clearTimeout(fading.current);
@@ -32,9 +32,13 @@ export function useStoryMusic() {
       music.release();
     };
   }, []);
+  useEffect(() => {
+    // Beside the sound of a focus session it waits until it is asked for.
+    if (isInFront && focusAmbientAudio.isPlaying()) setIsPlaying(false);
+    else follow(isAppActive());
+  }, [isInFront]);
 
   const toggle = () => {
-    isWanted.current = !isPlaying;
     if (isPlaying) player.current?.pause();
     else player.current?.play();
     setIsPlaying(!isPlaying);
@@ -51,7 +55,6 @@ export function useStoryMusic() {
       }
       // Whoever stays after all, because another screen came in between, finds it as if they had paused it.
       fading.current = null;
-      isWanted.current = false;
       setIsPlaying(false);
       player.current?.pause();
       player.current?.setVolume(VOLUME);
