@@ -132,7 +132,7 @@ test('the session that runs is for what was chosen last: a task or a habit', asy
 });
 
 test('the history and its figures know only work, by the days of the user', async () => {
-  const { ask, post, start } = await device();
+  const { ask, send, post, start } = await device();
   await ask('PUT', 'auth/profile', { timezone: 'Asia/Tokyo' });
   const work = async (finishedAt: string, elapsedSec: number, mode = 'focus') => {
     const startedAt = time(Date.parse(finishedAt) - elapsedSec * 1000);
@@ -148,6 +148,8 @@ test('the history and its figures know only work, by the days of the user', asyn
   await work('2030-06-12T00:30:00.000Z', 300, 'shortBreak');
   const correct = (changes: object) => ask('POST', `focus/sessions/${monday}/save-summary`, changes);
   await correct({ elapsedSec: 700 });
+  const slip = { elapsedSec: 99 * 3600 };
+  assert.equal((await send('POST', `focus/sessions/${monday}/save-summary`, slip)).status, 400);
   await correct({ summary: 'Longer than I thought' });
   const { session: corrected } = await correct({ elapsedSec: 900 });
   assert.equal(corrected.summary, 'Longer than I thought');

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { LONGEST_SESSION_SEC } from '../../../src/domain/focus/sessionTime';
 import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
@@ -47,6 +48,10 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
         const session = store.find(user.id, params.id);
         if (!session) throw refuse(404, 'This focus session does not exist');
         const { summary = session.summary, elapsedSec = session.elapsedSec } = body;
+        // What it holds already may come along with a note.
+        if (elapsedSec > LONGEST_SESSION_SEC && elapsedSec !== session.elapsedSec) {
+          throw refuse(400, 'A focus session can last 24 hours at most');
+        }
         return { session: toRecord(store.save({ ...session, summary, elapsedSec })) };
       },
     }),

@@ -1,4 +1,5 @@
 import { dayNumber, daysFrom } from '../../../src/domain/calendar/dateKeys';
+import { beginningOf } from '../../../src/domain/focus/sessionTime';
 import type { TaskPriority } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
 import { habitOf, sessionStore, taskOf } from '../focus/sessionStore';
@@ -72,7 +73,7 @@ export function dayRecords(db: Db) {
       at(Date.parse(session.finishedAt ?? session.startedAt))?.sessions.push({
         title: taskOf(session)?.title ?? habitOf(session)?.title ?? null,
         sec: session.elapsedSec,
-        startedAt: Date.parse(session.startedAt),
+        startedAt: beginningOf(session.startedAt, session.finishedAt, session.elapsedSec),
         summary: session.summary,
       });
     }

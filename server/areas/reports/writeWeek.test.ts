@@ -27,7 +27,8 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
 
   const work = (day: string, minutes: number, taskId?: number) => {
     const at = evening(day) + (taskId ? 0 : 3_600_000);
-    const startedAt = new Date(at).toISOString();
+    // The timer was started late, and the length corrected.
+    const startedAt = new Date(at + 5 * 60_000).toISOString();
     const finishedAt = new Date(at + minutes * 60_000).toISOString();
     focus.start(id, { mode: 'focus', startedAt, taskId });
     focus.finish(id, { startedAt, finishedAt, elapsedSec: minutes * 60 });

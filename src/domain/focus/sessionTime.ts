@@ -20,5 +20,12 @@ export function endOf(session: Timing, now: number): number {
   return isCut ? Date.parse(lastStateChangeAt) + ran * 1000 : now;
 }
 
+/** Longer than that, a correction is a slip of the finger. */
+export const LONGEST_SESSION_SEC = 24 * 3600;
+
+/** When a finished session began. Its end stands: one that is corrected to have lasted longer began earlier. */
+export const beginningOf = (startedAt: string, finishedAt: string | null, elapsedSec: number): number =>
+  Math.min(Date.parse(startedAt), finishedAt ? Date.parse(finishedAt) - elapsedSec * 1000 : Infinity);
+
 const secondsSinceChange = ({ status, lastStateChangeAt }: Timing, now: number): number =>
   status === 'RUNNING' ? Math.max(0, Math.floor((now - Date.parse(lastStateChangeAt)) / 1000)) : 0;

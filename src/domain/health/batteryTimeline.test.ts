@@ -54,6 +54,8 @@ test('sleep, workouts and focus sessions of today stand in the order in which th
         session(2, at('03:50'), at('04:15')),
         session(3, at('03:00'), at('03:59')),
         session(4, at('10:00'), null),
+        // Its timer was started late, and its length corrected.
+        session(5, at('11:15'), at('11:20')),
       ],
     },
     i18n.t.bind(i18n),
@@ -63,6 +65,7 @@ test('sleep, workouts and focus sessions of today stand in the order in which th
     'hourglass: Focus, 03:50 · 25 min',
     'sprout: Morning flow, 08:00 · 1 hr · 90 kcal',
     'laptop: Slides, 09:00 · 25 min',
+    'hourglass: Focus, 10:55 · 25 min',
     'footprints: ice hockey, 18:00 · 1 hr',
   ]);
 });

@@ -1,4 +1,5 @@
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
+import { beginningOf } from '@/domain/focus/sessionTime';
 import { type DoodleName, focusActivityIcon, workoutActivityIcon } from '@/domain/vocabulary';
 import type { Translate } from '@/i18n';
 import type { ActivityWorkout, BodyBatteryDetail } from './activity';
@@ -58,12 +59,13 @@ function workoutItem(workout: ActivityWorkout, t: Translate): BatteryTimelineIte
 }
 
 function focusItem(session: FocusHistoryRecord, t: Translate): BatteryTimelineItem {
-  const { id, task, habit, createdAt, elapsedSec } = session;
+  const { id, task, habit, createdAt, finishedAt, elapsedSec } = session;
+  const began = beginningOf(createdAt, finishedAt, elapsedSec);
   return {
     key: `focus-${id}`,
-    timeMs: Date.parse(createdAt),
+    timeMs: began,
     icon: focusActivityIcon(task),
     title: task?.title || habit?.title || t('health.battery.timeline_focus'),
-    meta: `${hmFromISO(createdAt)} · ${formatDuration(elapsedSec, t)}`,
+    meta: `${hmFromISO(began)} · ${formatDuration(elapsedSec, t)}`,
   };
 }

@@ -2,8 +2,8 @@ import { formatMinutes, twoDigits } from '@/domain/time/wallTime';
 import type { Translate } from '@/i18n';
 
 /** The device's clock at a moment, HH:mm. */
-export function hmFromISO(text: string): string {
-  const date = new Date(text);
+export function hmFromISO(time: string | number): string {
+  const date = new Date(time);
   return formatMinutes(date.getHours() * 60 + date.getMinutes());
 }
 

@@ -9,6 +9,7 @@ import { Slider } from '@/components/ui/slider';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatFocusDuration } from '@/domain/focus/durationTexts';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
+import { LONGEST_SESSION_SEC } from '@/domain/focus/sessionTime';
 import type { FocusRecordEdit } from '@/services/focus/focusStatistics';
 import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { DurationFields } from './DurationFields';
@@ -31,6 +32,8 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
   const [summary, setSummary] = useState(() => readFormDraft<string>(draftKey) ?? record.summary ?? '');
   const [elapsedSec, setElapsedSec] = useState(record.elapsedSec);
   const label = { color: colors.textSecondary };
+  // One that was left running overnight may still get its note.
+  const isTooLong = elapsedSec > LONGEST_SESSION_SEC && elapsedSec !== record.elapsedSec;
 
   const write = (text: string) => {
     setSummary(text);
@@ -68,6 +71,11 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
         </View>
         <Text style={[styles.label, label]}>{t('tasks.detail.focus_history_duration_label')}</Text>
         <DurationFields seconds={elapsedSec} onChange={setElapsedSec} />
+        {isTooLong ? (
+          <Text role="alert" style={[styles.fault, { color: colors.status.error }]}>
+            {t('tasks.detail.focus_history_too_long')}
+          </Text>
+        ) : null}
         <View>
           <Slider
             label={t('tasks.detail.focus_history_duration_label')}
@@ -100,7 +108,7 @@ export function FocusRecordEditor({ record, onSave, onClose }: Props) {
           <PillButton
             text={t('tasks.detail.focus_history_save')}
             busy={isSaving}
-            disabled={isSaving}
+            disabled={isSaving || isTooLong}
             onPress={save}
           />
         </DialogButtons>
@@ -118,6 +126,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACE.m },
   title: { flex: 1, fontSize: TEXT_SIZE.title, fontWeight: '700' },
   label: { fontSize: TEXT_SIZE.small, fontWeight: '600' },
+  fault: { fontSize: TEXT_SIZE.small },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
   end: { fontSize: TEXT_SIZE.tiny },
   summary: {

@@ -66,6 +66,28 @@ test('a session is corrected without the service, and only in what was changed',
   expect(showToast).toHaveBeenLastCalledWith('success', 'Focus summary saved', 'Focus summary saved');
 });
 
+test('a session longer than a day is a slip, unless it was left running that long', async () => {
+  jest.mocked(getFocusHistory).mockRejectedValue(new AxiosError('Network Error'));
+  useFocusHistoryStore.setState({ records: [session(1, 5), session(2, 5, { elapsedSec: 30 * 3600 })] });
+  await renderInApp(<Panel />);
+  const save = () => act(async () => void fireEvent.press(screen.getByText('Save')));
+  const fault = 'A session can last 24 hours at most.';
+  fireEvent.press(screen.getByText('Session 1'));
+  fireEvent.changeText(screen.getByLabelText('Hour'), '99');
+  await save();
+  screen.getByText(fault);
+  expect(useFocusHistoryStore.getState().records[0]?.elapsedSec).toBe(1530);
+  fireEvent.changeText(screen.getByLabelText('Hour'), '23');
+  await save();
+  expect(useFocusHistoryStore.getState().records[0]?.elapsedSec).toBe(23 * 3600 + 25 * 60);
+
+  fireEvent.press(screen.getByText('Session 2'));
+  expect(screen.queryByText(fault)).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Add notes for this session…'), 'Forgot it');
+  await save();
+  screen.getByText('Forgot it');
+});
+
 test('a note that is closed by a tap beside it is there again, unless it is given up', async () => {
   jest.mocked(getFocusHistory).mockRejectedValue(new AxiosError('Network Error'));
   useFocusHistoryStore.setState({ records: [session(1, 5)] });

@@ -138,6 +138,7 @@ export default {
       focus_history_edit_title: 'Session-Notizen bearbeiten',
       focus_history_cancel: 'Abbrechen',
       focus_history_duration_label: 'Dauer',
+      focus_history_too_long: 'Eine Session kann höchstens 24 Stunden dauern.',
       nice_job: 'Super!',
       expand: 'Mehr anzeigen',
       collapse: 'Weniger anzeigen',

@@ -137,6 +137,7 @@ export default {
       focus_history_edit_title: 'Edit Session Notes',
       focus_history_cancel: 'Cancel',
       focus_history_duration_label: 'Duration',
+      focus_history_too_long: 'A session can last 24 hours at most.',
       nice_job: 'Nice!',
       expand: 'Show more',
       collapse: 'Show less',

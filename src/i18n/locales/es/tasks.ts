@@ -137,6 +137,7 @@ export default {
       focus_history_edit_title: 'Editar Notas',
       focus_history_cancel: 'Cancelar',
       focus_history_duration_label: 'Duración',
+      focus_history_too_long: 'Una sesión puede durar 24 horas como máximo.',
       nice_job: '¡Genial!',
       expand: 'Mostrar más',
       collapse: 'Mostrar menos',

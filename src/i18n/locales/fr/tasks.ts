@@ -137,6 +137,7 @@ export default {
       focus_history_edit_title: 'Notes de la session',
       focus_history_cancel: 'Annuler',
       focus_history_duration_label: 'Durée',
+      focus_history_too_long: 'Une session peut durer 24 heures au maximum.',
       nice_job: 'Bravo!',
       expand: 'Voir plus',
       collapse: 'Voir moins',

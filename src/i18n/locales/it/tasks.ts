@@ -137,6 +137,7 @@ export default {
       focus_history_edit_title: 'Modifica Note della Sessione',
       focus_history_cancel: 'Annulla',
       focus_history_duration_label: 'Durata',
+      focus_history_too_long: 'Una sessione può durare al massimo 24 ore.',
       nice_job: 'Ottimo!',
       expand: 'Mostra di più',
       collapse: 'Mostra meno',

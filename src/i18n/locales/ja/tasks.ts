@@ -131,6 +131,7 @@ export default {
       focus_history_edit_title: 'セッションのメモを編集',
       focus_history_cancel: 'キャンセル',
       focus_history_duration_label: '時間',
+      focus_history_too_long: '1回のセッションは最長24時間です。',
       nice_job: 'いいね!',
       expand: 'もっと見る',
       collapse: '折りたたむ',

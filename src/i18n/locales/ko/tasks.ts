@@ -131,6 +131,7 @@ export default {
       focus_history_edit_title: '세션 메모 편집',
       focus_history_cancel: '취소',
       focus_history_duration_label: '시간',
+      focus_history_too_long: '한 세션은 최대 24시간까지 가능합니다.',
       nice_job: '잘했어요!',
       expand: '더 보기',
       collapse: '접기',

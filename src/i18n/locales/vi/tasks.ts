@@ -137,6 +137,7 @@ export default {
       focus_history_edit_title: 'Sửa Ghi Chú Phiên',
       focus_history_cancel: 'Hủy',
       focus_history_duration_label: 'Thời Lượng',
+      focus_history_too_long: 'Một phiên kéo dài tối đa 24 giờ.',
       nice_job: 'Tuyệt!',
       expand: 'Xem thêm',
       collapse: 'Thu gọn',

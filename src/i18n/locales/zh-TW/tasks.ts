@@ -131,6 +131,7 @@ export default {
       focus_history_edit_title: '編輯專注筆記',
       focus_history_cancel: '取消',
       focus_history_duration_label: '時長',
+      focus_history_too_long: '單次專注最長為 24 小時。',
       nice_job: '真棒！',
       expand: '顯示更多',
       collapse: '收起',

@@ -131,6 +131,7 @@ export default {
       focus_history_edit_title: '编辑专注记录',
       focus_history_cancel: '取消',
       focus_history_duration_label: '时长',
+      focus_history_too_long: '单次专注最长为 24 小时。',
       nice_job: '真棒！',
       expand: '展开',
       collapse: '收起',
