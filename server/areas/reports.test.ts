@@ -81,7 +81,7 @@ test('a report follows what is corrected or comes late, and stays where it is in
   await pull();
   assert.deepEqual((await pullNews()).dailyReports.updated, []);
   await ask('PUT', `tasks/${id}`, { title: 'Taxes *of* [2030](https://x.example)' });
-  const [after] = (await pull()).dailyReports.updated;
+  const [after] = (await pullNews()).dailyReports.updated;
   assert.match(after.content, /- \[x\] Taxes \\\*of\\\* \(2030\)\(/);
   assert.deepEqual([after.id, after.createdAt], [before.id, before.createdAt]);
   assert.equal((await cards()).length, 1);
@@ -136,6 +136,20 @@ test('a week is written when it is asked for, unless nothing was done', async ()
   assert.equal((await ask('GET', 'weekly-reports/2030-12-30')).status, 404);
 });
 
+test('a day asked for before its end follows what comes, and is news once it is over', async () => {
+  const { finish, ask, pull, cards } = await person();
+  await finish('Taxes');
+  const { report } = (await ask('POST', 'daily-reports/2031-01-08/generate')).body.data;
+  await finish('Kitchen', 1);
+  const [followed] = (await pull()).dailyReports.updated;
+  assert.match(followed.content, /- \[x\] Kitchen/);
+  assert.deepEqual([followed.createdAt, await cards()], [report.createdAt, []]);
+  await finish('Garden', 2);
+  await setClock(WEDNESDAY + 24 * HOUR);
+  await pull();
+  assert.deepEqual(await cards(), ['2031-01-08']);
+});
+
 test('a week asked for before its end follows the days that come, and is news once it is over', async () => {
   const { finish, ask, pull, cards } = await person();
   await finish('Taxes');
@@ -150,6 +164,13 @@ test('a week asked for before its end follows the days that come, and is news on
   const [whole] = (await pull()).weeklyReports.updated;
   assert.equal(whole.content.summary.stats.tasks.value, '3/3');
   assert.ok((await cards()).includes('2031-01-06'));
+
+  // A phone that was offline brings what it has worked then.
+  const [startedAt, finishedAt] = [0, HOUR].map((ms) => new Date(WEDNESDAY + ms).toISOString());
+  await ask('POST', 'focus/start', { mode: 'focus', startedAt });
+  await ask('POST', 'focus/finish', { startedAt, finishedAt, elapsedSec: 3600 });
+  const [late] = (await pull()).weeklyReports.updated;
+  assert.equal(late.content.summary.stats.focus.value, '1h');
 });
 
 test('the journal is read in pages, the newest first, and none comes twice', async () => {

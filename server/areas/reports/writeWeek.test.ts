@@ -9,6 +9,8 @@ import { messageStore } from '../chat/messageStore';
 import { focusDesk } from '../focus/focusDesk';
 import { habitDesk } from '../habits/habitDesk';
 import { taskDesk } from '../tasks/taskDesk';
+import type { DayRecords } from './dayRecords';
+import { writeWeek } from './writeWeek';
 
 let server: TestServer;
 
@@ -25,13 +27,13 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   const evening = (day: string) => Date.parse(`${day}T20:00+09:00`);
   const now = (day: string) => server.ask('PUT', '/test/clock', { now: evening(day) });
 
-  const work = (day: string, minutes: number, taskId?: number) => {
+  const work = (day: string, minutes: number, taskId?: number, summary?: string) => {
     const at = evening(day) + (taskId ? 0 : 3_600_000);
     // The timer was started late, and the length corrected.
     const startedAt = new Date(at + 5 * 60_000).toISOString();
     const finishedAt = new Date(at + minutes * 60_000).toISOString();
     focus.start(id, { mode: 'focus', startedAt, taskId });
-    focus.finish(id, { startedAt, finishedAt, elapsedSec: minutes * 60 });
+    focus.finish(id, { startedAt, finishedAt, elapsedSec: minutes * 60, summary });
   };
   const plan = (title: string, due: string, end?: { status: 'COMPLETED' | 'CANCELLED'; on: string }) => {
     const clientUpdatedAt = evening('2031-01-05');
@@ -49,12 +51,13 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   await now('2031-01-05');
   work('2031-01-08', 120);
   work('2031-01-16', 35);
-  work('2031-01-16', 25, plan('Taxes', '2031-01-16', { status: 'COMPLETED', on: '2031-01-16' }));
+  const taxes = plan('Taxes', '2031-01-16', { status: 'COMPLETED', on: '2031-01-16' });
+  work('2031-01-16', 25, taxes, 'Saved $20 or $30');
   plan('Slides', '2031-01-22', { status: 'COMPLETED', on: '2031-01-17' });
   plan('Gym', '2031-01-17', { status: 'CANCELLED', on: '2031-01-17' });
   plan('Rent', '2031-01-10');
   plan('Call Ann', '2031-01-21');
-  habit('Stretch', daysFrom('2031-01-13', 7));
+  habit('Stretch ~5 min', daysFrom('2031-01-13', 7));
   habit('Read', ['2031-01-13', '2031-01-15'], { frequency: 'weekly', targetDays: 2 });
   const dropped = habit('Run', []);
   const conversations = conversationStore(service.db);
@@ -86,7 +89,7 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   assert.match(summary.dataInsight, /50% less/);
   assert.deepEqual(
     summary.highlights.map(({ text }) => text),
-    ['Your longest stretch of focus was 35m.', 'You kept up “Stretch” every single day.'],
+    ['Your longest stretch of focus was 35m.', 'You kept up “Stretch ~5 min” every single day.'],
   );
   assert.match(narrative ?? '', /strongest day was Thursday/);
   assert.deepEqual(dailySummaries?.[3]?.stats, {
@@ -104,5 +107,29 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   assert.match(nextWeek.suggestions[0]?.text ?? '', /“Rent” has been waiting/);
 
   const { report } = (await ask('daily-reports/2031-01-16')) as { report: DailyReport };
-  assert.match(report.content, /\*\*20:00\*\* Taxes · 25m/);
+  assert.match(report.content, /\*\*20:00\*\* Taxes · 25m – \*Saved \\\$20 or \\\$30\*/);
+  assert.match(report.content, /- \[x\] Stretch \\~5 min/);
 });
+
+for (const [name, hours, expected] of [
+  ['most focus before noon is a pattern', [9, 9, 20], ['pattern']],
+  ['most focus after noon is none', [9, 20, 20], []],
+  ['a morning of work after a quiet day is a strength', [20, null, 9], ['strength']],
+  ['an evening of work after a quiet day is none', [20, null, 20], []],
+] as const) {
+  test(`of a week's work, ${name}`, () => {
+    const days = daysFrom('2031-01-13', 7).map((day, place): DayRecords => {
+      const hour = hours[place] ?? null;
+      const startedAt = Date.parse(`${day}T${`${hour}`.padStart(2, '0')}:00Z`);
+      const sessions = hour === null ? [] : [{ title: null, sec: 1800, startedAt, summary: null }];
+      return { day, tasks: [], sessions, habits: [], messages: 0 };
+    });
+    const figures = { tasksDone: 0, tasksPlanned: 0, habitRate: 0 };
+    const week = { days, before: [], figures, figuresBefore: figures, open: [] };
+    const { insights } = writeWeek({ ...week, language: 'en', zone: 'UTC' });
+    assert.deepEqual(
+      insights.map(({ type }) => type),
+      expected,
+    );
+  });
+}

@@ -6,6 +6,7 @@ import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { noteDeleted } from '@/sync/tasks/deletedTasks';
 import { useDeepFocusActionCard } from './useDeepFocusActionCard';
+import { useFocusSubtasks } from './useFocusSubtasks';
 
 const card: ActionCard = {
   cardId: 'a',
@@ -53,11 +54,19 @@ test('the steps are those of the card, but one that was ticked or deleted since 
   useActionCardFocusStore.getState().setCurrentCard({ ...card, subtasks });
   const ticked = makeTask({ id: 72, title: 'Add up', parentId: 7, status: 'COMPLETED' });
   useSubtaskStore.getState().setSubtasks(7, [ticked, makeTask({ id: 73, parentId: 7 })]);
-  renderHook(useDeepFocusActionCard);
+  // The screen has read the steps of the task by then.
+  aim(7);
+  const { result } = renderHook(() => {
+    const { task } = useDeepFocusActionCard().target;
+    const subtaskRefreshTrigger = useFocusStore((state) => state.subtaskRefreshTrigger);
+    return useFocusSubtasks({ currentTask: task, subtaskRefreshTrigger });
+  });
   await act(async () => {});
-  const steps = useSubtaskStore.getState().subtasksByParentId[7] ?? [];
+  const steps = result.current.allSubtasks;
   expect(steps.map(({ id, status }) => [id, status])).toEqual([
     [71, 'PENDING'],
     [72, 'COMPLETED'],
   ]);
+  // They would be created once more.
+  expect(steps.filter(({ _isOptimistic }) => _isOptimistic)).toEqual([]);
 });

@@ -1,0 +1,94 @@
+import { makeContext, makeSession } from '@/domain/focus/sessionFixture';
+import type { FocusUpdateEvent } from '@/domain/socket/protocol';
+import { onAppActive } from '@/platform/appState';
+import { getFocusContext } from '@/services/focus/focusContext';
+import { saveFocusContextCache } from '@/services/focus/focusContextStorage';
+import { websocketService } from '@/services/socket/websocketService';
+import { useFocusStore } from '@/store/focus/focus';
+import { requestQueue } from '@/sync/requestQueue';
+import { runFocusTimer } from './focusTimer';
+
+jest.mock('@/services/focus/focusContext');
+jest.mock('@/services/focus/focusSessions');
+jest.mock('@/platform/appState');
+
+const timer = () => useFocusStore.getState();
+const settled = () => jest.advanceTimersByTimeAsync(0);
+
+/** What the timer listens to, for as long as it does. */
+let tellUpdate: Parameters<typeof websocketService.onFocusUpdate>[0] | null = null;
+let tellConnection: ((isConnected: boolean) => void) | null = null;
+let tellReturn: (() => void) | null = null;
+let end = () => {};
+
+beforeEach(async () => {
+  await requestQueue.clearAll();
+  await saveFocusContextCache(makeContext());
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockReturnValue();
+  jest.spyOn(websocketService, 'onFocusUpdate').mockImplementation((listener) => {
+    tellUpdate = listener;
+    return () => (tellUpdate = null);
+  });
+  jest.spyOn(websocketService, 'onConnectionChange').mockImplementation((listener) => {
+    tellConnection = listener;
+    return () => (tellConnection = null);
+  });
+  jest.mocked(onAppActive).mockImplementation((listener) => {
+    tellReturn = listener;
+    return () => (tellReturn = null);
+  });
+  jest.mocked(getFocusContext).mockReset().mockRejectedValue(new Error('Network Error'));
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+});
+afterEach(() => {
+  end();
+  jest.useRealTimers();
+});
+
+test('without a network the clock goes on with what it showed last, unless something newer has begun', async () => {
+  const startedAt = new Date(Date.now() - 10 * 60_000).toISOString();
+  await saveFocusContextCache(makeContext(makeSession({ id: -7, startedAt })));
+  end = runFocusTimer();
+  await settled();
+  expect(timer()).toMatchObject({ timerState: 'running', timeLeft: 900, isRestoring: false });
+  // A crash had taken it out of the queue.
+  expect(requestQueue.getSnapshot()).toMatchObject([{ type: 'focus_start', payload: { startedAt } }]);
+  end();
+
+  useFocusStore.setState(useFocusStore.getInitialState(), true);
+  await saveFocusContextCache(makeContext(makeSession({ startedAt })));
+  end = runFocusTimer();
+  await timer().actions.startTimer();
+  await settled();
+  expect(timer().timeLeft).toBe(1500);
+});
+
+test('the clock follows other devices, and asks what it has missed, for as long as its user is there', async () => {
+  end = runFocusTimer();
+  await settled();
+  const stateAfter = (news: { fromSelf: boolean }) => {
+    const event: FocusUpdateEvent = { ts: Date.now(), payload: { event: 'started', session: makeSession() } };
+    tellUpdate?.(event, news);
+    return timer().timerState;
+  };
+  expect([stateAfter({ fromSelf: true }), stateAfter({ fromSelf: false })]).toEqual(['idle', 'running']);
+
+  const questions = async () => {
+    const counts: number[] = [];
+    for (const happen of [
+      () => tellConnection?.(false),
+      () => tellConnection?.(true),
+      () => tellReturn?.(),
+    ]) {
+      jest.mocked(getFocusContext).mockClear();
+      happen();
+      await settled();
+      counts.push(jest.mocked(getFocusContext).mock.calls.length);
+    }
+    return counts;
+  };
+  expect(await questions()).toEqual([0, 1, 1]);
+  end();
+  expect(await questions()).toEqual([0, 0, 0]);
+});
