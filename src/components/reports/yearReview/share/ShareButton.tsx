@@ -1,8 +1,9 @@
-import { type RefObject, useRef, useState } from 'react';
+import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
 import { useToast } from '@/components/ui/toast';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { captureView } from '@/platform/captureView';
 import { shareImage } from '@/platform/shareImage';
 import { StoryButton } from '../frame/StoryButton';
@@ -18,32 +19,27 @@ interface ShareButtonProps {
 export function ShareButton({ cardRef, year, isPreparing = false }: ShareButtonProps) {
   const { t } = useLocalization();
   const { showError } = useToast();
-  const [isSharing, setIsSharing] = useState(false);
-  const isUnderWay = useRef(false);
+  const [isSharing, begin] = useOneAtATime();
 
-  async function handleShare() {
-    // Two quick presses come before the button rests.
-    if (!cardRef.current || isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsSharing(true);
-    try {
-      const title = t('year_review.share_title', { year });
-      const isOffered = await shareImage(await captureView(cardRef), { title, name: `corvanta-${year}` });
-      if (!isOffered) showAlert(t('year_review.share_not_available'));
-    } catch (error) {
-      console.error('[YearReview] Share failed:', error);
-      showError(t('year_review.summary.share_error'));
-    }
-    isUnderWay.current = false;
-    setIsSharing(false);
-  }
+  const share = () =>
+    begin(async () => {
+      if (!cardRef.current) return;
+      try {
+        const title = t('year_review.share_title', { year });
+        const isOffered = await shareImage(await captureView(cardRef), { title, name: `corvanta-${year}` });
+        if (!isOffered) showAlert(t('year_review.share_not_available'));
+      } catch (error) {
+        console.error('[YearReview] Share failed:', error);
+        showError(t('year_review.summary.share_error'));
+      }
+    });
 
   return (
     <StoryButton
       glyph="share-alt"
       label={t('year_review.summary.share')}
       busy={isPreparing || isSharing}
-      onPress={() => void handleShare()}
+      onPress={() => void share()}
     />
   );
 }
