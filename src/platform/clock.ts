@@ -33,13 +33,10 @@ export const pause = (ms: number): Promise<void> =>
     clock.setTimeout(resolve, ms);
   });
 
-/** Whether the work ends within that time. */
+/** Whether the work ends within that time; if it fails by then, its error is thrown. */
 export function endsWithin(ms: number, work: Promise<unknown>): Promise<boolean> {
-  return new Promise((resolve) => {
+  return new Promise((resolve, reject) => {
     const timer = clock.setTimeout(() => resolve(false), ms);
-    void work.then(() => {
-      clock.clearTimeout(timer);
-      resolve(true);
-    });
+    void work.then(() => resolve(true), reject).finally(() => clock.clearTimeout(timer));
   });
 }

@@ -5,12 +5,13 @@ import {
   type VoiceServerMeasurement,
   validUrls,
 } from '@/domain/voice/voiceServers';
-import { clock } from '@/platform/clock';
+import { clock, endsWithin } from '@/platform/clock';
 import { appStorage } from '@/platform/storage';
 import { openVoiceRoom } from '@/platform/voiceRoom';
 import { hasVoiceRooms } from '@/platform/voiceSession';
 import { apiClient } from '@/services/http/apiClient';
 import { getApiUrl, getLastDetectionInfo } from '@/services/http/apiLines';
+import { fetchInTime } from '@/services/http/fetchInTime';
 import { debugLog } from '@/store/shell/debug';
 
 const SIGNALING_TIMEOUT_MS = 2000;
@@ -77,17 +78,15 @@ async function pickBySignaling(fallbackUrl: string, offered: string[]): Promise<
 /** Milliseconds until the server says anything at all, or null. */
 async function timeSignaling(url: string): Promise<number | null> {
   const address = `${url.replace(/^ws/, 'http').replace(/\/$/, '')}/rtc/validate`;
-  const abort = new AbortController();
-  const timer = clock.setTimeout(() => abort.abort(), SIGNALING_TIMEOUT_MS);
+  // A page may not read the answer of another origin, but it may know that there was one.
+  const request = { mode: 'no-cors', cache: 'no-store' } as const;
   const began = clock.passed();
   try {
-    // A page may not read the answer of another origin, but it may know that there was one.
-    await fetch(address, { mode: 'no-cors', cache: 'no-store', signal: abort.signal });
-    return Math.round(clock.passed() - began);
+    return await fetchInTime(address, SIGNALING_TIMEOUT_MS, request, async () =>
+      Math.round(clock.passed() - began),
+    );
   } catch {
     return null;
-  } finally {
-    clock.clearTimeout(timer);
   }
 }
 
@@ -119,7 +118,8 @@ async function measureServer(url: string, token: string): Promise<VoiceServerMea
   const room = await openVoiceRoom();
   const began = clock.passed();
   try {
-    await withTimeout(room.join(url, token, { hearsOthers: false }), ROOM_TIMEOUT_MS);
+    const joining = room.join(url, token, { hearsOthers: false });
+    if (!(await endsWithin(ROOM_TIMEOUT_MS, joining))) throw new Error('timeout');
     const connectMs = Math.round(clock.passed() - began);
     return { url, ok: true, connectMs, ...connectionOf(await room.statistics()) };
   } catch (error) {
@@ -127,13 +127,6 @@ async function measureServer(url: string, token: string): Promise<VoiceServerMea
   } finally {
     await room.leave().catch(() => undefined);
   }
-}
-
-function withTimeout(work: Promise<unknown>, ms: number): Promise<unknown> {
-  return new Promise((resolve, reject) => {
-    const timer = clock.setTimeout(() => reject(new Error('timeout')), ms);
-    work.then(resolve, reject).finally(() => clock.clearTimeout(timer));
-  });
 }
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
