@@ -1,4 +1,5 @@
 import { pushes, type VoiceQuota } from '../../../src/domain/socket/protocol';
+import { SHOWN_CALL_SECONDS } from '../../../src/domain/voice/call';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import type { AppSocket } from '../../core/sockets';
@@ -12,8 +13,6 @@ export const CALL_TIME_MIGRATIONS = [
 ];
 
 const SECONDS_A_DAY = 3600;
-/** The app shows what is left from here on, and only knows it from us. */
-const SHOWN_SECONDS = 300;
 
 interface RunningCall {
   countedTo: number;
@@ -73,8 +72,9 @@ function createCallTime({ db }: Service) {
     for (const [socket, call] of calls) {
       const quota = count(socket, call);
       const { told } = call;
+      // The app doesn't count by itself.
       const isShown =
-        quota.remainingSeconds <= SHOWN_SECONDS && quota.remainingSeconds !== told.remainingSeconds;
+        quota.remainingSeconds <= SHOWN_CALL_SECONDS && quota.remainingSeconds !== told.remainingSeconds;
       const isNewDay = quota.remainingSeconds > told.remainingSeconds;
       if (!isShown && !isNewDay) continue;
       call.told = quota;

@@ -21,11 +21,11 @@ export function phaseOf(work: CallWork): VoiceCallPhase {
 }
 
 /** From here on the user is told what is left of the day's time. */
-const SHOWN_SECONDS = 300;
+export const SHOWN_CALL_SECONDS = 300;
 
 /** What is left of the day's time for calls, such as "4:05", once it is worth a word. */
 export function remainingCallTime(quota: VoiceQuota | null, isUsedUp: boolean): string | null {
-  if (!quota || isUsedUp || quota.exhausted || quota.remainingSeconds > SHOWN_SECONDS) return null;
+  if (!quota || isUsedUp || quota.exhausted || quota.remainingSeconds > SHOWN_CALL_SECONDS) return null;
   return minutesAndSeconds(quota.remainingSeconds);
 }
 
