@@ -1,8 +1,6 @@
-export interface Voice {
-  id: string;
-  name: string;
-  gender: 'female' | 'male' | 'child';
-  access: 'basic' | 'more';
+import type { TtsVoiceOption } from '../../../src/domain/voice/ttsVoices';
+
+export interface Voice extends TtsVoiceOption {
   /** How high it is, against the middle of all. */
   pitch: number;
 }
@@ -12,7 +10,7 @@ const voice = (
   name: string,
   gender: Voice['gender'],
   pitch: number,
-  access: Voice['access'] = 'basic',
+  access: 'basic' | 'more' = 'basic',
 ): Voice => ({ id, name, gender, access, pitch });
 
 /** By the languages that they speak: the beginning of an id tells the app which those are. */
