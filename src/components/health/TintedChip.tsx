@@ -10,18 +10,16 @@ interface Props {
   onPress: () => void;
   /** One of a group is chosen (radio), or any number of them (checkbox). */
   role?: 'radio' | 'checkbox';
-  /** Of a group that can do without a choice: the Tab key stops at its first chip. */
-  isTabStop?: boolean;
 }
 
 /** A choice in the colour of what it is about. */
-export function TintedChip({ label, active, color, onPress, role = 'checkbox', isTabStop = active }: Props) {
+export function TintedChip({ label, active, color, onPress, role = 'checkbox' }: Props) {
   const { colors } = useThemeContext();
   const ink = useInk();
   return (
     <Pressable
       role={role}
-      {...(role === 'radio' && tabStop(isTabStop))}
+      {...(role === 'radio' && tabStop(active))}
       aria-checked={active}
       hitSlop={4}
       onPress={onPress}
