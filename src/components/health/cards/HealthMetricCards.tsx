@@ -8,6 +8,7 @@ import { type HealthCardId, healthCardRows, isHalf } from '@/domain/health/healt
 import { formatSleep, groupedNumber } from '@/domain/health/healthFormats';
 import { SLEEP_TARGET_MIN, STEP_TARGET } from '@/domain/health/targets';
 import type { HealthDashboard } from '@/hooks/health/useHealthDashboard';
+import { SLEEP_COLOR, STEP_COLOR } from '../activity/activityColors';
 import { MetricGridCard } from '../activity/MetricGridCard';
 import { MoodCard } from '../activity/MoodCard';
 import { CycleRing } from '../cycle/CycleRing';
@@ -42,7 +43,7 @@ export function HealthMetricCards({ cardIds, activity, today, cycleSettings, ...
           <MetricCard
             icon="walk"
             family="rounded"
-            color="#34D399"
+            color={STEP_COLOR}
             title={title}
             value={steps > 0 ? groupedNumber(steps) : '--'}
             unit={steps > 0 ? t('health.units.steps') : ''}
@@ -59,7 +60,7 @@ export function HealthMetricCards({ cardIds, activity, today, cycleSettings, ...
         return (
           <MetricCard
             icon="moon-o"
-            color="#7CB342"
+            color={SLEEP_COLOR}
             title={title}
             value={formatSleep(sleepMinutes)}
             progress={sleepMinutes / SLEEP_TARGET_MIN}

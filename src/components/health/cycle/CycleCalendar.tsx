@@ -6,6 +6,7 @@ import { parseDateKey } from '@/domain/calendar/dateKeys';
 import { getMonthWeeks, isSameMonth } from '@/domain/calendar/months';
 import { type CycleSettings, getCycleDayEntry } from '@/domain/health/cycle';
 import { CYCLE_PHASE_COLORS, classifyCycleDay, latestPeriodStart } from '@/domain/health/cycleStatus';
+import { WEEKDAY_KEYS } from '@/domain/health/pillboxWeek';
 import { formatMonth } from '@/domain/time/dateTexts';
 import { HealthCard } from '../HealthCard';
 import { CycleDay } from './CycleDay';
@@ -32,7 +33,7 @@ export function CycleCalendar({ settings, today, selectedDay, month, onMove, onD
     <HealthCard>
       <MonthHeader caption={title} open={{ previous: true, next: true }} onMove={onMove} />
       <View style={styles.week} aria-hidden importantForAccessibility="no-hide-descendants">
-        {WEEKDAYS.map((day) => (
+        {WEEKDAY_KEYS.map((day) => (
           <Text
             key={day}
             maxFontSizeMultiplier={1.3}
@@ -76,7 +77,6 @@ export function CycleCalendar({ settings, today, selectedDay, month, onMove, onD
   );
 }
 
-const WEEKDAYS = ['mon', 'tue', 'wed', 'thu', 'fri', 'sat', 'sun'] as const;
 const MENSTRUAL = CYCLE_PHASE_COLORS.menstrual;
 
 function hasNotes(settings: CycleSettings, day: string): boolean {
