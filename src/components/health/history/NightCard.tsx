@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -6,8 +5,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { addDaysToKey } from '@/domain/calendar/dateKeys';
 import { shortDate } from '@/domain/health/healthFormats';
-import { useFreshAnswer } from '@/hooks/health/useFreshAnswer';
-import { getSleepNight } from '@/services/health/healthApi';
+import { useSleepNight } from '@/hooks/health/useSleepNight';
 import { HealthCard } from '../HealthCard';
 import { SleepTimeline } from './SleepTimeline';
 
@@ -21,8 +19,7 @@ interface Props {
 export function NightCard({ date, today, onChange }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { value, isOld, isLoading } = useFreshAnswer(useCallback(() => getSleepNight(date), [date]));
-  const segments = (isOld ? null : value?.segments) ?? [];
+  const { segments, isLoading } = useSleepNight(date);
   const move = (days: number) => onChange(addDaysToKey(date, days));
   return (
     <HealthCard>
