@@ -6,9 +6,10 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
 import { useScrollEnd } from '@/components/ui/screen';
-import { type CapturedPhoto, capturedPhoto } from '@/domain/health/captures';
+import { capturedPhoto } from '@/domain/health/captures';
 import { CALORIE_COLOR, MEAL_PHOTO_LIMIT } from '@/domain/health/targets';
 import { usePhotoCapture } from '@/hooks/health/usePhotoCapture';
+import type { Photo } from '@/platform/photos';
 import { MealPhotoSourceModal } from '../capture/MealPhotoSourceModal';
 import { PhotoCapture } from '../capture/PhotoCapture';
 
@@ -24,9 +25,8 @@ export function MealCapture({ isChoosing, onChosen, onLogged }: Props) {
   const { t } = useLocalization();
   const end = useScrollEnd();
   const capture = usePhotoCapture(onLogged);
-  const show = (photos: readonly Parameters<typeof capturedPhoto>[0][]) => {
-    const captured: CapturedPhoto[] = photos.map(capturedPhoto);
-    if (captured.length > 0) capture.openChat(captured);
+  const show = (photos: readonly Photo[]) => {
+    if (photos.length > 0) capture.openChat(photos.map(capturedPhoto));
   };
   // Android may have ended the app while its user looked through the library.
   const goOn = useEffectEvent(show);
