@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
@@ -6,9 +6,8 @@ import { KeyboardAwareScrollView } from '@/components/ui/screen/keyboardViews';
 import { PAGE_BG_LIGHT, SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
-  refreshing?: boolean;
   /** Left out, the page can't be pulled. */
-  onRefresh?: () => void;
+  onRefresh?: () => Promise<unknown>;
   /** Room for what floats above the page's foot. */
   extraEnd?: number;
   /** Nothing on it can be pressed, so the page itself takes the keys that scroll. */
@@ -20,16 +19,22 @@ interface Props {
 
 /** A page of cards about the user's health. */
 export function HealthPage(props: Props) {
-  const { refreshing = false, onRefresh, extraEnd = 0, isOnlyRead, ground, children } = props;
+  const { onRefresh, extraEnd = 0, isOnlyRead, ground, children } = props;
+  const [refreshing, setRefreshing] = useState(false);
   const usual = useHealthGround();
   const end = useScrollEnd();
+  const refresh = async () => {
+    setRefreshing(true);
+    await onRefresh?.();
+    setRefreshing(false);
+  };
   return (
     <KeyboardAwareScrollView
       bottomOffset={SPACE.xl}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       {...(isOnlyRead && { tabIndex: 0 })}
-      refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} /> : undefined}
+      refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={refresh} /> : undefined}
       style={{ backgroundColor: ground ?? usual }}
       contentContainerStyle={[styles.content, { paddingBottom: end + extraEnd }]}
     >

@@ -9,7 +9,7 @@ import { useFreshAnswer } from './useFreshAnswer';
 /** How steps or sleep went over the last `range` days. Days keep their dates, so those of yesterday still hold today. */
 export function useActivityHistory(metric: 'steps' | 'sleep', range: number) {
   const today = useToday();
-  const { value, isLoading, refreshing, refresh } = useFreshAnswer(
+  const { value, isLoading, refresh } = useFreshAnswer(
     useCallback(() => getActivityOverview(today, range), [today, range]),
   );
   const rows = value?.recentDays ?? [];
@@ -35,7 +35,6 @@ export function useActivityHistory(metric: 'steps' | 'sleep', range: number) {
     isLoading,
     /** Nothing was ever answered, which is not the same as an answer with nothing in it. */
     hasFailed: !isLoading && !value,
-    refreshing,
     refresh,
   };
 }

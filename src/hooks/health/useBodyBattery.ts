@@ -32,7 +32,6 @@ export function useBodyBattery() {
     detail,
     timeline,
     isLoading: battery.isLoading || activity.isLoading,
-    refreshing: battery.refreshing || activity.refreshing,
-    refresh: () => void Promise.all([battery.refresh(), activity.refresh()]),
+    refresh: () => Promise.all([battery.refresh(), activity.refresh()]),
   };
 }

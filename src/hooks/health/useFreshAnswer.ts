@@ -8,7 +8,6 @@ interface FreshAnswer<T> {
   isOld: boolean;
   /** The question has neither been answered nor failed yet. */
   isLoading: boolean;
-  refreshing: boolean;
   refresh(): Promise<void>;
 }
 
@@ -20,7 +19,6 @@ export function useFreshAnswer<T>(ask: () => Promise<T>): FreshAnswer<T> {
   type Ask = () => Promise<T>;
   const [answer, setAnswer] = useState<{ ask: Ask; value: T } | null>(null);
   const [settled, setSettled] = useState<{ ask: Ask } | null>(null);
-  const [refreshing, setRefreshing] = useState(false);
   const question = useRef(0);
 
   const load = useCallback(async () => {
@@ -43,16 +41,10 @@ export function useFreshAnswer<T>(ask: () => Promise<T>): FreshAnswer<T> {
       };
     }, [load]),
   );
-  const refresh = async () => {
-    setRefreshing(true);
-    await load();
-    setRefreshing(false);
-  };
   return {
     value: answer?.value ?? null,
     isOld: answer?.ask !== ask,
     isLoading: settled?.ask !== ask,
-    refreshing,
-    refresh,
+    refresh: load,
   };
 }

@@ -16,7 +16,6 @@ export function useHealthDashboard() {
   const { today, summary, reload } = useTodaysHealth();
   const { settings, isRead } = useCycle();
   const [cardIds, setCardIds] = useState<readonly HealthCardId[]>([]);
-  const [refreshing, setRefreshing] = useState(false);
 
   useFocusEffect(
     useCallback(() => {
@@ -28,11 +27,6 @@ export function useHealthDashboard() {
       };
     }, []),
   );
-  const refresh = async () => {
-    setRefreshing(true);
-    await Promise.all([reload(), syncCycleFromServer()]);
-    setRefreshing(false);
-  };
   const check = (planId: number, timeSlot: string) => {
     impact('light');
     // Refused, the dose is open again, or its plan is gone.
@@ -60,8 +54,7 @@ export function useHealthDashboard() {
     },
     medication: { ...pillboxWeek(summary, today), check },
     cards: { ids: cardIds, cycleSettings: isRead ? settings : null },
-    refreshing,
-    refresh,
+    refresh: () => Promise.all([reload(), syncCycleFromServer()]),
     reload,
   };
 }

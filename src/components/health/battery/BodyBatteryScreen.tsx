@@ -17,7 +17,7 @@ import { PaperCard } from './PaperCard';
 export function BodyBatteryScreen() {
   const { t } = useLocalization();
   const { colors, currentTheme } = useThemeContext();
-  const { detail, timeline, isLoading, refreshing, refresh } = useBodyBattery();
+  const { detail, timeline, isLoading, refresh } = useBodyBattery();
   const ground = WHATS_NEXT_PAGE_BG[currentTheme];
   return (
     <>
@@ -27,7 +27,7 @@ export function BodyBatteryScreen() {
           <Spinner size="large" color={colors.textSecondary} />
         </View>
       ) : (
-        <HealthPage isOnlyRead ground={ground} refreshing={refreshing} onRefresh={refresh}>
+        <HealthPage isOnlyRead ground={ground} onRefresh={refresh}>
           <LevelCard level={detail?.level ?? null} />
           {detail ? <BatteryBreakdown detail={detail} /> : null}
           <PaperCard title={t('health.battery.timeline_title')}>

@@ -36,7 +36,6 @@ export function CycleScreen() {
   const [monthOffset, setMonthOffset] = useState(0);
   const [selectedPhase, setSelectedPhase] = useState<CyclePhase['key'] | null>(null);
   const [isSettingUp, setIsSettingUp] = useState(false);
-  const [refreshing, setRefreshing] = useState(false);
   // What stands below the first screenful comes behind it.
   const hasTimeForRest = useDeferredValue(isRead, false);
   const entry = getCycleDayEntry(settings, selectedDay);
@@ -47,11 +46,9 @@ export function CycleScreen() {
       void syncCycleFromServer();
     }, []),
   );
-  const refresh = async () => {
+  const refresh = () => {
     note.save();
-    setRefreshing(true);
-    await syncCycleFromServer();
-    setRefreshing(false);
+    return syncCycleFromServer();
   };
   const selectDay = (day: string) => {
     if (day === selectedDay) return;
@@ -74,7 +71,7 @@ export function CycleScreen() {
       <Stack.Screen
         options={{ headerRight: () => <CycleMenu onOpenSettings={() => setIsSettingUp(true)} /> }}
       />
-      <HealthPage refreshing={refreshing} onRefresh={refresh}>
+      <HealthPage onRefresh={refresh}>
         <CycleRingCard
           cycleLength={settings.cycleLength}
           phases={phases}

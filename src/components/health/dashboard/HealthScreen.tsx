@@ -14,8 +14,7 @@ import { MEAL_BUTTON_ROOM, MealCapture } from './MealCapture';
 
 /** The day at a glance: what was eaten, drunk and taken, and the cards that the user has chosen. */
 export function HealthScreen() {
-  const { today, calories, water, activity, medication, cards, refreshing, refresh, reload } =
-    useHealthDashboard();
+  const { today, calories, water, activity, medication, cards, refresh, reload } = useHealthDashboard();
   const [isPouring, setIsPouring] = useState(false);
   const [isLoggingMeal, setIsLoggingMeal] = useState(false);
   const medicine = usePhotoCapture(reload);
@@ -23,7 +22,7 @@ export function HealthScreen() {
   const hasTimeForCards = useDeferredValue(true, false);
   return (
     <>
-      <HealthPage refreshing={refreshing} onRefresh={refresh} extraEnd={MEAL_BUTTON_ROOM}>
+      <HealthPage onRefresh={refresh} extraEnd={MEAL_BUTTON_ROOM}>
         <HealthNutritionSummary
           calorieTotal={calories.total}
           macros={calories.macros}

@@ -22,7 +22,7 @@ export function ActivityHistoryScreen({ metric }: { metric: HistoryMetric }) {
   const { t } = useLocalization();
   const [range, setRange] = useState<HistoryRange>(30);
   const history = useActivityHistory(metric, range);
-  const { today, night, isLoading, refreshing, refresh, setNight } = history;
+  const { today, night, isLoading, refresh, setNight } = history;
   const choose = (next: HistoryRange) => {
     if (next === range) return;
     impact('light');
@@ -31,7 +31,7 @@ export function ActivityHistoryScreen({ metric }: { metric: HistoryMetric }) {
   return (
     <>
       <Stack.Screen options={{ title: t(METRICS[metric].titleKey) }} />
-      <HealthPage refreshing={refreshing} onRefresh={refresh}>
+      <HealthPage onRefresh={refresh}>
         <HealthCard>
           <RangeRow range={range} color={METRICS[metric].color} onChoose={choose} />
           {isLoading ? (
