@@ -7,9 +7,8 @@ import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/naviga
 import { ScreenScroll } from '@/components/ui/screen';
 import {
   SettingsOption,
-  SettingsRow,
   SettingsSection,
-  SettingsSwitch,
+  SettingsSwitchRow,
   settingsScreenStyles,
 } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -54,29 +53,19 @@ export function VoiceSettingsScreen({ returnTo }: { returnTo?: string }) {
           </SettingsSection>
         </View>
         <SettingsSection title={t('voice_settings.section_advanced')}>
-          <SettingsRow
+          <SettingsSwitchRow
             icon="text-outline"
             label={t('voice_settings.enable_punc')}
             description={t('voice_settings.enable_punc_desc')}
-            right={
-              <SettingsSwitch
-                label={t('voice_settings.enable_punc')}
-                value={hasPunctuation}
-                onChange={setPunctuation}
-              />
-            }
+            value={hasPunctuation}
+            onChange={setPunctuation}
           />
-          <SettingsRow
+          <SettingsSwitchRow
             icon="sparkles-outline"
             label={t('voice_settings.enable_ddc')}
             description={t('voice_settings.enable_ddc_desc')}
-            right={
-              <SettingsSwitch
-                label={t('voice_settings.enable_ddc')}
-                value={isSmoothed}
-                onChange={setSmoothed}
-              />
-            }
+            value={isSmoothed}
+            onChange={setSmoothed}
           />
         </SettingsSection>
       </ScreenScroll>

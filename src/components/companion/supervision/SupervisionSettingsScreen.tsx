@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
-import { SettingsFootnote, SettingsRow, SettingsSwitch } from '@/components/ui/settings';
+import { SettingsFootnote, SettingsSwitchRow } from '@/components/ui/settings';
 import { Slider } from '@/components/ui/slider';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { intervalPosition, newInterval, SUPERVISION_INTERVALS } from '@/domain/companion/supervision';
@@ -21,22 +21,17 @@ export function SupervisionSettingsScreen() {
         config && (
           <>
             <View style={[styles.card, { backgroundColor: colors.card.background }]}>
-              <SettingsRow
+              <SettingsSwitchRow
                 last
                 icon="eye-outline"
                 label={t('supervision.title')}
-                right={
-                  <SettingsSwitch
-                    label={t('supervision.title')}
-                    value={config.enabled}
-                    disabled={isSaving}
-                    onChange={(enabled) =>
-                      void change(
-                        { enabled },
-                        enabled ? 'supervision.toast_enabled' : 'supervision.toast_disabled',
-                      )
-                    }
-                  />
+                value={config.enabled}
+                disabled={isSaving}
+                onChange={(enabled) =>
+                  void change(
+                    { enabled },
+                    enabled ? 'supervision.toast_enabled' : 'supervision.toast_disabled',
+                  )
                 }
               />
             </View>

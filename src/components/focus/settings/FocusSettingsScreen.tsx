@@ -3,7 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { navigationFallbacks, replaceBackByPolicy } from '@/components/ui/navigation';
 import { ScreenScroll } from '@/components/ui/screen';
-import { SettingsRow, SettingsSection, SettingsSwitch } from '@/components/ui/settings';
+import { SettingsSection, SettingsSwitchRow } from '@/components/ui/settings';
 import type { FocusSettings } from '@/domain/settings/appSettings';
 import {
   useFocusBackgroundAudioSettings,
@@ -26,13 +26,8 @@ export function FocusSettingsScreen({ returnTo }: { returnTo?: string }) {
     label: t(`focus.settings.${ROWS[name].text}`),
     description: t(`focus.settings.${ROWS[name].text}_desc`),
     icon: ROWS[name].icon,
-    right: (
-      <SettingsSwitch
-        label={t(`focus.settings.${ROWS[name].text}`)}
-        value={settings[name]}
-        onChange={(value) => void setSettings({ [name]: value })}
-      />
-    ),
+    value: settings[name],
+    onChange: (value: boolean) => void setSettings({ [name]: value }),
   });
   const leave = () => replaceBackByPolicy(router, returnTo, navigationFallbacks.focusSettings);
   return (
@@ -41,23 +36,18 @@ export function FocusSettingsScreen({ returnTo }: { returnTo?: string }) {
       <ScreenScroll>
         <FocusFigures />
         <SettingsSection title={t('focus.settings.settings_section')}>
-          <SettingsRow {...switchOf('autoStartBreaks')} />
-          <SettingsRow {...switchOf('autoStartFocus')} />
-          <SettingsRow {...switchOf('soundEnabled')} />
-          <SettingsRow
+          <SettingsSwitchRow {...switchOf('autoStartBreaks')} />
+          <SettingsSwitchRow {...switchOf('autoStartFocus')} />
+          <SettingsSwitchRow {...switchOf('soundEnabled')} />
+          <SettingsSwitchRow
             icon="musical-notes-outline"
             label={t('focus.settings.background_audio')}
             description={t('focus.settings.background_audio_desc')}
-            right={
-              <SettingsSwitch
-                label={t('focus.settings.background_audio')}
-                value={enabled}
-                onChange={(value) => setAudio({ enabled: value })}
-              />
-            }
+            value={enabled}
+            onChange={(value) => setAudio({ enabled: value })}
           />
           <AmbientChoice />
-          <SettingsRow {...switchOf('vibrationEnabled')} />
+          <SettingsSwitchRow {...switchOf('vibrationEnabled')} />
         </SettingsSection>
       </ScreenScroll>
     </>

@@ -3,4 +3,5 @@ export { SettingsOption } from './SettingsOption';
 export { SettingsChevron, SettingsRow, type SettingsRowProps } from './SettingsRow';
 export { SettingsSection } from './SettingsSection';
 export { SettingsSwitch } from './SettingsSwitch';
+export { SettingsSwitchRow } from './SettingsSwitchRow';
 export { settingsScreenStyles } from './settingsScreenStyles';

@@ -7,7 +7,7 @@ import {
   SettingsOption,
   SettingsRow,
   SettingsSection,
-  SettingsSwitch,
+  SettingsSwitchRow,
   settingsScreenStyles,
 } from '@/components/ui/settings';
 import { useThemeContext } from '@/components/ui/theme';
@@ -50,11 +50,7 @@ export function SettingsSamples() {
           onPress={open}
           right={<Spinner size="small" color={colors.textSecondary} />}
         />
-        <SettingsRow
-          icon="moon-outline"
-          label="Quiet at night"
-          right={<SettingsSwitch label="Quiet at night" value={isQuiet} onChange={setIsQuiet} />}
-        />
+        <SettingsSwitchRow icon="moon-outline" label="Quiet at night" value={isQuiet} onChange={setIsQuiet} />
       </SettingsSection>
       <View role="radiogroup" aria-label="Pace">
         <SettingsSection title="One of several">
