@@ -13,6 +13,7 @@ import {
   habitFormFault,
   targetDaysFor,
 } from '@/domain/habits/habitForm';
+import { formatTime } from '@/domain/time/convertTime';
 import { getEmojiFromIcon, getIconFromEmoji } from '@/domain/vocabulary';
 import { clock } from '@/platform/clock';
 import { failureText } from '@/services/failureText';
@@ -103,7 +104,7 @@ export function useHabitFormController(params: HabitFormParams) {
     reminderDate: todayAt(reminderTime || DEFAULT_REMINDER_TIME),
     reminderDisplay: reminderTime || t('habit_form.tap_to_set_time'),
     confirmReminderTime(date: Date) {
-      setters.setReminderTime([date.getHours(), date.getMinutes()].map(twoDigits).join(':'));
+      setters.setReminderTime(formatTime(date));
       setShowTimePicker(false);
     },
     showTimePicker,
@@ -139,5 +140,3 @@ function todayAt(time: string): Date {
   date.setHours(hour, minute, 0, 0);
   return date;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -12,7 +12,7 @@ import {
   toggledDay,
   withClockTime,
 } from '@/domain/health/planForm';
-import { formatMinutes } from '@/domain/time/wallTime';
+import { formatTime } from '@/domain/time/convertTime';
 import { usePhotoUpload } from '@/hooks/photo/usePhotoUpload';
 import { changedFields, useRecordForm } from '@/hooks/shell/useRecordForm';
 import { medicationPlans } from '@/sync/health/medicationPlans';
@@ -102,8 +102,7 @@ export function useMedicationFormController(id?: string) {
       );
     },
     confirmTime(date: Date, replaced?: string) {
-      const time = formatMinutes(date.getHours() * 60 + date.getMinutes());
-      setTimes(withClockTime(state, time, replaced));
+      setTimes(withClockTime(state, formatTime(date), replaced));
     },
 
     save() {

@@ -15,7 +15,7 @@ import { DateTimePickerModal } from '@/components/ui/pickers';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SettingsRow } from '@/components/ui/settings';
 import { SCREEN_EDGE, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { twoDigits } from '@/domain/time/wallTime';
+import { formatTime } from '@/domain/time/convertTime';
 import { useGoBack } from '@/hooks/shell/useGoBack';
 import { clock } from '@/platform/clock';
 import { type AnchorParams, useAnchorForm } from './useAnchorForm';
@@ -110,7 +110,7 @@ export function AnchorFormScreen(params: AnchorParams) {
         onCancel={close}
         onConfirm={(picked) => {
           close();
-          form.setters.setStartTime(`${twoDigits(picked.getHours())}:${twoDigits(picked.getMinutes())}`);
+          form.setters.setStartTime(formatTime(picked));
         }}
       />
       <ConfirmDialog

@@ -5,7 +5,7 @@ import { HabitPaperCounter, HabitPaperSection } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { SettingsSwitch } from '@/components/ui/settings';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { twoDigits } from '@/domain/time/wallTime';
+import { formatTime } from '@/domain/time/convertTime';
 import { clock } from '@/platform/clock';
 import { SubscriptionFormRow } from './SubscriptionFormRow';
 
@@ -74,7 +74,7 @@ export function ReminderSettings(props: Props) {
             onCancel={() => setIsPicking(false)}
             onConfirm={(date) => {
               setIsPicking(false);
-              onTimeChange(`${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`);
+              onTimeChange(formatTime(date));
             }}
           />
         </>

@@ -1,7 +1,8 @@
 import { Circle, Line, Svg, Text } from 'react-native-svg';
 import { withAlpha } from '@/components/ui/theme';
+import { twoDigits } from '@/domain/time/wallTime';
 import type { ClockColors } from './ClockTimePicker';
-import { type ClockStage, clockPoint, FACE_CENTRE, FACE_SIZE, twoDigits } from './clockRules';
+import { type ClockStage, clockPoint, FACE_CENTRE, FACE_SIZE } from './clockRules';
 
 interface ClockFaceProps {
   stage: ClockStage;

@@ -29,5 +29,3 @@ export function clockPoint(value: number, stage: ClockStage): { x: number; y: nu
   const angle = ((degrees - 90) * Math.PI) / 180;
   return { x: FACE_CENTRE + radius * Math.cos(angle), y: FACE_CENTRE + radius * Math.sin(angle) };
 }
-
-export const twoDigits = (value: number) => String(value).padStart(2, '0');
