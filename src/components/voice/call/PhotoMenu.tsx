@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
@@ -28,7 +28,7 @@ export function PhotoMenu({ bottom, onClose, onSelect }: Props) {
         onPress={onClose}
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View role="menu" style={[styles.menu, { bottom }]}>
+      <View role="menu" style={[styles.menu, { bottom }]}>
         <Item
           icon="camera-outline"
           label={t('chat.voice_conv_take_photo')}
@@ -41,7 +41,7 @@ export function PhotoMenu({ bottom, onClose, onSelect }: Props) {
           delay={0}
           onPress={() => onSelect('library')}
         />
-      </Animated.View>
+      </View>
     </ModalLayer>
   );
 }
