@@ -30,6 +30,8 @@ test('a dose that was taken stays taken when the form moves its time', async () 
   }
   await button(page, 'OK').click();
   await button(page, 'Save').click();
+  // The list knows the new time before the dose has moved.
+  await page.getByText('Updated', { exact: true }).waitFor();
   await page.getByText('Every day · 09:00 · 1000 IU').waitFor();
   await open(page, '/health');
   await page.getByText('Today 1/3').waitFor();
