@@ -6,6 +6,7 @@ import { useScrollEnd } from '@/components/ui/screen';
 import { SettingsRow, SettingsSection } from '@/components/ui/settings';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
+import { useFreshPreferences } from '@/hooks/account/useFreshPreferences';
 import { type UserSwitch, useUserSwitch } from '@/hooks/account/useUserSwitch';
 import { dynamicKey, type MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
@@ -28,6 +29,7 @@ export function NotificationPrefList({ prefs, descriptionKey }: Props) {
   const { colors } = useThemeContext();
   const { showError } = useToast();
   const scrollEnd = useScrollEnd();
+  useFreshPreferences();
   const { isOn, isSaving, turn } = useUserSwitch((error) =>
     showError(t('email_notifications.toggle_failed'), failureText(error)),
   );

@@ -4,6 +4,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { SettingsSwitch } from '@/components/ui/settings';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
+import { useFreshPreferences } from '@/hooks/account/useFreshPreferences';
 import { useUserSwitch } from '@/hooks/account/useUserSwitch';
 import { failureText } from '@/services/failureText';
 
@@ -14,6 +15,7 @@ export function ReportCard() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { showError } = useToast();
+  useFreshPreferences();
   const report = useUserSwitch((error) =>
     showError(t('subscription.report_email.toggle_failed'), failureText(error)),
   );
