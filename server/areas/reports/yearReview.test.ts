@@ -5,7 +5,9 @@ import { type TestServer, testServer } from '../../testServer';
 import { conversationStore } from '../chat/conversationStore';
 import { messageStore } from '../chat/messageStore';
 import { focusDesk } from '../focus/focusDesk';
+import { habitDesk } from '../habits/habitDesk';
 import { bills, newBill } from '../subscriptions/bills';
+import { breakdownLog } from '../tasks/breakdown/breakdownLog';
 import { taskDesk } from '../tasks/taskDesk';
 
 let server: TestServer;
@@ -19,14 +21,16 @@ after(() => server.close());
 const review = async (year: number, token: string): Promise<YearReviewData> =>
   (await server.ask('GET', `/api/year-review/${year}`, undefined, { token })).body.data;
 
-test('a year begins and ends on the days of the user, and an empty one is whole', async () => {
+test('a year holds what the user did on their own days, and an empty one is whole', async () => {
   const { service } = server;
   const { id, token } = await server.seed();
+  const friend = await server.seed('empty', 'friend@corvanta.example');
   service.db
     .prepare("UPDATE profiles SET timezone = 'Pacific/Auckland', day_start_minute = 240 WHERE user_id = ?")
     .run(id);
   const [focus, tasks, messages] = [focusDesk(service), taskDesk(service), messageStore(service.db)];
   const conversation = conversationStore(service.db).main(id).id;
+  const breakDown = breakdownLog(service.db);
   // In Auckland, where days begin at 4 for this user, the year 2025 began at 15:00 UTC.
   for (const [finishedAt, sec] of [
     ['2024-12-31T14:59:00.000Z', 6000],
@@ -40,14 +44,24 @@ test('a year begins and ends on the days of the user, and an empty one is whole'
     focus.finish(id, { startedAt, finishedAt, elapsedSec: sec });
     const task = tasks.writer.create(id, { title: 'T', clientUpdatedAt: at - 1 });
     tasks.writer.update(task, { status: 'COMPLETED', clientUpdatedAt: at });
-    messages.add({ userId: id, conversationId: conversation, role: 'user', text: `Lanterns ${sec}`, at });
+    for (const role of ['user', 'function'] as const)
+      messages.add({ userId: id, conversationId: conversation, role, text: `Lanterns ${sec}`, at });
+    for (const userId of [id, friend.id]) breakDown(userId, at);
   }
+  const habits = habitDesk(service);
+  const habit = habits.create(id, { title: 'Stretch', clientUpdatedAt: 1 });
+  for (const day of ['2024-12-31', '2025-01-01', '2025-06-01', '2025-12-31', '2026-01-01'])
+    habits.checkIns.add(habit.id, day, null, Date.parse(day));
+  service.db.prepare("UPDATE user SET image = 'https://photos.example/robin.png' WHERE id = ?").run(id);
 
   const year = await review(2025, token);
   assert.deepEqual(year.cover, { totalTasksCompleted: 2, totalFocusTimeSeconds: 5500 });
   assert.deepEqual(year.focus.monthlyHeatmap, { '2025-01-01': 30, '2025-12-31': 61 });
   assert.deepEqual(year.focus.mostFocusedDay, { date: '2025-12-31', totalSeconds: 3700 });
   assert.deepEqual(year.conversation, { totalMessages: 2, topKeywords: [{ word: 'lanterns', count: 2 }] });
+  assert.deepEqual([year.execution.totalDecompositions, year.lifeManagement.habitsTracked], [2, 3]);
+  assert.deepEqual(year.user, { nickname: 'Robin', avatarUrl: 'https://photos.example/robin.png' });
+  assert.notEqual(year.summary.referralLink, (await review(2025, friend.token)).summary.referralLink);
 
   const empty = await review(2020, token);
   assert.deepEqual(
@@ -70,18 +84,35 @@ test('what was said in private stays out of the picture for friends', async () =
   assert.deepEqual((await review(2026, token)).conversation, { totalMessages: 0, topKeywords: [] });
 });
 
-test('whoever only talks earns a title for it, but not within the first weeks', async () => {
+test('a title tells what stands out, but not within the first weeks, nor of a little', async () => {
   const { service } = server;
-  for (const [day, title] of [
-    ['2026-12-10', 'rising_star'],
-    ['2026-10-10', 'conversation_pioneer'],
+  const [tasks, messages, habits] = [taskDesk(service), messageStore(service.db), habitDesk(service)];
+  const talk = (userId: string, at: number) => {
+    const conversationId = conversationStore(service.db).main(userId).id;
+    messages.add({ userId, conversationId, role: 'user', text: 'Good morning', at });
+  };
+  const finish = (userId: string, at: number) => {
+    const task = tasks.writer.create(userId, { title: 'T', clientUpdatedAt: at - 1 });
+    tasks.writer.update(task, { status: 'COMPLETED', clientUpdatedAt: at });
+  };
+  const checkIn = (userId: string, at: number) => {
+    const habit = habits.create(userId, { title: 'Stretch', clientUpdatedAt: at });
+    habits.checkIns.add(habit.id, new Date(at).toISOString().slice(0, 10), null, at);
+  };
+  const breakDown = breakdownLog(service.db);
+  for (const [year, day, title, ...deeds] of [
+    [2026, '2026-12-10', 'rising_star', [60, talk]],
+    [2026, '2026-10-10', 'conversation_pioneer', [60, talk]],
+    [2025, '2025-12-10', 'rising_star', [60, talk]],
+    [2026, '2026-10-10', 'rising_star', [40, talk], [14, finish]],
+    [2026, '2026-10-10', 'task_crusher', [60, talk], [20, finish]],
+    [2026, '2026-10-10', 'habit_warrior', [20, checkIn], [19, finish]],
+    [2026, '2026-10-10', 'decompose_expert', [4, breakDown], [20, finish]],
   ] as const) {
-    const { id, token } = await server.seed('empty', `talks-${title}@corvanta.example`);
-    const conversationId = conversationStore(service.db).main(id).id;
-    const at = Date.parse(`${day}T12:00Z`);
-    for (let count = 0; count < 60; count++)
-      messageStore(service.db).add({ userId: id, conversationId, role: 'user', text: 'Good morning', at });
-    assert.equal((await review(2026, token)).summary.titleKey, title);
+    const { id, token } = await server.seed('empty', `${title}-${deeds.length}-${day}@corvanta.example`);
+    for (const [times, deed] of deeds)
+      for (let time = 0; time < times; time++) deed(id, Date.parse(`${day}T12:00Z`));
+    assert.equal((await review(year, token)).summary.titleKey, title, JSON.stringify([day, deeds]));
   }
 });
 
