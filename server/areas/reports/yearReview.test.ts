@@ -116,11 +116,10 @@ test('a title tells what stands out, but not within the first weeks, nor of a li
   }
 });
 
-test('the last months are measured by the first ones, and a paused bill by what it would have cost', async () => {
+test('the last three months are measured by the first three, once there are six', async () => {
   const { service } = server;
-  const { id, token } = await server.seed('empty', 'trends@corvanta.example');
-  const [focus, tasks, subscriptions] = [focusDesk(service), taskDesk(service), bills(service)];
-  const done = (day: string, sec: number, finished: number) => {
+  const [focus, tasks] = [focusDesk(service), taskDesk(service)];
+  const done = (id: string, day: string, sec: number, finished: number) => {
     const at = Date.parse(`${day}T12:00:00.000Z`);
     const startedAt = new Date(at - sec * 1000).toISOString();
     focus.start(id, { mode: 'focus', startedAt });
@@ -130,9 +129,54 @@ test('the last months are measured by the first ones, and a paused bill by what 
       tasks.writer.update(task, { status: 'COMPLETED', clientUpdatedAt: at });
     }
   };
-  done('2026-01-10', 1000, 4);
-  done('2026-06-10', 9000, 9);
-  done('2026-12-10', 1500, 1);
+  for (const [name, days, improvement, productivityBoost] of [
+    [
+      'busier',
+      [
+        ['2026-01-10', 600, 3],
+        ['2026-04-10', 400, 1],
+        // Neither in the first 91 days nor in the last ones, which end today.
+        ['2026-04-11', 9000, 9],
+        ['2026-09-20', 9000, 9],
+        ['2026-09-21', 900, 0],
+        ['2026-12-20', 600, 1],
+      ],
+      { trend: 'up', percentage: 50 },
+      { trend: 'down', percentage: 75 },
+    ],
+    [
+      'steady',
+      [
+        ['2026-06-22', 1000, 1],
+        ['2026-12-20', 1020, 1],
+      ],
+      { trend: 'stable', percentage: 2 },
+      { trend: 'stable', percentage: 0 },
+    ],
+    [
+      'new',
+      [
+        ['2026-06-23', 1000, 1],
+        ['2026-12-20', 3000, 2],
+      ],
+      null,
+      null,
+    ],
+  ] as const) {
+    const { id, token } = await server.seed('empty', `${name}@corvanta.example`);
+    for (const [day, sec, finished] of days) done(id, day, sec, finished);
+    const figures = (await review(2026, token)).focus;
+    assert.deepEqual(
+      [figures.improvement, figures.productivityBoost],
+      [improvement, productivityBoost],
+      name,
+    );
+  }
+});
+
+test('a paused bill saves what it would have cost', async () => {
+  const subscriptions = bills(server.service);
+  const { id, token } = await server.seed('empty', 'bills@corvanta.example');
   const bill = subscriptions.create(id, {
     ...newBill.parse({
       name: 'Gym',
@@ -152,11 +196,10 @@ test('the last months are measured by the first ones, and a paused bill by what 
   for (const one of [bill, purchase])
     subscriptions.update(one, { isActive: false, cancelledAt, clientUpdatedAt: Date.parse(cancelledAt) });
 
-  const { focus: figures, lifeManagement } = await review(2026, token);
-  assert.deepEqual(figures.improvement, { trend: 'up', percentage: 50 });
-  assert.deepEqual(figures.productivityBoost, { trend: 'down', percentage: 75 });
-  const { amount, currency, pausedSubscriptions } = lifeManagement.savedFromADHDTax ?? {};
-  assert.deepEqual([amount, currency, pausedSubscriptions], [30, 'EUR', 1]);
+  const { subscriptionsManaged, savedFromADHDTax } = (await review(2026, token)).lifeManagement;
+  assert.deepEqual(savedFromADHDTax, { amount: 30, currency: 'EUR', pausedSubscriptions: 1 });
+  assert.equal(subscriptionsManaged, 2);
+  assert.equal((await review(2025, token)).lifeManagement.savedFromADHDTax, null);
 
   // Paused for longer, it saves in each year only what it would have cost there.
   const earlier = { cancelledAt: '2025-12-01T12:00:00.000Z', clientUpdatedAt: Date.parse('2026-12-01') };
@@ -166,6 +209,12 @@ test('the last months are measured by the first ones, and a paused bill by what 
     [2026, 353],
   ] as const)
     assert.equal((await review(year, token)).lifeManagement.savedFromADHDTax?.amount, saved);
+
+  // It is told in the money that the user pays in.
+  subscriptions.create(id, { ...bill.fields, currency: 'JPY', clientUpdatedAt: 1 });
+  const inYen = (await review(2026, token)).lifeManagement.savedFromADHDTax;
+  assert.equal(inYen?.currency, 'JPY');
+  assert.ok(inYen.amount > 353 * 50, String(inYen.amount));
 
   subscriptions.update(bill, { isActive: true, clientUpdatedAt: Date.parse('2026-12-02') });
   assert.equal((await review(2026, token)).lifeManagement.savedFromADHDTax, null);
