@@ -63,6 +63,15 @@ test.each([
   expect(mockLogout).not.toHaveBeenCalled();
 });
 
+test('a code that could not be mailed is not asked for', async () => {
+  mockAsk.mockReset().mockRejectedValue(refusal('No mail today'));
+  await renderInApp(<AccountWaysOut />);
+  await press('Permanently Delete Account');
+  await press(/continue deleting/);
+  screen.getByText('Send failed');
+  expect(screen.queryByPlaceholderText('Enter 6-digit code')).toBeNull();
+});
+
 test('a refused new code is told in the service’s words and leaves what was typed', async () => {
   await openCodeDialog();
   mockAsk.mockRejectedValue(refusal('Please wait 40 seconds'));
