@@ -48,6 +48,14 @@ test('of two devices that change a setting at once, the one counts that the serv
   expect(store().settings.launchTab).toBe('chat');
 });
 
+test('a setting that the service refuses does not keep the news of the others away', async () => {
+  jest.mocked(refreshUser).mockClear();
+  push.mockRejectedValueOnce(new Error('refused')).mockRejectedValueOnce(new Error('refused'));
+  expect(await store().updateSyncedSetting('timezone', 'Mars/Base')).toBe('failed');
+  await settled();
+  expect(refreshUser).toHaveBeenCalledTimes(1);
+});
+
 test('a connection that comes before the stored settings are read waits for them', async () => {
   jest.mocked(refreshUser).mockClear();
   jest.spyOn(useSettingsStore.persist, 'hasHydrated').mockReturnValueOnce(false);

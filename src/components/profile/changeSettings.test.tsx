@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { renderInApp } from '@/components/ui/testing';
 import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
+import { ChatBubbleSettingsScreen } from './ChatBubbleSettingsScreen';
 import { DayStartScreen } from './DayStartScreen';
 import { LaunchPageSettingsScreen } from './LaunchPageSettingsScreen';
 import { TimezoneSettingsScreen } from './TimezoneSettingsScreen';
@@ -57,4 +58,14 @@ test('a launch page that the service refuses is not said to be saved', async () 
   await press('radio', 'Focus');
   screen.getByText("Couldn't save. Please try again.");
   expect(screen.queryByText('Launch Page Updated')).toBeNull();
+});
+
+test('each kind of chat takes the colour that was picked for it', async () => {
+  await renderInApp(<ChatBubbleSettingsScreen />);
+  await press('radio', 'Main Chat 7');
+  await press('radio', 'Other Chat 8');
+  expect(useSettingsStore.getState().settings.chatBubbleColor).toMatchObject({
+    mainConversation: 'pink',
+    secondaryConversation: 'purple',
+  });
 });
