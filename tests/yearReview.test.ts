@@ -176,7 +176,11 @@ test('the shared picture holds all cards whole, each day in its colour, the phot
   });
   await page.getByText('Corvanta | 2028').first().waitFor();
   await toCard(page, 5);
-  await page.getByText('Share with Friends').click();
+  const share = page.getByText('Share with Friends');
+  await share.waitFor();
+  // All that it takes is there already.
+  await page.context().setOffline(true);
+  await share.click();
   const sharing = await page.waitForFunction(() => (window as unknown as { shared: Shared }).shared);
   const { title, url } = await sharing.jsonValue();
   assert.equal(title, 'My 2028 Year in Review');
