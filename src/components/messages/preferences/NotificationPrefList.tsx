@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ToggleSwitch } from '@/components/ui/form';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { useScrollEnd } from '@/components/ui/screen';
-import { SettingsRow, SettingsSection } from '@/components/ui/settings';
+import { SettingsSection, SettingsSwitchRow } from '@/components/ui/settings';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { useFreshPreferences } from '@/hooks/account/useFreshPreferences';
@@ -39,25 +38,17 @@ export function NotificationPrefList({ prefs, descriptionKey }: Props) {
       contentContainerStyle={{ paddingBottom: scrollEnd }}
     >
       <SettingsSection>
-        {prefs.map(({ key, icon, i18nKey }) => {
-          const title = t(dynamicKey('email_notifications', i18nKey, 'title'));
-          return (
-            <SettingsRow
-              key={key}
-              icon={icon}
-              label={title}
-              description={t(dynamicKey('email_notifications', i18nKey, 'description'))}
-              right={
-                <ToggleSwitch
-                  label={title}
-                  value={isOn(key)}
-                  disabled={isSaving(key)}
-                  onChange={(value) => void turn(key, value)}
-                />
-              }
-            />
-          );
-        })}
+        {prefs.map(({ key, icon, i18nKey }) => (
+          <SettingsSwitchRow
+            key={key}
+            icon={icon}
+            label={t(dynamicKey('email_notifications', i18nKey, 'title'))}
+            description={t(dynamicKey('email_notifications', i18nKey, 'description'))}
+            value={isOn(key)}
+            disabled={isSaving(key)}
+            onChange={(value) => void turn(key, value)}
+          />
+        ))}
       </SettingsSection>
       <Text style={[styles.footnote, { color: colors.textSecondary }]}>{t(descriptionKey)}</Text>
     </ScrollView>
