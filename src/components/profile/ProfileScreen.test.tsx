@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { renderInApp } from '@/components/ui/testing';
+import { flushPersisted } from '@/platform/persistStorage';
 import { clearsAtSignOut } from '@/services/auth/signOutWipe';
 import { apiClient } from '@/services/http/apiClient';
 import { useTaskHeatmapStore } from '@/store/profile/taskHeatmap';
@@ -27,6 +28,7 @@ const leave = () =>
     for (const clear of clearsAtSignOut) clear();
   });
 
+afterAll(flushPersisted);
 beforeEach(() => {
   for (const kind of ['warn', 'log'] as const) jest.spyOn(console, kind).mockImplementation();
   leave();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { renderInApp } from '@/components/ui/testing';
+import { flushPersisted } from '@/platform/persistStorage';
 import { pushSettingsWith, useSettingsStore } from '@/store/shell/settings';
 import { ChatBubbleSettingsScreen } from './ChatBubbleSettingsScreen';
 import { DayStartScreen } from './DayStartScreen';
@@ -26,6 +27,7 @@ beforeAll(() => {
   jest.spyOn(console, 'error').mockImplementation();
   pushSettingsWith(push);
 });
+afterAll(flushPersisted);
 beforeEach(() => push.mockClear());
 
 test('a day start is saved to the minute', async () => {
