@@ -17,9 +17,11 @@ export function useFreshPreferences(): void {
 
 async function loadPreferences(): Promise<void> {
   const isStillThere = usersWork();
+  const before = useAuthStore.getState().user;
   const profile = await getProfile();
   const { user, setUser } = useAuthStore.getState();
   if (!user || !isStillThere()) return;
-  const told = PREFERENCES.filter((field) => profile[field] !== undefined);
+  // The answer may be older than what was changed since the question.
+  const told = PREFERENCES.filter((field) => profile[field] !== undefined && user[field] === before?.[field]);
   setUser({ ...user, ...Object.fromEntries(told.map((field) => [field, profile[field]])) });
 }
