@@ -56,9 +56,9 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   plan('Slides', '2031-01-22', { status: 'COMPLETED', on: '2031-01-17' });
   plan('Gym', '2031-01-17', { status: 'CANCELLED', on: '2031-01-17' });
   plan('Rent', '2031-01-10');
-  plan('Call Ann', '2031-01-21');
+  plan('Call Ann', '2031-01-20');
   habit('Stretch ~5 min', daysFrom('2031-01-13', 7));
-  habit('Read', ['2031-01-13', '2031-01-15'], { frequency: 'weekly', targetDays: 2 });
+  habit('Read', ['2031-01-13', '2031-01-15', '2031-01-17'], { frequency: 'weekly', targetDays: 2 });
   const dropped = habit('Run', []);
   const conversations = conversationStore(service.db);
   for (const { id: conversationId } of [conversations.main(id), conversations.add(id, { isPrivate: 1 })]) {
@@ -67,6 +67,8 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   }
   await now('2031-01-14');
   habits.archive(dropped);
+  await now('2031-01-18');
+  habit('Draw', ['2031-01-18', '2031-01-19'], { clientUpdatedAt: evening('2031-01-18') });
   await now('2031-01-20');
 
   const ask = async (path: string) =>
@@ -78,13 +80,13 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
     [
       ['1h', -50],
       ['2/2', 100],
-      // Of 7 days to stretch on, 2 to read on, and 2 until running was given up.
-      ['82%', 100],
+      // Of 7 days to stretch on, 2 to read on, 2 until running was given up, and 2 since drawing was begun.
+      ['85%', 100],
     ],
   );
   assert.equal(
     summary.whatHappened,
-    'You finished 2 tasks, among them “Slides”. You focused for 1h. You kept up 2 habits.',
+    'You finished 2 tasks, among them “Slides”. You focused for 1h. You kept up 3 habits.',
   );
   assert.match(summary.dataInsight, /50% less/);
   assert.deepEqual(
@@ -102,7 +104,7 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   assert.deepEqual(insights, []);
   assert.deepEqual(
     nextWeek.schedule.map(({ day, tasks }) => [day, ...tasks.map(({ task }) => task)]),
-    [['Tuesday', 'Call Ann']],
+    [['Monday', 'Call Ann']],
   );
   assert.match(nextWeek.suggestions[0]?.text ?? '', /“Rent” has been waiting/);
 

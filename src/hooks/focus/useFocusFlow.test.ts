@@ -229,6 +229,7 @@ test('a session that the assistant has started meanwhile stays on the clock', as
   const { flow, inFront } = await open();
   await start(1);
   await act(async () => flow.current.endEarly());
+  await work(MINUTE);
   await start(30);
   await act(async () => flow.current.completion.handleCompletionSubmit('Done'));
   await inFront(false);

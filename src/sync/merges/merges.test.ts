@@ -29,17 +29,17 @@ test('finished sessions join the history and the days that the calendar keeps', 
   await mergeFocusSessions([session({ status: 'RUNNING' }), session({ mode: 'short_break' })], [], false);
   expect(history().records).toEqual([]);
 
-  const named = { taskId: 7, taskTitle: 'Taxes', habitId: 3 };
+  const named = { taskId: 7, taskTitle: 'Taxes', habitId: 3, summary: 'Half' };
+  const ofHabit = { habitId: 3, habitTitle: 'Read', habitIcon: 'book', habitColor: '#4A90E2' };
   await mergeFocusSessions(
-    [session(named), session({ id: 2, elapsedSec: 60, finishedAt: '2024-05-10T13:00:00.000Z' })],
+    [session(named), session({ ...ofHabit, id: 2, elapsedSec: 60, finishedAt: '2024-05-10T13:00:00.000Z' })],
     [],
     true,
   );
-  expect(history().records[1]).toMatchObject({
-    id: 1,
-    task: { id: 7, title: 'Taxes', category: null, tags: [] },
-    habit: null,
-  });
+  expect(history().records).toMatchObject([
+    { id: 2, task: null, habit: { id: 3, title: 'Read', icon: 'book', color: '#4A90E2' }, summary: null },
+    { id: 1, task: { id: 7, title: 'Taxes', category: null, tags: [] }, habit: null, summary: 'Half' },
+  ]);
   expect(history().fullSyncCompletedAt).not.toBeNull();
   expect([await ofDay('finishedAt'), await ofDay('elapsedSec')]).toEqual([
     [2, 1],
