@@ -53,14 +53,22 @@ test('an account is deleted with the mailed code, whole and at once', async () =
   assert.ok(!existsSync(join(server.dataDir, 'files', id)));
 });
 
-test('a deletion code is void after five wrong tries', async () => {
-  const { token, email } = await server.seed();
-  await server.ask('POST', '/api/auth/account/send-delete-code', undefined, { token });
-  const code = (await server.lastMail(email))?.code;
-  const remove = (verificationCode?: string) =>
-    server.ask('DELETE', '/api/auth/account', { verificationCode }, { token });
-  for (let i = 0; i < 5; i++) await remove('wrong');
-  assert.equal((await remove(code)).status, 400);
+test('a deletion code is void after five wrong tries, and after ten minutes', async (t) => {
+  const use = async (meanwhile: (remove: (code?: string) => Promise<unknown>) => unknown) => {
+    const { token, email } = await server.seed();
+    await server.ask('POST', '/api/auth/account/send-delete-code', undefined, { token });
+    const code = (await server.lastMail(email))?.code;
+    const remove = (verificationCode?: string) =>
+      server.ask('DELETE', '/api/auth/account', { verificationCode }, { token });
+    await meanwhile(remove);
+    return (await remove(code)).status;
+  };
+  const tries = async (remove: (code?: string) => Promise<unknown>) => {
+    for (let i = 0; i < 5; i++) await remove('wrong');
+  };
+  assert.equal(await use(tries), 400);
+  const wait = () => t.mock.timers.enable({ apis: ['Date'], now: Date.now() + 10 * 60_000 + 1 });
+  assert.equal(await use(wait), 400);
 });
 
 test('pictures are stored as what they are, and nothing else is', async () => {
