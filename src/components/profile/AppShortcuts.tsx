@@ -13,7 +13,7 @@ export function AppShortcuts() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { pinned } = normalizeShortcuts(useProfileShortcutsStore((state) => state.layout));
-  const open = (route: string) => () => router.push(route as Href);
+  const open = (route: Href) => () => router.push(route);
   return (
     <View style={[profileScreenStyles.card, styles.grid, { backgroundColor: colors.card.background }]}>
       {pinned.map((id) => {

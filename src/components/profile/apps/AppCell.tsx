@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -48,7 +48,7 @@ export function AppCell({ id, place, slots, page, mark, size, onDrop }: Props) {
           <Pressable
             role="button"
             {...moves}
-            onPress={() => router.push(app.route as Href)}
+            onPress={() => router.push(app.route)}
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
             <ProfileAppTile title={title} icon={app.icon} />
