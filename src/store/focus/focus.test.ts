@@ -183,6 +183,21 @@ test('from a minute on, what was worked stays with its task when another is chos
   expect(timer().activeSession).toMatchObject({ taskId: null, habitId: 4, plannedDurationSec: 181 });
 });
 
+test('a choice in the middle of a session is none for those that wait to be told of', async () => {
+  jest.mocked(setCurrentFocusTask).mockReturnValue(new Promise(() => {}));
+  const begin = (id: number) => {
+    timer().actions.setCurrentTask(makeTask({ id }));
+    return timer().actions.startTimer();
+  };
+  await begin(1);
+  pass(5);
+  await timer().actions.finishTimer();
+  await begin(2);
+  void timer().actions.selectTask(makeTask({ id: 3 }));
+  const starts = requestQueue.getSnapshot().filter(({ type }) => type === 'focus_start');
+  expect(starts.map(({ payload }) => payload.taskId)).toEqual([1, 3]);
+});
+
 test('of several chosen tasks the last one stays, and one that is refused gives way to the one before', async () => {
   const choose = (id: number, title: string) => timer().actions.selectTask(makeTask({ id, title }));
   const answers: (() => void)[] = [];

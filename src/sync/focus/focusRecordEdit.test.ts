@@ -104,8 +104,12 @@ test('what a crash has taken out of the queue is queued again, once', async () =
   expect(await crash()).toEqual(['focus_finish']);
   await confirm(8);
   expect(await crash()).toEqual([]);
-  await updateFocusHistoryRecordLocalFirst(8, { elapsedSec: 60 });
+  await updateFocusHistoryRecordLocalFirst(8, { elapsedSec: 60, summary: 'Half' });
   expect(await crash()).toEqual(['focus_finish', 'focus_history_update']);
+  expect(queued('focus_history_update')).toMatchObject([{ updates: { elapsedSec: 60, summary: 'Half' } }]);
+  // The answer to its end is older than the edit.
+  await confirm(8);
+  expect(records()).toMatchObject([{ elapsedSec: 60, summary: 'Half', _isOptimistic: true }]);
 });
 
 test('edits of a session arrive in their order, also after a failure; one that is refused for good gives way', async () => {
