@@ -2,6 +2,7 @@ import type { PushOrigin } from '@/domain/socket/protocol';
 import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { websocketService } from '@/services/socket/websocketService';
+import { takeChangeWithoutApp } from './changesWithoutApp';
 import { syncIfNeeded, syncIncremental } from './syncEngine';
 import { untilPulled } from './untilPulled';
 
@@ -38,6 +39,8 @@ export function followOtherDevices(): () => void {
     onAppActive(() => void syncIfNeeded()),
   ];
   websocketService.connect();
+  // The last pull may be too recent for another one to come by itself.
+  if (takeChangeWithoutApp()) pullSoon();
 
   return () => {
     for (const end of endings) end();

@@ -1,3 +1,5 @@
+import type { Habit } from '@/domain/habits/habit';
+import { getServerTimestamp, type Stamped } from '@/domain/records/changeTimes';
 import { findTask } from '@/domain/tasks/taskLists';
 import { WIDGET_ACTION_CHECK_HABIT, WIDGET_ACTION_COMPLETE_TASK } from '@/domain/widgets/widgetSnapshot';
 import { useHabitListStore } from '@/store/habits/habitList';
@@ -32,10 +34,10 @@ export const WIDGET_TAPS: Record<string, WidgetTap | undefined> = {
     isDone: (id) => isRowDone(readWidgetSnapshot()?.habits, id),
     show(id) {
       incrementSnapshotHabit(id);
-      checkInInApp(Number(id), 1);
+      const takeBackInApp = checkInInApp(Number(id));
       return () => {
         incrementSnapshotHabit(id, -1);
-        checkInInApp(Number(id), -1);
+        takeBackInApp?.();
       };
     },
     send: (id) => sendWidgetTap('POST', `/api/habits/${id}/log`, {}),
@@ -53,14 +55,29 @@ function completeInApp(id: number): (() => void) | undefined {
   const task = findTask(incompleteTasks, id);
   if (!task) return undefined;
   moveTaskToCompleted(id);
-  return () => moveTaskToIncomplete(id, task.status);
+  return () => {
+    const { completedTasks } = useTaskListStore.getState();
+    if (isAsLastHeard(task, findTask(completedTasks, id))) moveTaskToIncomplete(id, task.status);
+  };
 }
 
-function checkInInApp(id: number, change: 1 | -1): void {
-  if (!isWidgetSyncRunning()) return;
-  const { habits, updateHabitCompletion } = useHabitListStore.getState();
-  const habit = habits.find((one) => one.id === id);
-  if (!habit) return;
-  const count = Math.max(0, habit.todayCount + change);
-  updateHabitCompletion(id, count >= (habit.targetCountPerDay ?? 1), count);
+function checkInInApp(id: number): (() => void) | undefined {
+  const habit = isWidgetSyncRunning() && findHabit(id);
+  if (!habit) return undefined;
+  changeCount(habit, 1);
+  return () => {
+    const counted = findHabit(id);
+    if (counted && isAsLastHeard(habit, counted)) changeCount(counted, -1);
+  };
 }
+
+function changeCount({ id, todayCount, targetCountPerDay }: Habit, change: 1 | -1): void {
+  const count = Math.max(0, todayCount + change);
+  useHabitListStore.getState().updateHabitCompletion(id, count >= (targetCountPerDay ?? 1), count);
+}
+
+const findHabit = (id: number) => useHabitListStore.getState().habits.find((habit) => habit.id === id);
+
+/** Where only its answer was lost, the service may have told of the tap already: what it says then stands. */
+const isAsLastHeard = (before: Stamped, now: Stamped | undefined): boolean =>
+  getServerTimestamp(before) === getServerTimestamp(now);

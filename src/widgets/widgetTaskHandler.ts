@@ -1,4 +1,5 @@
 import type { WidgetTaskHandlerProps } from 'react-native-android-widget';
+import { noteChangeWithoutApp } from '@/sync/changesWithoutApp';
 import { redrawWidgets, refreshWidgets } from './refreshWidgets';
 import { WIDGETS } from './renderWidgets';
 import { readWidgetSnapshot } from './widgetSnapshotStore';
@@ -19,6 +20,7 @@ export async function widgetTaskHandler(event: WidgetTaskHandlerProps): Promise<
   // The second of two quick taps would be one more check-in.
   if (tap.isDone(id)) return draw(event);
   const takeBack = tap.show(id);
+  if (!isWidgetSyncRunning()) noteChangeWithoutApp();
   rerenderWidget(event);
   if (await tap.send(Number(id))) return;
   takeBack();

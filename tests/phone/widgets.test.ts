@@ -65,6 +65,8 @@ test('a widget follows the app, and a tick on it counts while the app is not run
   assert.match(JSON.stringify(body), /Water the plants/);
   assert.match(JSON.stringify((await ask('GET', '/api/habits')).body), /"todayCount":2/);
 
+  phone.open();
+  await phone.until('the tick in the app', () => !texts(tasks).includes('✓') && openRows(tasks).length === 1);
   for (const [widget, address] of [
     [tasks, '/tasks'],
     [habits, '/habits'],

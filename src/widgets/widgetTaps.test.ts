@@ -1,0 +1,32 @@
+import type { Habit } from '@/domain/habits/habit';
+import type { Task } from '@/domain/tasks/task';
+import { WIDGET_ACTION_CHECK_HABIT, WIDGET_ACTION_COMPLETE_TASK } from '@/domain/widgets/widgetSnapshot';
+import { useHabitListStore } from '@/store/habits/habitList';
+import { useTaskListStore } from '@/store/tasks/taskList';
+import { WIDGET_TAPS } from './widgetTaps';
+
+jest.mock('./widgetSync', () => ({ isWidgetSyncRunning: () => true }));
+
+test.each([
+  ['is taken back in the app', false, 'IN_PROGRESS', 0],
+  ['stands when the service has told of it', true, 'COMPLETED', 1],
+])('a tap without an answer %s', (_, isTold, status, todayCount) => {
+  const stamp = { serverUpdatedAt: '2026-05-10T08:00:00Z' };
+  const told = { serverUpdatedAt: '2026-05-10T08:01:00Z' };
+  const task = { ...stamp, id: 7, status: 'IN_PROGRESS' } as Task;
+  const habit = { ...stamp, id: 3, todayCount: 0, targetCountPerDay: 2 } as Habit;
+  useTaskListStore.setState({ incompleteTasks: [task], completedTasks: [] });
+  useHabitListStore.setState({ habits: [habit] });
+  const takeBacks = [
+    WIDGET_TAPS[WIDGET_ACTION_COMPLETE_TASK]?.show('7'),
+    WIDGET_TAPS[WIDGET_ACTION_CHECK_HABIT]?.show('3'),
+  ];
+  if (isTold) {
+    useTaskListStore.getState().upsertTask({ ...task, ...told, status: 'COMPLETED' });
+    useHabitListStore.getState().updateHabit(3, { ...told, todayCount: 1 });
+  }
+  for (const takeBack of takeBacks) takeBack?.();
+  const { incompleteTasks, completedTasks } = useTaskListStore.getState();
+  expect([...incompleteTasks, ...completedTasks]).toMatchObject([{ id: 7, status }]);
+  expect(useHabitListStore.getState().habits).toMatchObject([{ todayCount }]);
+});
