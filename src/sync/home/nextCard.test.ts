@@ -63,6 +63,16 @@ test('a card whose task is finished elsewhere makes room for the next', async ()
   expect(deck().nextCard?.card.cardId).toBe('new');
 });
 
+test('a card that was kept from the last run goes when its task turns out to be finished', async () => {
+  useTaskListStore.setState({ incompleteTasks: [{ id: 7 } as Task] });
+  useActionCardFocusStore.setState({ nextCard: cardOf('old') });
+  end = keepNextCardReady();
+  await settle();
+  useTaskListStore.setState({ incompleteTasks: [] });
+  await settle();
+  expect(deck().nextCard?.card.cardId).toBe('new');
+});
+
 test('a card that comes when its user has left is not shown to the next one', async () => {
   const coming = generateNextCard();
   await wipeLocalData();

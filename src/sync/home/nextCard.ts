@@ -62,6 +62,7 @@ export function keepNextCardReady(): () => void {
   let isOver = false;
   const check = () => {
     if (isOver) return;
+    look();
     const { nextCard, setNextCard, clearDoneCards } = deck();
     if (nextCard && nextCard.date !== getTodayString()) {
       setNextCard(null);
@@ -79,7 +80,7 @@ export function keepNextCardReady(): () => void {
     // What was finished or deleted elsewhere is not what comes next.
     else if (openCardId === cardId) leaveCard(cardId);
   };
-  void whenReadBack(useActionCardFocusStore).then(check);
+  void whenReadBack(useActionCardFocusStore, useTaskListStore, useHabitListStore).then(check);
   const timer = clock.setInterval(() => isAppActive() && check(), CHECK_EVERY_MS);
   const endings = [
     onAppActive(check),
