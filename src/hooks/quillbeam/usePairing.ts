@@ -15,9 +15,9 @@ export function usePairing(onLinked: () => void) {
   const [isScanning, setIsScanning] = useState(false);
   const [sessionId, setSessionId] = useState<string | null>(null);
   const [isConfirming, setIsConfirming] = useState(false);
-  /** The camera reads the same code again and again: it is handled once, and a wrong one refused once. */
   const isLocked = useRef(false);
-  const refused = useRef<string | null>(null);
+  /** The camera reads the same code again and again: it is handled once, also after the user has cancelled. */
+  const lastCode = useRef<string | null>(null);
 
   return {
     isScanning,
@@ -28,18 +28,18 @@ export function usePairing(onLinked: () => void) {
       if (!isGranted) return showError(t('quillbeam.scan_qr_title'), t('quillbeam.camera_permission'));
       await prepareCodeReader().catch(() => undefined);
       isLocked.current = false;
-      refused.current = null;
+      lastCode.current = null;
       setIsScanning(true);
     },
     closeScanner: () => setIsScanning(false),
     readCode({ data }: { data: string }) {
-      if (isLocked.current || data === refused.current) return;
+      if (isLocked.current || data === lastCode.current) return;
+      lastCode.current = data;
       const scanned = readPairingCode(data);
       if (scanned) {
         isLocked.current = true;
         setSessionId(scanned);
       } else {
-        refused.current = data;
         showError(t('quillbeam.scan_failed'), t('quillbeam.scan_invalid_qr'));
       }
     },

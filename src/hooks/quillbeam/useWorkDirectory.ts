@@ -6,6 +6,7 @@ import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { randomBase36 } from '@/platform/randomId';
 import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
+import { onServiceRecovered } from '@/services/reachability';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
 
 const UNREACHED: QuillbeamHealth = { online: false, directories: [], currentDir: null };
@@ -20,9 +21,12 @@ export function useWorkDirectory(isLinked: boolean) {
     const take = (answer: QuillbeamHealth) => {
       if (!isOver) setHealth(answer);
     };
-    quillbeamApi.checkHealth().then(take, () => take(UNREACHED));
+    const ask = () => quillbeamApi.checkHealth().then(take, () => take(UNREACHED));
+    void ask();
+    const stopWaiting = onServiceRecovered(() => void ask());
     return () => {
       isOver = true;
+      stopWaiting();
       setHealth(null);
     };
   }, [isLinked]);

@@ -1,5 +1,5 @@
 import type { QuillbeamHealth, QuillbeamHistoryPage, QuillbeamQueueItem } from '@/domain/quillbeam/queueItem';
-import { apiClient } from '@/services/http/apiClient';
+import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { pathId } from '@/services/http/pathId';
 import { demandPayload, payloadOf } from '@/services/http/payloadOf';
 
@@ -31,9 +31,10 @@ export const quillbeamApi = {
     prompt: string,
     conversationId: string | null,
     workDir: string | null,
+    options: RequestOptions,
   ): Promise<QuillbeamQueueItem['id']> => {
     const body = { prompt, workDir, ...(conversationId && { conversationId }) };
-    const request = apiClient.post('/api/desktop-queue/send', body);
+    const request = apiClient.post('/api/desktop-queue/send', body, options);
     return (await demandPayload<Pick<QuillbeamQueueItem, 'id'>>('errors.send_message_failed', request)).id;
   },
   getMessageStatus: (id: QuillbeamQueueItem['id']): Promise<QuillbeamQueueItem> =>

@@ -86,6 +86,15 @@ test('a prompt that was not taken says why, also after the history has come', as
   ]);
 });
 
+test('a prompt that is sent again after its answer was lost keeps its name, and later ones have their own', async () => {
+  api.sendMessage.mockRejectedValueOnce(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
+  api.sendMessage.mockResolvedValue(1);
+  for (let time = 0; time < 3; time++) await sendPrompt('Sow the beans', 'a', null);
+  const [lost, again, later] = api.sendMessage.mock.calls.map(([, , , options]) => options.headers);
+  expect(again).toEqual(lost);
+  expect(later).not.toEqual(lost);
+});
+
 test('a reply only ever grows, also when the answers overtake each other, and ends once', async () => {
   const ticks: (() => void)[] = [];
   const putBack = replaceClock({ setTimeout: (task) => ticks.push(task) as never, clearTimeout() {} });

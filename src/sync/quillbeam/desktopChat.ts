@@ -15,6 +15,7 @@ import { failureText } from '@/services/failureText';
 import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
 import { isPassingFailure } from '@/sync/networkErrors';
+import { sendOnce } from '@/sync/sendOnce';
 
 // The bot works on the user's computer, which the app never reaches itself: prompts go into a queue of the service, and
 // what became of them is asked there each second. The store holds the messages of the one open conversation; what comes
@@ -63,7 +64,10 @@ export async function sendPrompt(
   addMessage({ id: reply, content: PROCESSING, isUser: false, timestamp, _status: 'sending' });
   underWay.add(reply);
   try {
-    const id = await quillbeamApi.sendMessage(prompt, conversationId, workDir);
+    // The bot changes files: what it was asked once must not be done twice because an answer was lost.
+    const id = await sendOnce('quillbeam', { prompt, conversationId, workDir }, (options) =>
+      quillbeamApi.sendMessage(prompt, conversationId, workDir, options),
+    );
     confirmMessageId(mine, promptId(id));
     confirmMessageId(reply, replyId(id));
     return id;
