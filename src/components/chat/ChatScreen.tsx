@@ -1,4 +1,4 @@
-import { type Href, router, Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useRef } from 'react';
 import { StatusPanel } from '@/components/home/statusPanel';
 import { withReturnTo } from '@/components/ui/navigation';
@@ -61,4 +61,4 @@ const HEADER = {
 };
 
 const openTask = (id: string) =>
-  router.push({ pathname: '/task/[id]', params: withReturnTo({ id }, '/(app)/(chat)/chat') } as Href);
+  router.push({ pathname: '/task/[id]', params: withReturnTo({ id }, '/(app)/(chat)/chat') });

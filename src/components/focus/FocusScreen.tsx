@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useStepBack, withReturnTo } from '@/components/ui/navigation';
 import { useFocusScreen } from '@/hooks/focus/useFocusScreen';
@@ -24,7 +24,7 @@ export function FocusScreen() {
     const taskId = steps.fullTaskDetail?.id ?? target.task?.id;
     if (taskId === undefined) return;
     const params = withReturnTo({ id: String(taskId) }, '/(app)/(focus)/focus');
-    router.push({ pathname: '/task/[id]', params } as Href);
+    router.push({ pathname: '/task/[id]', params });
   };
 
   return (

@@ -27,7 +27,7 @@ test.each([
   signIn(email);
   await renderInApp(<SettingsScreen />);
   screen.getByText('Launch Page');
-  const rows = ['AI Memory', 'Devices', 'Translator'];
+  const rows = ['AI Memory', 'Devices', 'Conversation Translator'];
   expect(rows.map((row) => !!screen.queryByText(row))).toEqual(expected);
   expect(!!screen.queryByText('Log Out')).toBe(!!email);
 });

@@ -1,4 +1,4 @@
-import { type Href, router, useSegments } from 'expo-router';
+import { router, useSegments } from 'expo-router';
 import { FocusCompletionDialog } from '@/components/focus/FocusCompletionDialog';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { Translate } from '@/i18n';
@@ -22,7 +22,7 @@ export function CompletionNoteDialog({ target }: { target: CompletionPromptTarge
       prefilledMessage: chatMessage(target, note, t),
       ...(taskId !== undefined && { taskId: String(taskId), taskTitle: subject }),
     };
-    router.push({ pathname: isAtHome ? '/quick-thought' : '/chat', params } as Href);
+    router.push({ pathname: isAtHome ? '/quick-thought' : '/chat', params });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { type Href, useNavigation, useRouter } from 'expo-router';
+import { useNavigation, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -86,7 +86,7 @@ function BackButton() {
   const router = useRouter();
   const leave = () => {
     if (router.canGoBack()) router.back();
-    else router.replace('/(app)/(home)/home' as Href);
+    else router.replace('/(app)/(home)/home');
   };
   return <Header.BackButton onPress={leave} />;
 }

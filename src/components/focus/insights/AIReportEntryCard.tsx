@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -25,8 +25,7 @@ export function AIReportEntryCard() {
   const { report, week, isLoading } = useLastWeeklyReport();
   if (!report && !isLoading) return null;
   const summary = report?.content?.summary;
-  const open = () =>
-    router.push({ pathname: '/weekly-report', params: report ? { weekStart: week } : {} } as Href);
+  const open = () => router.push({ pathname: '/weekly-report', params: report ? { weekStart: week } : {} });
   return (
     <Pressable
       role="button"

@@ -1,4 +1,4 @@
-import { type Href, router, Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useDeferredValue, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -44,7 +44,7 @@ export function DataInsightsScreen() {
             <Header.Button
               icon="history"
               accessibilityLabel={t('focus.history.title')}
-              onPress={() => router.push('/focus-history' as Href)}
+              onPress={() => router.push('/focus-history')}
             />
           ),
         }}

@@ -1,4 +1,4 @@
-import { type Href, router, Stack, useIsFocused } from 'expo-router';
+import { router, Stack, useIsFocused } from 'expo-router';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Header } from '@/components/ui/header';
 import { AudioMenu } from '../AudioMenu';
@@ -23,7 +23,7 @@ export function FocusHeader({ isShown, hasTarget, onEnterFullscreen }: Props) {
           <Header.Button
             icon="line-chart"
             accessibilityLabel={t('focus.insights.title')}
-            onPress={() => router.push('/data-insights' as Href)}
+            onPress={() => router.push('/data-insights')}
           />
         ),
         headerRight: () => <AudioMenu onEnterFullscreen={onEnterFullscreen} />,

@@ -1,5 +1,5 @@
 import { FlashList, type ViewToken } from '@shopify/flash-list';
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -180,7 +180,7 @@ export function TaskList(props: Props) {
 }
 
 function openTask({ id, isRecurrenceTemplate }: Task): void {
-  router.push((isRecurrenceTemplate ? `/recurring-task/${id}` : `/task/${id}`) as Href);
+  router.push(isRecurrenceTemplate ? `/recurring-task/${id}` : `/task/${id}`);
 }
 
 /** Tells which tasks are on screen, each time that they are others. */
