@@ -83,6 +83,11 @@ test('on a Sunday a week is written on demand, tells what its charts show, and o
   await seen(page, 'May 6 – May 12').waitFor();
   const total = await seen(page, /^Total: /).textContent();
   await page.getByText(total?.replace('Total: ', '') ?? '', { exact: true }).waitFor();
+  // Whoever reads it at midnight goes on reading about that week.
+  await page.clock.fastForward('13:00:00');
+  await page.waitForTimeout(1000);
+  assert.equal(await seen(page, /^Total: /).textContent(), total);
+  await page.clock.setSystemTime(sunday);
 
   await stored(page, '2030-05-06');
   await page.route('**/api/**', (route) => route.fulfill({ status: 502, body: '' }));
