@@ -1,3 +1,4 @@
+import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { toDayKey } from '@/domain/time/wallTime';
 import type { Period } from './periods';
 
@@ -11,13 +12,14 @@ type Days<Item> = ReadonlyMap<string, readonly Timed<Item>[]>;
 
 /**
  * Sorts a list by the device's calendar days. Many cards look through the same list, and reading its times is the slow
- * part of that, so each list is sorted once, for as long as somebody holds it.
+ * part of that, so each list is sorted once, for as long as somebody holds it and nobody travels.
  */
 export function sorterByDay<Item extends object>(timeOf: (item: Item) => string | null) {
-  const known = new WeakMap<readonly Item[], Days<Item>>();
+  const known = new WeakMap<readonly Item[], { zone: string; days: Days<Item> }>();
   return (list: readonly Item[]): Days<Item> => {
+    const zone = getDeviceTimezone();
     const held = known.get(list);
-    if (held) return held;
+    if (held?.zone === zone) return held.days;
     const days = new Map<string, Timed<Item>[]>();
     for (const item of list) {
       const time = timeOf(item);
@@ -29,7 +31,7 @@ export function sorterByDay<Item extends object>(timeOf: (item: Item) => string 
       if (others) others.push(timed);
       else days.set(day, [timed]);
     }
-    known.set(list, days);
+    known.set(list, { zone, days });
     return days;
   };
 }

@@ -1,4 +1,6 @@
+import { runInThisContext } from 'node:vm';
 import { makeTask } from '@/domain/tasks/taskFixture';
+import { replaceClock } from '@/platform/clock';
 import type { FocusHistoryRecord } from '../focusHistory';
 import { barNames } from './barNames';
 import { categoryTotals } from './categoryTotals';
@@ -74,6 +76,26 @@ test('a session counts wholly for the hour or day in which it ended, on the cloc
     ['03/30', 40, 1],
   ]);
   expect(focusStats([], 'month', periodAt('month', 0, '2024-02-10'))).toHaveLength(29);
+});
+
+test('who has travelled sees the same sessions by the clock that they have now', () => {
+  const records = [session('2026-03-29T20:00', 20)];
+  const days = () =>
+    focusStats(records, 'week', periodAt('week', 0, '2026-03-29'))
+      .filter(({ sessions }) => sessions)
+      .map(({ label }) => label);
+  expect(days()).toEqual(['03/29']);
+  // The process that a test sees has a copy of them.
+  const surroundings = runInThisContext('process.env');
+  const home = surroundings.TZ;
+  const putBack = replaceClock({ now: () => Date.now() + 3_600_000 });
+  surroundings.TZ = 'Asia/Tokyo';
+  try {
+    expect(days()).toEqual(['03/30']);
+  } finally {
+    surroundings.TZ = home;
+    putBack();
+  }
 });
 
 test('an average hour counts the days without focus, and not today', () => {
