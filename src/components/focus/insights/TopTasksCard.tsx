@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, textWidth, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { formatShortDuration } from '@/domain/focus/durationTexts';
 import { type InsightPeriod, useTopTasks } from '@/hooks/focus/useInsights';
 import { Card } from './Card';
@@ -15,6 +15,11 @@ export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: Sty
   const { colors, currentTheme } = useThemeContext();
   const { tasks, isLoading } = useTopTasks(period);
   const most = Math.max(1, ...tasks.map(({ focusMinutes }) => focusMinutes));
+  // All tracks are as long as each other, or their bars could not be compared.
+  const durationRoom = Math.max(
+    0,
+    ...tasks.map(({ focusMinutes }) => textWidth(formatShortDuration(focusMinutes), TEXT_SIZE.tiny)),
+  );
   const paler = { color: colors.textSecondary };
   // Ink would hardly stand out in the dark.
   const loud = currentTheme === 'dark' ? colors.text : colors.button.ink;
@@ -46,7 +51,9 @@ export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: Sty
                     ]}
                   />
                 </View>
-                <Text style={[styles.minutes, paler]}>{formatShortDuration(focusMinutes)}</Text>
+                <Text style={[styles.minutes, paler, { minWidth: durationRoom }]}>
+                  {formatShortDuration(focusMinutes)}
+                </Text>
               </View>
             </View>
           </View>
@@ -65,5 +72,5 @@ const styles = StyleSheet.create({
   measure: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   track: { flex: 1, height: 4, borderRadius: 2 },
   bar: { height: 4, borderRadius: 2 },
-  minutes: { fontSize: TEXT_SIZE.tiny, fontVariant: ['tabular-nums'] },
+  minutes: { fontSize: TEXT_SIZE.tiny, textAlign: 'right', fontVariant: ['tabular-nums'] },
 });
