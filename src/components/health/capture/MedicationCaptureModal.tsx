@@ -68,7 +68,8 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
     setIsBusy(true);
     try {
       const picture = await camera.current.takePictureAsync({ quality: 0.8 });
-      if (!picture?.uri) return;
+      // Without the view, its user has closed the camera meanwhile.
+      if (!picture?.uri || !camera.current) return;
       const taken = [...photos, capturedPhoto(picture)];
       setPhotos(taken);
       if (taken.length >= limit || (isGuided && isLastStep)) finish(taken);
@@ -127,6 +128,7 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
           {isGuided ? (
             <TextButton
               text={t(isLastStep && photos.length > 0 ? 'health.capture.skip_this' : 'common.skip')}
+              disabled={isBusy}
               onPress={handleSkip}
             />
           ) : null}
@@ -145,7 +147,11 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
           <View style={styles.disc} />
         </Pressable>
         <View style={styles.side}>
-          <TextButton text={t('common.done')} disabled={photos.length === 0} onPress={() => finish(photos)} />
+          <TextButton
+            text={t('common.done')}
+            disabled={photos.length === 0 || isBusy}
+            onPress={() => finish(photos)}
+          />
         </View>
       </View>
     </View>
