@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useReduceMotion } from '@/components/ui/motion';
 import type { PlanDose } from '@/domain/health/planDays';
+import { onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { impact } from '@/platform/haptics';
 import { maybeRequestStoreReview } from '@/sync/tasks/taskStatus';
@@ -25,16 +26,32 @@ export function useEating(
 ) {
   const still = useReduceMotion();
   const [eaten, setEaten] = useState<string | null>(null);
-  const isBusy = useRef(false);
-  const timer = useRef<ReturnType<typeof clock.setTimeout> | null>(null);
+  /** Of the dose that is being taken: its pill is gone. */
+  const finish = useRef<(() => void) | null>(null);
   const way = useSharedValue(0);
-  // While the sheet slides away its content is still there.
-  useEffect(() => (isOpen ? () => clock.clearTimeout(timer.current) : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen) return;
+    // No timer runs in the background, where Android may end the app.
+    const stop = onAppStateChange((isActive) => !isActive && finish.current?.());
+    return () => {
+      stop();
+      // While the sheet slides away its content is still there.
+      finish.current = null;
+    };
+  }, [isOpen]);
 
   const eat = () => {
     const [dose] = pending;
-    if (!dose || isBusy.current) return;
-    isBusy.current = true;
+    if (!dose || !isOpen || finish.current) return;
+    const finishThis = () => {
+      if (finish.current !== finishThis) return;
+      finish.current = null;
+      // In one step with the owner's list, or the pill would flash up again.
+      onConsume(dose.planId, dose.timeSlot);
+      if (pending.length === 1) maybeRequestStoreReview();
+      setEaten(null);
+    };
+    finish.current = finishThis;
     impact('medium');
     setEaten(dose.key);
     way.set(0);
@@ -46,16 +63,7 @@ export function useEating(
         withTiming(4, { duration: 130, easing: into(quad) }),
       ),
     );
-    timer.current = clock.setTimeout(
-      () => {
-        isBusy.current = false;
-        // In one step with the owner's list, or the pill would flash up again.
-        onConsume(dose.planId, dose.timeSlot);
-        if (pending.length === 1) maybeRequestStoreReview();
-        setEaten(null);
-      },
-      still ? 0 : WHOLE_MS,
-    );
+    clock.setTimeout(finishThis, still ? 0 : WHOLE_MS);
   };
   return { eat, eaten, way };
 }
