@@ -63,12 +63,10 @@ export function useMedicationFormController(id?: string) {
       await medicationPlans.create(planInputOf(state));
       return showSuccess(t('health.med_form.saved_added'));
     }
-    // Another device may have changed the rest meanwhile, and the whole plan is sent.
-    const newest = { ...planFormValues(record), ...changedFields(filled.values, state) };
     const hasMoved = Object.keys(state.changedTimes).length > 0;
     await savePlanEdit(
       record.id,
-      planInputOf(newest),
+      changedFields(planInputOf(filled.values), planInputOf(state)),
       hasMoved ? (taken) => movedDoses(taken, record.id, filled.values.times, state) : undefined,
     );
     showSuccess(t('health.med_form.saved_updated'));

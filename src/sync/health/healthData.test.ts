@@ -314,6 +314,16 @@ test('a plan arrives with its note and the photo of its pill, also on a bad line
   expect(sent).toEqual([expect.objectContaining(form), expect.objectContaining(form), photo]);
 });
 
+test('a corrected name that waited for a network leaves the times that another device has changed', async () => {
+  trouble = LOST;
+  await medicationPlans.update(plan.id, { name: 'Iron plus' });
+  get.mockImplementation(async () => answer({ ...plan, times: ['09:00'] }));
+  put.mockImplementation(async (_path, body) => answer({ ...plan, ...(body as object) }));
+  await pass(120_000);
+  const [, sent] = put.mock.lastCall ?? [];
+  expect(sent).toMatchObject({ name: 'Iron plus', times: ['09:00'] });
+});
+
 test('a stored day never takes the place of a fresh one', async () => {
   day = { ...day, water: { entries: [{ id: 1, amountMl: 250, createdAt: '' }] } };
   await openHealthDay(DAY);

@@ -6,14 +6,16 @@ import { enqueueMedicationCheck } from './doseWrites';
 import { fetchHealthDay, openHealthDay, useHealthDay } from './healthDay';
 import { medicationPlans } from './medicationPlans';
 
-/** Saves an edited plan. `moved` says which doses count as taken besides, given those that were taken this week. */
+/**
+ * Saves what was changed of a plan. `moved` says which doses count as taken besides, given those that were taken this week.
+ */
 export async function savePlanEdit(
   id: number,
-  plan: MedicationPlanWrite,
+  changes: Partial<MedicationPlanWrite>,
   moved?: (taken: readonly Dose[]) => Dose[],
 ): Promise<void> {
   const doses = moved ? moved(await takenThisWeek()) : [];
-  await medicationPlans.update(id, plan);
+  await medicationPlans.update(id, changes);
   await Promise.all(
     doses.map(({ planId, timeSlot, date }) => enqueueMedicationCheck(planId, timeSlot, date)),
   );
