@@ -23,6 +23,8 @@ interface Rules {
 const NATIVE = { REANIMATED_MAGIC_KEY: true };
 
 export const CAMERA = 'ViewManagerAdapter_ExpoCamera';
+const PICTURE = 'ViewManagerAdapter_ExpoImage';
+const LOADED = { cacheType: 'none', source: { url: '', width: 1200, height: 1600, mediaType: 'image/jpeg' } };
 
 type Handler = (instance: object, event: string, payload: unknown) => void;
 
@@ -128,6 +130,7 @@ export class Renderer {
         this.report(view, 'topInsetsChange', { insets: INSETS, frame: FRAME });
       }
       if (view.kind === CAMERA) this.report(view, 'topCameraReady');
+      if (view.kind === PICTURE) this.report(view, 'topLoad', LOADED);
       if (view.props.onLayout)
         this.report(view, 'topLayout', { layout: { x: 0, y: 0, width: 411, height: 80 } });
     }

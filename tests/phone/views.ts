@@ -20,7 +20,10 @@ const names = new Set(BROUGHT.trim().split(/\s+/));
 /** One of Expo's modules may bring several views, whose own names follow the module's. */
 export const isKnownView = (kind: string): boolean => names.has(kind.replace(/^([^_]+_[^_]+)_.*/, '$1'));
 
-const EVENTS: Record<string, string[]> = { ExpoCamera: ['CameraReady', 'MountError', 'BarcodeScanned'] };
+const EVENTS: Record<string, string[]> = {
+  ExpoCamera: ['CameraReady', 'MountError', 'BarcodeScanned'],
+  ExpoImage: ['Load'],
+};
 
 /** What the view of one of Expo's modules tells the app, as React Native wants to know it. */
 export const viewConfigOf = (module: string) => ({
