@@ -14,6 +14,7 @@ import {
   capturedPhoto,
   MEDICATION_CAPTURE_STEPS,
 } from '@/domain/health/captures';
+import { endsWithin } from '@/platform/clock';
 import { CameraRefused } from './CameraRefused';
 import { useCameraAccess } from './useCameraAccess';
 
@@ -26,6 +27,9 @@ interface Props {
   /** Gets at least one. */
   onDone: (photos: CapturedPhoto[]) => void;
 }
+
+/** Whoever has waited so long for a picture can go on without it. */
+const LONGEST_SHOT_MS = 8000;
 
 /** A camera over the whole screen that says what to photograph. Its owner shows and hides it. */
 export function MedicationCaptureModal({ visible, ...capture }: Props & { visible: boolean }) {
@@ -67,7 +71,8 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
     isTaking.current = true;
     setIsBusy(true);
     try {
-      const picture = await camera.current.takePictureAsync({ quality: 0.8 });
+      const taking = camera.current.takePictureAsync({ quality: 0.8 });
+      const picture = (await endsWithin(LONGEST_SHOT_MS, taking)) ? await taking : null;
       // Without the view, its user has closed the camera meanwhile.
       if (!picture?.uri || !camera.current) return;
       const taken = [...photos, capturedPhoto(picture)];
