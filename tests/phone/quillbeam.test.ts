@@ -39,9 +39,18 @@ test('only a pairing code that the user confirms links the desktop, and only wit
   const page: string = (await app.server.ask('GET', QUILLBEAM_DESKTOP_PATH)).body;
   const sessionId = page.match(/[\da-f-]{36}/)?.[0] ?? '';
   await phone.holdBeforeCamera(pairingCode(sessionId));
+  const { onAnswer } = phone;
+  phone.onAnswer = ({ url }) => {
+    if (!url.endsWith('/pairing/confirm')) return;
+    phone.onAnswer = onAnswer;
+    throw new Error('The answer is lost');
+  };
   await phone.press('Connect');
-  await phone.see('Quillbeam Desktop is now connected');
+  await phone.until('the lost answer', () => phone.onAnswer === onAnswer);
+  await phone.rest();
+  await phone.pressTwice('Connect');
   await phone.see('No messages yet');
+  await phone.see('Quillbeam Desktop is now connected');
   assert.equal(phone.layer, undefined);
 
   await scan();

@@ -44,7 +44,7 @@ export function QuillbeamScreen() {
   const close = () => open(null);
   const generateToken = async () => {
     try {
-      setNewToken(await desktop.generateToken());
+      await desktop.generateToken(setNewToken);
     } catch (error) {
       const failed = t('quillbeam.generate_failed');
       showError(failed, failureText(error) || failed);

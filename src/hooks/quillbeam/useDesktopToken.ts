@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
 import { readStoredToken } from '@/services/quillbeam/storedToken';
 import { onServiceRecovered } from '@/services/reachability';
@@ -10,7 +11,7 @@ export function useDesktopToken() {
   const [answer, setAnswer] = useState<boolean | null>(null);
   const [error, setError] = useState<unknown>(null);
   const [attempt, setAttempt] = useState(0);
-  const [isGenerating, setIsGenerating] = useState(false);
+  const [isGenerating, begin] = useOneAtATime();
   const retry = useCallback(() => {
     setError(null);
     setAttempt((count) => count + 1);
@@ -48,15 +49,11 @@ export function useDesktopToken() {
     error: savedToken ? null : error,
     retry,
     isGenerating,
-    async generateToken(): Promise<string> {
-      setIsGenerating(true);
-      try {
+    generateToken: (show: (token: string) => void): Promise<void> =>
+      begin(async () => {
         const token = await quillbeamApi.generateUserToken();
         useQuillbeamStore.getState().saveToken(token);
-        return token;
-      } finally {
-        setIsGenerating(false);
-      }
-    },
+        show(token);
+      }),
   };
 }

@@ -3,9 +3,11 @@ import { useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { readPairingCode } from '@/domain/quillbeam/pairingCode';
+import { useOneAtATime } from '@/hooks/shell/useOneAtATime';
 import { prepareCodeReader } from '@/platform/codeReader';
 import { quillbeamApi } from '@/services/quillbeam/quillbeamApi';
 import { useQuillbeamStore } from '@/store/quillbeam/quillbeam';
+import { sendOnce } from '@/sync/sendOnce';
 
 /** Links the desktop whose code the user scans, once they have confirmed it. */
 export function usePairing(onLinked: () => void) {
@@ -14,7 +16,7 @@ export function usePairing(onLinked: () => void) {
   const [permission, ask] = useCameraPermissions();
   const [isScanning, setIsScanning] = useState(false);
   const [sessionId, setSessionId] = useState<string | null>(null);
-  const [isConfirming, setIsConfirming] = useState(false);
+  const [isConfirming, begin] = useOneAtATime();
   const isLocked = useRef(false);
   /** The camera reads the same code again and again: it is handled once, also after the user has cancelled. */
   const lastCode = useRef<string | null>(null);
@@ -47,21 +49,23 @@ export function usePairing(onLinked: () => void) {
       setSessionId(null);
       isLocked.current = false;
     },
-    async confirm() {
-      if (!sessionId) return;
-      setIsConfirming(true);
-      try {
-        const token = await quillbeamApi.confirmPairing(sessionId);
-        if (token) useQuillbeamStore.getState().saveToken(token);
-        setSessionId(null);
-        setIsScanning(false);
-        showSuccess(t('quillbeam.scan_success'), t('quillbeam.scan_success_desc'));
-        onLinked();
-      } catch {
-        showError(t('quillbeam.scan_failed'));
-        isLocked.current = false;
-      }
-      setIsConfirming(false);
-    },
+    confirm: () =>
+      begin(async () => {
+        if (!sessionId) return;
+        try {
+          // A code counts once, also when the answer to it was lost.
+          const token = await sendOnce('quillbeam_pairing', { sessionId }, (options) =>
+            quillbeamApi.confirmPairing(sessionId, options),
+          );
+          if (token) useQuillbeamStore.getState().saveToken(token);
+          setSessionId(null);
+          setIsScanning(false);
+          showSuccess(t('quillbeam.scan_success'), t('quillbeam.scan_success_desc'));
+          onLinked();
+        } catch {
+          showError(t('quillbeam.scan_failed'));
+          isLocked.current = false;
+        }
+      }),
   };
 }

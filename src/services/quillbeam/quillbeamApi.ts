@@ -21,8 +21,8 @@ export const quillbeamApi = {
     return (await payloadOf<{ token?: string | null }>('errors.api.fetch_failed', request))?.token || null;
   },
   /** Links the desktop that shows the code of this session; answers the token when the service tells it. */
-  confirmPairing: async (sessionId: string): Promise<string | null> => {
-    const request = apiClient.post('/api/devices/pairing/confirm', { sessionId });
+  confirmPairing: async (sessionId: string, options: RequestOptions): Promise<string | null> => {
+    const request = apiClient.post('/api/devices/pairing/confirm', { sessionId }, options);
     const answer = await payloadOf<{ token?: string }>('quillbeam.scan_failed', request);
     if (answer && !answer.token) throw new Error('The pairing was not confirmed');
     return answer?.token ?? null;
