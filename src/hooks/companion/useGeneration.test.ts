@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { AppUser } from '@/domain/account/appUser';
 import { COMPANION_POLL_INTERVAL_MS } from '@/domain/companion/companion';
+import { useAuthStore } from '@/store/account/auth';
 import { useGeneration } from './useGeneration';
 
 jest.useFakeTimers();
@@ -25,4 +27,12 @@ test('an answer that comes late brings nothing back, and what is ready is told o
   await poll();
   expect(ask).toHaveBeenCalledTimes(3);
   expect(onReady).toHaveBeenCalledTimes(1);
+});
+
+test('a look that another device had made is asked after', async () => {
+  const ask = jest.fn(() => new Promise<Status>(() => {}));
+  await renderHook(() => useGeneration(ask));
+  expect(ask).toHaveBeenCalledTimes(1);
+  act(() => useAuthStore.setState({ user: { id: 'u1', companionAvatarUrl: 'look.png' } as AppUser }));
+  expect(ask).toHaveBeenCalledTimes(2);
 });

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { COMPANION_POLL_INTERVAL_MS } from '@/domain/companion/companion';
 import { useFirstLoad } from '@/hooks/shell/useFirstLoad';
 import { clock } from '@/platform/clock';
+import { useAuthStore } from '@/store/account/auth';
 
 /**
  * How something stands that the service takes minutes to make; as long as it does, this asks again and again. `ask` must
@@ -21,6 +22,15 @@ export function useGeneration<T extends { status: string }>(ask: () => Promise<T
   }, [ask]);
 
   const load = useFirstLoad(askAnew, record !== null);
+  const { fetch } = load;
+  useEffect(
+    () =>
+      // Another device has had a look made, or taken it back.
+      useAuthStore.subscribe(({ user }, { user: before }) => {
+        if (user && user.companionAvatarUrl !== before?.companionAvatarUrl) void fetch();
+      }),
+    [fetch],
+  );
 
   const isGenerating = record?.status === 'generating';
   useEffect(() => {

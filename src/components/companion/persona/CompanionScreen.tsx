@@ -28,8 +28,12 @@ export function CompanionScreen() {
   const { isUploading, upload } = useLookUpload(() => {
     change((last) => ({ ...last, status: 'generating' }));
     toast.showSuccess(t('companion.submitted_title'), t('companion.submitted_desc'));
-    void load.fetch();
   });
+  const changeLook = async () => {
+    await upload();
+    // Also after a refusal: another device may have begun a look, or used up the month's last one.
+    void load.fetch();
+  };
 
   const restore = async () => {
     try {
@@ -56,7 +60,12 @@ export function CompanionScreen() {
             </Card>
             <StatusCard record={record} />
             {isGenerating ? null : (
-              <Actions record={record} isUploading={isUploading} onUpload={upload} onRestore={askToRestore} />
+              <Actions
+                record={record}
+                isUploading={isUploading}
+                onUpload={() => void changeLook()}
+                onRestore={askToRestore}
+              />
             )}
           </>
         )

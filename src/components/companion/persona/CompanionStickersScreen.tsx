@@ -36,6 +36,8 @@ export function CompanionStickersScreen() {
         toast.showSuccess(t('companion.stickers.started_title'), t('companion.stickers.started_desc'));
       } catch (error) {
         toast.showError(t('companion.error_title'), t(generateErrorMessage(error)));
+        // Another device may have begun one, or used up the month's last one.
+        void load.fetch();
       }
     });
 
