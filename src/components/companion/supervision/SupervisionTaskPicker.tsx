@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     gap: SPACE.m,
     paddingLeft: SPACE.l,
     paddingRight: SPACE.xs,
+    paddingBottom: SPACE.s,
   },
   title: { flex: 1, fontSize: TEXT_SIZE.title, fontWeight: '700' },
   cancel: { minHeight: TOUCH_HEIGHT, justifyContent: 'center', paddingHorizontal: SPACE.m },

@@ -40,7 +40,7 @@ export function TranslatorSheet({ sheet, onAutoPlay, onClose }: Props) {
   const [shown, setShown] = useState(sheet ?? 'me');
   if (sheet && sheet !== shown) setShown(sheet);
   return (
-    <TitledSheet visible={sheet !== null} title={titles[shown]} onClose={onClose}>
+    <TitledSheet visible={sheet !== null} title={titles[shown]} share={0.5} onClose={onClose}>
       {shown === 'history' ? (
         <History onClose={onClose} />
       ) : (
