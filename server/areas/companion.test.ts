@@ -238,6 +238,10 @@ const SAID: [said: string, memory: string, category: string, forget: string][] =
   ['J’aime le thé, souviens-t’en', 'J’aime le thé', 'PREFERENCE', 'Oublie que j’aime le thé'],
   ['Me gusta el té, recuérdalo', 'Me gusta el té', 'PREFERENCE', 'Olvida que me gusta el té'],
   ['Mi piace il tè, ricordatelo', 'Mi piace il tè', 'PREFERENCE', 'Dimentica che mi piace il tè'],
+  ['Ich mag Tee, merk dir das', 'Ich mag Tee', 'PREFERENCE', 'Vergiss, dass ich Tee mag'],
+  ['私はお茶が好き、覚えておいて', '私はお茶が好き', 'PREFERENCE', '私はお茶が好きと忘れて'],
+  ['나는 차를 좋아한다. 기억해 줘', '나는 차를 좋아한다', 'PREFERENCE', '나는 차를 좋아한다는 걸 잊어 줘'],
+  ['Mình thích trà, nhớ nhé', 'Mình thích trà', 'PREFERENCE', 'Quên rằng mình thích trà đi'],
   // As a polite question.
   ['Kannst du dir merken, dass ich Tee mag?', 'Ich mag Tee', 'PREFERENCE', 'Vergiss, dass ich Tee mag'],
   ['Peux-tu te souvenir que j’aime le thé ?', 'J’aime le thé', 'PREFERENCE', 'Oublie que j’aime le thé'],

@@ -24,9 +24,11 @@ export function severalWishes(...abilities: Ability[]): Ability {
   return (asked) => {
     if (isAboutText(asked.text)) return null;
     const { language, now, zone } = asked;
-    const said = { ...asked, text: signGoodUntil(asked.text, language, now, zone) };
-    const wishes = wishesOf(said.text, said.language);
+    const text = signGoodUntil(asked.text, language, now, zone);
+    const wishes = wishesOf(text, language);
     const [first] = wishes;
+    // `wishesOf` leaves "remember that" out.
+    const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
     const question = said.before[0]?.metadata.question as Question | undefined;
     // An answer to these may hold anything.
     const isOpen = question?.command === 'unload' || question?.command === 'choose';

@@ -17,6 +17,8 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
     const { duty, ...phrases } = PHRASES[language];
     if (phrases.list.some((phrase) => partsOfPhrase(phrase, plain)))
       return { command: 'list', what: '', language };
+    const told = toldBefore(plain, language);
+    if (told && !duty.test(told)) return { command: 'remember', what: told, language };
     for (const command of ['remember', 'forget'] as const) {
       const what = phrases[command].map((phrase) => partsOfPhrase(phrase, plain)?.what?.trim()).find(Boolean);
       if (what && !duty.test(what)) {
@@ -26,6 +28,21 @@ export function hearMemoryCommand(text: string, own: ChatLanguage): MemoryComman
   }
   return null;
 }
+
+/** "Remember that", said of what came before it. */
+export const isOfWordsBefore = (text: string, own: ChatLanguage): boolean => {
+  const plain = plainWords(text);
+  return [...languagesOf(plain, own)].some((language) => partsOfPhrase(AFTERWARDS[language].order, plain));
+};
+
+/** "I like tea" of "I like tea, remember that". */
+function toldBefore(plain: string, language: ChatLanguage): string | null {
+  const { told, order } = AFTERWARDS[language];
+  const { before = '', last = '' } = LAST_CLAUSE.exec(plain)?.groups ?? {};
+  return told.test(before) && partsOfPhrase(order, plainWords(last)) ? before : null;
+}
+
+const LAST_CLAUSE = /^(?<before>.+?)\s*[,;.:!、。，！]\s*(?<last>[^,;.:!、。，！]+)$/su;
 
 /** "(dass) ich Vegetarier bin" is "ich bin Vegetarier" when it stands alone. */
 function asMainClause(what: string): string {
@@ -37,6 +54,54 @@ function asMainClause(what: string): string {
     ? `${who} ${verb} ${rest}`
     : what;
 }
+
+/** Who tells of themselves, and how they then say that it is to be remembered. */
+const AFTERWARDS_CHINESE = {
+  told: /^(?:我|咱)/,
+  order:
+    /^(?:你)?(?:帮我|幫我|要)?(?:记住|記住|记得|記得|记一下|記一下|记下|記下)(?:这个|這個|这点|這點)?(?:哦|喔|啊|了)?$/,
+};
+const AFTERWARDS: Record<ChatLanguage, { told: RegExp; order: RegExp }> = {
+  en: {
+    told: /^(?:i|i'm|i've|my|we|our)(?!\p{L})/iu,
+    order: /^(?:so )?(?:please )?(?:remember|note|memori[sz]e|keep in mind|don't forget) (?:that|this|it)$/,
+  },
+  de: {
+    told: /^(?:ich|mir|mich|wir|uns|meine?|unsere?)(?!\p{L})/iu,
+    order:
+      /^(?:merke?(?:'?s| es)? dir(?: das| es)?|das (?:kannst|solltest|musst) du dir merken|vergiss (?:das|es) nicht|notiere?(?:'?s| es| das)? dir(?: das)?)(?: bitte| mal| gut)*$/,
+  },
+  ja: {
+    told: /./,
+    order: /^(?:これ|それ)?(?:を|は)?(?:ちゃんと)?覚えて(?:おいて|いて)?(?:くれる|ほしい)?$/,
+  },
+  zh: AFTERWARDS_CHINESE,
+  'zh-TW': AFTERWARDS_CHINESE,
+  'zh-HK': AFTERWARDS_CHINESE,
+  ko: {
+    told: /./,
+    order: /^(?:(?:이거|이걸|그거|그걸|꼭|잘) )*기억해\s*(?:줘|둬|주세요|두세요|줄래)?(?:요)?$/,
+  },
+  fr: {
+    told: /^(?:j'|(?:je|mon|ma|mes|nous|notre|nos)(?!\p{L}))/iu,
+    order:
+      /^(?:souviens-t'en|souviens-toi de ça|rappelle-t'en|(?:retiens|note)(?:-le|(?: bien)? ça)|n'oublie pas ça|ne l'oublie pas|garde(?:-le| ça) en tête)$/,
+  },
+  es: {
+    told: /./,
+    order:
+      /^(?:recuérdalo|apúntalo|anótalo|tenlo en cuenta|no lo olvides|(?:recuerda|apunta|anota|acuérdate de) (?:eso|esto))$/,
+  },
+  it: {
+    told: /./,
+    order:
+      /^(?:ricordalo|ricordatelo|segnatelo|annotalo|tienilo a mente|non dimenticarlo|(?:ricordati|ricorda|segnati)(?: di)? (?:questo|quello))$/,
+  },
+  vi: {
+    told: /^(?:mình|tôi|em)(?!\p{L})/iu,
+    order: /^(?:ghi nhớ|nhớ|lưu ý)(?: lấy)?(?: (?:điều|chuyện) (?:này|đó))?(?: giúp (?:mình|tôi))?$/,
+  },
+};
 
 type Phrases = Record<MemoryCommand['command'], RegExp[]> & {
   /** What is to be done is a matter for the list of tasks. */
@@ -62,7 +127,6 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     remember: [
       /^(?:i want you to |you should |you can )?(?:remember|note|know|memori[sz]e|keep in mind|bear in mind|don't forget|make a note)(?: for (?:me|later|next time|the future))?,?:? that\s+(?<what>.+)$/,
       /^(?:remember|keep in mind|note)(?: this| for (?:me|later))?\s*[:,]?\s+(?<what>(?:i'm|i am|i like|i love|i hate|i don't|i can't|i never|i always|i prefer|i live|i work|i have (?!to\b)|my \S+(?: \S+)?(?: is|'s| are| has| likes| loves| hates| lives)\b).+)$/,
-      /^(?<what>(?:i|i'm|i've|my|we|our) .+?)[,;.:]+ (?:so )?(?:please )?(?:remember|note|keep in mind) (?:that|this|it)$/,
     ],
     forget: [/^(?:please )?(?:forget|don't remember|stop remembering) that\s+(?<what>.+)$/],
     list: [
@@ -81,7 +145,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
       /^was (?:weißt|weisst) du (?:alles |schon |so )?über mich(?: alles| schon)?$/,
       /^was hast du dir (?:alles |schon )?(?:über|von) mi(?:ch|r) (?:alles )?gemerkt$/,
     ],
-    duty: /(?<!\p{L})(?:muss|soll|sollte|müsste|müssen|sollten)$/iu,
+    duty: /(?<!\p{L})(?:muss|soll|sollte|müsste|müssen|sollten)$|^(?:ich|wir) (?:muss|soll|sollte|müsste|müssen|sollten)(?!\p{L})/iu,
   },
   ja: {
     remember: [
@@ -92,7 +156,7 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
     list: [
       /^(?:私|僕|俺|わたし)(?:のこと|について)(?:を|は|で)?(?:何|なに|どんなこと)(?:を|が)?(?:覚えて|知って).*$/,
     ],
-    duty: /(?:しなきゃ|なければ|ないと|なくちゃ|べき|(?:う|く|ぐ|す|つ|ぶ|む|る)の|(?:買う|払う|行く|出す|する|送る|返す|電話する|予約する))$/,
+    duty: /(?:なきゃ|なければ|ないと|なくちゃ|べき|(?:う|く|ぐ|す|つ|ぶ|む|る)の|(?:買う|払う|行く|出す|する|送る|返す|電話する|予約する))$/,
   },
   zh: CHINESE,
   'zh-TW': CHINESE,
@@ -113,7 +177,6 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   fr: {
     remember: [
       /^(?:souviens-toi|te souvenir|rappelle-toi|te rappeler|retiens|retenir|noter?|garder? en tête|n'oublie pas|mémoriser?|sache)(?: bien)?\s+(?:que\s+|qu')(?<what>.+)$/,
-      /^(?<what>(?:j'|(?:je|mon|ma|mes|nous) ).+?)[,;.:]+ (?:souviens-t'en|retiens-le|note-le)$/,
     ],
     forget: [/^oublie\s+(?:que\s+|qu')(?<what>.+)$/],
     list: [
@@ -125,7 +188,6 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   es: {
     remember: [
       /^(?:recuerda|recordar|acuérdate(?: de)?|acordarte(?: de)?|ten(?:er)? en cuenta|apuntar?|anotar?|memorizar?|no olvides|no te olvides de)(?: bien)?\s+que\s+(?<what>.+)$/,
-      /^(?<what>.+?)[,;.:]+ (?:recuérdalo|apúntalo|tenlo en cuenta)$/,
     ],
     forget: [/^(?:olvida|olvídate de)\s+que\s+(?<what>.+)$/],
     list: [/^qué (?:sabes|recuerdas|has aprendido) (?:de|sobre) mí$/],
@@ -134,7 +196,6 @@ const PHRASES: Record<ChatLanguage, Phrases> = {
   it: {
     remember: [
       /^(?:ricorda(?:ti|re|rti)?|(?:tieni|tenere) (?:a mente|presente)|annota(?:ti|re|rti)?|segna(?:ti|re|rti)?|memorizza(?:re)?|non dimenticar(?:e|ti)|sappi)(?: bene)?\s+che\s+(?<what>.+)$/,
-      /^(?<what>.+?)[,;.:]+ (?:ricordalo|ricordatelo|segnatelo|tienilo a mente)$/,
     ],
     forget: [/^(?:dimentica(?:ti)?|scorda(?:ti)?)\s+che\s+(?<what>.+)$/],
     list: [/^(?:che )?cosa (?:sai|ricordi|hai imparato) (?:di|su) me$/],

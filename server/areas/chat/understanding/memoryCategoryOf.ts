@@ -6,7 +6,7 @@ export const memoryCategoryOf = (sentence: string): MemoryCategory =>
   KINDS.find(([, words]) => words.test(withoutAccents(sentence)))?.[0] ?? 'CORE_IDENTITY';
 
 const word = (latin: string, eastern: string) =>
-  new RegExp(`(?<!\\p{L})(?:${latin})(?!\\p{L})|${eastern}`, 'iu');
+  new RegExp(`(?<!\\p{L})(?:${withoutAccents(latin)})(?!\\p{L})|${eastern}`, 'iu');
 
 /** The first that fits counts: "my sister loves jazz" is about the sister. */
 const KINDS: [MemoryCategory, RegExp][] = [

@@ -1,4 +1,5 @@
 import { isForArea } from './areaCommands';
+import { hearMemoryCommand, isOfWordsBefore } from './companionCommands';
 import type { ChatLanguage } from './languageOf';
 import { readTime } from './readTime';
 import { hearTaskCommand, type TaskCommand } from './taskCommands';
@@ -41,7 +42,11 @@ export function wishesOf(text: string, language: ChatLanguage): Piece[] {
     const last = pieces.at(-1);
     const isVerbAwaited = language === 'de' ? /^(?:\S+ )?\S+$/ : /^(?!.*고$)\P{Script=Latin}+$/u;
     const isTimeOnly = last && readTime(last.text, language, 0, 'UTC')?.rest === '';
-    if (last && !isNew && !last.wish && wish && (isTimeOnly || isVerbAwaited.test(last.text))) {
+    if (last && isOfWordsBefore(next, language)) {
+      const both = text.slice(last.start, pause.index).trim();
+      // What isn't for the memory, such as a thing to do, stands without the order to remember it.
+      if (hearMemoryCommand(both, language)) Object.assign(last, { text: both, wish: 'area' });
+    } else if (last && !isNew && !last.wish && wish && (isTimeOnly || isVerbAwaited.test(last.text))) {
       // The verb that tells what it is about comes last: 「牛乳を買って、母に電話しなきゃ」, "tomorrow, remind me to …".
       Object.assign(last, { text: text.slice(last.start, pause.index).trim(), wish });
     } else if (
