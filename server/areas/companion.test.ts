@@ -264,6 +264,37 @@ test('what the assistant is told to remember turns up among the memories, until 
   }
 });
 
+test('everything is forgotten after a yes, but for what the user wrote', async () => {
+  for (const forget of [
+    'Forget everything about me',
+    'Vergiss alles, was du über mich weißt',
+    '私のことを全部忘れて',
+    '忘掉关于我的一切',
+    '忘記關於我的所有事情',
+    '나에 대한 모든 걸 잊어 줘',
+    'Oublie tout ce que tu sais de moi',
+    'Olvida todo lo que sabes de mí',
+    'Dimentica tutto quello che sai di me',
+    'Quên hết mọi thứ về mình đi',
+  ]) {
+    const phone = await chatDevice(server);
+    const known = async () => (await phone.ask('GET', 'memory')).memories.length;
+    await phone.ask('PUT', 'auth/profile/custom', PROFILE);
+    await phone.say('Remember that I like tea');
+    await phone.ask('POST', 'notebook/generate');
+    const { response } = await phone.say(forget);
+    const [yes, no] = [...response.matchAll(/^(.+)\|/gm)].map(([, label = '']) => label);
+    await phone.say(no ?? '');
+    assert.equal(await known(), 1, forget);
+    await phone.say(forget);
+    await phone.say(yes ?? '');
+    assert.equal(await known(), 0, forget);
+    const { notebook } = await phone.ask('GET', 'notebook');
+    assert.match(notebook.content, /A cook/);
+    assert.doesNotMatch(notebook.content, /tea/);
+  }
+});
+
 test('a memory is kept once, and no other one goes in its place', async () => {
   const phone = await chatDevice(server);
   for (const [said, ...left] of [

@@ -1,27 +1,40 @@
 import type { Service } from '../../../core/area';
 import { memoryStore } from '../../companion/memories';
+import { notebookStore } from '../../companion/notebooks';
 import { appTexts } from '../answers/appTexts';
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
-import { say } from '../answers/say';
+import { quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
+import type { ChatLanguage } from '../understanding/languageOf';
 import { memoryCategoryOf } from '../understanding/memoryCategoryOf';
 import { titleOf } from '../understanding/titleOf';
-import { toTakeBack } from './areaMemory';
+import { yesOrNo } from '../understanding/yesOrNo';
+import { askedBy, toTakeBack } from './areaMemory';
+
+/** Whether everything is to be forgotten, in the language in which it was asked. */
+interface Question {
+  language: ChatLanguage;
+}
 
 /** Remembers what people tell of themselves for good, and forgets it when they say so. */
-export function memoryAbility({ db }: Service): Ability {
-  const memories = memoryStore(db);
+export function memoryAbility(service: Service): Ability {
+  const memories = memoryStore(service.db);
+  const notebooks = notebookStore(service);
   const find = (userId: string, what: string) =>
     memories.list(userId).find(({ content }) => plain(content) === plain(what));
 
   return (said) => {
     const done = toTakeBack<{ added: number }>(AREA, said);
     if (done) return takeBack(done, said);
+    const asked = askedBy<Question>(AREA, said);
+    const answer = asked && hearAnswer(asked, said);
+    if (answer) return answer;
     const heard = hearMemoryCommand(said.text, said.language);
     if (!heard) return null;
     const own = { ...said, language: heard.language };
     if (heard.command === 'list') return list(own);
+    if (heard.command === 'forgetAll') return askToForgetAll(own);
     const what = titleOf(withOwnSigns(heard.what, own), own);
     return heard.command === 'remember' ? remember(what, own) : forget(what, own);
   };
@@ -40,8 +53,28 @@ export function memoryAbility({ db }: Service): Ability {
     memories.remove(userId, Number(memory.id));
     return {
       text: say(texts.forgotten, { what: memory.content }),
-      tools: [{ ...SAVE, name: 'deleteMemory' }],
+      tools: [FORGET],
     };
+  }
+
+  function askToForgetAll({ userId, language }: Said): Answer {
+    const texts = MEMORY_TEXTS[language];
+    if (memories.list(userId).length === 0) return { text: texts.none, tools: [SEARCH] };
+    const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
+    const question = { area: AREA, language };
+    return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
+  }
+
+  /** Null when they speak of something else. */
+  function hearAnswer({ language }: Question, { userId, text }: Said): Answer | null {
+    const texts = MEMORY_TEXTS[language];
+    const answer = text === texts.yes || (text === texts.no ? false : yesOrNo(text));
+    if (answer === null) return null;
+    if (!answer) return { text: texts.kept };
+    memories.removeAll(userId);
+    // It tells what was remembered.
+    if (notebooks.read(userId)) notebooks.write(userId);
+    return { text: texts.forgottenAll, tools: [FORGET] };
   }
 
   function list({ userId, language }: Said): Answer {
@@ -81,4 +114,5 @@ const plain = (text: string) =>
     .trim();
 
 const SAVE: ToolUse = { name: 'saveMemory', kind: 'write', ms: 400 };
+const FORGET: ToolUse = { ...SAVE, name: 'deleteMemory' };
 const SEARCH: ToolUse = { name: 'searchMemories', kind: 'read', ms: 300 };

@@ -11,6 +11,12 @@ interface MemoryTexts {
   forgotten: string;
   /** Of what it is to forget. */
   unknown: string;
+  /** Asks before everything goes, with its two buttons, and what follows them. */
+  askForgetAll: string;
+  yes: string;
+  no: string;
+  forgottenAll: string;
+  kept: string;
 }
 
 const zhTW: MemoryTexts = {
@@ -21,6 +27,11 @@ const zhTW: MemoryTexts = {
   none: '我還沒記住關於你的事。跟我說「記住我吃素」，我就會記得。',
   forgotten: '好，我忘掉了：「{what}」',
   unknown: '這件事我本來就沒有記住。',
+  askForgetAll: '要我把記住的關於你的事全部忘掉嗎？忘掉後就找不回來了。',
+  yes: '好，全部忘掉',
+  no: '不，先留著',
+  forgottenAll: '好，我記住的關於你的事都忘掉了。你自己寫的個人資料和每週的筆記都還在。',
+  kept: '好，那我繼續記著。',
 };
 
 /** What the assistant says of what it remembers about the user. */
@@ -33,6 +44,12 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'I don’t remember anything about you yet. Say “remember that I’m vegetarian”, for example, and I will.',
     forgotten: 'All right, I’ve forgotten it: “{what}”',
     unknown: 'I hadn’t remembered that in the first place.',
+    askForgetAll: 'Shall I forget everything that I remember about you? It can’t be brought back.',
+    yes: 'Yes, forget it all',
+    no: 'No, keep it',
+    forgottenAll:
+      'All right, I’ve forgotten everything that I remembered about you. What you wrote in your profile and the notebooks of past weeks are still there.',
+    kept: 'Good, I’ll keep it in mind.',
   },
   de: {
     noted: 'Das merke ich mir: „{what}“',
@@ -42,6 +59,13 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Ich habe mir noch nichts über dich gemerkt. Sag zum Beispiel „merk dir, dass ich Vegetarier bin“.',
     forgotten: 'Gut, das habe ich vergessen: „{what}“',
     unknown: 'Das hatte ich mir gar nicht gemerkt.',
+    askForgetAll:
+      'Soll ich alles vergessen, was ich mir über dich gemerkt habe? Das lässt sich nicht zurückholen.',
+    yes: 'Ja, vergiss alles',
+    no: 'Nein, behalte es',
+    forgottenAll:
+      'Gut, ich habe alles vergessen, was ich mir über dich gemerkt hatte. Was du selbst in dein Profil geschrieben hast und die Notizbücher vergangener Wochen sind noch da.',
+    kept: 'Gut, dann behalte ich es.',
   },
   ja: {
     noted: '覚えておきますね：「{what}」',
@@ -51,6 +75,12 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'まだ何も覚えていません。たとえば「私はベジタリアンだと覚えておいて」と言ってください。',
     forgotten: 'わかりました、忘れました：「{what}」',
     unknown: 'それはもともと覚えていませんでした。',
+    askForgetAll: 'あなたについて覚えていることを、すべて忘れますか？元には戻せません。',
+    yes: 'はい、全部忘れて',
+    no: 'いいえ、そのままで',
+    forgottenAll:
+      'わかりました。あなたについて覚えていたことをすべて忘れました。ご自分で書いたプロフィールと、これまでの週のノートは残っています。',
+    kept: 'わかりました、このまま覚えておきますね。',
   },
   zh: {
     noted: '我记住了：“{what}”',
@@ -60,6 +90,11 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: '我还没记住关于你的事。跟我说“记住我吃素”，我就会记得。',
     forgotten: '好，我忘掉了：“{what}”',
     unknown: '这件事我本来就没有记住。',
+    askForgetAll: '要我把记住的关于你的事全部忘掉吗？忘掉后就找不回来了。',
+    yes: '好，全部忘掉',
+    no: '不，先留着',
+    forgottenAll: '好，我记住的关于你的事都忘掉了。你自己写的个人资料和每周的笔记都还在。',
+    kept: '好，那我继续记着。',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,
@@ -71,6 +106,12 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: '아직 기억하는 게 없어요. 예를 들어 “나는 채식주의자라고 기억해 줘”라고 말해 보세요.',
     forgotten: '네, 잊었어요: “{what}”',
     unknown: '그건 원래 기억하고 있지 않았어요.',
+    askForgetAll: '당신에 대해 기억하는 걸 모두 잊을까요? 되돌릴 수 없어요.',
+    yes: '네, 모두 잊어 줘요',
+    no: '아니요, 그대로 둬요',
+    forgottenAll:
+      '네, 당신에 대해 기억하던 걸 모두 잊었어요. 직접 쓴 프로필과 지난주들의 노트는 그대로 있어요.',
+    kept: '네, 계속 기억하고 있을게요.',
   },
   fr: {
     noted: 'Je m’en souviendrai : « {what} »',
@@ -80,6 +121,12 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Je n’ai encore rien retenu de toi. Dis par exemple « souviens-toi que je suis végétarien ».',
     forgotten: 'D’accord, c’est oublié : « {what} »',
     unknown: 'Ça, je ne l’avais pas retenu.',
+    askForgetAll: 'Dois-je oublier tout ce que j’ai retenu de toi ? Ce sera définitif.',
+    yes: 'Oui, oublie tout',
+    no: 'Non, garde-le',
+    forgottenAll:
+      'D’accord, j’ai oublié tout ce que j’avais retenu de toi. Ce que tu as écrit dans ton profil et les carnets des semaines passées sont toujours là.',
+    kept: 'Très bien, je le garde en mémoire.',
   },
   es: {
     noted: 'Lo recordaré: «{what}»',
@@ -89,6 +136,12 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Todavía no recuerdo nada de ti. Di, por ejemplo, «recuerda que soy vegetariano».',
     forgotten: 'De acuerdo, lo he olvidado: «{what}»',
     unknown: 'Eso no lo tenía apuntado.',
+    askForgetAll: '¿Olvido todo lo que recuerdo de ti? No se podrá recuperar.',
+    yes: 'Sí, olvídalo todo',
+    no: 'No, consérvalo',
+    forgottenAll:
+      'De acuerdo, he olvidado todo lo que recordaba de ti. Lo que escribiste en tu perfil y los cuadernos de semanas pasadas siguen ahí.',
+    kept: 'Bien, lo seguiré recordando.',
   },
   it: {
     noted: 'Me lo ricorderò: «{what}»',
@@ -98,6 +151,12 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Non ricordo ancora niente di te. Di’ per esempio «ricordati che sono vegetariano».',
     forgotten: 'Va bene, l’ho dimenticato: «{what}»',
     unknown: 'Questo non me l’ero segnato.',
+    askForgetAll: 'Dimentico tutto quello che ricordo di te? Non si potrà recuperare.',
+    yes: 'Sì, dimentica tutto',
+    no: 'No, tienilo',
+    forgottenAll:
+      'Va bene, ho dimenticato tutto quello che ricordavo di te. Ciò che hai scritto nel tuo profilo e i quaderni delle settimane passate ci sono ancora.',
+    kept: 'Bene, continuo a ricordarlo.',
   },
   vi: {
     noted: 'Mình sẽ nhớ: “{what}”',
@@ -107,5 +166,11 @@ export const MEMORY_TEXTS: Record<ChatLanguage, MemoryTexts> = {
     none: 'Mình chưa nhớ gì về bạn. Ví dụ, hãy nói “hãy nhớ rằng mình ăn chay”.',
     forgotten: 'Được, mình quên rồi: “{what}”',
     unknown: 'Điều này mình vốn không ghi nhớ.',
+    askForgetAll: 'Mình quên hết những gì mình nhớ về bạn nhé? Sẽ không lấy lại được đâu.',
+    yes: 'Ừ, quên hết đi',
+    no: 'Không, cứ giữ lại',
+    forgottenAll:
+      'Được, mình đã quên hết những gì mình nhớ về bạn. Những gì bạn tự viết trong hồ sơ và sổ tay các tuần trước vẫn còn đó.',
+    kept: 'Được, mình vẫn nhớ nhé.',
   },
 };
