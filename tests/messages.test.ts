@@ -74,6 +74,10 @@ test('two people find each other and write, with a network and without one', asy
   await bob.getByRole('heading', { name: 'Ann' }).filter({ visible: true }).waitFor();
   await bob.context().setOffline(false);
   await order(bob, 'Four', 'Five');
+
+  await bob.reload();
+  await bob.getByRole('heading', { name: 'Ann' }).filter({ visible: true }).waitFor();
+  await order(bob, 'Four', 'Five');
 });
 
 test('the support learns what kind of feedback was chosen without a network', async () => {

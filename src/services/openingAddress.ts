@@ -1,6 +1,7 @@
 import { safeIncomingPath } from '@/domain/shell/incomingLinks';
 import { type LaunchTab, withoutGroups } from '@/domain/shell/launchTab';
 import { usersPlace } from '@/domain/shell/usersPlace';
+import { isOwnAddress } from '@/platform/ownAddress';
 import { keyValueStore } from '@/platform/storage';
 
 const OPENS_WITH = 'opens_with';
@@ -11,7 +12,7 @@ const START = { path: '/', segments: [] };
 
 /** Where a start leads: by a link to its screen, else straight to the tab that the user's last run has noted. */
 export function openingAddress(link: string): string {
-  const address = safeIncomingPath(link);
+  const address = safeIncomingPath(link, isOwnAddress());
   const tab = NAMES_NO_SCREEN.test(address) && keyValueStore.getString(OPENS_WITH);
   const place = tab && usersPlace('signedIn', tab, START);
   return place ? withoutGroups(place) : address;

@@ -1,16 +1,20 @@
-/** Parameters make these screens act at once in the user's or the assistant's name, or say who they write to. */
-const ACTING_SCREENS = ['chat', 'dm-chat', 'quick-thought'];
+/** Parameters make these screens act at once in the user's or the assistant's name. */
+const ACTING_SCREENS = ['chat', 'quick-thought'];
+/** Parameters say whom the user writes to here. */
+const NAMING_SCREENS = ['dm-chat'];
 
 /**
  * A link from outside opens its screen, but only the app itself may hand the chat something to send or to
- * show: any page or app could otherwise speak to the assistant as the user.
+ * show: any page or app could otherwise speak to the assistant as the user. `isOwn`: the app wrote this address itself,
+ * and its page was only loaded anew.
  */
-export function safeIncomingPath(link: string): string {
+export function safeIncomingPath(link: string, isOwn = false): string {
   const queryAt = link.search(/[?#]/);
   if (queryAt < 0) return link;
   const address = link.slice(0, queryAt);
-  const isActing = namesIn(address).some((name) => ACTING_SCREENS.includes(name));
-  return isActing || leadsFurther(link.slice(queryAt + 1)) ? address : link;
+  const bare = isOwn ? ACTING_SCREENS : [...ACTING_SCREENS, ...NAMING_SCREENS];
+  const isBare = namesIn(address).some((name) => bare.includes(name));
+  return isBare || leadsFurther(link.slice(queryAt + 1)) ? address : link;
 }
 
 /** Every name in an address, wherever it stands: routers resolve dots, groups and missing slashes in their own ways. */

@@ -59,6 +59,11 @@ test.each([
   expect(safeIncomingPath(link)).toBe(opened);
 });
 
+test('a page that is loaded anew keeps whom the user writes to, and sends nothing again', () => {
+  const links = ['/dm-chat?conversationId=4', '/chat?prefilledMessage=x'];
+  expect(links.map((link) => safeIncomingPath(link, true))).toEqual(['/dm-chat?conversationId=4', '/chat']);
+});
+
 test.each([
   ['medium', 2.4, 5000, false],
   ['medium', 2.6, 5000, true],
