@@ -36,3 +36,13 @@ test('a failed save says why and keeps what was typed', async () => {
   screen.getByText('Please enter a shorter name');
   expect([edit.text, edit.isSaving]).toEqual(['Augusta Ada', false]);
 });
+
+test('what was typed waits when its screen is left without a save', async () => {
+  const { unmount } = await renderInApp(<Editor />);
+  act(() => edit.setText('Aug'));
+  unmount();
+  await renderInApp(<Editor />);
+  expect(edit.text).toBe('Aug');
+  act(() => edit.cancel());
+  expect(edit.text).toBeNull();
+});

@@ -32,11 +32,11 @@ export function useFirstName() {
     keepCompanionField('companionName', name || null);
     try {
       await saveCompanionField('companionName', name);
-      dropFormDraft(DRAFT);
+      dropFormDraft(NAME_DRAFT);
     } catch (error) {
       if (isCancel(error)) return;
       // They may have left the screen.
-      keepFormDraft(DRAFT, name);
+      keepFormDraft(NAME_DRAFT, name);
       keepCompanionField('companionName', before || null);
       // Nobody has to type it a second time.
       if (typed.current === null) type(name);
@@ -48,10 +48,18 @@ export function useFirstName() {
   useEffect(() => () => commitLast(), []);
 
   const cancel = () => {
-    dropFormDraft(DRAFT);
+    dropFormDraft(NAME_DRAFT);
     type(null);
   };
-  return { stored, text, type, commit, start: () => type(readFormDraft<string>(DRAFT) ?? stored), cancel };
+  return {
+    stored,
+    text,
+    type,
+    commit,
+    start: () => type(readFormDraft<string>(NAME_DRAFT) ?? stored),
+    cancel,
+  };
 }
 
-const DRAFT = 'companion-name';
+/** What was typed as the companion's name, here or on its page. */
+export const NAME_DRAFT = 'companion-name';

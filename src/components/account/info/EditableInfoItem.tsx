@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -24,9 +25,16 @@ interface Props {
 /** A row whose value can be changed in its place. */
 export function EditableInfoItem({ label, value, editValue, onPress, ...editing }: Props) {
   const { colors } = useThemeContext();
-  if (editValue !== null) return <EditedItem label={label} editValue={editValue} {...editing} />;
+  // What was left unsaved stands open without being asked for, and then the keyboard stays away.
+  const [isAskedFor, setIsAskedFor] = useState(false);
+  if (editValue !== null)
+    return <EditedItem label={label} editValue={editValue} autoFocus={isAskedFor} {...editing} />;
+  const edit = () => {
+    setIsAskedFor(true);
+    onPress();
+  };
   return (
-    <InfoRow label={label} onPress={onPress}>
+    <InfoRow label={label} onPress={edit}>
       <InfoValue>{value}</InfoValue>
       <EditIcon size={16} color={colors.textSecondary} />
     </InfoRow>
@@ -36,13 +44,14 @@ export function EditableInfoItem({ label, value, editValue, onPress, ...editing 
 function EditedItem({
   label,
   editValue,
+  autoFocus,
   isSaving,
   maxLength,
   placeholder,
   onChangeText,
   onSave,
   onCancel,
-}: Omit<Props, 'value' | 'onPress' | 'editValue'> & { editValue: string }) {
+}: Omit<Props, 'value' | 'onPress' | 'editValue'> & { editValue: string; autoFocus: boolean }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
@@ -50,7 +59,7 @@ function EditedItem({
       <Text style={[accountInfoStyles.label, { color: colors.text }]}>{label}</Text>
       <View style={styles.line}>
         <TextInput
-          autoFocus
+          autoFocus={autoFocus}
           selectTextOnFocus
           aria-label={label}
           value={editValue}
