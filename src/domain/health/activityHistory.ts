@@ -1,7 +1,6 @@
 import { addDaysToKey, daysFrom } from '@/domain/calendar/dateKeys';
 import { formatMinutes } from '@/domain/time/wallTime';
 import type { ActivityDaySummary } from './activity';
-import { monthAndDay } from './healthFormats';
 
 /** The clock at the top of the chart of nights, which covers a whole day. */
 const SLEEP_AXIS_START_MIN = 18 * 60;
@@ -28,7 +27,6 @@ export interface SleepWindow {
 export interface HistoryCell {
   /** Of its first day. */
   key: string;
-  label: string;
   value: number;
   hasData: boolean;
   stages: SleepStages | null;
@@ -56,7 +54,6 @@ export function buildDailyCells(
     const isNight = metric === 'sleep' && !!row;
     return {
       key,
-      label: monthAndDay(key),
       value,
       hasData: value > 0,
       stages: isNight ? stagesOf(row) : null,
@@ -99,7 +96,6 @@ function weekOf(first: HistoryCell, known: readonly HistoryCell[]): HistoryCell 
   const windows = known.flatMap((cell) => cell.window ?? []);
   return {
     key: first.key,
-    label: first.label,
     value: mean(known, ({ value }) => value),
     hasData: known.length > 0,
     stages: stages.length

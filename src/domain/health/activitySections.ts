@@ -20,12 +20,13 @@ export function buildActivityMetricSections(
   overview: ActivityOverview | null | undefined,
   today: string,
   t: Translate,
+  locale: string,
 ): ActivityMetricSections {
   const latestFirst = [...(overview?.recentDays ?? [])].reverse();
   const justToday = overview?.today ? [overview.today] : [];
   const sections = Object.entries(CELLS).map(([name, cells]) => {
     const days = name === 'todayExtras' ? justToday : latestFirst;
-    return [name, cells.flatMap((cell) => itemOf(cell, days, today, t) ?? [])];
+    return [name, cells.flatMap((cell) => itemOf(cell, days, today, t, locale) ?? [])];
   });
   return Object.fromEntries(sections);
 }
@@ -39,13 +40,14 @@ function itemOf(
   days: readonly ActivityDaySummary[],
   today: string,
   t: Translate,
+  locale: string,
 ): ActivityMetricItem | null {
   const day = days.find((one) =>
     fieldsOf(cell).every((field) => one[field] !== undefined && one[field] !== null),
   );
   const value = day && textOf(cell, day, t);
   if (!day || value === null || value === undefined) return null;
-  const date = day.date === today ? '' : ` · ${shortDate(day.date, today, t)}`;
+  const date = day.date === today ? '' : ` · ${shortDate(day.date, today, t, locale)}`;
   const { icon, color, unit } = cell;
   const unitText = unit in UNIT_KEYS ? t(UNIT_KEYS[unit as keyof typeof UNIT_KEYS]) : unit;
   return { icon, color, label: t(`health.metrics.${cell.key}`) + date, value, unit: unitText };

@@ -35,10 +35,11 @@ test('figures are written as people read them', () => {
   expect([37.46, 12].map(fmt1)).toEqual(['37.5', '12']);
   expect([59.6, 75].map(formatStageMin)).toEqual(['60m', '1h15m']);
   expect([9999, 10_000, 12_500].map(shortCount)).toEqual(['9,999', '10k', '13k']);
-  expect(['2024-03-07', '2024-03-08'].map((day) => shortDate(day, '2024-03-08', t))).toEqual([
+  expect(['2024-03-07', '2024-03-08'].map((day) => shortDate(day, '2024-03-08', t, 'en'))).toEqual([
     '3/7',
     'Today',
   ]);
+  expect(shortDate('2024-03-07', '2024-03-08', t, 'de')).toBe('7.3.');
 });
 
 test('a mood is a score, a valence and a word', () => {
@@ -159,7 +160,7 @@ test('a figure is the latest that is known, with its day', () => {
       today,
     ],
   };
-  const sections = buildActivityMetricSections(overview, today.date, t);
+  const sections = buildActivityMetricSections(overview, today.date, t, 'en');
   const shown = Object.values(sections)
     .flat()
     .map(({ label, value, unit }) => `${label}: ${value} ${unit}`.trim());
@@ -170,7 +171,7 @@ test('a figure is the latest that is known, with its day', () => {
     'Blood Pressure · 3/3: 120/79 mmHg',
     'Falls · 3/4: 0 x',
   ]);
-  expect(Object.values(buildActivityMetricSections(null, today.date, t)).flat()).toEqual([]);
+  expect(Object.values(buildActivityMetricSections(null, today.date, t, 'en')).flat()).toEqual([]);
 });
 
 test('a year of days becomes weeks from its oldest day on', () => {

@@ -1,4 +1,5 @@
-import { formatMinutes, twoDigits } from '@/domain/time/wallTime';
+import { formatNumericDay } from '@/domain/time/dateTexts';
+import { formatMinutes, readDate, twoDigits } from '@/domain/time/wallTime';
 import type { Translate } from '@/i18n';
 
 /** The device's clock at a moment, HH:mm. */
@@ -45,7 +46,5 @@ export const formatKm = (meters: number): string =>
   meters < 1000 ? `${meters} m` : `${(Math.round(meters / 100) / 10).toFixed(1)} km`;
 
 /** "Today", or month and day. */
-export const shortDate = (day: string, today: string, t: Translate): string =>
-  day === today ? t('health.today') : monthAndDay(day);
-
-export const monthAndDay = (day: string): string => day.split('-').slice(1).map(Number).join('/');
+export const shortDate = (day: string, today: string, t: Translate, locale: string): string =>
+  day === today ? t('health.today') : formatNumericDay(readDate(day), locale);

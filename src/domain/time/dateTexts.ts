@@ -46,6 +46,11 @@ export function formatNumericDate(date: Date, locale: string): string {
   return written(date, locale, NUMERIC_DATE);
 }
 
+/** "3/7", in the language's own order: where a day has hardly any room. */
+export function formatNumericDay(date: Date, locale: string): string {
+  return written(date, locale, { month: 'numeric', day: 'numeric' });
+}
+
 /** When a step is due: the day without its year, and the time. */
 export function formatDueMoment(text: string, locale: string): string {
   const date = readDate(text);

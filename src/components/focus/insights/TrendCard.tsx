@@ -4,10 +4,11 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { parseDateKey } from '@/domain/calendar/dateKeys';
 import { getNiceTicks } from '@/domain/focus/insights/getNiceTicks';
-import { numericDay } from '@/domain/focus/insights/periodText';
 import type { TrendInfo } from '@/domain/focus/insights/trend';
 import type { Granularity, TrendPeriod } from '@/domain/focus/insights/trendPeriods';
+import { formatNumericDay } from '@/domain/time/dateTexts';
 import { BarChart, CHART_HEIGHT } from './BarChart';
 import { Card } from './Card';
 import { CHART_COLORS } from './chartColors';
@@ -40,7 +41,7 @@ export function TrendCard({ title, subtitle, trendInfo, granularity, periods, ..
   const [isExplained, setIsExplained] = useState(false);
   const averages = periods.map(({ average }) => average);
   const nameOf = {
-    week: ({ start }: TrendPeriod) => numericDay(start, locale),
+    week: ({ start }: TrendPeriod) => formatNumericDay(parseDateKey(start), locale),
     month: ({ start }: TrendPeriod) => String(Number(start.slice(5, 7))),
     year: ({ start }: TrendPeriod) => start.slice(0, 4),
   }[granularity];

@@ -16,11 +16,11 @@ import { WorkoutRow } from './WorkoutRow';
 
 /** What a watch has measured today and in the six days before. */
 export function ActivityScreen() {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { today, summary, reload } = useTodaysHealth();
   const overview = summary.activity;
-  const sections = buildActivityMetricSections(overview, today, t);
+  const sections = buildActivityMetricSections(overview, today, t, locale);
   const openSteps = () => openHistory('steps');
   return (
     <HealthPage onRefresh={reload}>

@@ -18,7 +18,7 @@ const HEIGHT = 92;
 
 /** The steps of the last seven days, today's at the end. */
 export function WeekBars({ days, today }: { days: readonly ActivityDaySummary[]; today: string }) {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const cells = buildDailyCells(days, 7, 'steps', today);
   const room = (useWindowDimensions().width - 2 * (SCREEN_EDGE + SPACE.l)) / 7 - SPACE.xs;
@@ -27,7 +27,7 @@ export function WeekBars({ days, today }: { days: readonly ActivityDaySummary[];
     <View style={styles.bars}>
       {cells.map(({ key, value, hasData }) => {
         const isToday = key === today;
-        const date = shortDate(key, today, t);
+        const date = shortDate(key, today, t, locale);
         return (
           <View key={key} style={styles.day}>
             <Text numberOfLines={1} style={[styles.count, { color: colors.textSecondary }]}>

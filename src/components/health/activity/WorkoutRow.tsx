@@ -8,7 +8,7 @@ import { STEP_COLOR } from './activityColors';
 
 /** What it was, how much of it, and when. */
 export function WorkoutRow({ workout, today }: { workout: ActivityWorkout; today: string }) {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { durationSec, distanceMeters, calories, avgHeartRate, date, startedAt } = workout;
   const { emoji, label } = workoutMeta(workout.activityType, t);
@@ -32,7 +32,7 @@ export function WorkoutRow({ workout, today }: { workout: ActivityWorkout; today
           {amounts.filter(Boolean).join(' · ')}
         </Text>
       </View>
-      <Text style={quiet}>{`${shortDate(date, today, t)} ${hmFromISO(startedAt)}`}</Text>
+      <Text style={quiet}>{`${shortDate(date, today, t, locale)} ${hmFromISO(startedAt)}`}</Text>
     </View>
   );
 }

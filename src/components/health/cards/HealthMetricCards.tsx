@@ -28,10 +28,10 @@ interface Props {
 
 /** The cards that the user has chosen, in their order. */
 export function HealthMetricCards({ cardIds, activity, today, cycleSettings, ...props }: Props) {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { overview, steps, activeCalories, sleepMinutes, hrvToday, hrvDelta, watchSynced } = activity;
   const hasGrids = cardIds.some((id) => id in SECTIONS);
-  const sections = buildActivityMetricSections(hasGrids ? overview : null, today, t);
+  const sections = buildActivityMetricSections(hasGrids ? overview : null, today, t, locale);
   const missing = t(watchSynced ? 'health.cards.no_data_today_hint' : 'health.cards.connect_watch_hint');
   const target = groupedNumber(STEP_TARGET);
 

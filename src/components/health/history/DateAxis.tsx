@@ -2,6 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
 import type { HistoryCell } from '@/domain/health/activityHistory';
+import { formatNumericDay } from '@/domain/time/dateTexts';
+import { readDate } from '@/domain/time/wallTime';
 
 interface Props {
   cells: readonly HistoryCell[];
@@ -11,7 +13,7 @@ interface Props {
 
 /** The days under a chart, which ends today. */
 export function DateAxis({ cells, perBarLabel }: Props) {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const shown = perBarLabel
     ? cells
@@ -25,7 +27,9 @@ export function DateAxis({ cells, perBarLabel }: Props) {
           adjustsFontSizeToFit={perBarLabel}
           style={[styles.date, perBarLabel && styles.column, { color: colors.textSecondary }]}
         >
-          {at === shown.length - 1 ? t('health.today') : cell?.label}
+          {!cell || at === shown.length - 1
+            ? t('health.today')
+            : formatNumericDay(readDate(cell.key), locale)}
         </Text>
       ))}
     </View>

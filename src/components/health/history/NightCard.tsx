@@ -17,7 +17,7 @@ interface Props {
 
 /** The stages of a single night, from which one goes to its neighbours. */
 export function NightCard({ date, today, onChange }: Props) {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { segments, isLoading } = useSleepNight(date);
   const move = (days: number) => onChange(addDaysToKey(date, days));
@@ -29,7 +29,7 @@ export function NightCard({ date, today, onChange }: Props) {
         </Text>
         <Arrow icon="chevron-back" label={t('health.history.prev_night')} onPress={() => move(-1)} />
         <Text aria-live="polite" style={[styles.date, { color: colors.text }]}>
-          {shortDate(date, today, t)}
+          {shortDate(date, today, t, locale)}
         </Text>
         <Arrow
           icon="chevron-forward"

@@ -12,6 +12,8 @@ import {
   useThemeContext,
 } from '@/components/ui/theme';
 import type { HistoryStats } from '@/domain/health/activityHistory';
+import { formatNumericDay } from '@/domain/time/dateTexts';
+import { readDate } from '@/domain/time/wallTime';
 import type { ActivityHistory } from '@/hooks/health/useActivityHistory';
 import { HealthCard } from '../HealthCard';
 import { type HistoryMetric, METRICS } from './historyMetrics';
@@ -57,10 +59,11 @@ export function StatsCard({ metric, history: { stats, stages, hasFailed } }: Pro
 }
 
 function Figures({ metric, stats }: { metric: HistoryMetric; stats: HistoryStats }) {
-  const { t } = useLocalization();
+  const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { format, bestLabelKey } = METRICS[metric];
   const { avg, reached, daysWithData, best } = stats;
+  const date = formatNumericDay(readDate(best.key), locale);
   const figures = [
     [t('health.history.stat_avg'), format(avg, t)],
     [t('health.history.stat_reached'), t('health.history.reached_days', { reached, total: daysWithData })],
@@ -82,7 +85,7 @@ function Figures({ metric, stats }: { metric: HistoryMetric; stats: HistoryStats
         ))}
       </View>
       <Text style={[styles.label, { color: colors.textSecondary }]}>
-        {t('health.history.best_footnote', { best: t(bestLabelKey), date: best.label, days: daysWithData })}
+        {t('health.history.best_footnote', { best: t(bestLabelKey), date, days: daysWithData })}
       </Text>
     </>
   );

@@ -1,9 +1,11 @@
 import { memo, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
+import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { RAIL_DAYS, renewalMarkers } from '@/domain/subscriptions/renewalRail';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
+import { formatNumericDay } from '@/domain/time/dateTexts';
 import { clock } from '@/platform/clock';
 import { ServiceLogo } from '../ServiceLogo';
 
@@ -17,7 +19,8 @@ interface Props {
 export const RenewalRail = memo(function RenewalRail({ subscriptions, displayCurrency, onPressItem }: Props) {
   const { colors } = useThemeContext();
   const [width, setWidth] = useState(0);
-  const [ticks] = useState(tickLabels);
+  const { locale } = useLocalization();
+  const [ticks] = useState(() => tickLabels(locale));
   const markers = useMemo(
     () => (width > 0 ? renewalMarkers(subscriptions, displayCurrency, width) : []),
     [subscriptions, displayCurrency, width],
@@ -84,12 +87,12 @@ export const RenewalRail = memo(function RenewalRail({ subscriptions, displayCur
   );
 });
 
-/** "12/24", and the same day of the next weeks. */
-function tickLabels(): string[] {
+/** Today, and the same day of the next weeks. */
+function tickLabels(locale: string): string[] {
   return [0, 7, 14, 21, 28].map((days) => {
     const day = new Date(clock.now());
     day.setDate(day.getDate() + days);
-    return `${day.getMonth() + 1}/${day.getDate()}`;
+    return formatNumericDay(day, locale);
   });
 }
 

@@ -1,16 +1,16 @@
 import { addDaysToKey, parseDateKey } from '@/domain/calendar/dateKeys';
-import { written } from '@/domain/time/dateTexts';
+import { formatMonth, formatNumericDay } from '@/domain/time/dateTexts';
 import type { Translate } from '@/i18n';
 import type { Period, Timeframe } from './periods';
 
-/** What a period is called: "Yesterday", "This Week (3/2 - 3/8)", "2025/3". */
+/** What a period is called: "Yesterday", "This Week (3/2 - 3/8)", "March 2025". */
 export function periodText(
   timeframe: Timeframe,
   offset: number,
   { start, end }: Period,
   { t, locale }: { t: Translate; locale: string },
 ): string {
-  const day = (key: string) => numericDay(key, locale);
+  const day = (key: string) => formatNumericDay(parseDateKey(key), locale);
   if (timeframe === 'day') {
     if (offset === 0) return t('focus.insights.today');
     return offset === -1 ? t('focus.insights.yesterday') : day(start);
@@ -21,9 +21,5 @@ export function periodText(
     return offset === -1 ? t('focus.insights.last_week_range', { range }) : range;
   }
   if (offset === 0) return t('focus.insights.this_month');
-  return offset === -1 ? t('focus.insights.last_month') : `${start.slice(0, 4)}/${Number(start.slice(5, 7))}`;
+  return offset === -1 ? t('focus.insights.last_month') : formatMonth(parseDateKey(start), locale);
 }
-
-/** "3/7", in the language's own order. */
-export const numericDay = (key: string, locale: string): string =>
-  written(parseDateKey(key), locale, { month: 'numeric', day: 'numeric' });
