@@ -147,6 +147,16 @@ test('a cycle that is left open over midnight goes on with the new day, and lose
   assert.deepEqual(await notes(), ['Slept badly', 'Better']);
 });
 
+test('a dose sheet that is open over midnight closes, so that nobody ticks the next day’s pills for the last’s', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/health' });
+  await page.clock.install({ time: noon() });
+  await openToday(page);
+  const next = page.getByText('Next up: Vitamin D');
+  await next.waitFor();
+  await page.clock.fastForward('13:00:00');
+  await next.waitFor({ state: 'hidden' });
+});
+
 test('the cards and the cycle’s length that somebody chose are there after a restart', async () => {
   const { page } = await app.visit({ scene: 'everyday', path: '/health-cards' });
   await button(page, 'Remove: HRV').click();

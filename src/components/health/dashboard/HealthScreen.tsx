@@ -33,6 +33,8 @@ export function HealthScreen() {
           onOpenBodyEnergy={() => router.push('/body-battery')}
         />
         <MedicationPillbox
+          // A sheet that is open over midnight would tick the next day's doses.
+          key={today}
           {...medication}
           onConsume={medication.check}
           onSetupPlans={() => afterSheet(medicine.openCamera)}
