@@ -112,6 +112,19 @@ test('what a crash has taken out of the queue is queued again, once', async () =
   expect(records()).toMatchObject([{ elapsedSec: 60, summary: 'Half', _isOptimistic: true }]);
 });
 
+test('what a crash has taken out of the history is shown again before the service can be reached', async () => {
+  const record = { id: 8, elapsedSec: 60, createdAt: new Date().toISOString() } as FocusHistoryRecord;
+  useFocusHistoryStore.setState({ records: [record] });
+  await updateFocusHistoryRecordLocalFirst(8, { summary: 'First', elapsedSec: 120 });
+  jest.advanceTimersByTime(1000);
+  await updateFocusHistoryRecordLocalFirst(8, { summary: 'Second' });
+  const edited = records();
+  useFocusHistoryStore.setState({ records: [record] });
+  await queueUnsentFocus();
+  expect(records()).toEqual(edited);
+  expect(waiting()).toHaveLength(2);
+});
+
 test('edits of a session arrive in their order, also after a failure; one that is refused for good gives way', async () => {
   const record = { id: 8, elapsedSec: 60, createdAt: new Date().toISOString() };
   useFocusHistoryStore.setState({ records: [record as FocusHistoryRecord] });

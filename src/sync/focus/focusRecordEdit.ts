@@ -4,6 +4,7 @@ import { randomBase36 } from '@/platform/randomId';
 import { type FocusRecordEdit, saveFocusSessionSummary } from '@/services/focus/focusStatistics';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
+import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
 import { syncIncremental } from '@/sync/syncEngine';
 import { untilPulled } from '@/sync/untilPulled';
@@ -49,10 +50,32 @@ export async function saveSessionSummary(anyId: number, summary: string): Promis
   }
 }
 
+/** Puts what waits to be sent back into the history, from which a crash right after the edit has taken it. */
+export function showQueuedEdits(): void {
+  for (const { type, payload } of requestQueue.getSnapshot()) {
+    if (type === 'focus_history_update') showEdit(payload as unknown as FocusRecordWrite);
+  }
+}
+
+function showEdit({ sessionId: anyId, updates, updateId }: FocusRecordWrite): void {
+  const sessionId = currentSessionId(anyId);
+  const held = find(sessionId);
+  const isOlder = madeAt(updateId) < madeAt(held?._pendingUpdateId);
+  if (!held || !updateId || isOlder) return;
+  const marks = { _isOptimistic: true, _pendingUpdateId: updateId };
+  useFocusHistoryStore.getState().updateRecord(sessionId, { ...updates, ...marks });
+}
+
+/** An update's id begins with its time. */
+const madeAt = (updateId = '0') => Number.parseInt(updateId, 10);
+
 export const focusRecordEditWrite: WriteHandler<FocusRecordWrite> = {
   isRepeatable: true,
-  async send({ sessionId: anyId, updates, updateId }, options) {
+  async send(edit, options) {
     const isStillThere = usersWork();
+    const { sessionId: anyId, updates, updateId } = edit;
+    await whenReadBack(useFocusHistoryStore);
+    showEdit(edit);
     const sessionId = currentSessionId(anyId);
     if (sessionId < 0) {
       if (requestQueue.getPendingCount('focus_finish') > 0) throw new NotReadyError();

@@ -2,7 +2,7 @@ import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
-import { FOCUS_EDIT_LINE } from './focusRecordEdit';
+import { FOCUS_EDIT_LINE, showQueuedEdits } from './focusRecordEdit';
 import { FOCUS_LINE } from './focusSteps';
 
 /**
@@ -11,6 +11,7 @@ import { FOCUS_LINE } from './focusSteps';
  */
 export async function queueUnsentFocus(): Promise<void> {
   await whenReadBack(useFocusHistoryStore);
+  showQueuedEdits();
   const queue = requestQueue.getSnapshot();
   const { activeSession: held, timeOffset } = useFocusStore.getState();
   if (held && held.id < 0 && !queue.some(({ payload }) => payload.startedAt === held.startedAt)) {
