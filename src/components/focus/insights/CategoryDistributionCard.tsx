@@ -25,7 +25,9 @@ export function CategoryDistributionCard({
     <Card title={t('focus.insights.category_distribution')} style={style}>
       {totals.length === 0 ? (
         <View style={styles.empty}>
-          <Text style={{ color: colors.textSecondary }}>{t('focus.insights.category_empty')}</Text>
+          <Text style={[styles.words, { color: colors.textSecondary }]}>
+            {t('focus.insights.category_empty')}
+          </Text>
         </View>
       ) : (
         <>
@@ -61,6 +63,7 @@ export function CategoryDistributionCard({
 
 const styles = StyleSheet.create({
   empty: { height: 180, alignItems: 'center', justifyContent: 'center' },
+  words: { fontSize: TEXT_SIZE.small, textAlign: 'center' },
   ring: { alignItems: 'center', paddingVertical: SPACE.xs },
   sum: { fontSize: TEXT_SIZE.field, fontWeight: '700', fontVariant: ['tabular-nums'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -27,7 +27,9 @@ export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: Sty
     <Card title={t('focus.insights.top_tasks')} style={style}>
       {isLoading ? <Spinner size="small" color={colors.textSecondary} /> : null}
       {!isLoading && tasks.length === 0 ? (
-        <Text style={[styles.empty, paler]}>{t('focus.insights.no_top_tasks')}</Text>
+        <View style={styles.empty}>
+          <Text style={[styles.words, paler]}>{t('focus.insights.no_top_tasks')}</Text>
+        </View>
       ) : null}
       {tasks.map(({ taskId, title, focusMinutes }, place) => {
         const isFirst = place === 0;
@@ -64,7 +66,8 @@ export function TopTasksCard({ style, ...period }: InsightPeriod & { style?: Sty
 }
 
 const styles = StyleSheet.create({
-  empty: { paddingVertical: SPACE.l, fontSize: TEXT_SIZE.small, textAlign: 'center' },
+  empty: { flexGrow: 1, justifyContent: 'center', paddingVertical: SPACE.l },
+  words: { fontSize: TEXT_SIZE.small, textAlign: 'center' },
   row: { flexDirection: 'row', gap: SPACE.s, paddingVertical: SPACE.xs },
   rank: { width: 12, fontSize: TEXT_SIZE.small, fontWeight: '700', fontVariant: ['tabular-nums'] },
   task: { flex: 1, gap: 2 },
