@@ -60,7 +60,7 @@ export function showQueuedEdits(): void {
 function showEdit({ sessionId: anyId, updates, updateId }: FocusRecordWrite): void {
   const sessionId = currentSessionId(anyId);
   const held = find(sessionId);
-  const isOlder = madeAt(updateId) < madeAt(held?._pendingUpdateId);
+  const isOlder = madeAt(updateId) <= madeAt(held?._pendingUpdateId);
   if (!held || !updateId || isOlder) return;
   const marks = { _isOptimistic: true, _pendingUpdateId: updateId };
   useFocusHistoryStore.getState().updateRecord(sessionId, { ...updates, ...marks });
