@@ -16,6 +16,19 @@ async function user(scene: 'empty' | 'everyday' = 'empty') {
     (await server.ask(method, `/api/${path}`, body, { token })).body;
 }
 
+test('a second desktop leaves the first one linked, and a code ends after ten minutes', async () => {
+  const ask = await user();
+  const scan = async (afterMinutes = 0) => {
+    const page: string = (await server.ask('GET', QUILLBEAM_DESKTOP_PATH)).body;
+    await server.ask('PUT', '/test/clock', { now: Date.now() + afterMinutes * 60_000 });
+    return ask('POST', 'devices/pairing/confirm', { sessionId: page.match(/[\da-f-]{36}/)?.[0] });
+  };
+  const first = await scan();
+  assert.deepEqual((await scan()).data, first.data);
+  assert.equal((await scan(11)).success, false);
+  await server.ask('PUT', '/test/clock', { now: Date.now() });
+});
+
 test('the code on the desktop links it once, and a new token ends the last', async () => {
   const ask = await user();
   assert.deepEqual((await ask('GET', 'desktop-queue/health')).data.online, false);

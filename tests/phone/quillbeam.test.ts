@@ -58,3 +58,25 @@ test('only a pairing code that the user confirms links the desktop, and only wit
   phone.back();
   await phone.until('the chat', () => !phone.layer && phone.address === '/quillbeam');
 });
+
+test('without a network a linked desktop stays linked, and a prompt waits in the composer', async () => {
+  const phone = await app.phone('everyday');
+  const { service } = phone;
+  phone.service = null;
+  phone.open('corvanta://quillbeam');
+  await phone.press('Retry');
+  assert(!phone.texts.includes('Generate Token'));
+  phone.service = service;
+  await phone.press('Retry');
+  await phone.see('No messages yet');
+
+  phone.service = null;
+  await phone.type('@task', 'Sow the beans');
+  await phone.press('Send');
+  await phone.until('the prompt in both places', () => count(phone.texts, 'Sow the beans') === 2);
+  phone.service = service;
+  await phone.press('Send');
+  await phone.see('Shall I begin with it?');
+});
+
+const count = (texts: string[], text: string) => texts.filter((one) => one === text).length;

@@ -50,6 +50,13 @@ test('a history that comes late stays out of the conversation that was opened me
   expect(shown()).toEqual(['Prompt 2', '[status:processing]']);
 });
 
+test('a conversation whose messages can’t be fetched does not show those of the last one', async () => {
+  api.getHistory.mockResolvedValueOnce(page(item(1))).mockRejectedValueOnce(new Error());
+  await loadNewestPrompts('a');
+  await expect(loadNewestPrompts('b')).rejects.toThrow();
+  expect(shown()).toEqual([]);
+});
+
 test('a prompt that the history brings before its own answer stands there once', async () => {
   const slow = late<number>();
   api.sendMessage.mockReturnValueOnce(slow.promise);
