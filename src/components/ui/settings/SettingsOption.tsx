@@ -61,7 +61,8 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: StyleSheet.hairlineWidth },
   pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 2 },
-  label: { fontSize: TEXT_SIZE.field },
+  // Arabic would stand at the other edge, away from all others.
+  label: { fontSize: TEXT_SIZE.field, textAlign: 'left' },
   picked: { fontWeight: '600' },
   description: { fontSize: TEXT_SIZE.small },
 });
