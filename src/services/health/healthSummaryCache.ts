@@ -9,14 +9,19 @@ interface CachedDay {
   summary: HealthSummary | null;
 }
 
-/** What the device knows of a day; null for any other than the one it has kept. */
-export async function loadCachedHealthSummary(date: string): Promise<HealthSummary | null> {
+/** The day that the device has kept. */
+export async function loadCachedDay(): Promise<CachedDay | null> {
   try {
-    const day = JSON.parse((await appStorage.getItem(KEY)) || 'null') as CachedDay | null;
-    return day?.date === date ? (day.summary ?? null) : null;
+    return JSON.parse((await appStorage.getItem(KEY)) || 'null');
   } catch {
     return null;
   }
+}
+
+/** What the device knows of a day; null for any other than the one it has kept. */
+export async function loadCachedHealthSummary(date: string): Promise<HealthSummary | null> {
+  const day = await loadCachedDay();
+  return day?.date === date ? (day.summary ?? null) : null;
 }
 
 export async function saveCachedHealthSummary(date: string, summary: HealthSummary): Promise<void> {

@@ -334,6 +334,18 @@ test('a stored day never takes the place of a fresh one', async () => {
   expect(drunk()).toBe(250);
 });
 
+test('a cup and a dose that were sent outlast a restart on a day of which the service has told nothing yet', async () => {
+  await saveCachedHealthSummary('2026-03-04', {});
+  get.mockRejectedValue(LOST);
+  enqueueWaterLog(250, DAY);
+  await takeDose(DOSE);
+  await pass(1000);
+  expect(requestQueue.length).toBe(0);
+  useHealthDay.setState(useHealthDay.getInitialState(), true);
+  await openHealthDay(DAY);
+  expect([drunk(), taken()]).toEqual([250, 1]);
+});
+
 test('yesterday’s cups are not today’s', async () => {
   trouble = LOST;
   await openHealthDay(DAY);
