@@ -17,6 +17,10 @@ export function onWriteRefused(listener: (refusal: Refusal) => void): () => void
   };
 }
 
+/** What the user had changed was deleted by another device. */
+export const tellChangeGone = (): void =>
+  tellWriteRefused({ title: 'errors.change_refused', text: 'errors.change_gone_desc' });
+
 export function tellWriteRefused(refusal = GIVEN_UP): void {
   for (const listener of listeners) listener(refusal);
 }

@@ -119,19 +119,20 @@ test('what waited goes by the push, and another record can name it as soon as th
 });
 
 test.each([
-  ['is refused', stored, ['Film club'], 1],
-  ['is about a record that has gone meanwhile', gone, [], 0],
-])('a waiting change that %s ends with what the service has', async (_, answer, shownThen, refusals) => {
+  ['are refused', stored, ['Film club'], 2],
+  ['are about a record that has gone meanwhile', gone, [], 1],
+])('waiting changes that %s end with what the service has', async (_, answer, shownThen, refusals) => {
   const onRefused = jest.fn();
   const stop = onWriteRefused(onRefused);
-  api.update?.mockRejectedValue(lost);
-  await subscriptions.update(7, { ...form, name: 'New' });
   answerPush({ status: 'refused' });
   api.get?.mockImplementation(async () => {
     if (answer === gone) throw gone;
     return stored;
   });
-  await jest.advanceTimersByTimeAsync(90_000);
+  api.update?.mockRejectedValue(lost);
+  await subscriptions.update(7, { ...form, name: 'New' });
+  await subscriptions.update(7, { ...form, name: 'Newer' });
+  await jest.advanceTimersByTimeAsync(180_000);
   expect([shown(), requestQueue.length]).toEqual([shownThen, 0]);
   expect(onRefused).toHaveBeenCalledTimes(refusals);
   stop();

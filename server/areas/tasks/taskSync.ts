@@ -60,7 +60,7 @@ export function taskPusher(service: Service): Pusher {
         const serverId = store.findDeletedId(user.id, entityId);
         if (!serverId) throw refuse(404, NO_TASK);
         if (type === 'update') store.deleteAgain(user.id, serverId);
-        return { status: 'ok', serverId };
+        return { status: type === 'delete' ? 'ok' : 'refused', serverId };
       }
       if (type === 'delete') {
         const { scope } = deletion.parse(data);

@@ -1,7 +1,7 @@
 import { deletePageRemote, patchPage } from '@/services/goals/pageApi';
 import { isPassingFailure, statusOf } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
-import { tellWriteRefused } from '@/sync/refusedWrites';
+import { tellChangeGone, tellWriteRefused } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 import { UNKNOWN } from '@/sync/servedRecords';
 import { usersWork } from '@/sync/usersWork';
@@ -43,7 +43,7 @@ async function sendEdit(edit: PageEdit, options: ReturnType<typeof namedRequest>
     if (!isStillThere()) return;
     if (status === UNKNOWN) {
       await Promise.all(waitingEdits(pageId).map(({ id }) => requestQueue.remove(id)));
-      tellWriteRefused({ title: 'errors.change_refused', text: 'errors.api.not_found' });
+      tellChangeGone();
       return pages.takeIn([], [pageId]);
     }
     await asConflict(pageId);

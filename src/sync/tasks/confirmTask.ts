@@ -11,7 +11,7 @@ import { noteKept } from './deletedTasks';
 import { fileTask, findHeldTask, forgetTask } from './heldTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
 import { adoptServiceId, currentTaskId } from './serviceIds';
-import { keysOfChange, type TaskQueuePayload } from './taskQueue';
+import { dropChangesOf, keysOfChange, type TaskQueuePayload } from './taskQueue';
 
 // What happens on this device when the service has taken or refused a change of a task.
 
@@ -58,6 +58,7 @@ export async function isOfDeletedTask(change: TaskQueuePayload): Promise<boolean
   } catch (error) {
     if (statusOf(error) !== 404) return false;
     forgetTask({ id }, ...(optimisticTask ? [optimisticTask] : []));
+    dropChangesOf([id, ...keysOfChange(change)]);
     return true;
   }
 }

@@ -4,12 +4,11 @@ import type { Task } from '@/domain/tasks/task';
 import { useSubtaskStore } from '@/store/tasks/subtasks';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
-import { requestQueue } from '@/sync/requestQueue';
 import { noteDeleted, withoutDeleted } from './deletedTasks';
 import { fileTask } from './heldTasks';
 import { layQueuedOverHeld } from './queuedOverHeld';
 import { adoptCreated } from './serviceIds';
-import { getSyncQueueStatus, keysOfChange } from './taskQueue';
+import { dropChangesOf } from './taskQueue';
 
 /** Takes in tasks that were pulled; `isWhole` when they are all that the service holds. */
 export async function mergeTasks(
@@ -40,14 +39,4 @@ export function holdChecklists(tasks: readonly Task[], deletedIds: readonly numb
   const lists = changedChecklists(subtasksByParentId, tasks, deletedIds);
   for (const parentId in lists) lists[parentId] = withoutDeleted(lists[parentId] ?? []);
   setManySubtasks(lists);
-}
-
-/** The service would refuse a change of what was deleted elsewhere, and the row would stand here until then. */
-function dropChangesOf(deletedIds: readonly number[]): void {
-  if (deletedIds.length === 0) return;
-  const deleted = new Set<number | string>(deletedIds);
-  for (const { id, payload } of getSyncQueueStatus()) {
-    const keys = [...keysOfChange(payload), Number(payload.data?.parentId)];
-    if (keys.some((key) => deleted.has(key))) void requestQueue.remove(id);
-  }
 }

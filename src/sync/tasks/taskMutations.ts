@@ -123,8 +123,9 @@ async function sendDirectly(kind: keyof TaskMutations, change: TaskQueuePayload)
     const isRefusal = !isPassingFailure(error) && (statusOf(error) ?? 0) < 500;
     if (!isRefusal) return requestQueue.putBack(itemId);
     console.log('[TaskSync] Online-first mutation failed:', error instanceof Error ? error.message : error);
+    const isGone = await isOfDeletedTask(change);
     await requestQueue.remove(itemId);
-    if (!(await isOfDeletedTask(change))) await returnToService(change);
+    if (!isGone) await returnToService(change);
   }
   // Later changes of the same task have waited for this one.
   void requestQueue.processQueue();

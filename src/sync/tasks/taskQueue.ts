@@ -1,6 +1,7 @@
 import type { RecurringDeleteScope, Task, TaskMutationInput, TaskStatus } from '@/domain/tasks/task';
 import { projects } from '@/sync/goals/projects';
 import type { QueuedRequest } from '@/sync/queuedRequest';
+import { tellChangeGone } from '@/sync/refusedWrites';
 import { requestQueue } from '@/sync/requestQueue';
 
 /** What a queued change of a task carries. */
@@ -35,6 +36,24 @@ export function clearSyncQueue(): number {
   const count = getSyncQueueStatus().length;
   void requestQueue.clearByType(TASK_QUEUE_TYPES);
   return count;
+}
+
+/**
+ * The service would refuse a change of what was deleted elsewhere, and the row would stand here until then. The user
+ * hears of it where something that they wrote is lost.
+ */
+export function dropChangesOf(deletedKeys: readonly (number | string)[]): void {
+  if (deletedKeys.length === 0) return;
+  const isOfAny = ({ payload }: QueuedTaskChange, keys: Set<number | string>) =>
+    [...keysOfChange(payload), Number(payload.data?.parentId)].some((key) => keys.has(key));
+  const deleted = new Set(deletedKeys);
+  const lost = getSyncQueueStatus().filter((change) => isOfAny(change, deleted));
+  for (const { id } of lost) void requestQueue.remove(id);
+  const deletedHere = new Set(
+    lost.flatMap(({ type, payload }) => (type === 'task_delete' ? keysOfChange(payload) : [])),
+  );
+  const written = lost.filter(({ type }) => type === 'task_create' || type === 'task_update');
+  if (written.some((change) => !isOfAny(change, deletedHere))) tellChangeGone();
 }
 
 const isOfTask = ({ type }: QueuedRequest) => (TASK_QUEUE_TYPES as readonly string[]).includes(type);

@@ -363,17 +363,37 @@ test('with the tick of a repeating task the next one is there, and the end of th
   expect([lists().incompleteTasks, lists().recurringTasks]).toEqual([[], []]);
 });
 
-test('a task deleted elsewhere takes its waiting changes along', async () => {
-  const { id } = await known();
-  service.state = 'down';
-  updateTaskStatusLocalFirst(id, 'COMPLETED');
-  await pass(100);
+test('a task deleted elsewhere takes its waiting changes along; who wrote something hears it once', async () => {
+  const hear = jest.fn();
+  const stop = onWriteRefused(hear);
+  const changeOffline = async (...changes: ((id: number) => unknown)[]) => {
+    const { id } = await known();
+    service.state = 'down';
+    for (const change of changes) change(id);
+    await pass(100);
+    return id;
+  };
+  const tick = (id: number) => updateTaskStatusLocalFirst(id, 'COMPLETED');
+  const edit = (id: number) => editTask(id, { title: 'Edited' });
+
+  await mergeTasks([], [await changeOffline(tick)], false);
+  expect([lists().completedTasks, waiting(), hear.mock.calls.length]).toEqual([[], [], 0]);
+
+  await mergeTasks([], [await changeOffline(edit, tick)], false);
+  expect([waiting(), hear.mock.calls.length]).toEqual([[], 1]);
+
+  // The service may say so before a pull does.
+  const id = await changeOffline(edit, edit);
+  service.tasks.delete(id);
+  service.state = 'up';
+  await pass(10_000);
   await mergeTasks([], [id], false);
-  expect([lists().completedTasks, waiting()]).toEqual([[], []]);
+  expect([lists().incompleteTasks, waiting(), hear.mock.calls.length]).toEqual([[], [], 2]);
+  stop();
 });
 
 test.each(['up', 'down'] as const)(
-  'a step for a task deleted elsewhere goes with it, and nobody hears of a refusal (line %s)',
+  'a step for a task deleted elsewhere goes with it, and its writer hears why (line %s)',
   async (line) => {
     const { id } = await known();
     const hear = jest.fn();
@@ -385,7 +405,7 @@ test.each(['up', 'down'] as const)(
     service.state = 400;
     await pass(200_000);
     expect([lists().incompleteTasks, steps(id), waiting()]).toEqual([[], [], []]);
-    expect(hear).not.toHaveBeenCalled();
+    expect(hear.mock.calls).toMatchObject([[{ text: 'errors.change_gone_desc' }]]);
   },
 );
 

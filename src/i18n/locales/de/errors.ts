@@ -32,6 +32,7 @@ export default {
     sync_failed: 'Synchronisierung fehlgeschlagen',
     change_refused: 'Eine Änderung wurde nicht gespeichert',
     change_refused_desc: 'Sie kam auch nach mehreren Versuchen nicht durch. Bitte sieh nach, was du zuletzt geändert hast.',
+    change_gone_desc: 'Der Eintrag wurde inzwischen auf einem anderen Gerät gelöscht.',
     load_item_failed_message: 'Artikeldetails konnten nicht geladen werden',
     save_note_failed: 'Notiz konnte nicht gespeichert werden',
     send_message_failed: 'Nachricht konnte nicht gesendet werden',

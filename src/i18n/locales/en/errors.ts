@@ -30,6 +30,7 @@ export default {
     sync_failed: 'Sync failed',
     change_refused: "A change couldn't be saved",
     change_refused_desc: "It didn't get through after several tries. Please check what you changed last.",
+    change_gone_desc: 'What you changed was deleted on another device in the meantime.',
     load_item_failed_message: "Couldn't load the item details",
     save_note_failed: 'Failed to save note',
     send_message_failed: 'Failed to send message',

@@ -30,6 +30,7 @@ export default {
     sync_failed: 'Error de sincronización',
     change_refused: 'No se pudo guardar un cambio',
     change_refused_desc: 'No se aceptó tras varios intentos. Revisa lo último que cambiaste.',
+    change_gone_desc: 'Lo que cambiaste se eliminó entretanto en otro dispositivo.',
     load_item_failed_message: 'No se pudieron cargar los detalles del artículo',
     save_note_failed: 'Error al guardar la nota',
     send_message_failed: 'Error al enviar el mensaje',

@@ -31,6 +31,7 @@ export default {
     sync_failed: 'Échec de la synchronisation',
     change_refused: "Une modification n'a pas pu être enregistrée",
     change_refused_desc: "Elle n'est pas passée après plusieurs essais. Vérifiez ce que vous avez modifié en dernier.",
+    change_gone_desc: "L'élément a été supprimé entre-temps sur un autre appareil.",
     load_item_failed_message: "Impossible de charger les détails de l'élément",
     save_note_failed: "Échec de l'enregistrement de la note",
     send_message_failed: "Échec de l'envoi du message",

@@ -31,6 +31,7 @@ export default {
     sync_failed: 'Sincronizzazione non riuscita',
     change_refused: 'Non è stato possibile salvare una modifica',
     change_refused_desc: 'Non è andata a buon fine dopo vari tentativi. Controlla le ultime modifiche.',
+    change_gone_desc: "Nel frattempo l'elemento è stato eliminato su un altro dispositivo.",
     load_item_failed_message: "Impossibile caricare i dettagli dell'articolo",
     save_note_failed: 'Salvataggio della nota non riuscito',
     send_message_failed: 'Invio del messaggio non riuscito',

@@ -26,6 +26,7 @@ export default {
     sync_failed: '同期に失敗しました',
     change_refused: '保存できなかった変更があります',
     change_refused_desc: '何度か試しましたが、反映できませんでした。最近の変更をご確認ください。',
+    change_gone_desc: '変更した項目は、その間に別の端末で削除されました。',
     load_item_failed_message: 'アイテムの詳細を読み込めませんでした',
     save_note_failed: 'メモの保存に失敗しました',
     send_message_failed: 'メッセージの送信に失敗しました',

@@ -29,6 +29,7 @@ export default {
     sync_failed: '동기화 실패',
     change_refused: '저장하지 못한 변경 사항이 있어요',
     change_refused_desc: '여러 번 시도했지만 반영되지 않았어요. 최근에 바꾼 내용을 확인해 주세요.',
+    change_gone_desc: '바꾼 항목이 그사이 다른 기기에서 삭제되었어요.',
     load_item_failed_message: '항목 정보를 불러오지 못했어요',
     save_note_failed: '메모 저장 실패',
     send_message_failed: '메시지 전송 실패',

@@ -31,6 +31,7 @@ export default {
     sync_failed: 'Đồng bộ thất bại',
     change_refused: 'Có một thay đổi chưa lưu được',
     change_refused_desc: 'Đã thử vài lần nhưng không thành công. Bạn kiểm tra lại thay đổi gần nhất nhé.',
+    change_gone_desc: 'Mục này đã bị xóa trên thiết bị khác trong lúc đó.',
     load_item_failed_message: 'Không tải được chi tiết mục này',
     save_note_failed: 'Không lưu được ghi chú',
     send_message_failed: 'Không gửi được tin nhắn',

@@ -26,6 +26,7 @@ export default {
     sync_failed: '同步失敗',
     change_refused: '有一項變更未能儲存',
     change_refused_desc: '多次嘗試後仍未成功，請檢查你最近的變更',
+    change_gone_desc: '你變更的內容已在其他裝置上刪除',
     load_item_failed_message: '無法載入物品詳情',
     save_note_failed: '儲存筆記失敗',
     send_message_failed: '訊息傳送失敗',

@@ -26,6 +26,7 @@ export default {
     sync_failed: '同步失败',
     change_refused: '有一项更改未能保存',
     change_refused_desc: '多次尝试后仍未成功，请检查你最近的更改',
+    change_gone_desc: '你更改的内容已在其他设备上删除',
     load_item_failed_message: '物品详情加载失败',
     save_note_failed: '记录保存失败',
     send_message_failed: '消息发送失败',
