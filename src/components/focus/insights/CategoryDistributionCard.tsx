@@ -47,7 +47,7 @@ export function CategoryDistributionCard({
           {totals.map(({ category, name, minutes }, place) => (
             <View key={category} style={styles.row}>
               <View style={[styles.dot, { backgroundColor: tints[place] }]} />
-              <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
+              <Text numberOfLines={2} style={[styles.name, { color: colors.text }]}>
                 {t(dynamicKey('focus.insights', `category_${category}`), { defaultValue: name })}
               </Text>
               <Text style={[styles.minutes, { color: colors.textSecondary }]}>
