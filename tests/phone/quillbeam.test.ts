@@ -34,6 +34,7 @@ test('only a pairing code that the user confirms links the desktop, and only wit
   await phone.press('Cancel');
   // It is still in the picture.
   await phone.holdBeforeCamera(pairingCode('long-gone'));
+  await phone.rest();
   assert(!phone.texts.includes('Connect'));
 
   const page: string = (await app.server.ask('GET', QUILLBEAM_DESKTOP_PATH)).body;
