@@ -83,6 +83,21 @@ test('what the user takes out of the calendar between two runs is deleted', asyn
   expect(world.tasks.delete.mock.calls[0]).toEqual([GYM]);
 });
 
+test('… but not a task that was finished and opened again: another phone may have taken its event out', async () => {
+  const [tasks, rows] = [
+    [GYM, YOGA],
+    [eventOf(GYM), eventOf(YOGA)],
+  ];
+  const world = makeWorld(tasks, rows);
+  await runCalendarSync(world);
+  tasks[0] = { ...GYM, updatedAt: '2030-05-01T08:00:00.000Z' };
+  await runCalendarSync(world);
+  rows.shift();
+  await runCalendarSync(world);
+  expect(world.tasks.delete).not.toHaveBeenCalled();
+  expect(rows.map(({ title }) => title)).toEqual([YOGA.title, GYM.title]);
+});
+
 test('another phone’s event stays when its task is done here and open again at the service', async () => {
   const world = makeWorld([taskOf(1, { status: 'COMPLETED' })], [eventOf(GYM, {}, { device: 'there' })]);
   world.tasks.find.mockResolvedValue(GYM);

@@ -233,8 +233,8 @@ test('while the account doesn’t know an event’s last change, its link stays 
   const was = linkOf(GYM, { changedAt: 'before' });
   const linksOf = (isDirty: 0 | 1) =>
     plan({ tasks: [GYM], rows: [eventOf(GYM, { isDirty })], links: [was] }).links;
-  expect(linksOf(1)).toEqual([]);
-  expect(linksOf(0)).toEqual([{ was, link: linkOf(GYM) }]);
+  expect(linksOf(1)).toMatchObject([{ was, link: was }]);
+  expect(linksOf(0)).toMatchObject([{ was, link: linkOf(GYM) }]);
 });
 
 test('reminders that the user set in the calendar stay until the task’s own change', () => {
