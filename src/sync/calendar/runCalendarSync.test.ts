@@ -98,6 +98,36 @@ test('… but not a task that was finished and opened again: another phone may h
   expect(rows.map(({ title }) => title)).toEqual([YOGA.title, GYM.title]);
 });
 
+test('an invitation that is declined and accepted again gets a task of another name', async () => {
+  const [tasks, rows] = [[] as Task[], [appointmentOf(GYM)]];
+  const world = makeWorld(tasks, rows);
+  world.tasks.create.mockImplementation(async ({ clientId }) => {
+    tasks.push({ ...GYM, id: world.tasks.create.mock.calls.length, clientId });
+    return tasks[0];
+  });
+  world.tasks.delete.mockImplementation(async () => tasks.pop());
+  for (const answer of [1, 2, 1]) {
+    rows[0] = appointmentOf(GYM, { answer });
+    await runCalendarSync(world);
+  }
+  expect(tasks).toMatchObject([{ id: 2, clientId: 'device-calendar:sync11~1' }]);
+});
+
+test('a declined invitation leaves its task to the copy that the user put into another calendar', async () => {
+  const [declined, copy] = [{ answer: 2 }, { id: 30, syncId: 'copy', calendarId: 2 }].map((row) =>
+    appointmentOf(GYM, row),
+  );
+  const world = makeWorld([GYM], [], [linkOf(GYM, { kind: 'imported' })]);
+  const phone = {
+    ...world.phone,
+    calendars: async () => [world.calendar, { ...world.calendar, id: 2 }],
+    events: async (id: number) => [declined, copy].flatMap((row) => (row?.calendarId === id ? row : [])),
+  };
+  await runCalendarSync({ ...world, phone });
+  expect(world.tasks.delete).not.toHaveBeenCalled();
+  expect(world.memory.read().links).toMatchObject([{ taskId: 1, eventId: 30 }]);
+});
+
 test('another phone’s event stays when its task is done here and open again at the service', async () => {
   const world = makeWorld([taskOf(1, { status: 'COMPLETED' })], [eventOf(GYM, {}, { device: 'there' })]);
   world.tasks.find.mockResolvedValue(GYM);

@@ -193,7 +193,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
                 ? (other.clientId ?? [])
                 : [];
             });
-            const names = [`${task.id}`, ...clientIds.map((clientId) => clientId.split(':').at(-1) ?? '')];
+            const names = [`${task.id}`, ...clientIds.map(nameIn)];
             const fields = task.timezone && fieldsOfTask(task, task.timezone, now);
             const isMoved = calendar.shown().some(({ row, truth }) => {
               const isIts = formerNames.get(truth)?.some((each) => names.includes(each));
@@ -231,7 +231,7 @@ export async function runCalendarChaos(seed: number, steps = 60) {
   }
 
   function judgeImport(calendar: CalendarStore, userId: string, clientId: string): void {
-    const source = calendar.shown().find(({ row }) => clientId.endsWith(row.syncId ?? `#${row.id}`));
+    const source = calendar.shown().find(({ row }) => nameIn(clientId) === (row.syncId ?? `#${row.id}`));
     if (!source) return;
     const { row, truth } = source;
     if (!truth.isUsers) complain(`A task was made from the app's "${row.title}"`);
@@ -330,7 +330,9 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     if (doing === 'note') calendar.change(held, { notes: `${newTitle()}<br>&amp; a card` });
     if (doing === 'decline' && held.truth.isUsers) {
       takenOut.add(row.syncId ?? `#${row.id}`);
-      calendar.change(held, { answer: 2 });
+      // A task that went with the invitation may come again with it.
+      madeFrom.delete(held.truth);
+      calendar.change(held, { answer: isDeclined(row) ? 1 : 2 });
     }
     if (doing === 'drop' || doing === 'transfer') {
       const called = held.truth.isUsers ? (row.syncId ?? `#${row.id}`) : `${held.truth.taskId}`;
@@ -498,6 +500,9 @@ export async function runCalendarChaos(seed: number, steps = 60) {
     }
   }
 }
+
+/** What the appointment is called from which a task was made. */
+const nameIn = (clientId: string) => clientId.split(':').at(-1)?.replace(/~.*/, '') ?? '';
 
 /** As a calendar app writes it. */
 function rowOf({ title, notes, when, rule }: EventFields, zone: string): Omit<EventRow, 'id'> {

@@ -138,6 +138,21 @@ const CASES: [string, Partial<CalendarView>, string[]][] = [
     ['deleteTask 1'],
   ],
   [
+    '… that was accepted again',
+    { rows: [appointmentOf(GYM)], links: [{ ...IMPORTED, isDeclined: true }] },
+    ['makeTask'],
+  ],
+  [
+    '… to a series of which one date had been done',
+    {
+      tasks: [{ ...DONE, clientId: 'device-calendar:sync11' }],
+      rows: [appointmentOf(SERIES)],
+      links: [{ ...IMPORTED, taskId: 2, isDeclined: true }],
+    },
+    ['makeTask'],
+  ],
+  ['an appointment whose task was deleted in the app', { rows: [appointmentOf(GYM)], links: [IMPORTED] }, []],
+  [
     'an appointment got another id, and another one got its own',
     {
       tasks: [GYM],
