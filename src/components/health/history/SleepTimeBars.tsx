@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { type HistoryCell, SLEEP_AXIS_SPAN_MIN, sleepTickLabel } from '@/domain/health/activityHistory';
 import { SLEEP_COLOR } from '../activity/activityColors';
-import { DateAxis } from './DateAxis';
+import { DateAxis, TIMES_WIDTH } from './DateAxis';
 import { STAGE_COLORS } from './historyMetrics';
 
 export const SLEEP_CHART_HEIGHT = 192;
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   night: { flex: 1, marginHorizontal: 1 },
   none: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 3, borderRadius: 2 },
   bar: { position: 'absolute', left: 0, right: 0, borderRadius: 2, overflow: 'hidden' },
-  ticks: { width: 36, height: SLEEP_CHART_HEIGHT },
+  ticks: { width: TIMES_WIDTH, height: SLEEP_CHART_HEIGHT },
   tick: { position: 'absolute', right: 0, fontSize: 10, lineHeight: 12, fontVariant: ['tabular-nums'] },
 });
