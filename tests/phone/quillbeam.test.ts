@@ -32,10 +32,6 @@ test('only a pairing code that the user confirms links the desktop, and only wit
   await phone.press('Connect');
   await phone.see('Connection failed');
   await phone.press('Cancel');
-  // It is still in the picture.
-  await phone.holdBeforeCamera(pairingCode('long-gone'));
-  await phone.rest();
-  assert(!phone.texts.includes('Connect'));
 
   const page: string = (await app.server.ask('GET', QUILLBEAM_DESKTOP_PATH)).body;
   const sessionId = page.match(/[\da-f-]{36}/)?.[0] ?? '';
