@@ -27,7 +27,6 @@ export function orderSteps(taskId: number, orderedIds: readonly number[]): void 
     if (payload.taskId === order.taskId) void requestQueue.remove(id);
   }
   void requestQueue.enqueue('subtask_order', order);
-  if (task) fileTask({ ...task, subtasksOrderedAt: order.clientUpdatedAt });
   showOrder(order);
 }
 
@@ -45,7 +44,12 @@ const queuedOrders = () =>
     .filter(({ type }) => type === 'subtask_order')
     .map(({ id, payload }) => ({ id, payload: payload as unknown as StepOrder }));
 
-function showOrder({ taskId, orderedIds }: StepOrder): void {
+function showOrder({ taskId, orderedIds, clientUpdatedAt }: StepOrder): void {
+  const task = findHeldTask({ id: taskId });
+  // The next order has to be newer, also after a crash and when the clock is set back.
+  if (task && task.subtasksOrderedAt !== clientUpdatedAt) {
+    fileTask({ ...task, subtasksOrderedAt: clientUpdatedAt });
+  }
   const { subtasksByParentId, setSubtasks } = useSubtaskStore.getState();
   const steps = subtasksByParentId[taskId];
   if (!steps) return;

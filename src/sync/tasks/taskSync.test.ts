@@ -266,18 +266,28 @@ test('of the orders that wait only the last one is sent', async () => {
   expect(put.mock.calls.map(([, body]) => body)).toMatchObject([{ orderedIds: [2, 1] }]);
 });
 
-test('an order of steps is newer than the one before it, also when the clock was set back meanwhile', async () => {
-  const { id } = await known();
-  const put = jest.spyOn(apiClient, 'put');
-  orderSteps(id, [1, 2]);
-  await pass(3000);
-  jest.setSystemTime(Date.now() - 60_000);
-  orderSteps(id, [2, 1]);
-  await pass(3000);
-  const [first, second] = put.mock.calls.map(([, body]) => body as { clientUpdatedAt: string });
-  expect(second).toMatchObject({ orderedIds: [2, 1] });
-  expect(Date.parse(second?.clientUpdatedAt ?? '')).toBeGreaterThan(Date.parse(first?.clientUpdatedAt ?? ''));
-});
+test.each(['stored', 'lost in a crash'])(
+  'an order of steps is newer than the one before it, which was %s, also when the clock was set back',
+  async (fate) => {
+    const { id } = await known();
+    const saved = lists().incompleteTasks;
+    const put = jest.spyOn(apiClient, 'put');
+    orderSteps(id, [1, 2]);
+    if (fate !== 'stored') {
+      useTaskListStore.setState({ incompleteTasks: saved });
+      await restoreQueuedChanges();
+    }
+    await pass(3000);
+    jest.setSystemTime(Date.now() - 60_000);
+    orderSteps(id, [2, 1]);
+    await pass(3000);
+    const [first, second] = put.mock.calls.map(([, body]) => body as { clientUpdatedAt: string });
+    expect(second).toMatchObject({ orderedIds: [2, 1] });
+    expect(Date.parse(second?.clientUpdatedAt ?? '')).toBeGreaterThan(
+      Date.parse(first?.clientUpdatedAt ?? ''),
+    );
+  },
+);
 
 test('what another tab has written out of the queue is sent after the next start', async () => {
   const { id } = await known();
