@@ -298,3 +298,12 @@ test('the newest words stay in sight while a reply comes, until the reader scrol
   await page.getByText('第二段中文文字。').waitFor({ state: 'attached' });
   assert.equal((await place()).top, held.top);
 });
+
+test('in a phone’s browser all thoughts open also from over the menu for photos', async () => {
+  const options = { isMobile: true };
+  const { page } = await app.visit({ scene: 'everyday', path: '/quick-thought', options });
+  await page.getByRole('button', { name: 'Add photo or mode' }).tap();
+  await page.getByRole('button', { name: 'More' }).tap();
+  await page.getByRole('menuitem', { name: 'View all thoughts' }).tap();
+  await page.waitForURL('**/quick-thought-history');
+});
