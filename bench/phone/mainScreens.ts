@@ -48,9 +48,17 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   },
   { address: '/goals', shows: /^Feel at home/ },
   { address: '/pages', shows: /^Balcony garden/ },
-  { address: '/calendar', shows: 'Mon' },
-  // Else closing the calendar's many views would count with the next screen.
-  { address: '/home', shows: "What's next?" },
+  {
+    address: '/calendar',
+    shows: 'Mon',
+    acts: [
+      {
+        what: 'the way home from there',
+        act: async (phone) => phone.open('corvanta:/home'),
+        shows: "What's next?",
+      },
+    ],
+  },
   { address: '/whats-next', shows: 'I Did It' },
   {
     address: '/chat',

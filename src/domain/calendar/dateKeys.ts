@@ -19,7 +19,7 @@ export function getMinuteOfDay(): number {
 export const parseDateKey = readDate;
 
 export function addDaysToKey(key: string, days: number): string {
-  return keyOf(dayNumber(key) + days);
+  return dateKeyOf(dayNumber(key) + days);
 }
 
 /** How many days `to` is later than `from`. */
@@ -28,7 +28,7 @@ export const daysBetween = (from: string, to: string): number => dayNumber(to) -
 /** Consecutive days. */
 export function daysFrom(first: string, count: number): string[] {
   const start = dayNumber(first);
-  return Array.from({ length: count }, (_, index) => keyOf(start + index));
+  return Array.from({ length: count }, (_, index) => dateKeyOf(start + index));
 }
 
 /** 0 is Sunday. The first day of 1970 was a Thursday. */
@@ -50,7 +50,8 @@ export const dayNumber = (key: string): number =>
     Date.UTC(Number(key.slice(0, 4)), Number(key.slice(5, 7)) - 1, Number(key.slice(8, 10))) / DAY_MS,
   );
 
-function keyOf(day: number): string {
+/** The key of the day with that number. */
+export function dateKeyOf(day: number): string {
   const date = new Date(day * DAY_MS);
   const year = String(date.getUTCFullYear()).padStart(4, '0');
   return `${year}-${twoDigits(date.getUTCMonth() + 1)}-${twoDigits(date.getUTCDate())}`;

@@ -1,18 +1,23 @@
-import { getDaysDifference } from '@/domain/time/calendarDays';
-import { convertToTimezoneDayStart } from '@/domain/time/dayStart';
-import { readDate } from '@/domain/time/wallTime';
+import { dayNumber } from '@/domain/calendar/dateKeys';
+import { getDeviceTimezone } from '@/domain/time/userTimezone';
+import { dayNumberAt } from '@/domain/time/zoneClock';
 
 /** By the calendar of a zone, where a day may have 23 or 25 hours; null when one of them is no date. */
 export function calendarDaysBetween(from: Moment, to: Moment, zone: string): number | null {
-  const [first, last] = [from, to].map((moment) => dayOf(moment, zone));
-  return first && last ? getDaysDifference(first, last) : null;
+  const [first = null, last = null] = [from, to].map((moment) => dayOf(moment, zone));
+  return first === null || last === null ? null : last - first;
 }
 
 type Moment = string | number | null | undefined;
 
-function dayOf(moment: Moment, zone: string): Date | null {
+function dayOf(moment: Moment, zone: string): number | null {
   // A day alone is the same one everywhere.
-  if (typeof moment === 'string' && /^\d{4}-\d\d-\d\d$/.test(moment)) return readDate(moment);
-  const date = new Date((typeof moment === 'string' ? moment.replace(' ', 'T') : moment) || Number.NaN);
-  return Number.isNaN(date.getTime()) ? null : convertToTimezoneDayStart(date, zone);
+  if (typeof moment === 'string' && /^\d{4}-\d\d-\d\d$/.test(moment)) return dayNumber(moment);
+  const instant = new Date((typeof moment === 'string' ? moment.replace(' ', 'T') : moment) || Number.NaN);
+  if (Number.isNaN(instant.getTime())) return null;
+  try {
+    return dayNumberAt(instant.getTime(), zone);
+  } catch {
+    return dayNumberAt(instant.getTime(), getDeviceTimezone());
+  }
 }

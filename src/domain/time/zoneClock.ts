@@ -9,6 +9,13 @@ export function zoneClock(instant: number, timeZone: string): Date {
   return new Date(instant + offsetAt(zoneOf(timeZone), instant));
 }
 
+/**
+ * The day that a zone's calendar shows at an instant, in days since 1 January 1970. For long lists: each getter of a
+ * date asks the phone's clock, which costs more than all of this.
+ */
+export const dayNumberAt = (instant: number, timeZone: string): number =>
+  Math.floor(zoneClock(instant, timeZone).getTime() / DAY_MS);
+
 /** The date whose device-local fields show what `zoneClock` carries in its UTC fields. */
 export function fakeUtcToLocal(shown: Date): Date {
   return new Date(

@@ -1,6 +1,8 @@
+import { dateKeyOf } from '@/domain/calendar/dateKeys';
 import { getDeviceTimezone } from '@/domain/time/userTimezone';
-import { toDayKey } from '@/domain/time/wallTime';
 import type { Period } from './periods';
+
+const HOUR_MS = 3_600_000;
 
 export interface Timed<Item> {
   item: Item;
@@ -20,17 +22,19 @@ export function sorterByDay<Item extends object>(timeOf: (item: Item) => string 
     const zone = getDeviceTimezone();
     const held = known.get(list);
     if (held?.zone === zone) return held.days;
-    const days = new Map<string, Timed<Item>[]>();
+    const byNumber = new Map<number, Timed<Item>[]>();
     for (const item of list) {
-      const time = timeOf(item);
-      if (!time) continue;
-      const date = new Date(time);
-      const day = toDayKey(date);
-      const timed = { item, hour: date.getHours() };
-      const others = days.get(day);
+      const date = new Date(timeOf(item) ?? Number.NaN);
+      if (Number.isNaN(date.getTime())) continue;
+      // Each getter of the device's time costs a phone as much as all the rest of this.
+      const hours = Math.floor((date.getTime() - date.getTimezoneOffset() * 60_000) / HOUR_MS);
+      const day = Math.floor(hours / 24);
+      const timed = { item, hour: hours - day * 24 };
+      const others = byNumber.get(day);
       if (others) others.push(timed);
-      else days.set(day, [timed]);
+      else byNumber.set(day, [timed]);
     }
+    const days = new Map([...byNumber].map(([day, items]) => [dateKeyOf(day), items]));
     known.set(list, { zone, days });
     return days;
   };
