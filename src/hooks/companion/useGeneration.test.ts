@@ -29,6 +29,16 @@ test('an answer that comes late brings nothing back, and what is ready is told o
   expect(onReady).toHaveBeenCalledTimes(1);
 });
 
+test('a look that is begun before the first answer shows all the same', async () => {
+  const answers: ((answer: Status) => void)[] = [];
+  const ask = () => new Promise<Status>((resolve) => answers.push(resolve));
+  const { result } = await renderHook(() => useGeneration(ask));
+  await act(async () => result.current.change((last) => last));
+  await act(async () => answers[0]?.({ status: 'none' }));
+  await act(async () => answers[1]?.({ status: 'generating' }));
+  expect(result.current.record).toEqual({ status: 'generating' });
+});
+
 test('a look that another device had made is asked after', async () => {
   const ask = jest.fn(() => new Promise<Status>(() => {}));
   await renderHook(() => useGeneration(ask));

@@ -56,6 +56,8 @@ export function useGeneration<T extends { status: string }>(ask: () => Promise<T
     change(next: (last: T) => T): void {
       numbers.current.shown = ++numbers.current.asked;
       setRecord((last) => last && next(last));
+      // The first answer may still be on its way, and is too old now.
+      if (!record) void fetch();
     },
   };
 }
