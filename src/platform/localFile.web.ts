@@ -10,5 +10,12 @@ export async function appendFile(
   form.append(field, new Blob([content], { type }), name);
 }
 
+/** A picked file goes with its page. */
+export const isFileThere = (uri: string): Promise<boolean> =>
+  fetch(uri).then(
+    () => true,
+    () => false,
+  );
+
 /** To be called when a picked file is shown no more: the page would hold it until it is closed. */
 export const releaseFile = (uri: string): void => URL.revokeObjectURL(uri);

@@ -29,6 +29,7 @@ export const queuedWrites = {
   water_add: async () => (await import('./health/waterWrite')).waterWrite,
   cycle_change: async () => (await import('./health/cycle')).cycleWrite,
   medication_plan: async () => (await import('./health/medicationPlans')).medicationPlanWrite,
+  photo_capture: async () => (await import('./health/captureWrite')).captureWrite,
   med_check: async () => (await import('./health/doseWrites')).doseCheckWrite,
   med_uncheck: async () => (await import('./health/doseWrites')).doseUncheckWrite,
   cabinet_category: async () => (await import('./household/cabinet')).cabinetCategoryWrite,

@@ -27,6 +27,8 @@ export const turnInput = z.object({
   message: text.default(''),
   clientMessageId: clientId.optional(),
   conversationId: z.string().optional(),
+  /** When it was said: what had to wait for a network comes later. */
+  timestamp: z.coerce.date().optional().catch(undefined),
   userTimezone: timeZone.optional().catch(undefined),
   taskMentions: z.array(z.object({ id: z.coerce.string(), title: z.string() })).optional(),
   linkedTaskContext: z.object({ taskId: z.coerce.number(), title: z.string() }).optional(),

@@ -9,6 +9,8 @@ export interface ChatSendOptions extends SharedTurnFields {
   isModeEntry?: boolean;
   voiceMode?: boolean;
   requestContext?: TurnContext;
+  /** When it was said, where that is no longer now. */
+  saidAt?: number;
 }
 
 /** A turn as the service takes it, over the live connection and as a plain request. */

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { useToast } from '@/components/ui/toast';
 import { newChatId } from '@/domain/chat/chatIds';
 import type { ChatSendOptions } from '@/domain/chat/chatTurn';
 import type { ImageUploader } from '@/domain/chat/composerAttachment';
@@ -12,12 +11,18 @@ import { useAuthStore } from '@/store/account/auth';
 import { useChatStore, useConversationMessages } from '@/store/chat/chat';
 import { discardConversation } from '@/store/chat/discardConversation';
 import { useDayStartMinute } from '@/store/shell/settings';
-import { hasLocalPhotos, showCapture, uploadCapture } from '@/sync/health/photoCapture';
+import {
+  hasLocalPhotos,
+  keepCapture,
+  releaseCapture,
+  showCapture,
+  uploadCapture,
+} from '@/sync/health/photoCapture';
 
 /**
  * A conversation in which the assistant enters what photos show. It begins when its sheet opens. What was begun goes on
- * when that closes, and then the device forgets the conversation. `onTurnEnd` is called after each turn, as it may have
- * changed something.
+ * when that closes, in the request queue if need be, and then the device forgets the conversation. `onTurnEnd` is called
+ * after each turn, as it may have changed something.
  */
 export function useCaptureChat(
   config: CaptureChatConfig,
@@ -25,7 +30,6 @@ export function useCaptureChat(
   onTurnEnd: () => void,
 ) {
   const { t } = useLocalization();
-  const { showError } = useToast();
   const user = useAuthStore((state) => state.user);
   const [captureId] = useState(() => newChatId('capture'));
   const messages = useConversationMessages(captureId);
@@ -63,8 +67,10 @@ export function useCaptureChat(
     const { deleteMessageInConversation, markMessageAsFailedInConversation, addMessageToConversation } =
       useChatStore.getState();
     if (notice.current) deleteMessageInConversation(captureId, notice.current);
+    const kept = await keepCapture(captureId, config, messageId, content);
     try {
       await uploadCapture(captureId, config, messageId);
+      await chat.handleRetryMessage(messageId, content);
     } catch (error) {
       console.log('[Capture] Photos not sent:', error instanceof Error ? error.message : 'unknown');
       markMessageAsFailedInConversation(captureId, messageId, t('chat.toast.send_failed'));
@@ -75,11 +81,8 @@ export function useCaptureChat(
         isUser: false,
         timestamp: new Date(clock.now()),
       });
-      // Else nobody would know.
-      if (work.current.isClosed) showError(t('chat.image_upload_failed'));
-      return;
     }
-    await chat.handleRetryMessage(messageId, content);
+    await releaseCapture(captureId, messageId, kept, !work.current.isClosed);
   };
 
   const start = useEffectEvent(() => {

@@ -21,7 +21,7 @@ export function buildChatTurnRequest(turn: Turn): ChatTurnRequest {
   const userTimezone = getDeviceTimezone();
   return withoutEmpty({
     message,
-    timestamp: new Date(clock.now()).toString(),
+    timestamp: new Date(options.saidAt ?? clock.now()).toString(),
     userTimezone,
     clientMessageId,
     conversationId,

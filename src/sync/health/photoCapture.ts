@@ -8,6 +8,7 @@ import { uploadChatImages } from '@/services/chat/uploadChatImages';
 import { useChatStore } from '@/store/chat/chat';
 import { hasAnyId } from '@/store/chat/chatState';
 import { replaceConversationId, resolveConversationAlias } from '@/store/chat/conversationIds';
+import { requestQueue } from '@/sync/requestQueue';
 import { whileUserStays } from '@/sync/usersWork';
 
 /** The captures of this run. */
@@ -34,6 +35,24 @@ export function showCapture(
     images: photos.map(({ uri, width, height }) => ({ url: uri, width, height })),
   });
   return id;
+}
+
+/** From now on the photos reach the assistant also without this run of the app. Answers their id in the queue. */
+export function keepCapture(
+  captureId: string,
+  { source }: CaptureChatConfig,
+  messageId: string,
+  content: string,
+): Promise<string> {
+  const images = imagesOf(messageIn(captureId, messageId));
+  const capture = { captureId, messageId, source, content, images, saidAt: clock.now() };
+  return requestQueue.enqueue('photo_capture', capture, { isBeingSent: true });
+}
+
+/** Ends what `keepCapture` began. What was not sent goes on waiting, unless its user was told and may send it again. */
+export async function releaseCapture(captureId: string, messageId: string, id: string, isOpen: boolean) {
+  const isSent = messageIn(captureId, messageId)?._status !== 'failed';
+  await (isSent || isOpen ? requestQueue.remove(id) : requestQueue.putBack(id));
 }
 
 /**
@@ -76,4 +95,4 @@ const messageIn = (captureId: string, messageId: string): ChatMessageRecord | un
 
 const imagesOf = (message: ChatMessageRecord | undefined): readonly MessageImage[] => message?.images ?? [];
 
-const isLocal = ({ url }: MessageImage) => !/^https?:/i.test(url);
+export const isLocal = ({ url }: MessageImage) => !/^https?:/i.test(url);

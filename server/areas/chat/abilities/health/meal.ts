@@ -39,7 +39,8 @@ export function mealAbility({ db }: Service): (said: Said) => Answer {
         words: texts[food],
       }));
       const parts = told.length > 0 ? told : usual;
-      const date = wallText(said.now, said.zone).slice(0, 10);
+      const eatenAt = said.request.timestamp?.getTime() ?? said.now;
+      const date = wallText(eatenAt, said.zone).slice(0, 10);
       const meal = { id: 0, parts };
       const id = store.addMeal(said.userId, date, asMeal(meal));
       return answer({ ...meal, id }, told.length > 0 ? texts.meal : texts.guessed);
