@@ -41,3 +41,15 @@ test('a name that is refused after its screen was left waits there to be saved a
   act(() => result.current.start());
   expect(result.current.text).toBe('Changed elsewhere');
 });
+
+test('a refused name is forgotten once the old one is typed again', async () => {
+  jest.mocked(updateCompanionName).mockRejectedValueOnce(new Error('No'));
+  useAuthStore.setState({ user: { id: 'u1', companionName: 'Mo' } as AppUser });
+  const { result } = renderHook(useFirstName);
+  for (const name of ['Kiki', 'Mo']) {
+    act(() => result.current.type(name));
+    await act(() => result.current.commit());
+  }
+  act(() => result.current.start());
+  expect(result.current.text).toBe('Mo');
+});

@@ -28,7 +28,7 @@ export function useFirstName() {
     if (name === undefined) return;
     type(null);
     const before = useAuthStore.getState().user?.companionName?.trim() ?? '';
-    if (name === before) return;
+    if (name === before) return dropFormDraft(NAME_DRAFT);
     keepCompanionField('companionName', name || null);
     try {
       await saveCompanionField('companionName', name);
