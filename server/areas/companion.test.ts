@@ -295,6 +295,16 @@ test('everything is forgotten after a yes, but for what the user wrote', async (
   }
 });
 
+test('the button that has everything forgotten takes no task off the list', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('Ajoute acheter tout le pain');
+  await phone.say('Souviens-toi que j’aime le thé');
+  await phone.say('Oublie tout ce que tu sais de moi');
+  await phone.say('Oui, oublie tout');
+  assert.equal((await phone.ask('GET', 'memory')).memories.length, 0);
+  assert.equal((await phone.ask('GET', 'tasks')).tasks.length, 1);
+});
+
 test('a memory is kept once, and no other one goes in its place', async () => {
   const phone = await chatDevice(server);
   for (const [said, ...left] of [

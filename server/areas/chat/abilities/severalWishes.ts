@@ -32,8 +32,11 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const question = said.before[0]?.metadata.question as Question | undefined;
     // An answer to these may hold anything.
     const isOpen = question?.command === 'unload' || question?.command === 'choose';
+    // "Yes, forget it all" must not take something off a list.
+    const isButton = said.before[0]?.text.includes(`|${asked.text}\n`);
     const isWhole =
       isOpen ||
+      isButton ||
       isPlainList(said.text, wishes, said.language) ||
       doubtfulItems(said.text, wishes, said.language) !== null;
     if (!first || wishes.length === 1 || isWhole) return ability(said);
