@@ -14,6 +14,10 @@ export function median(values: readonly number[]): number {
   return middle;
 }
 
+const HEAD = ['figure', 'measured', 'target', '', 'made of'];
+const WIDTHS = [70, 9, 7, 6];
+
+/** Each measurement's figures as soon as they are there: the next ones take minutes. */
 export function printFigures(figures: readonly Figure[]): void {
   const rows = figures.map(({ what, value, unit, target, parts }) => [
     what,
@@ -22,10 +26,11 @@ export function printFigures(figures: readonly Figure[]): void {
     target === undefined ? '' : value <= target ? 'met' : 'MISSED',
     parts,
   ]);
-  const table = [['figure', 'measured', 'target', '', 'made of'], ...rows];
-  const widths = [0, 1, 2, 3].map((column) => Math.max(...table.map((row) => row[column]?.length ?? 0)));
-  for (const row of table)
-    console.log(row.map((cell, column) => cell.padEnd(widths[column] ?? 0)).join('  '));
+  if (!isHeaded) rows.unshift(HEAD);
+  isHeaded = true;
+  for (const row of rows) console.log(row.map((cell, column) => cell.padEnd(WIDTHS[column] ?? 0)).join('  '));
 }
+
+let isHeaded = false;
 
 export const round = (value: number) => Number(value.toFixed(value < 10 ? 2 : 0));

@@ -75,17 +75,15 @@ async function main(builds: { app: string; empty: string; pages: string; android
     () => measurePhone(),
     () => measureWidgetTap(),
   ];
-  const figures: Figure[] = [];
   for (const measure of measurements) {
     try {
-      figures.push(...[await measure()].flat());
+      printFigures([await measure()].flat());
     } catch (error) {
       // The others are worth their minutes all the same.
       console.error(error);
       process.exitCode = 1;
     }
   }
-  printFigures(figures);
   await browser.close();
   for (const server of [app, emptyApp, pages]) await server.close();
 }
