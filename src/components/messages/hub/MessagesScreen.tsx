@@ -56,8 +56,14 @@ export function MessagesScreen() {
   );
 }
 
-/** It stays as it was left while another one is shown, and keeps its room: a list without any draws all of its rows. */
+/**
+ * It comes with the first visit and stays as it was left while another one is shown. It keeps its room then: a list
+ * without any draws all of its rows.
+ */
 function TabBody({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const [isVisited, setIsVisited] = useState(isShown);
+  if (isShown && !isVisited) setIsVisited(true);
+  if (!isVisited) return null;
   return (
     <View {...offStage(!isShown)} style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}>
       {children}
