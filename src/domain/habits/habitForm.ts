@@ -98,15 +98,6 @@ export const buildHabitInput = (values: HabitFormValues): HabitInput => ({
   emailReminderCustomMessage: values.emailReminderCustomMessage.trim() || null,
 });
 
-/** What the user has changed: another device may have changed the rest meanwhile. */
-export function changedHabitInput(before: HabitFormValues, values: HabitFormValues): Partial<HabitInput> {
-  const old = buildHabitInput(before);
-  const changes = Object.entries(buildHabitInput(values)).filter(
-    ([field, value]) => value !== old[field as keyof HabitInput],
-  );
-  return Object.fromEntries(changes);
-}
-
 /** A weekly goal belongs to a weekly habit only. */
 export function targetDaysFor(frequency: HabitFrequency, targetDays: string): string {
   return frequency === 'daily' ? '' : targetDays || '1';
