@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -33,12 +33,30 @@ export function start(command, args, env = {}) {
 
 export const bin = (name) => join(root, 'node_modules', '.bin', name);
 
-/** Installs the packages that the lock file names, unless they are there. */
+/** Installs the packages that the lock file names, with the changes in `patches`, unless they are there. */
 export function installPackages() {
-  if (packagesAreThere()) return;
-  console.log('Installing packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  if (!packagesAreThere()) {
+    console.log('Installing packages …');
+    run('npm', ['ci', ...NPM_OPTIONS]);
+  }
+  if (changePackages({ check: false }).status === 0) return;
+  // They carry an older change, or half of one.
+  console.log('Renewing the changed packages …');
+  for (const folder of changedPackages()) rmSync(join(root, folder), { recursive: true, force: true });
+  run('npm', ['install', ...NPM_OPTIONS]);
+  changePackages();
 }
+
+const NPM_OPTIONS = ['--no-audit', '--no-fund', '--loglevel=error'];
+
+/** Does nothing to those that are changed already. */
+const changePackages = (options) => run(bin('patch-package'), ['--error-on-fail'], { quiet: true, ...options });
+
+const changedPackages = () =>
+  readdirSync(join(root, 'patches'))
+    .filter((file) => file.endsWith('.patch'))
+    .map((file) => readFileSync(join(root, 'patches', file), 'utf8'))
+    .map((patch) => patch.match(/node_modules\/(@[^/]+\/)?[^/]+/)[0]);
 
 function packagesAreThere() {
   const installed = join(root, 'node_modules', '.package-lock.json');
