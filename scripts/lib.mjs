@@ -50,7 +50,8 @@ export function installPackages() {
 const NPM_OPTIONS = ['--no-audit', '--no-fund', '--loglevel=error'];
 
 /** Does nothing to those that are changed already. */
-const changePackages = (options) => run(bin('patch-package'), ['--error-on-fail'], { quiet: true, ...options });
+const changePackages = (options) =>
+  run(bin('patch-package'), ['--error-on-fail'], { quiet: true, ...options });
 
 const changedPackages = () =>
   readdirSync(join(root, 'patches'))
