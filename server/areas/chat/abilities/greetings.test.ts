@@ -3,43 +3,49 @@ import { test } from 'node:test';
 import { testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 import { type GreetingWish, hearGreetingCommand } from '../understanding/greetingCommands';
+import type { ChatLanguage } from '../understanding/languageOf';
 
 const at = (...hours: number[]) => ({ hours });
-const cases: [string, GreetingWish | null][] = [
-  ['Greet me at 8 in the morning and at 9 in the evening', at(8, 21)],
+const cases: [ChatLanguage, string, GreetingWish | null][] = [
+  ['en', 'Greet me at 8 in the morning and at 9 in the evening', at(8, 21)],
   [
+    'en',
     'Could you greet me every 3 days at 10:30, short please?',
     { ...at(10), frequency: 'every_x_days', frequencyDays: 3, style: 'minimal' },
   ],
-  ['Please stop greeting me', { enabled: false }],
-  ['Begrüß mich täglich um 7 und um 20 Uhr', { ...at(7, 20), frequency: 'daily' }],
-  ['Sei herzlicher, wenn du mich begrüßt', { style: 'warm' }],
-  ['Salue-moi une fois par semaine à 9 h', { ...at(9), frequency: 'weekly' }],
-  ['Salúdame a las 8 con un tono motivador', { ...at(8), style: 'motivational' }],
-  ['Salutami alle 8 di sera', at(20)],
-  ['Hãy chào mình lúc 7 giờ tối', at(19)],
-  ['毎日8時と21時に挨拶して', { ...at(8, 21), frequency: 'daily' }],
-  ['매일 아침 8시에 인사해 줘', { ...at(8), frequency: 'daily' }],
-  ['每天晚上9点跟我打招呼', { ...at(21), frequency: 'daily' }],
-  ['不要再問候我了', { enabled: false }],
-  ['Can you check in every two days?', { frequency: 'every_x_days', frequencyDays: 2 }],
-  ['Melde dich jeden zweiten Tag', { frequency: 'every_x_days', frequencyDays: 2 }],
-  ['I’d like a more professional tone', { style: 'professional' }],
-  ['Ich möchte einen anderen Ton, eher knapp', { style: 'minimal' }],
-  ['もっと励ます口調で話して', { style: 'motivational' }],
-  ['请用专业一点的语气', { style: 'professional' }],
+  ['en', 'Please stop greeting me', { enabled: false }],
+  ['de', 'Begrüß mich täglich um 7 und um 20 Uhr', { ...at(7, 20), frequency: 'daily' }],
+  ['de', 'Sei herzlicher, wenn du mich begrüßt', { style: 'warm' }],
+  ['fr', 'Salue-moi une fois par semaine à 9 h', { ...at(9), frequency: 'weekly' }],
+  ['es', 'Salúdame a las 8 con un tono motivador', { ...at(8), style: 'motivational' }],
+  ['it', 'Salutami alle 8 di sera', at(20)],
+  ['vi', 'Hãy chào mình lúc 7 giờ tối', at(19)],
+  ['ja', '毎日8時と21時に挨拶して', { ...at(8, 21), frequency: 'daily' }],
+  ['ko', '매일 아침 8시에 인사해 줘', { ...at(8), frequency: 'daily' }],
+  ['zh', '每天晚上9点跟我打招呼', { ...at(21), frequency: 'daily' }],
+  ['zh', '不要再問候我了', { enabled: false }],
+  ['en', 'Can you check in every two days?', { frequency: 'every_x_days', frequencyDays: 2 }],
+  ['de', 'Melde dich jeden zweiten Tag', { frequency: 'every_x_days', frequencyDays: 2 }],
+  ['en', 'I’d like a more professional tone', { style: 'professional' }],
+  ['de', 'Ich möchte einen anderen Ton, eher knapp', { style: 'minimal' }],
+  ['ja', 'もっと励ます口調で話して', { style: 'motivational' }],
+  ['zh', '请用专业一点的语气', { style: 'professional' }],
+  ['en', 'Greet me at 8, not at 9', {}],
+  ['de', 'Begrüß mich nicht um 8, sondern um 9', {}],
+  ['en', 'Greet me every Monday at 8', {}],
+  ['ja', '明日の8時に挨拶して', {}],
   // None is about the assistant's own greetings.
-  ['Use a professional tone in the letter to my landlord', null],
-  ['Check in at the hotel at 3', null],
-  ['Remind me to greet the new neighbours at 8', null],
-  ['Say hello', null],
-  ['Check in to Stretch', null],
+  ['en', 'Use a professional tone in the letter to my landlord', null],
+  ['en', 'Check in at the hotel at 3', null],
+  ['en', 'Remind me to greet the new neighbours at 8', null],
+  ['en', 'Say hello', null],
+  ['en', 'Check in to Stretch', null],
 ];
 
-for (const [text, expected] of cases) {
+for (const [language, text, expected] of cases) {
   test(text, () => {
-    const wanted = expected && { enabled: true, ...expected };
-    assert.deepEqual(hearGreetingCommand(text), wanted);
+    const wanted = expected && Object.keys(expected).length ? { enabled: true, ...expected } : expected;
+    assert.deepEqual(hearGreetingCommand(text, language), wanted);
   });
 }
 

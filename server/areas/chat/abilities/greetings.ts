@@ -26,8 +26,9 @@ export function greetingAbility({ db }: Service): Ability {
       change(said, done.way.config);
       return { text: texts.restored, metadata: { undoneMessageId: done.id }, tools: [SAVE] };
     }
-    const wish = hearGreetingCommand(said.text);
+    const wish = hearGreetingCommand(said.text, said.language);
     if (!wish) return null;
+    if (Object.keys(wish).length === 0) return { text: texts.askWhen };
     const before = settings.checkinOf(said.userId);
     const { enabled, hours, style = 'warm', frequency, frequencyDays = 2 } = change(said, wish);
     const rhythm =

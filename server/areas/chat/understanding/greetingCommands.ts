@@ -1,20 +1,25 @@
 import type { CheckinConfig, CheckinStyle } from '../../../../src/domain/home/ritual';
-import { amountIn } from './amountIn';
+import type { ChatLanguage } from './languageOf';
+import { type DailyTimes, dailyTimesIn } from './readTime';
 
 export type GreetingWish = Partial<
   Pick<CheckinConfig, 'enabled' | 'hours' | 'style' | 'frequency' | 'frequencyDays'>
 >;
 
-/** What people want of the assistant's greetings: when it is to greet them, how often, in which tone, or no more. */
-export function hearGreetingCommand(text: string): GreetingWish | null {
+/**
+ * What people want of the assistant's greetings: when it is to greet them, how often, in which tone, or no more. Empty
+ * when it is a time that greetings can't have.
+ */
+export function hearGreetingCommand(text: string, language: ChatLanguage): GreetingWish | null {
   const plain = text.replaceAll('’', "'").toLowerCase();
   if (!GREETING.test(plain) && !TONE_WISH.test(plain)) return null;
-  if (STOP.test(plain)) return { enabled: false };
-  const { wish, rest } = rhythmOf(plain);
-  const hours = hoursIn(rest);
+  const times = dailyTimesIn(plain, language);
+  // "Not at 8 but at 9" is no end of them.
+  if (STOP.test(plain)) return times ? {} : { enabled: false };
+  const rhythm = times && rhythmOf(times);
+  if (rhythm && Object.keys(rhythm).length === 0) return {};
   const style = TONES.find(([, words]) => words.test(plain))?.[0];
-  const wanted = { ...wish, ...(hours.length > 0 && { hours }), ...(style && { style }) };
-  return Object.keys(wanted).length > 0 ? { ...wanted, enabled: true } : null;
+  return rhythm || style ? { ...rhythm, ...(style && { style }), enabled: true } : null;
 }
 
 const GREETING = new RegExp(
@@ -64,48 +69,17 @@ const TONES: [CheckinStyle, RegExp][] = [
   ],
 ];
 
-const DAILY =
-  /every (?:day|morning|evening)|daily|täglich|jeden (?:tag|morgen|abend)|chaque (?:jour|matin|soir)|tous les (?:jours|matins|soirs)|(?:todos los|cada) d[ií]as?|ogni (?:giorno|mattina|sera)|(?:mỗi|hằng|hàng) ngày|每天|毎日|매일/iu;
-const WEEKLY =
-  /weekly|(?:once a|every) week|wöchentlich|(?:einmal (?:pro|die)|jede) woche|(?:une fois par|chaque) semaine|(?:cada|una vez (?:a la|por)) semana|(?:ogni|una volta (?:a|alla)) settimana|(?:mỗi|hằng|hàng) tuần|每(?:个|個)?(?:周|週|星期)|毎週|週に?1回|매주|일주일에 한 번/iu;
-const EVERY_OTHER_DAY =
-  /every (?:other|second) day|jeden zweiten tag|(?:un jour sur|tous les) deux(?: jours)?|un día sí y otro no|a giorni alterni|cách ngày|隔天|隔日|(?:一|1)日おき|격일|이틀(?:마다|에 한 번)/iu;
-const EVERY_SOME_DAYS =
-  /(?:every|alle|tous les|cada|ogni|mỗi|每隔?)\s*(?<days>\d+|\p{L}{1,6})\s*(?:days|tage|jours|d[ií]as|giorni|ngày|天)|(?<more>\d+|[二三四五六])\s*(?:日(?:ごと|おき|に(?:1|一)回)|일마다|일에 한 번|ngày một lần)/iu;
-
-/** The days that it names are no hours. */
-function rhythmOf(plain: string): { wish: GreetingWish; rest: string } {
-  const every = EVERY_OTHER_DAY.exec(plain) ?? EVERY_SOME_DAYS.exec(plain);
-  const frequencyDays = every && (every.groups ? amountIn(every.groups.days ?? every.groups.more ?? '') : 2);
-  if (every && frequencyDays) {
-    const isUsual = frequencyDays <= 1;
-    return {
-      wish: isUsual ? { frequency: 'daily' } : { frequency: 'every_x_days', frequencyDays },
-      rest: plain.replace(every[0], ' '),
-    };
-  }
-  if (WEEKLY.test(plain)) return { wish: { frequency: 'weekly' }, rest: plain.replace(WEEKLY, ' ') };
-  return { wish: DAILY.test(plain) ? { frequency: 'daily' } : {}, rest: plain };
+/** How often and when; nothing of it for what greetings can't do, such as certain days of the week. */
+function rhythmOf({ minutes, repeat, isOpen }: DailyTimes): GreetingWish {
+  const { unit, interval = 1, weekdays = [] } = repeat ?? {};
+  const isPossible = !unit || unit === 'day' || (unit === 'week' && interval === 1);
+  if (isOpen || weekdays.length > 0 || !isPossible) return {};
+  const hours = [...new Set(minutes.map((time) => Math.floor(time / 60)))].sort((a, b) => a - b);
+  const frequency = unit === 'week' ? 'weekly' : interval === 1 ? 'daily' : 'every_x_days';
+  return {
+    ...(unit && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),
+    ...(hours.length > 0 && { hours: hours.slice(0, MOST) }),
+  };
 }
 
-const LATER =
-  /p\.?m\b|afternoon|evening|at night|nachmittag|abend|après-midi|soir|tarde|noche|pomeriggio|sera|chiều|tối|下午|晚上|傍晚|午後|夕方|夜|오후|저녁|밤/iu;
-const EARLIER = /a\.?m\b|morning|morgen|früh|matin|mañana|mattin|sáng|早上|上午|早晨|午前|朝|오전|아침/iu;
 const MOST = 6;
-
-/** Full hours, each with what stands around it: "at 8 and at 9 in the evening". */
-function hoursIn(text: string): number[] {
-  const numbers = [...text.matchAll(/\d{1,2}(?=(?:[:.h]\d\d)?(?!\d))(?<!\d[:.h]?\d\d)/g)].filter(
-    ({ index }) => !/\d[:.h]$/.test(text.slice(0, index)),
-  );
-  const hours = numbers.map(({ 0: digits, index }, at) => {
-    const hour = Number(digits);
-    const before = text.slice(at === 0 ? 0 : (numbers[at - 1]?.index ?? 0) + 2, index);
-    const after = text.slice(index + digits.length, numbers[at + 1]?.index);
-    // In the east the time of day comes first.
-    const around = /[\u3040-\u30ff\p{Script=Han}\p{Script=Hangul}]/u.test(text) ? before : after;
-    const isLater = LATER.test(around) && !EARLIER.test(around);
-    return isLater && hour < 12 ? hour + 12 : hour;
-  });
-  return [...new Set(hours.filter((hour) => hour < 24))].sort((a, b) => a - b).slice(0, MOST);
-}

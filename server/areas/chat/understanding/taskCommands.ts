@@ -34,7 +34,7 @@ export interface Heard {
 export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const plain = timeLast(plainWords(text), own);
   if (!plain) return null;
-  const shift = hearShift(plain);
+  const shift = hearShift(plain, own);
   if (shift) {
     const { ms, what, isBare } = shift;
     return { command: 'move', language: own, what, title: '', shift: ms, isVague: isBare, words: plain };
