@@ -12,5 +12,8 @@ export function nextLocalId(): number {
   return lastId;
 }
 
-/** An id that goes along with a record for good, so that its copies find each other when the service names it. */
-export const newClientId = (): string => `${clock.now()}_${randomBase36(8)}`;
+/** A name that goes along with a record for good, so that its copies find each other when the service gives it an id. */
+export const newClientId = (): string => `${-nextLocalId()}_${randomBase36(8)}`;
+
+/** The id that a record of this name has until then. */
+export const localIdOf = (clientId: string): number => -Number.parseInt(clientId, 10);

@@ -10,7 +10,7 @@ import type { simpleRecords } from '@/sync/simpleRecords';
 interface Planned<R extends SimpleRecord, Values extends object> {
   kind: Pick<
     ReturnType<typeof simpleRecords<R, Values>>,
-    'useStore' | 'useRecord' | 'loadOne' | 'create' | 'update'
+    'useStore' | 'useRecord' | 'loadOne' | 'find' | 'create' | 'update'
   >;
   name: 'goal' | 'project';
   /** Of what is edited; left out, the form makes something new. */

@@ -1,7 +1,8 @@
 import { fillHabitForm, type HabitFormParams, habitDraftKey } from '@/domain/habits/habitForm';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
+import { localIdOf } from '@/platform/localId';
 import { useHabitListStore } from '@/store/habits/habitList';
-import { currentHabitId } from '@/sync/habits';
+import { currentHabitId, findHabit } from '@/sync/habits';
 
 /** What stands in the habit form, also after it was left without saving. */
 export function useHabitFormState(params: HabitFormParams) {
@@ -13,6 +14,7 @@ export function useHabitFormState(params: HabitFormParams) {
     draftKey: habitDraftKey(id),
     origin: JSON.stringify(values),
     fill: () => ({ values }),
+    isMade: (clientId) => !!findHabit(currentHabitId(localIdOf(clientId))),
   });
   return { id, ...form };
 }

@@ -11,6 +11,7 @@ import {
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
+import { localIdOf } from '@/platform/localId';
 import { failureText } from '@/services/failureText';
 import { keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { statusOf } from '@/sync/networkErrors';
@@ -42,6 +43,7 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
     draftKey,
     origin: bill ? `${bill.id}` : 'new',
     fill: () => ({ values: fillSubscriptionForm(bill) }),
+    isMade: (clientId) => !!subscriptions.find(localIdOf(clientId)),
   });
   const goBack = () => replaceBackByPolicy(router, returnTo, navigationFallbacks.subscriptionForm);
 

@@ -4,6 +4,8 @@ import { userStore } from '@/store/userStore';
 interface FormDraft {
   content: unknown;
   updatedAt: number;
+  /** Of a new record: the name under which it is made. */
+  clientId?: string;
 }
 
 interface FormDraftState {
@@ -20,22 +22,27 @@ export const useFormDrafts = userStore<FormDraftState>(() => ({ drafts: {}, hasH
 });
 
 /** Keeps it until it is dropped, also over a restart; the oldest give way. */
-export function keepFormDraft(key: string, content: unknown): void {
+export function keepFormDraft(key: string, content: unknown, clientId?: string): void {
   const { [key]: _, ...others } = useFormDrafts.getState().drafts;
   const newest = Object.entries(others)
     .sort(([, a], [, b]) => b.updatedAt - a.updatedAt)
     .slice(0, MAX_DRAFTS - 1);
-  const draft = { content, updatedAt: clock.now() };
+  const draft = { content, updatedAt: clock.now(), clientId };
   useFormDrafts.setState({ drafts: { ...Object.fromEntries(newest), [key]: draft } });
 }
 
 /** Holds what differs from what a form was filled with; where nothing does, there is no draft. */
-export function keepFormChanges<Values extends object>(key: string, filled: Values, values: Values): void {
+export function keepFormChanges<Values extends object>(
+  key: string,
+  filled: Values,
+  values: Values,
+  clientId: string,
+): void {
   const changed = Object.entries(values).filter(
     ([field, value]) => !isSame(value, filled[field as keyof Values]),
   );
   if (changed.length === 0) dropFormDraft(key);
-  else keepFormDraft(key, Object.fromEntries(changed));
+  else keepFormDraft(key, Object.fromEntries(changed), clientId);
 }
 
 export function dropFormDraft(key: string): void {

@@ -17,6 +17,7 @@ import {
   archiveHabit,
   createHabit,
   decrementHabitLog,
+  deleteHabit,
   logHabit,
   noteCheckIn,
   reorderHabits,
@@ -282,6 +283,13 @@ test('after a crash the list and the queue give each other the taps that one of 
   await jest.advanceTimersByTimeAsync(30_000);
   await restoreUnsentHabits();
   expect([today(), requestQueue.length]).toEqual([[1], 0]);
+});
+
+test('a habit that was made and deleted without a network stays away after the next start', async () => {
+  const { id } = await createHabit({ title: 'Run' });
+  await deleteHabit(id);
+  await restoreUnsentHabits();
+  expect(shown().map((habit) => habit.id)).toEqual([7]);
 });
 
 test('what other devices do to a habit shows at once', async () => {

@@ -2,7 +2,7 @@ import type { Habit, HabitInput } from '@/domain/habits/habit';
 import { buildNewHabit } from '@/domain/habits/localHabit';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock, pause } from '@/platform/clock';
-import { nextLocalId } from '@/platform/localId';
+import { localIdOf, newClientId } from '@/platform/localId';
 import { habitApi } from '@/services/habits/habitApi';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitHistoryStore } from '@/store/habits/habitHistory';
@@ -20,10 +20,13 @@ import { dropHabit, findHabit, takeInHabits } from './heldHabits';
 // Changes of habits by the user. The list shows them, and what has no network waits in the queue; a refusal is thrown
 // in the service's words.
 
-/** Resolves to the service's habit, or to this device's own while it waits to be sent. */
-export async function createHabit(input: HabitInput): Promise<Habit> {
+/**
+ * Resolves to the service's habit, or to this device's own while it waits to be sent. Under the same name it makes one
+ * habit, however often it is asked for.
+ */
+export async function createHabit(input: HabitInput, clientId = newClientId()): Promise<Habit> {
   const isStillThere = usersWork();
-  const optimisticHabit = buildNewHabit(input, { id: nextLocalId(), now: changeTimeAfter(null) });
+  const optimisticHabit = buildNewHabit(input, { id: localIdOf(clientId), now: changeTimeAfter(null) });
   const { id: localId, createdAt: clientUpdatedAt } = optimisticHabit;
   const creation = { opId: generateOperationId(), data: input, optimisticHabit };
   const send = async (options: object) => {

@@ -26,4 +26,5 @@ export {
   unarchiveHabit,
   updateHabit,
 } from './habitOperations';
+export { findHabit } from './heldHabits';
 export { getHabit, getHabits } from './loadHabits';

@@ -4,8 +4,10 @@ import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
 import { generateOperationId } from '@/services/syncApi';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { requestQueue } from '@/sync/requestQueue';
+import { isGone } from './goneHabits';
 import { adoptHabitId, currentHabitId } from './habitIds';
 import { type HabitTap, lineOf, waiting } from './habitQueue';
+import { dropHabit } from './heldHabits';
 
 /**
  * After a crash between two saves the list lacks taps and edits that the queue holds, and the queue may lack what the list
@@ -17,11 +19,14 @@ export async function restoreUnsentHabits(): Promise<void> {
   for (const { optimisticHabit, serviceId } of waiting('habit_create')) {
     if (serviceId) adoptHabitId(optimisticHabit.id, serviceId);
   }
+  // The stored list may hold what was deleted, and the queue how it was made.
+  for (const { id } of waiting('habit_delete')) dropHabit(id);
   const created = waiting('habit_create').map(({ optimisticHabit }) => optimisticHabit);
   const { habits, updateHabit, addHabit } = useHabitListStore.getState();
   for (const habit of created) {
     const id = currentHabitId(habit.id);
-    if (!habits.some((held) => held.id === id || held.localId === habit.id)) addHabit({ ...habit, id });
+    const isHeld = habits.some((held) => held.id === id || held.localId === habit.id);
+    if (!isHeld && !isGone({ ...habit, id })) addHabit({ ...habit, id });
   }
   for (const { id, data, clientUpdatedAt } of waiting('habit_update')) {
     updateHabit(id, { ...data, updatedAt: clientUpdatedAt, clientUpdatedAt });

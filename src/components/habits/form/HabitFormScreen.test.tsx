@@ -116,7 +116,10 @@ test('a habit that another device has deleted meanwhile can be kept as a new one
   await press('Update Habit');
   screen.getByText(/deleted on another device/);
   await press('Create Habit');
-  expect(createHabit).toHaveBeenCalledWith(expect.objectContaining({ title: 'Read more' }));
+  expect(createHabit).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'Read more' }),
+    expect.any(String),
+  );
   expect(mockRouter.dismiss).toHaveBeenCalledTimes(1);
   expect(mockRouter.dismissTo).toHaveBeenCalledWith('/habits');
 });
