@@ -35,8 +35,9 @@ export async function redrawWidgets(widgetName: string, snapshot: WidgetSnapshot
 function buildTodayWidgetSnapshot(): WidgetSnapshot {
   const { timezone, dayStartMinute = 0 } = useSettingsStore.getState().settings;
   return {
-    date: currentWidgetDayKey(dayStartMinute),
+    date: currentWidgetDayKey(dayStartMinute, timezone),
     dayStartMinute,
+    timezone,
     updatedAt: new Date(clock.now()).toISOString(),
     strings: {
       tasksTitle: i18n.t('status_panel.tasks_title'),

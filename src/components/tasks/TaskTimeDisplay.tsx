@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
 import { type ThemeColors, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { type TaskTimeState, type TimedTask, taskTimeOf } from '@/domain/tasks/taskTime';
+import { useUserClock } from '@/hooks/calendar/useUserClock';
 
 interface TaskTimeDisplayProps {
   task: TimedTask;
@@ -26,7 +27,7 @@ export function TaskTimeDisplay({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const ink = useInk();
-  const time = taskTimeOf(task, isCompleted, t, compact);
+  const time = taskTimeOf(task, isCompleted, t, useUserClock(), compact);
   if (!time) return null;
   const { icon, color, tint } = lookOf(time.state, colors);
   const textColor = ink(time.isRange ? colors.textSecondary : color);

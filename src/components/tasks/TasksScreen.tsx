@@ -12,6 +12,7 @@ import type { Project } from '@/domain/goals/project';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { FIRST_FILTERS, taskQueryOf } from '@/domain/tasks/taskFilterState';
 import { taskFormParams } from '@/domain/tasks/taskForm';
+import { readUserClock } from '@/hooks/calendar/useUserClock';
 import { useFocusData } from '@/hooks/focus/useFocusData';
 import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
 import { useProjects } from '@/hooks/goals/useProjects';
@@ -32,7 +33,7 @@ export function TasksScreen() {
   const { showSuccess } = useToast();
   const [view, setView] = useState<TabView>('tasks');
   const [hasProjectsPane, setHasProjectsPane] = useState(false);
-  const [firstQuery] = useState(() => taskQueryOf(FIRST_FILTERS));
+  const [firstQuery] = useState(() => taskQueryOf(FIRST_FILTERS, readUserClock().today));
   const tasks = useTasks(firstQuery);
   const [projectsMode, setProjectsMode] = useState<ProjectsViewMode>('detailed');
   const { projects, ...projectsLoad } = useProjects();

@@ -26,7 +26,7 @@ const habit = (title: string, more: Partial<Habit> = {}) =>
 const shown = (day: Partial<Parameters<typeof todayActivities>[0]>) =>
   todayActivities({
     ...{ openTasks: [], completedTasks: [], habits: [], summary: {}, date: DATE },
-    ...{ timezone: '', dayStartMinute: 0 },
+    ...{ userDay: DATE, dayStartMinute: 0 },
     ...day,
   }).map(({ title, minutes, done, ...item }) =>
     [title, minutes, done && 'done', 'progress' in item && item.progress]
@@ -48,7 +48,7 @@ test('tasks of the day stand at their time, the others last', () => {
     due('Late', '15:00'),
     due('Yesterday', '15:00', '2026-03-09'),
     both,
-    { ...due('Since yesterday', '16:00'), startAt: at('08:00', '2026-03-09') },
+    { ...due('Since yesterday', '16:00'), startAtLocal: local('08:00', '2026-03-09') },
   ];
   const completedTasks = [
     done('Just now', at('11:00')),
@@ -61,6 +61,15 @@ test('tasks of the day stand at their time, the others last', () => {
     'Since yesterday 960',
     'All day',
     'Just now done',
+  ]);
+});
+
+test('tasks go by the user’s own day, wherever the device is', () => {
+  const openTasks = [due('All day', '00:00'), due('Tonight', '02:00', '2026-03-11'), due('Early', '03:00')];
+  const userDay = DATE;
+  expect(shown({ openTasks, userDay, date: '2026-03-11', dayStartMinute: 240 })).toEqual([
+    'Tonight 120',
+    'All day',
   ]);
 });
 

@@ -4,8 +4,9 @@ import { type HealthSummary, readSummary } from '@/domain/health/healthSummary';
 import { doseKey } from '@/domain/health/medication';
 import { dosesOf, plansOn } from '@/domain/health/planDays';
 import type { Task } from '@/domain/tasks/task';
-import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
-import { getTodayStartTime } from '@/domain/time/dayStart';
+import { computeTodayBoundaries, getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
+import { toLocalTimeText } from '@/domain/time/convertTime';
+import { wasDueBefore } from '@/domain/time/overdue';
 
 interface Shared {
   key: string;
@@ -26,13 +27,12 @@ interface Day {
   completedTasks: Task[];
   habits: Habit[];
   summary: HealthSummary;
-  /** The device's calendar date. */
+  /** The device's calendar date, by which doses go. */
   date: string;
-  timezone: string;
+  /** The user's own day, by which tasks go. */
+  userDay: string;
   dayStartMinute: number;
 }
-
-const DAY_MS = 86_400_000;
 
 /** All that somebody has to do today, by the time of day; what has none comes last. */
 export function todayActivities(day: Day): TodayActivityItem[] {
@@ -41,36 +41,30 @@ export function todayActivities(day: Day): TodayActivityItem[] {
   return items.sort((a, b) => (place(a) === place(b) ? 0 : place(a) - place(b)));
 }
 
-function tasksOf({ openTasks, completedTasks, date, timezone, dayStartMinute }: Day): TodayActivityItem[] {
-  const start = getTodayStartTime(timezone, dayStartMinute);
-  // Times of the service compare as text.
-  const [from, to] = [start, new Date(start.getTime() + DAY_MS)].map((time) => time.toISOString()) as [
-    string,
-    string,
-  ];
-  const isInDay = (time: string) => time >= from && time < to;
+function tasksOf({ openTasks, completedTasks, userDay, dayStartMinute }: Day): TodayActivityItem[] {
+  const { start, end } = computeTodayBoundaries(userDay, dayStartMinute);
+  const isInDay = (time: string | null | undefined) => !!time && time >= start && time <= end;
   const item = (task: Task, done: boolean): TodayActivityItem => ({
     ...{ kind: 'task', key: `task-${task.id}`, title: task.title, done, task },
     minutes: minutesOfTask(task, isInDay),
   });
-  const open = getFilteredIncompleteTasks(openTasks, 'TODAY', date, timezone, dayStartMinute)
+  const open = getFilteredIncompleteTasks(openTasks, 'TODAY', userDay, null, dayStartMinute)
     // What was left behind on earlier days has its own place, in the tasks.
-    .filter(({ dueAt }) => !dueAt || dueAt >= from);
+    .filter((task) => !wasDueBefore(task, start));
   const done = completedTasks.filter(
-    ({ parentId, completedAt }) => !parentId && completedAt && isInDay(completedAt),
+    ({ parentId, completedAt, completedAtLocal }) =>
+      !parentId && isInDay(completedAtLocal || toLocalTimeText(completedAt)),
   );
   return [...open.map((task) => item(task, false)), ...done.map((task) => item(task, true))];
 }
 
-/** On the device's clock. Midnight is how a whole day is written. */
-function minutesOfTask({ startAt, dueAt }: Task, isInDay: (time: string) => boolean): number | null {
-  for (const time of [startAt, dueAt]) {
-    if (!time || !isInDay(time)) continue;
-    const date = new Date(time);
-    const minutes = date.getHours() * 60 + date.getMinutes();
-    if (minutes > 0) return minutes;
-  }
-  return null;
+/** Midnight is how a whole day is written. */
+function minutesOfTask(
+  { startAtLocal, dueAtLocal }: Task,
+  isInDay: (time: string | null | undefined) => boolean,
+): number | null {
+  const time = [startAtLocal, dueAtLocal].find((time) => isInDay(time) && minutesIn(time?.slice(11)));
+  return minutesIn(time?.slice(11));
 }
 
 function habitItem(habit: Habit): TodayActivityItem[] {

@@ -12,11 +12,6 @@ import type { TaskQuery } from './taskQuery';
 
 const BY_DUE = { sortBy: 'dueAt', sortOrder: 'asc' } as const;
 
-beforeEach(() => {
-  // Today by the calendar, although the user's day may begin later.
-  jest.useFakeTimers({ now: new Date(2024, 4, 7, 0, 30) });
-});
-
 test.each<[Partial<TaskFilters>, TaskQuery]>([
   [{}, BY_DUE],
   [{ status: 'TODAY' }, { ...BY_DUE, todayDate: '2024-05-07', todayTimezone: expect.any(String) }],
@@ -31,7 +26,7 @@ test.each<[Partial<TaskFilters>, TaskQuery]>([
     { search: 'tax', priority: 'HIGH', isRecurring: true },
   ],
 ])('the filters %j ask for %j', (changes, query) => {
-  expect(taskQueryOf({ ...NO_FILTERS, ...changes })).toEqual(query);
+  expect(taskQueryOf({ ...NO_FILTERS, ...changes }, '2024-05-07')).toEqual(query);
 });
 
 test.each<[Partial<TaskFilters>, boolean, boolean]>([

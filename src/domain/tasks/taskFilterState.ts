@@ -1,7 +1,5 @@
 import { getUserTimezone } from '@/domain/time/userTimezone';
-import { toDayKey } from '@/domain/time/wallTime';
 import type { MessageKey } from '@/i18n';
-import { clock } from '@/platform/clock';
 import type { LocalTaskFilters } from './locallyFiltered';
 import type { TaskPriority } from './task';
 import type { TaskQuery, TaskSortField } from './taskQuery';
@@ -35,26 +33,17 @@ export const NO_FILTERS: TaskFilters = {
 /** What somebody sees who opens their tasks. */
 export const FIRST_FILTERS: TaskFilters = { ...NO_FILTERS, status: 'TODAY' };
 
-/** Today by the calendar, whenever the user's day begins. */
-export const buildTodayFilterPayload = () => ({
-  todayDate: toDayKey(new Date(clock.now())),
-  todayTimezone: getUserTimezone(),
-});
-
-/** The query of a set of filters. There is no second way to build one, so that equal filters load nothing twice. */
-export function taskQueryOf({
-  search,
-  status,
-  priority,
-  isRecurringOnly,
-  sortOrder,
-}: TaskFilters): TaskQuery {
+/** The query of a set of filters on that day of the user's. There is no second way to build one, so that equal filters load nothing twice. */
+export function taskQueryOf(
+  { search, status, priority, isRecurringOnly, sortOrder }: TaskFilters,
+  today: string,
+): TaskQuery {
   return {
     ...(search && { search }),
     ...(priority && { priority }),
     ...(isRecurringOnly && { isRecurring: true }),
     ...sortOf(status === 'COMPLETED' ? 'completedAt_desc' : sortOrder),
-    ...rangeOf(status),
+    ...rangeOf(status, today),
   };
 }
 
@@ -64,9 +53,9 @@ function sortOf(sortOrder: string): TaskQuery {
   return { sortBy, sortOrder: direction };
 }
 
-function rangeOf(status: StatusFilter): TaskQuery {
+function rangeOf(status: StatusFilter, today: string): TaskQuery {
   if (status === 'THIS_WEEK') return { timeRange: 'this_week', timeRangeTimezone: getUserTimezone() };
-  if (status === 'TODAY') return buildTodayFilterPayload();
+  if (status === 'TODAY') return { todayDate: today, todayTimezone: getUserTimezone() };
   return status ? { status } : {};
 }
 

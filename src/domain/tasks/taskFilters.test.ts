@@ -22,6 +22,8 @@ test.each<[string, Task, number, boolean]>([
   ['due a second later', due('2024-05-11 00:00:00'), 0, false],
   ['due in the night that still belongs to it', due('2024-05-11 03:00:00'), 240, true],
   ['due when the next day has begun', due('2024-05-11 04:00:00'), 240, false],
+  ['for all of it, from four o’clock on', due('2024-05-10 00:00:00'), 240, true],
+  ['for all of the next one', due('2024-05-11 00:00:00'), 240, false],
   ['late', due('2024-01-01 09:00:00'), 0, true],
   ['cancelled yesterday', due('2024-05-09 09:00:00', { status: 'CANCELLED' }), 0, false],
   ['spanning it', due('2024-05-12 09:00:00', { startAtLocal: '2024-05-08 09:00:00' }), 0, true],

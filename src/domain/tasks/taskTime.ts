@@ -1,12 +1,12 @@
-import { parseLocalDateTime } from '@/domain/time/convertTime';
-import { isTaskOverdue } from '@/domain/time/overdue';
+import type { UserClock } from '@/domain/time/dayStart';
+import { isLate } from '@/domain/time/overdue';
 import {
   formatCompletedDateLocal,
   formatTaskDueDateLocal,
   formatTaskTimeRange,
 } from '@/domain/time/timeLabels';
+import { normalizeTime } from '@/domain/time/wallTime';
 import type { Translate } from '@/i18n';
-import { clock } from '@/platform/clock';
 import type { Task } from './task';
 
 export type TimedTask = Pick<Task, 'status' | 'startAtLocal' | 'dueAtLocal'> &
@@ -27,6 +27,7 @@ export function taskTimeOf(
   task: TimedTask,
   isCompleted: boolean,
   t: Translate,
+  clock: UserClock,
   compact = false,
 ): TaskTime | null {
   const { startAtLocal: start, dueAtLocal: due } = task;
@@ -38,11 +39,11 @@ export function taskTimeOf(
   if (!start) {
     if (!due) return null;
     const text = formatTaskDueDateLocal(due, t, compact);
-    return { state: isTaskOverdue(task) ? 'overdue' : 'due', text, isRange: false };
+    return { state: isLate(task, clock) ? 'overdue' : 'due', text, isRange: false };
   }
-  const begun = parseLocalDateTime(start).getTime() > clock.now() ? 'ahead' : 'begun';
+  const begun = (normalizeTime(start) ?? '') > clock.now ? 'ahead' : 'begun';
   return {
-    state: due && isTaskOverdue(task) ? 'overdue' : begun,
+    state: isLate(task, clock) ? 'overdue' : begun,
     text: formatTaskTimeRange(start, due, t, compact),
     isRange: !!due,
   };

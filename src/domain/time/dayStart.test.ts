@@ -8,6 +8,7 @@ import {
   isWithinRange,
   isWithinRangeWithDayStart,
   toDate,
+  userClockAt,
 } from './dayStart';
 import { toDayKey, toTimeText } from './wallTime';
 import { zoneClock } from './zoneClock';
@@ -44,6 +45,37 @@ test.each([
   jest.setSystemTime(new Date(now));
   expect(toTimeText(getTodayStartTime(timeZone, dayStartMinute))).toBe(start);
   expect(getCurrentDayKey(timeZone, dayStartMinute)).toBe(start.slice(0, 10));
+});
+
+test.each([
+  ['an hour before the day start', '2024-05-10T18:00:00Z', 'Asia/Tokyo', '2024-05-11 03:00:00', '2024-05-10'],
+  ['at the day start', '2024-05-10T19:00:00Z', 'Asia/Tokyo', '2024-05-11 04:00:00', '2024-05-11'],
+  [
+    'the same moment in the west',
+    '2024-05-10T19:00:00Z',
+    'America/New_York',
+    '2024-05-10 15:00:00',
+    '2024-05-10',
+  ],
+  [
+    'after a night of 23 hours',
+    '2024-03-10T08:00:00Z',
+    'America/New_York',
+    '2024-03-10 04:00:00',
+    '2024-03-10',
+  ],
+  ['before it', '2024-03-10T07:59:00Z', 'America/New_York', '2024-03-10 03:59:00', '2024-03-09'],
+  [
+    'after a night of 25 hours',
+    '2024-11-03T09:00:00Z',
+    'America/New_York',
+    '2024-11-03 04:00:00',
+    '2024-11-03',
+  ],
+  ['before it', '2024-11-03T08:59:00Z', 'America/New_York', '2024-11-03 03:59:00', '2024-11-02'],
+])('the clock of somebody whose day begins at four: %s', (_name, instant, timeZone, now, today) => {
+  const time = userClockAt(Date.parse(instant), timeZone, 240);
+  expect(time).toEqual({ now, today, dayStart: `${today} 04:00:00` });
 });
 
 test('a zone that nobody knows leaves the device clock, with a line in the log', () => {

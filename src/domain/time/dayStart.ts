@@ -1,5 +1,5 @@
 import { clock } from '@/platform/clock';
-import { readDate } from './wallTime';
+import { formatMinutes, readDate } from './wallTime';
 import { fakeUtcToLocal, zoneClock } from './zoneClock';
 
 // Functions that work in a time zone answer with a date whose device-local fields show the wall time there. It
@@ -103,6 +103,26 @@ export function getCurrentDayKey(timeZone?: string | null, dayStartMinute = 0): 
   return currentDay(timeZone, dayStartMinute).toISOString().slice(0, 10);
 }
 
+/** What the user's clock and calendar say, as texts: tasks' wall times compare with them. */
+export interface UserClock {
+  /** YYYY-MM-DD HH:mm:ss. */
+  now: string;
+  /** When the user's current day began, in the same form. */
+  dayStart: string;
+  /** The date of that day: until the day-start minute it is still yesterday's. */
+  today: string;
+}
+
+export function userClockAt(instant: number, timeZone?: string | null, dayStartMinute = 0): UserClock {
+  const shown = shownAt(instant, timeZone);
+  const today = dayOf(shown, dayStartMinute).toISOString().slice(0, 10);
+  return {
+    now: shown.toISOString().slice(0, 19).replace('T', ' '),
+    dayStart: `${today} ${formatMinutes(dayStartMinute)}:00`,
+    today,
+  };
+}
+
 /** The same calendar moment `days` later. */
 export function movedBy(date: Date, days: number): Date {
   const moved = new Date(date);
@@ -111,20 +131,20 @@ export function movedBy(date: Date, days: number): Date {
 }
 
 /** Reckoned in UTC fields, which no clock change of the device can shift. */
-function currentDay(timeZone: string | null | undefined, dayStartMinute: number): Date {
-  return new Date(shownNow(timeZone).getTime() - dayStartMinute * 60_000);
-}
+const dayOf = (shown: Date, dayStartMinute: number) => new Date(shown.getTime() - dayStartMinute * 60_000);
 
-function shownNow(timeZone: string | null | undefined): Date {
-  const now = clock.now();
+const currentDay = (timeZone: string | null | undefined, dayStartMinute: number) =>
+  dayOf(shownAt(clock.now(), timeZone), dayStartMinute);
+
+function shownAt(instant: number, timeZone: string | null | undefined): Date {
   if (timeZone) {
     try {
-      return zoneClock(now, timeZone);
+      return zoneClock(instant, timeZone);
     } catch (error) {
       console.log('[dateUtils] Failed to use timezone, falling back to local', error);
     }
   }
-  return new Date(now - new Date(now).getTimezoneOffset() * 60_000);
+  return new Date(instant - new Date(instant).getTimezoneOffset() * 60_000);
 }
 
 const mondayOf = (date: Date): Date => movedBy(date, -((date.getDay() + 6) % 7));

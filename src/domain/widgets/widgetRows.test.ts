@@ -15,9 +15,9 @@ test('the tasks of the day stand there in their order, without those of earlier 
     makeTask({ id: 5, title: 'Tomorrow', dueAtLocal: '2026-05-11 09:00:00' }),
   ];
   expect(widgetTaskRows(tasks, null, 0).map(({ title, time, color }) => [title, time, color])).toEqual([
+    ['Some time', '', '#FBBF24'],
     ['Evening', '18:00', '#EF4444'],
     ['Begun', undefined, '#FBBF24'],
-    ['Some time', '', '#FBBF24'],
   ]);
 });
 
@@ -26,6 +26,14 @@ test('at night the tasks of the evening stay until the user’s day ends', () =>
   const tasks = ['2026-05-09 23:00:00', '2026-05-10 09:00:00'].map((dueAtLocal) => makeTask({ dueAtLocal }));
   const times = (dayStart: number) => widgetTaskRows(tasks, null, dayStart).map(({ time }) => time);
   expect([120, 0].map(times)).toEqual([['23:00'], ['09:00']]);
+});
+
+test('a traveller who keeps the zone of home sees the tasks of the day at home', () => {
+  // Already the 11th in Tokyo.
+  replaceClock({ now: () => Date.parse('2026-05-10T20:00:00Z') });
+  const tasks = ['2026-05-10 18:00:00', '2026-05-11 09:00:00'].map((dueAtLocal) => makeTask({ dueAtLocal }));
+  const times = (zone: string) => widgetTaskRows(tasks, zone, 0).map(({ time }) => time);
+  expect(['America/New_York', 'Asia/Tokyo'].map(times)).toEqual([['18:00'], ['09:00']]);
 });
 
 test('habits stand in the user’s order, new ones last, and archived ones not at all', () => {

@@ -3,8 +3,9 @@ import { countedFor } from '@/domain/habits/habitCounts';
 import type { HabitDayKey } from '@/domain/habits/habitDay';
 import type { Task, TaskPriority } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
-import { getTodayStartTime, normalizeTime, toTimeText, wasDueBefore } from '@/domain/time';
+import { normalizeTime, userClockAt, wasDueBefore } from '@/domain/time';
 import { getEmojiFromIcon } from '@/domain/vocabulary';
+import { clock } from '@/platform/clock';
 import type { WidgetHabitRow, WidgetTaskRow } from './widgetSnapshot';
 
 /** No home screen has room for more. */
@@ -23,10 +24,10 @@ export function widgetTaskRows(
   timeZone: string | null | undefined,
   dayStartMinute: number,
 ): WidgetTaskRow[] {
-  const dayStart = toTimeText(getTodayStartTime(null, dayStartMinute));
+  const { dayStart, today } = userClockAt(clock.now(), timeZone, dayStartMinute);
   // The late ones go first, or all of them would be put in order.
   const inTime = tasks.filter((task) => !wasDueBefore(task, dayStart));
-  return getFilteredIncompleteTasks(inTime, 'TODAY', null, timeZone, dayStartMinute)
+  return getFilteredIncompleteTasks(inTime, 'TODAY', today, timeZone, dayStartMinute)
     .slice(0, MOST_ROWS)
     .map((task) => ({
       id: String(task.id),

@@ -14,6 +14,14 @@ const snapshot = {
   habits: [{ id: '3', name: 'Walk', icon: '🚶', done: true, count: 2, target: 2 }],
 } as WidgetSnapshot;
 
+test('the day of a snapshot is that of the user’s zone', () => {
+  at('2026-05-10T04:59:00Z');
+  const ofNewYork = { ...snapshot, timezone: 'America/New_York' };
+  expect(ofToday(ofNewYork)).toBe(ofNewYork);
+  at('2026-05-10T05:00:00Z');
+  expect(ofToday(ofNewYork).date).toBe('2026-05-10');
+});
+
 test('a snapshot holds until the user’s day ends, then nothing of it is done', () => {
   at('2026-05-10T00:59:00');
   expect(ofToday(snapshot)).toBe(snapshot);

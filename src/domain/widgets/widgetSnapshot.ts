@@ -8,6 +8,8 @@ export interface WidgetSnapshot {
   /** The user's day on which it was made. */
   date: string;
   dayStartMinute?: number;
+  /** The user's; older snapshots went by the device's. */
+  timezone?: string;
   updatedAt: string;
   strings: WidgetTexts;
   tasks: WidgetTaskRow[];
@@ -47,12 +49,12 @@ export const ANDROID_HABITS_WIDGET_NAME = 'CorvantaHabits';
 export const WIDGET_ACTION_COMPLETE_TASK = 'COMPLETE_TASK';
 export const WIDGET_ACTION_CHECK_HABIT = 'CHECK_HABIT';
 
-/** The user's day on the device's clock. */
-export const currentWidgetDayKey = (dayStartMinute: number): string => getCurrentDayKey(null, dayStartMinute);
+export const currentWidgetDayKey = (dayStartMinute = 0, timezone?: string): string =>
+  getCurrentDayKey(timezone, dayStartMinute);
 
 /** What a snapshot says today: one of an earlier day has no finished tasks and no check-ins any more. */
 export function ofToday(snapshot: WidgetSnapshot): WidgetSnapshot {
-  const today = currentWidgetDayKey(snapshot.dayStartMinute ?? 0);
+  const today = currentWidgetDayKey(snapshot.dayStartMinute, snapshot.timezone);
   if (snapshot.date === today) return snapshot;
   return {
     ...snapshot,

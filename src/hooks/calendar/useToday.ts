@@ -9,10 +9,19 @@ export const useToday = (): string => useSyncExternalStore(onEachMinute, getToda
 /** Minutes after midnight. */
 export const useMinuteOfDay = (): number => useSyncExternalStore(onEachMinute, getMinuteOfDay);
 
-/** In the background the phone holds timers up. */
-function onEachMinute(listener: () => void): () => void {
-  const ends = [eachMinute(listener), onAppActive(listener)];
+/** Each row of a list may listen, so all share one timer. In the background the phone holds timers up. */
+export function onEachMinute(listener: () => void): () => void {
+  if (listeners.size === 0) ends = [eachMinute(tellAll), onAppActive(tellAll)];
+  listeners.add(listener);
   return () => {
-    for (const end of ends) end();
+    listeners.delete(listener);
+    if (listeners.size === 0) for (const end of ends) end();
   };
+}
+
+const listeners = new Set<() => void>();
+let ends: (() => void)[] = [];
+
+function tellAll(): void {
+  for (const listener of listeners) listener();
 }

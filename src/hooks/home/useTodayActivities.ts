@@ -3,8 +3,9 @@ import { useCallback, useMemo } from 'react';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { todayActivities } from '@/domain/home/todayActivities';
 import { useToday } from '@/hooks/calendar/useToday';
+import { useUserDay } from '@/hooks/calendar/useUserClock';
 import { useHabitListStore } from '@/store/habits/habitList';
-import { useSettingsStore } from '@/store/shell/settings';
+import { useDayStartMinute } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { fetchHealthDay, openHealthDay, useHealthDay } from '@/sync/health/healthDay';
 
@@ -16,7 +17,8 @@ export function useTodayActivities() {
   const openTasks = useTaskListStore((state) => state.incompleteTasks);
   const completedTasks = useTaskListStore((state) => state.completedTasks);
   const habits = useHabitListStore((state) => state.habits);
-  const { timezone, dayStartMinute } = useSettingsStore((state) => state.settings);
+  const userDay = useUserDay();
+  const dayStartMinute = useDayStartMinute();
   const summary = useHealthDay((day) => (day.date === date ? day.summary : NOTHING));
 
   const refreshMedications = useCallback(async () => {
@@ -31,8 +33,8 @@ export function useTodayActivities() {
   );
 
   const items = useMemo(
-    () => todayActivities({ openTasks, completedTasks, habits, summary, date, timezone, dayStartMinute }),
-    [openTasks, completedTasks, habits, summary, date, timezone, dayStartMinute],
+    () => todayActivities({ openTasks, completedTasks, habits, summary, date, userDay, dayStartMinute }),
+    [openTasks, completedTasks, habits, summary, date, userDay, dayStartMinute],
   );
   return { items, refreshMedications };
 }

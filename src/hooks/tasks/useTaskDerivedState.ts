@@ -1,10 +1,8 @@
-import { useDeferredValue, useMemo, useSyncExternalStore } from 'react';
+import { useDeferredValue, useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { isCompletedOnlyFilter, type TaskQuery } from '@/domain/tasks/taskQuery';
 import { countTasks, shownTasks } from '@/domain/tasks/taskView';
-import { toDayKey } from '@/domain/time/wallTime';
-import { onAppActive } from '@/platform/appState';
-import { clock } from '@/platform/clock';
+import { useUserDay } from '@/hooks/calendar/useUserClock';
 import { useDayStartMinute, useTimezone } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
 
@@ -25,7 +23,7 @@ export function useTaskDerivedState(filters: TaskQuery) {
   const completedHasMore = useTaskListStore((state) => state.completedHasMore);
   const timezone = useTimezone();
   const dayStartMinute = useDayStartMinute();
-  const today = useSyncExternalStore(onAppActive, readToday);
+  const today = useUserDay();
 
   return useMemo(() => {
     const day = { today, timezone, dayStartMinute };
@@ -42,9 +40,6 @@ export function useTaskDerivedState(filters: TaskQuery) {
     };
   }, [held, filters, completedHasMore, today, timezone, dayStartMinute]);
 }
-
-/** The device's day; an app that is opened again in the morning has a new one. */
-const readToday = () => toDayKey(new Date(clock.now()));
 
 function once<T>(compute: () => T): () => T {
   let result: { value: T } | null = null;

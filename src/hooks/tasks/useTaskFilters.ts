@@ -10,7 +10,7 @@ import {
   taskQueryOf,
 } from '@/domain/tasks/taskFilterState';
 import type { TaskQuery } from '@/domain/tasks/taskQuery';
-import { onAppActive } from '@/platform/appState';
+import { useUserDay } from '@/hooks/calendar/useUserClock';
 import { clock } from '@/platform/clock';
 
 /** Typing makes one query, not one for each letter. */
@@ -25,19 +25,19 @@ export function useTaskFilters(onQueryChange: (query: TaskQuery) => void) {
   /** Its card shows what the status is, so that no chip has to. */
   const [isStatusOfCard, setIsStatusOfCard] = useState(true);
   const isFocused = useIsFocused();
+  const today = useUserDay();
 
-  const tell = useEffectEvent(() => onQueryChange(taskQueryOf(filters)));
+  const tell = useEffectEvent(() => onQueryChange(taskQueryOf(filters, today)));
   // biome-ignore lint/correctness/useExhaustiveDependencies(filters): each change is told
   useEffect(() => {
     const timer = clock.setTimeout(() => tell(), QUIET_MS);
     return () => clock.clearTimeout(timer);
   }, [filters]);
-  // An app lives for days: whoever comes back in the morning wants the new day's list.
+  // An app lives for days: whoever looks at it in the morning wants the new day's list.
+  // biome-ignore lint/correctness/useExhaustiveDependencies(today): each new day is told
   useEffect(() => {
-    if (!isFocused) return;
-    tell();
-    return onAppActive(() => tell());
-  }, [isFocused]);
+    if (isFocused) tell();
+  }, [isFocused, today]);
 
   const change = useCallback((changes: Partial<TaskFilters>) => {
     if (changes.status !== undefined) setIsStatusOfCard(false);
@@ -45,16 +45,16 @@ export function useTaskFilters(onQueryChange: (query: TaskQuery) => void) {
   }, []);
   const clear = useCallback(() => {
     setFilters(NO_FILTERS);
-    onQueryChange(taskQueryOf(NO_FILTERS));
-  }, [onQueryChange]);
+    onQueryChange(taskQueryOf(NO_FILTERS, today));
+  }, [onQueryChange, today]);
   const chooseCard = useCallback(
     (status: StatusFilter) => {
       const chosen = { ...filters, status, search: '', priority: '' } as const;
       setIsStatusOfCard(true);
       setFilters(chosen);
-      onQueryChange(taskQueryOf(chosen));
+      onQueryChange(taskQueryOf(chosen, today));
     },
-    [filters, onQueryChange],
+    [filters, onQueryChange, today],
   );
 
   return useMemo(

@@ -6,8 +6,10 @@ import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/compon
 import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
-import { isTaskOverdue } from '@/domain/time';
+import { isLate } from '@/domain/time/overdue';
+import { useUserClock } from '@/hooks/calendar/useUserClock';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
+import { useDayStartMinute } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { CardFrame } from './CardFrame';
 
@@ -25,6 +27,8 @@ export function FocusTargetChoices({ onPick, onCountUp }: Props) {
   const { colors } = useThemeContext();
   const [wantsOthers, setWantsOthers] = useState(false);
   const openTasks = useTaskListStore((state) => state.incompleteTasks);
+  const time = useUserClock();
+  const dayStartMinute = useDayStartMinute();
   const lastId = useFocusHistoryStore(({ records }) => records.find(({ task }) => task)?.task?.id);
   const last = openTasks.find(({ id }) => id === lastId);
   const focusColor = TIMER_CONFIGS.focus.color;
@@ -49,7 +53,9 @@ export function FocusTargetChoices({ onPick, onCountUp }: Props) {
       </CardFrame>
     );
   }
-  const ofToday = getFilteredIncompleteTasks(openTasks, 'TODAY').filter((task) => !isTaskOverdue(task));
+  const ofToday = getFilteredIncompleteTasks(openTasks, 'TODAY', time.today, null, dayStartMinute).filter(
+    (task) => !isLate(task, time),
+  );
   return (
     <CardFrame style={styles.card}>
       {ofToday

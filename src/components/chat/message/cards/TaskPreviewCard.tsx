@@ -1,7 +1,8 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TaskTimeDisplay } from '@/components/tasks/TaskTimeDisplay';
 import { useThemeContext } from '@/components/ui/theme';
-import { isTaskOverdue } from '@/domain/time/overdue';
+import { isLate } from '@/domain/time/overdue';
+import { useUserClock } from '@/hooks/calendar/useUserClock';
 import type { MessageKey } from '@/i18n';
 import { CardFrame } from './CardFrame';
 import { CardLabel, CardLabels, CardRow } from './CardRow';
@@ -26,6 +27,7 @@ export function TaskPreviewCard({
 }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const clock = useUserClock();
   if (!taskTitle?.trim()) {
     console.warn('[TaskPreviewCard] 任务标题为空，跳过渲染');
     return null;
@@ -33,9 +35,9 @@ export function TaskPreviewCard({
   const { success } = colors.status;
   const status = isCompleted ? 'COMPLETED' : 'PENDING';
   // A task that has begun isn't late before it is due.
-  const isLate = isTaskOverdue({ status, dueAtLocal: dueAt ?? null });
+  const isOver = isLate({ status, startAtLocal: startAt, dueAtLocal: dueAt ?? null }, clock);
   const time =
-    startAt && !isLate
+    startAt && !isOver
       ? { startAtLocal: startAt, dueAtLocal: null }
       : { startAtLocal: null, dueAtLocal: startAt || dueAt || null };
   return (
