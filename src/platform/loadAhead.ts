@@ -7,7 +7,8 @@ const RETRY_AFTER_MS = 60_000;
 
 /**
  * Loads parts of the app that the first screen does without, one after the other while the app is idle, so that
- * nothing needs the network to open. What fails comes again at the end. Returns the function that ends it.
+ * nothing needs the network to open. What fails comes again at the end. Returns the function that ends it. Other small
+ * works that nobody waits for can be done so, too.
  */
 export function loadAhead(parts: Iterable<Load>): () => void {
   const rest = parts[Symbol.iterator]();

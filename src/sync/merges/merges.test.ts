@@ -20,27 +20,30 @@ const session = (fields: Partial<SyncFocusSession>): SyncFocusSession => ({
 });
 
 test('finished sessions join the history and the days that the calendar keeps', async () => {
+  jest.useFakeTimers();
   const history = () => useFocusHistoryStore.getState();
   const ofDay = async (order: string) =>
     (await Cache.get<FocusHistoryRecord[]>(`calendar_focus_history_2024-05-10_${order}`))?.map(
       ({ id }) => id,
     );
+  const whenIdle = () => jest.advanceTimersByTimeAsync(1000);
 
   await mergeFocusSessions([session({ status: 'RUNNING' }), session({ mode: 'short_break' })], [], false);
   expect(history().records).toEqual([]);
 
   const named = { taskId: 7, taskTitle: 'Taxes', habitId: 3, summary: 'Half' };
   const ofHabit = { habitId: 3, habitTitle: 'Read', habitIcon: 'book', habitColor: '#4A90E2' };
-  await mergeFocusSessions(
-    [session(named), session({ ...ofHabit, id: 2, elapsedSec: 60, finishedAt: '2024-05-10T13:00:00.000Z' })],
-    [],
-    true,
-  );
+  const sessions = [
+    session(named),
+    session({ ...ofHabit, id: 2, elapsedSec: 60, finishedAt: '2024-05-10T13:00:00.000Z' }),
+  ];
+  await mergeFocusSessions(sessions, [], true);
   expect(history().records).toMatchObject([
     { id: 2, task: null, habit: { id: 3, title: 'Read', icon: 'book', color: '#4A90E2' }, summary: null },
     { id: 1, task: { id: 7, title: 'Taxes', category: null, tags: [] }, habit: null, summary: 'Half' },
   ]);
   expect(history().fullSyncCompletedAt).not.toBeNull();
+  await whenIdle();
   expect([await ofDay('finishedAt'), await ofDay('elapsedSec')]).toEqual([
     [2, 1],
     [1, 2],
@@ -49,6 +52,15 @@ test('finished sessions join the history and the days that the calendar keeps', 
   await mergeFocusSessions([], [2], false);
   expect(history().records.map(({ id }) => id)).toEqual([1]);
   expect(await ofDay('finishedAt')).toBeUndefined();
+
+  // What is known already is written only when it has changed.
+  await mergeFocusSessions([session(named)], [], true);
+  await whenIdle();
+  expect(await ofDay('finishedAt')).toBeUndefined();
+  await mergeFocusSessions([session({ ...named, summary: 'All' })], [], true);
+  await whenIdle();
+  expect(await ofDay('finishedAt')).toEqual([1]);
+  jest.useRealTimers();
 });
 
 test('messages reach the pages that this device has loaded, and leave them', async () => {
