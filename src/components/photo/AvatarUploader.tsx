@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { useThemeContext } from '@/components/ui/theme';
 import { AvatarCropper } from './AvatarCropper';
 import { ImageSourcePicker } from './ImageSourcePicker';
@@ -69,7 +69,7 @@ function Picture({ url, size }: { url?: string | null; size: number }) {
       {url && url !== failedUrl ? (
         <Image
           source={url}
-          accessibilityLabel=""
+          alt=""
           cachePolicy="none"
           contentFit="cover"
           onError={() => setFailedUrl(url)}

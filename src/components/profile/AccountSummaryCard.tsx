@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { router } from 'expo-router';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { daysSince, displayName } from '@/domain/account/summary';
 import { parseDateKey } from '@/domain/calendar/dateKeys';
@@ -52,7 +52,7 @@ function Avatar({ url }: { url?: string | null }) {
     return (
       <Image
         source={url}
-        accessibilityLabel=""
+        alt=""
         style={styles.avatar}
         onError={() => console.warn('[AccountSummaryCard] Picture not loaded:', url)}
       />

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ILLUSTRATION_IMAGES } from '@/components/ui/illustrations';
+import { Image } from '@/components/ui/image';
 
 interface Props {
   source: string;
@@ -22,8 +22,7 @@ export function ReportCover({ source, spare, recyclingKey }: Props) {
       placeholderContentFit="cover"
       contentFit="cover"
       cachePolicy="memory-disk"
-      accessible={false}
-      accessibilityLabel=""
+      alt=""
       onError={() => setFailed(source)}
       style={styles.cover}
     />

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Image } from '@/components/ui/image';
 import { useThemeContext } from '@/components/ui/theme';
 import { monogramColor } from '@/domain/subscriptions/monogram';
 
@@ -21,6 +21,7 @@ export function ServiceLogo({ name, logoUrl, size, style }: Props) {
     return (
       <View style={[styles.frame, round, { backgroundColor: colors.card.background }, style]}>
         <Image
+          alt=""
           source={{ uri: logoUrl }}
           contentFit="cover"
           transition={150}

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image } from '@/components/ui/image';
 import { useThemeContext } from '@/components/ui/theme';
 import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
 import { config } from '@/platform/config';
@@ -16,8 +16,7 @@ export function AIAvatar({ size = 32, ...look }: AvatarLook) {
         placeholderContentFit="cover"
         contentFit="cover"
         cachePolicy="disk"
-        accessible={false}
-        accessibilityLabel=""
+        alt=""
         style={{ width: size, height: size, borderRadius: size / 2 }}
       />
     </AvatarFrame>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Image } from '@/components/ui/image';
 import { readableOn, useThemeContext } from '@/components/ui/theme';
 import { getInitials, initialsColor } from '@/domain/account/initials';
 import { AvatarFrame, type AvatarLook } from './AvatarFrame';
@@ -25,8 +25,7 @@ export function UserAvatar({ size = 32, avatarUrl, username, ...look }: UserAvat
           recyclingKey={avatarUrl}
           contentFit="cover"
           cachePolicy="memory-disk"
-          accessible={false}
-          accessibilityLabel=""
+          alt=""
           style={circle}
         />
       ) : (

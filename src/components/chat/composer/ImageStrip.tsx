@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { SPACE } from '@/components/ui/theme';
 import type { ComposerAttachment } from '@/domain/chat/composerAttachment';
 import { KEEPS_KEYBOARD } from './keepKeyboard';
@@ -49,12 +49,7 @@ function Picture({ attachment: { id, localUri, status, progress }, onRetry, onRe
         onPress={() => onRetry(id)}
         style={styles.picture}
       >
-        <Image
-          source={{ uri: localUri }}
-          accessibilityLabel=""
-          contentFit="cover"
-          style={StyleSheet.absoluteFill}
-        />
+        <Image source={{ uri: localUri }} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />
         {status === 'done' ? null : (
           <View style={styles.overlay}>
             {isUploading ? (

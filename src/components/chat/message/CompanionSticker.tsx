@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image } from '@/components/ui/image';
 import { AVATAR_GAP, useChatAvatarSize } from '../avatars';
 import { styles } from './styles';
 
@@ -21,8 +21,7 @@ export function CompanionSticker({ url, hasAvatar, style }: CompanionStickerProp
         recyclingKey={url}
         contentFit="contain"
         cachePolicy="memory-disk"
-        accessible={false}
-        accessibilityLabel=""
+        alt=""
         style={styles.companionSticker}
       />
     </View>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Image } from '@/components/ui/image';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import { getContainedImageSize } from '@/domain/chat/getContainedImageSize';
 import { styles } from './styles';
@@ -39,8 +39,7 @@ export function MessageImages({ images, isUser, otherUsername, onPress, onLongPr
               recyclingKey={address}
               contentFit="cover"
               cachePolicy="memory-disk"
-              accessible={false}
-              accessibilityLabel=""
+              alt=""
               style={[styles.messageImage, getContainedImageSize(image, SIDE, SIDE)]}
             />
           </Pressable>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -7,6 +6,7 @@ import { Spinner } from '@/components/shell/Spinner';
 import { showAlert } from '@/components/ui/dialogs';
 import { MainButton } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import type { CompanionStatus } from '@/domain/companion/companion';

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OneRecordScreen } from '@/components/shell/OneRecordScreen';
 import { Spinner } from '@/components/shell/Spinner';
 import { MainButton } from '@/components/ui/form';
+import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import {
@@ -110,7 +110,6 @@ function Sticker({ emotion, url }: { emotion: CompanionEmotion; url?: string }) 
           <Image
             source={url}
             recyclingKey={url}
-            accessible={false}
             alt=""
             contentFit="contain"
             cachePolicy="memory-disk"

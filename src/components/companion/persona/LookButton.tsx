@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AIAvatar } from '@/components/chat/avatars';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { readableOn, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
@@ -30,13 +30,7 @@ export function LookButton({ isUploading, preview, showGlow, onPress }: Props) {
       {isUploading ? (
         <View style={[styles.photo, { backgroundColor: colors.card.background }]}>
           {preview ? (
-            <Image
-              source={preview}
-              accessible={false}
-              alt=""
-              contentFit="cover"
-              style={StyleSheet.absoluteFill}
-            />
+            <Image source={preview} alt="" contentFit="cover" style={StyleSheet.absoluteFill} />
           ) : null}
           <View style={styles.veil}>
             <Spinner size="large" color="#FFFFFF" />

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { DialogFrame, DialogMessage, getDialogTheme } from '@/components/ui/dialogs';
 import type { DoodleName } from '@/components/ui/doodles';
+import { Image } from '@/components/ui/image';
 import {
   ChatMarkdown,
   createMarkdownConfig,
@@ -52,7 +52,7 @@ export function CoachDialog({ visible, doodle, title, taskTitle, onClose, footer
         </Text>
       </View>
       <View style={styles.coach}>
-        <Image source={RAVEN} style={styles.avatar} accessible={false} accessibilityLabel="" />
+        <Image source={RAVEN} style={styles.avatar} alt="" />
         <Text style={[styles.small, { color: colors.textSecondary }]}>{said.coach}</Text>
       </View>
       <View accessibilityLiveRegion="polite" style={box}>

@@ -1,10 +1,10 @@
 import { type CameraView as Camera, CameraView } from 'expo-camera';
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT } from '@/components/ui/theme';
 import { SystemBars } from '@/components/ui/theme/SystemBars';
@@ -124,7 +124,7 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
       {photos.length > 0 ? (
         <View style={styles.taken}>
           {photos.map(({ uri }) => (
-            <Image key={uri} source={uri} accessibilityLabel="" contentFit="cover" style={styles.thumbnail} />
+            <Image key={uri} source={uri} alt="" contentFit="cover" style={styles.thumbnail} />
           ))}
         </View>
       ) : null}

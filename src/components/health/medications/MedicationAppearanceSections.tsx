@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { HabitPaperSection, useHabitPaper } from '@/components/ui/form';
 import { TileGrid } from '@/components/ui/form/TileGrid';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { SideScroller } from '@/components/ui/list/SideScroller';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { PILL_FORMS } from '@/domain/health/medication';

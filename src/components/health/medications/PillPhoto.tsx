@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageCropper, ImageSourcePicker } from '@/components/photo';
@@ -7,6 +6,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { useHabitPaper } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { MedicationFormController } from '@/hooks/health/useMedicationFormController';
 import type { MessageKey } from '@/i18n';

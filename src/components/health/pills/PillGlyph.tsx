@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/ui/image';
 import { lighten, PILL_COLORS, type PillAppearance } from '@/domain/health/pills';
 
 interface Props {
@@ -14,7 +14,7 @@ export const PillGlyph = memo(function PillGlyph({ appearance, size = 1 }: Props
   const { form = 'tablet', colors, cutoutUrl } = appearance;
   if (cutoutUrl) {
     const side = 22 * size;
-    return <Image source={cutoutUrl} contentFit="contain" style={{ width: side, height: side }} />;
+    return <Image alt="" source={cutoutUrl} contentFit="contain" style={{ width: side, height: side }} />;
   }
   const { width, height, light } = SHAPES[form] ?? SHAPES.tablet;
   const base = colors?.[0] || PILL_COLORS[0];

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ImageCropper } from '@/components/photo';
 import { PhotoButton } from '@/components/photo/PhotoButton';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitPaperSection } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { PhotoUpload } from '@/hooks/photo/usePhotoUpload';
 

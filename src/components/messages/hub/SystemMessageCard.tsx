@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { newsAge } from '@/domain/messages/messageAges';
 import { coverOf, newsText } from '@/domain/messages/newsTexts';
@@ -30,14 +30,7 @@ export function SystemMessageCard({ message, onPress }: Props) {
       ]}
     >
       {cover ? (
-        <Image
-          source={cover}
-          recyclingKey={cover}
-          contentFit="cover"
-          accessible={false}
-          accessibilityLabel=""
-          style={styles.picture}
-        />
+        <Image source={cover} recyclingKey={cover} contentFit="cover" alt="" style={styles.picture} />
       ) : (
         <View style={[styles.picture, { backgroundColor: withAlpha(color, 0x22) }]}>
           <Glyph name={icon} size={28} color={color} />

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 export const MOST_WISH_IMAGES = 4;
@@ -23,8 +23,7 @@ export function WishImages({ images, onAdd, onRemove }: Props) {
           <Image
             source={uri}
             contentFit="cover"
-            accessible={false}
-            accessibilityLabel=""
+            alt=""
             // A draft may outlive its pictures.
             onError={() => onRemove(uri)}
             style={styles.picture}

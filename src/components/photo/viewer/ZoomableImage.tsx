@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -6,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
+import { Image } from '@/components/ui/image';
 import { SPACE, TEXT_SIZE } from '@/components/ui/theme';
 import type { MessageImage } from '@/domain/chat/chatMessage';
 import { useZoom } from './useZoom';
@@ -51,7 +51,7 @@ export const ZoomableImage = memo(function ZoomableImage({
             cachePolicy="memory-disk"
             recyclingKey={image.url}
             accessibilityIgnoresInvertColors
-            accessibilityLabel={t('chat.ux.a11y_image')}
+            alt={t('chat.ux.a11y_image')}
             onLoad={() => setState('shown')}
             onError={() => setState('failed')}
             style={StyleSheet.absoluteFill}

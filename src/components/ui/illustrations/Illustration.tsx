@@ -1,5 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image';
+import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
+import { Image } from '@/components/ui/image';
 import type { Picture } from './illustrationImages';
 
 interface Props {
@@ -20,8 +21,7 @@ export function Illustration({ picture, style, fade, cutAtTop = '50%' }: Props) 
       contentFit="cover"
       contentPosition={{ top: cutAtTop, left: '50%' }}
       transition={fade}
-      accessible={false}
-      accessibilityLabel=""
+      alt=""
     />
   );
 }

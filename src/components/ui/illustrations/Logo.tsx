@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image } from '@/components/ui/image';
 
 /** The app's raven on orange, as a picture for places that take an address. */
 export const LOGO_IMAGE = require('../../../../assets/images/logo_orange.png');
@@ -16,8 +16,7 @@ export function Logo({ size, radius = size / 2 }: Props) {
       source={LOGO_IMAGE}
       style={{ width: size, height: size, borderRadius: radius }}
       contentFit="cover"
-      accessible={false}
-      accessibilityLabel=""
+      alt=""
     />
   );
 }

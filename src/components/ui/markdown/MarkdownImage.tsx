@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type ColorValue, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Image } from '@/components/ui/image';
 import { hostname } from '@/domain/network/endpointChoice';
 import { isServiceAddress } from '@/services/http/isServiceAddress';
 import { Glyph } from '../glyphs';
@@ -38,7 +38,6 @@ export function MarkdownImage({ source, alt, color }: Props) {
     <Image
       source={uri}
       alt={alt}
-      accessibilityLabel={alt}
       contentFit="contain"
       onError={() => setIsGone(true)}
       onLoad={({ source: { width, height } }) => {

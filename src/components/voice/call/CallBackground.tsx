@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { Image } from '@/components/ui/image';
 import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
 import { CALL_PALETTE } from './callStyles';
 
@@ -15,8 +15,7 @@ export function CallBackground() {
           blurRadius={60}
           contentFit="cover"
           cachePolicy="disk"
-          accessible={false}
-          accessibilityLabel=""
+          alt=""
           style={StyleSheet.absoluteFill}
         />
       ) : null}

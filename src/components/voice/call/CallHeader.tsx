@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AI_AVATAR_URL } from '@/components/chat/avatars';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { Image } from '@/components/ui/image';
 import { SPACE, TEXT_SIZE } from '@/components/ui/theme';
 import type { VoiceCallPhase } from '@/domain/voice/call';
 import { useCompanionFields } from '@/hooks/companion/useCompanionFields';
@@ -37,8 +37,7 @@ export function CallHeader({ callStartedAt, phase, dialing, quotaLabel, onPress 
           source={companionAvatarUrl || AI_AVATAR_URL}
           contentFit="cover"
           cachePolicy="disk"
-          accessible={false}
-          accessibilityLabel=""
+          alt=""
           style={styles.image}
         />
       </Pressable>
