@@ -63,6 +63,28 @@ test('wrong codes are counted, and codes are sent three times a minute at most',
   );
 });
 
+test('a code is out of reach of guesses, however many are mailed and by whatever name one asks for them', async (t) => {
+  const own = await testServer();
+  t.after(() => own.close());
+  const { email } = await own.seed();
+  let now = Date.now();
+  t.mock.method(Date, 'now', () => now);
+  const ask = async (path: string, body: object) => (await own.ask('POST', `${AUTH}${path}`, body)).status;
+  const asking = '/email-otp/request-password-reset';
+  for (const path of ['/forget-password/email-otp', `${asking}/`, asking.toUpperCase(), `/${asking}`]) {
+    assert.equal(await ask(path, { email }), 404, path);
+  }
+  const taken = { mails: 0, guesses: 0 };
+  for (let minute = 0; minute < 60; minute++, now += 60_000) {
+    for (let at = 0; at < 4; at++) if ((await ask(asking, { email })) === 200) taken.mails++;
+    for (let at = 0; at < 6; at++) {
+      const guess = { email, otp: 'no code', password: 'a new password' };
+      if ((await ask('/email-otp/reset-password', guess)) !== 429) taken.guesses++;
+    }
+  }
+  assert.deepEqual(taken, { mails: 30, guesses: 50 });
+});
+
 test('a refused password says whether the account or the password is wrong', async () => {
   await signUp('pass@x.co');
   const signIn = (email: string, password: string) =>
@@ -204,7 +226,8 @@ test('a user’s picture lies at the service, where nobody else learns who looks
   // Whatever host it names, it is read here.
   assert.equal(await save(avatarUrl.replace(server.url, 'https://x.co')), 200);
   assert.equal((await sessionUser(ann.token)).image, avatarUrl);
-  assert.equal((await server.ask('POST', `${AUTH}/update-user`, { image: elsewhere }, ann)).status, 400);
+  const withPicture = { email: 'picture@x.co', password: 'a good password', name: 'Ann', image: elsewhere };
+  assert.equal((await server.ask('POST', `${AUTH}/sign-up/email`, withPicture)).status, 400);
 });
 
 test('a confirmed address changes only through links to the old and the new one', async () => {

@@ -12,15 +12,16 @@ import { migrate } from '../core/database';
 import type { RequestUser } from '../core/endpoint';
 import { allowsOrigin } from '../core/origins';
 import type { Outbox } from '../core/outbox';
-import { createRateLimit } from '../core/rateLimit';
 import type { ServiceSettings } from '../core/settings';
 import { createTurns } from '../core/turns';
 import { accountMigrations, accountRecords } from './accountRecord';
 import { explainRefusal } from './explainRefusal';
 import type { GoogleIssuer } from './googleIssuer';
 import { mailLink } from './mailLink';
+import { openPaths } from './openPaths';
 
 const DAY = 24 * 60 * 60;
+const BASE_PATH = '/api/v2/auth';
 
 interface AuthParts {
   db: Db;
@@ -48,13 +49,7 @@ export async function migrateAuth(db: Db): Promise<void> {
 export function createAuth(parts: AuthParts): Auth {
   const { db, settings, url, outbox, googleIssuer } = parts;
   const records = accountRecords(db);
-  // By address and computer: strangers who try an address lock nobody out of it.
-  const codeMails = createRateLimit(3, 60_000);
-  const limits: Record<string, typeof codeMails> = {
-    '/email-otp/send-verification-otp': codeMails,
-    '/email-otp/request-password-reset': codeMails,
-    '/sign-in/email': createRateLimit(10, 60_000),
-  };
+  const paths = openPaths();
   // Each takes a thread of the few that answer everybody else too.
   const inTurn = createTurns(2);
   const hash = (password: string) => inTurn(() => hashPassword(password));
@@ -69,7 +64,7 @@ export function createAuth(parts: AuthParts): Auth {
   const options = {
     database: db,
     baseURL: url,
-    basePath: '/api/v2/auth',
+    basePath: BASE_PATH,
     secret: parts.secret,
     logger: { log: (level, message) => level === 'error' && settings.log(`✗ sign-in: ${message}`) },
     trustedOrigins: (request) => {
@@ -150,7 +145,10 @@ export function createAuth(parts: AuthParts): Auth {
     hooks: {
       before: createAuthMiddleware(async (ctx) => {
         const email = String(ctx.body?.email ?? '').toLowerCase();
-        const seconds = limits[ctx.path]?.(`${email} ${ctx.headers?.get(CLIENT_ADDRESS)}`);
+        const asker = OF_ASKER.has(ctx.path) && ctx.headers ? await findUser(ctx.headers) : null;
+        // The test aids ask for nobody's computer.
+        const computer = ctx.headers?.get(CLIENT_ADDRESS);
+        const seconds = computer && paths[ctx.path]?.(asker?.id ?? email, computer);
         if (seconds) {
           const message = `Please wait ${seconds} seconds`;
           throw new APIError('TOO_MANY_REQUESTS', { code: 'TOO_MANY_REQUESTS', message });
@@ -164,8 +162,8 @@ export function createAuth(parts: AuthParts): Auth {
         }
         const made = ctx.path === '/sign-up/email' && madeBefore.getStore();
         if (made) made.hash = await hash(String(ctx.body?.password));
-        const asker = ctx.path === '/change-email' && ctx.headers && (await findUser(ctx.headers));
-        const owner = asker && findUserId.get(String(ctx.body?.newEmail).toLowerCase());
+        const owner =
+          asker && ctx.path === '/change-email' && findUserId.get(String(ctx.body?.newEmail).toLowerCase());
         if (owner && owner === asker.id) return ctx.json({ status: true });
         if (owner) throw new APIError('BAD_REQUEST', EMAIL_EXISTS);
       }),
@@ -200,6 +198,11 @@ export function createAuth(parts: AuthParts): Auth {
 
   return {
     async handler(request) {
+      // To the letter: the library knows some paths by several spellings.
+      const path = new URL(request.url).pathname.slice(BASE_PATH.length);
+      if (paths[path] === undefined) {
+        return Response.json({ code: 'NOT_FOUND', message: 'Not found' }, { status: 404 });
+      }
       const response = await madeBefore.run({}, () => auth.handler(request));
       if (!isBrowser(request.headers)) return response;
       // The browser keeps its token itself; a cookie beside it would outlive a lost token.
@@ -232,6 +235,9 @@ export function createAuth(parts: AuthParts): Auth {
     },
   };
 }
+
+/** What is asked in a session counts for its user, whatever address it names. */
+const OF_ASKER = new Set(['/change-email', '/change-password', '/send-verification-email']);
 
 const EMAIL_EXISTS = { code: 'EMAIL_EXISTS', message: 'This e-mail already has an account' };
 

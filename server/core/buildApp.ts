@@ -4,6 +4,7 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { ZodError } from 'zod';
 import type { Area, Service } from './area';
+import { CLIENT_ADDRESS, clientAddress } from './clientAddress';
 import { refuse } from './endpoint';
 import { allowsOrigin } from './origins';
 import { openReplies } from './replies';
@@ -30,6 +31,10 @@ export function buildApp(app: Hono, service: Service, areas: Area[]): void {
   const limit = (maxSize: number) => bodyLimit({ maxSize, onError: () => envelope(tooLarge) });
   app.use('/api/v2/auth/*', limit(64 * 1024));
   app.use('/api/*', limit(12 * 1024 * 1024));
+  app.use('/api/*', (c, next) => {
+    c.req.raw.headers.set(CLIENT_ADDRESS, clientAddress(c, settings));
+    return next();
+  });
   const replies = openReplies(service.db);
   serveAuth(app, service, replies);
   for (const area of areas) {

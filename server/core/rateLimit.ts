@@ -5,11 +5,16 @@ export function createRateLimit(max: number, windowMs: number): (key: string, am
   const uses = new Map<string, { time: number; amount: number }[]>();
   return (key, amount = 1) => {
     const now = clock.now();
-    for (const [other, past] of uses) if ((past.at(-1)?.time ?? 0) <= now - windowMs) uses.delete(other);
+    // The key that was used last stands last.
+    for (const [other, past] of uses) {
+      if ((past.at(-1)?.time ?? 0) > now - windowMs) break;
+      uses.delete(other);
+    }
     const recent = (uses.get(key) ?? []).filter(({ time }) => time > now - windowMs);
     const used = recent.reduce((sum, use) => sum + use.amount, 0);
     const [first] = recent;
     if (first && used + amount > max) return Math.ceil((first.time + windowMs - now) / 1000);
+    uses.delete(key);
     uses.set(key, [...recent, { time: now, amount }]);
     return 0;
   };

@@ -1,15 +1,13 @@
 import type { Context, Hono } from 'hono';
 import type { Service } from './area';
-import { CLIENT_ADDRESS, clientAddress } from './clientAddress';
 import { type Answer, type Replies, requestKey } from './replies';
 import { respond } from './serveEndpoints';
 
 /** Hands the auth client's requests to the session library; one that is sent again gets its first answer here too. */
-export function serveAuth(app: Hono, { auth, settings }: Service, replies: Replies): void {
+export function serveAuth(app: Hono, { auth }: Service, replies: Replies): void {
   app.on(['GET', 'POST'], '/api/v2/auth/*', async (c) => {
     const { method, url } = c.req;
-    const headers = new Headers(c.req.raw.headers);
-    headers.set(CLIENT_ADDRESS, clientAddress(c, settings));
+    const { headers } = c.req.raw;
     const body = method === 'POST' ? await c.req.text() : undefined;
 
     // A session that the request itself has ended, as a change of password does, is known by its token only.
