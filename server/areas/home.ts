@@ -1,8 +1,11 @@
+import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { recordTable } from '../core/recordTables';
 import { cardEndpoints } from './home/cardEndpoints';
 import { cardMigration } from './home/deck';
+import { reminderRunner } from './home/remind';
 import { ritualEndpoints } from './home/rituals';
+import { MINUTE_MS } from './home/ritualTimes';
 import { routineEndpoints, routineMigration } from './home/routineEndpoints';
 import { ritualRunMigration, ritualRunner } from './home/runRituals';
 import { homeScenes } from './home/scenes';
@@ -32,15 +35,25 @@ export const home: Area = {
     // A test says when rituals run: else they would write into whatever it looks at just then.
     if (!service.settings.test) return;
     const run = ritualRunner(service);
-    app.post('/test/rituals', (c) => {
+    const remind = reminderRunner(service);
+    app.post('/test/rituals', async (c) => {
       run();
+      await remind();
       return c.json({});
     });
   },
   async resume(service) {
     if (service.settings.test) return;
     const run = ritualRunner(service);
-    const timer = setInterval(() => (service.db.open ? run() : clearInterval(timer)), LOOK_EVERY_MS);
+    const remind = reminderRunner(service);
+    let lastMinute = 0;
+    const timer = setInterval(() => {
+      if (!service.db.open) return clearInterval(timer);
+      run();
+      const minute = Math.floor(clock.now() / MINUTE_MS);
+      if (minute !== lastMinute) void remind();
+      lastMinute = minute;
+    }, LOOK_EVERY_MS);
     timer.unref();
   },
 };

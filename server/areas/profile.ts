@@ -5,6 +5,7 @@ import { accountRecords, LANGUAGE_IDS, timeZone } from '../auth/accountRecord';
 import type { Area, SceneUser, Service } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { overviewEndpoints } from './profile/overviewEndpoints';
+import { serveUnsubscribing } from './profile/wantedMails';
 import { ownPicture, storeImage } from './storage';
 
 const settings = z
@@ -75,6 +76,7 @@ export const profile: Area = {
     ) STRICT`,
   ],
   scenes: { everyday: arrangeShortcuts, heavy: arrangeShortcuts },
+  routes: serveUnsubscribing,
   endpoints(service) {
     const { db } = service;
     const records = accountRecords(db);

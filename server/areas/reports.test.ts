@@ -43,7 +43,7 @@ async function person(preferredLanguage = 'en') {
   };
   /** What has changed since the last time. */
   const pullNews = () => pull('dailyReports', pulledAt);
-  return { id: account.id, ask, finish, pull, pullNews, cards };
+  return { id: account.id, email: account.email, ask, finish, pull, pullNews, cards };
 }
 
 test('a day that has ended gets its report by itself, and the newest one comes into the chat', async () => {
@@ -111,16 +111,27 @@ test('who wants no daily report gets none until they ask for one', async () => {
   assert.deepEqual(data.reports, { '2031-01-07': false, '2031-01-08': true });
 });
 
-test('a new report is heard on the phone, but not by those who have that switched off', async () => {
-  for (const dailyReportPushEnabled of [true, false]) {
-    const { ask, finish, pull, cards, id } = await person();
-    await ask('PUT', 'auth/profile', { pushToken: `of ${id}`, dailyReportPushEnabled });
+test('the journal comes by itself in the morning, into the chat and by mail as its user wants it', async () => {
+  for (const [dailyReportPushEnabled, dailyReportEmailEnabled] of [
+    [true, false],
+    [false, true],
+  ]) {
+    const { ask, finish, cards, id, email } = await person();
+    const switches = { dailyReportPushEnabled, dailyReportEmailEnabled };
+    await ask('PUT', 'auth/profile', { pushToken: `of ${id}`, ...switches });
     await finish('Taxes');
-    await setClock(WEDNESDAY + 24 * HOUR);
-    await pull();
-    assert.deepEqual(await cards(), ['2031-01-08']);
-    const told = server.service.outbox.pushes.filter(({ userId }) => userId === id);
-    assert.equal(told.length, dailyReportPushEnabled ? 1 : 0);
+    const cameAt = async (hours: number) => {
+      await setClock(WEDNESDAY + hours * HOUR);
+      await server.ask('POST', '/test/journals');
+      await server.ask('POST', '/test/journals');
+      const pushes = server.service.outbox.pushes.filter(({ userId }) => userId === id);
+      const mails = server.service.outbox.mails.filter(({ to, text }) => to === email && text);
+      for (const { text } of mails) assert.match(text ?? '', /“Taxes”/);
+      return [pushes.length, mails.length];
+    };
+    assert.deepEqual(await cameAt(20), [0, 0]);
+    assert.deepEqual(await cameAt(22), dailyReportPushEnabled ? [1, 0] : [0, 1]);
+    assert.deepEqual(await cards(), dailyReportPushEnabled ? ['2031-01-08'] : []);
   }
 });
 

@@ -1,8 +1,11 @@
 import type { Area } from '../core/area';
+import { journalRunner } from './reports/journalRunner';
 import { reportEndpoints, reportPullers } from './reports/reportEndpoints';
 import { reportMigrations } from './reports/reportStore';
 import { reportScenes } from './reports/scenes';
 import { yearReviewEndpoint } from './reports/yearReview';
+
+const LOOK_EVERY_MS = 60_000;
 
 /** What the assistant writes about the user's days and weeks, `reportDesk` says when, and the year in figures. */
 export const reports: Area = {
@@ -11,4 +14,19 @@ export const reports: Area = {
   scenes: reportScenes,
   endpoints: (service) => [...reportEndpoints(service), yearReviewEndpoint(service)],
   pullers: reportPullers,
+  routes(app, service) {
+    // A test says when a day is looked back on.
+    if (!service.settings.test) return;
+    const write = journalRunner(service);
+    app.post('/test/journals', async (c) => {
+      await write();
+      return c.json({});
+    });
+  },
+  async resume(service) {
+    if (service.settings.test) return;
+    const write = journalRunner(service);
+    const timer = setInterval(() => (service.db.open ? void write() : clearInterval(timer)), LOOK_EVERY_MS);
+    timer.unref();
+  },
 };

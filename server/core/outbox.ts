@@ -6,6 +6,9 @@ export interface Mail {
   /** The six digits that the mail brings, when it brings some. */
   code?: string;
   link?: string;
+  /** What else it says, and the address at its bottom that ends mails of its kind. Neither goes to the terminal. */
+  text?: string;
+  unsubscribe?: string;
   sentAt: string;
 }
 

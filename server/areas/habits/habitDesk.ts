@@ -29,10 +29,11 @@ export function habitDesk({ db }: Pick<Service, 'db'>) {
     'SELECT timezone AS zone, day_start_minute AS dayStart FROM profiles WHERE user_id = ?',
   );
 
-  function todayOf(userId: string): HabitDayKey {
+  function dayAt(userId: string, instant: number): HabitDayKey {
     const { zone, dayStart } = findProfile.get(userId) ?? {};
-    return formatHabitDayKey(clock.now(), zone ?? 'UTC', dayStart ?? 0);
+    return formatHabitDayKey(instant, zone ?? 'UTC', dayStart ?? 0);
   }
+  const todayOf = (userId: string) => dayAt(userId, clock.now());
 
   function read(userId: string, habits: StoredHabit[]): Habit[] {
     const today = todayOf(userId);
@@ -61,6 +62,7 @@ export function habitDesk({ db }: Pick<Service, 'db'>) {
   return {
     store,
     checkIns,
+    dayAt,
     todayOf,
     find,
     read,

@@ -97,6 +97,8 @@ export const habitMigrations = [
     check_in_id INTEGER, at INTEGER NOT NULL, PRIMARY KEY (user_id, op_id)
   ) STRICT`,
   'ALTER TABLE habits ADD COLUMN field_times TEXT',
+  `CREATE INDEX habits_that_remind ON habits (id)
+    WHERE reminder_enabled AND reminder_time IS NOT NULL AND archived_at IS NULL`,
 ];
 
 /** The stored habits of all users: whoever asks names the one whose habits are meant. */

@@ -1,3 +1,4 @@
+import { isLeftToday } from '../../../src/domain/habits/habit';
 import {
   type ActionCard,
   type ActionCardCompletion,
@@ -85,11 +86,7 @@ export function deck(service: Service) {
     const task = id === undefined ? undefined : tasks.store.find(userId, id);
     return task && /PENDING|IN_PROGRESS/.test(task.status) ? task : undefined;
   };
-  const openHabits = (userId: string) =>
-    habits.read(userId, habits.store.active(userId)).filter((habit) => {
-      const isWeekDone = habit.frequency === 'weekly' && habit.weeklyCount >= (habit.targetDays || 1);
-      return habit.todayCount < (habit.targetCountPerDay || 1) && !isWeekDone;
-    });
+  const openHabits = (userId: string) => habits.read(userId, habits.store.active(userId)).filter(isLeftToday);
 
   /** Whether there is anything left to do of what the card is about. */
   function isSourceOpen(card: StoredCard): boolean {

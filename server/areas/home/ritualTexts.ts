@@ -11,6 +11,8 @@ interface RitualTexts {
   greeting: Record<CheckinStyle, string>;
   /** Asks after the task that the assistant watches over. */
   watch: string;
+  /** What was to be remembered. */
+  remind: Record<'task' | 'habit' | 'bill', string>;
   /** Above some ideas. */
   meal: string;
   breakfasts: string[];
@@ -28,6 +30,11 @@ const zhTW: RitualTexts = {
     motivational: '一小步就夠了。你想從哪一步開始？',
   },
   watch: '「{title}」進行得怎麼樣？要把它劃掉嗎？',
+  remind: {
+    task: '提醒你：「{title}」，{when}。',
+    habit: '該「{title}」了。',
+    bill: '「{title}」快要續費了：{price}，{when}。',
+  },
   meal: '再一個小時就要吃飯了。這些怎麼樣？',
   breakfasts: ['燕麥粥配水果', '番茄炒蛋配吐司', '優格加堅果和莓果', '地瓜配水煮蛋'],
   meals: [
@@ -55,6 +62,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: 'One small step is enough. Which one will it be?',
     },
     watch: 'How is “{title}” going? Shall I tick it off?',
+    remind: {
+      task: 'Here’s your reminder: “{title}”, {when}.',
+      habit: 'It’s time for “{title}”.',
+      bill: '“{title}” renews soon: {price}, {when}.',
+    },
     meal: 'It’s time to eat in an hour. How about one of these?',
     breakfasts: [
       'Porridge with fruit',
@@ -84,6 +96,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: 'Ein kleiner Schritt genügt. Welcher soll es sein?',
     },
     watch: 'Wie läuft es mit „{title}“? Soll ich es abhaken?',
+    remind: {
+      task: 'Hier ist deine Erinnerung: „{title}“, {when}.',
+      habit: 'Es ist Zeit für „{title}“.',
+      bill: '„{title}“ verlängert sich bald: {price}, {when}.',
+    },
     meal: 'In einer Stunde ist Essenszeit. Wie wäre es damit?',
     breakfasts: [
       'Porridge mit Obst',
@@ -113,6 +130,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: 'Un petit pas suffit. Lequel choisis-tu ?',
     },
     watch: 'Où en est « {title} » ? Est-ce que je le coche ?',
+    remind: {
+      task: 'Voici ton rappel : « {title} », {when}.',
+      habit: 'C’est le moment : « {title} ».',
+      bill: '« {title} » se renouvelle bientôt : {price}, {when}.',
+    },
     meal: 'On mange dans une heure. Que dirais-tu de ceci ?',
     breakfasts: [
       'Porridge aux fruits',
@@ -142,6 +164,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: 'Basta con un pequeño paso. ¿Cuál va a ser?',
     },
     watch: '¿Cómo va «{title}»? ¿Lo marco como hecho?',
+    remind: {
+      task: 'Aquí tienes tu recordatorio: «{title}», {when}.',
+      habit: 'Es la hora de «{title}».',
+      bill: '«{title}» se renueva pronto: {price}, {when}.',
+    },
     meal: 'En una hora toca comer. ¿Qué te parece algo de esto?',
     breakfasts: [
       'Gachas de avena con fruta',
@@ -171,6 +198,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: 'Basta un piccolo passo. Quale sarà?',
     },
     watch: 'Come va con «{title}»? Lo segno come fatto?',
+    remind: {
+      task: 'Ecco il tuo promemoria: «{title}», {when}.',
+      habit: 'È il momento di «{title}».',
+      bill: '«{title}» si rinnova presto: {price}, {when}.',
+    },
     meal: 'Tra un’ora si mangia. Che ne dici di una di queste idee?',
     breakfasts: [
       'Porridge con frutta',
@@ -200,6 +232,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: 'Một bước nhỏ là đủ. Bạn chọn bước nào?',
     },
     watch: '“{title}” đến đâu rồi? Mình đánh dấu là xong nhé?',
+    remind: {
+      task: 'Mình nhắc bạn đây: “{title}”, {when}.',
+      habit: 'Đến giờ “{title}” rồi.',
+      bill: '“{title}” sắp gia hạn: {price}, {when}.',
+    },
     meal: 'Một tiếng nữa là đến giờ ăn. Mấy món này thì sao?',
     breakfasts: [
       'Cháo yến mạch với trái cây',
@@ -233,6 +270,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: '小さな一歩で十分です。どの一歩にしますか？',
     },
     watch: '「{title}」はどうですか？完了にしましょうか？',
+    remind: {
+      task: 'リマインダーです：「{title}」（{when}）。',
+      habit: '「{title}」の時間です。',
+      bill: '「{title}」がもうすぐ更新されます：{price}（{when}）。',
+    },
     meal: 'あと1時間で食事の時間です。こんなものはどうですか？',
     breakfasts: [
       '果物を入れたオートミール',
@@ -266,6 +308,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: '작은 한 걸음이면 충분해요. 어떤 걸음으로 할까요?',
     },
     watch: '‘{title}’은(는) 어떻게 되고 있어요? 완료로 할까요?',
+    remind: {
+      task: '알림이에요: ‘{title}’, {when}.',
+      habit: '‘{title}’ 할 시간이에요.',
+      bill: '‘{title}’ 구독이 곧 갱신돼요: {price}, {when}.',
+    },
     meal: '한 시간 뒤면 식사 시간이에요. 이런 건 어때요?',
     breakfasts: [
       '과일을 넣은 오트밀',
@@ -295,6 +342,11 @@ export const RITUAL_TEXTS: Record<ChatLanguage, RitualTexts> = {
       motivational: '一小步就够了。你想从哪一步开始？',
     },
     watch: '“{title}”进行得怎么样？要把它划掉吗？',
+    remind: {
+      task: '提醒你：“{title}”，{when}。',
+      habit: '该“{title}”了。',
+      bill: '“{title}”快要续费了：{price}，{when}。',
+    },
     meal: '再过一个小时就该吃饭了。这些怎么样？',
     breakfasts: ['燕麦粥配水果', '番茄炒蛋配吐司', '酸奶加坚果和莓果', '红薯配水煮蛋'],
     meals: [

@@ -1,9 +1,12 @@
 import { createHash } from 'node:crypto';
 import { addDaysToKey, dayNumber, mondayOf } from '../../../src/domain/calendar/dateKeys';
+import { spokenText } from '../../../src/domain/chat/previewText';
 import { extractJournalText, extractWeeklyText } from '../../../src/domain/reports/journalText';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
+import { appTexts } from '../chat/answers/appTexts';
 import { sayUnasked } from '../chat/sayUnasked';
+import { wantedMails } from '../profile/wantedMails';
 import { languageReader } from '../tasks/breakdown/breakDown';
 import { userDays } from '../tasks/userDay';
 import { type DayRecords, dayRecords } from './dayRecords';
@@ -35,6 +38,7 @@ export function reportDesk(service: Service) {
   const dayOf = userDays(db);
   const languageFor = languageReader(service);
   const speak = sayUnasked(service);
+  const mailTo = wantedMails(service);
   const findSwitches = db.prepare<[string], { areWanted: 0 | 1 | null; arePushed: 0 | 1 | null }>(`
     SELECT preferences ->> '$.dailyReportEnabled' AS areWanted,
       preferences ->> '$.dailyReportPushEnabled' AS arePushed
@@ -92,6 +96,7 @@ export function reportDesk(service: Service) {
   /** Says in the chat how the report begins, over the card that opens it. */
   function announce(userId: string, { id, kind, day, content }: StoredReport): void {
     const isQuiet = findSwitches.get(userId)?.arePushed === 0;
+    if (isQuiet && kind === 'daily') return;
     speak(userId, () =>
       kind === 'daily'
         ? {
@@ -102,7 +107,6 @@ export function reportDesk(service: Service) {
               reportId: id,
               reportDate: day,
             },
-            isQuiet,
           }
         : {
             text: extractWeeklyText(JSON.parse(content)),
@@ -123,7 +127,7 @@ export function reportDesk(service: Service) {
     reportDay,
     reportWeek,
 
-    /** Writes what is due. Of several new reports the chat shows the newest. */
+    /** Writes what is due. Of several new reports the chat shows the newest, and the newest on a day goes out by mail. */
     catchUp(userId: string): void {
       const today = todayOf(userId);
       const place = store.placeAt(userId, clock.now());
@@ -138,8 +142,13 @@ export function reportDesk(service: Service) {
       // What was asked for before its end follows the records, too.
       if (store.find(userId, 'daily', today)) reportDay(userId, today);
       if (store.find(userId, 'weekly', mondayOf(today))) reportWeek(userId, mondayOf(today));
-      const newest = written.filter(({ createdAt }) => createdAt >= place).at(-1);
+      const news = written.filter(({ createdAt }) => createdAt >= place);
+      const newest = news.at(-1);
       if (newest) announce(userId, newest);
+      const journal = news.filter(({ kind }) => kind === 'daily').at(-1);
+      if (!journal) return;
+      const subject = appTexts(languageFor(userId, ''))('email_notifications.daily_report_push.title');
+      mailTo(userId, 'dailyReportEmailEnabled', { subject, text: spokenText(journal.content) });
     },
   };
 }

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { buildReminderPayload } from '../../../src/domain/tasks/reminders';
+import { savedReminders } from '../../../src/domain/tasks/reminders';
 import { timeZone } from '../../auth/accountRecord';
 import { instant, listOf, recordId } from '../../core/input';
 import { repeatRule } from './repeatRule';
@@ -7,14 +7,14 @@ import type { StoredTask } from './taskStore';
 
 export const taskStatus = z.enum(['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCELLED']);
 
-/** A value may come as it was typed; what is no number above 0 reminds of nothing. */
+/** A value may come as it was typed. */
 const reminders = listOf(
   z.object({
     unit: z.enum(['minutes', 'hours', 'days']),
     value: z.union([z.number(), z.string()]),
     relative_to: z.enum(['start_at', 'due_at']),
   }),
-).transform((rows) => buildReminderPayload(rows) ?? []);
+).transform(savedReminders);
 
 /** What a device may change: an absent field stays as it is, null clears it. */
 export const taskChanges = z

@@ -39,7 +39,7 @@ export function taskSeries(db: Db, store: TaskStore) {
     return { startAt: fromWall(occurrence, zoneOf(template)), dueAt: null };
   }
 
-  const templateOf = ({ userId, masterId }: StoredTask) =>
+  const templateOf = ({ userId, masterId }: Pick<StoredTask, 'userId' | 'masterId'>) =>
     masterId === null ? undefined : store.find(userId, masterId);
 
   function copyChecklist(from: StoredTask, to: StoredTask): void {
@@ -99,6 +99,12 @@ export function taskSeries(db: Db, store: TaskStore) {
 
   return {
     templateOf,
+    /** The first date of an occurrence's rule from a time on. */
+    dateFrom(task: Pick<StoredTask, 'userId' | 'masterId'>, time: number): number | null {
+      const template = templateOf(task);
+      if (!template || isFinished(template.status)) return null;
+      return occurrenceAfter(template.rrule ?? '', anchorOf(template), time - 1);
+    },
     goOn,
     follow,
 

@@ -113,6 +113,8 @@ export const taskMigrations = [
   END`,
   'ALTER TABLE tasks ADD COLUMN subtasks_ordered_at INTEGER',
   'ALTER TABLE tasks ADD COLUMN field_times TEXT',
+  `CREATE INDEX tasks_that_remind ON tasks (id)
+    WHERE reminders IS NOT NULL AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')`,
 ];
 
 export type TaskStore = ReturnType<typeof taskStore>;

@@ -128,3 +128,8 @@ export function isHabitDone(habit: Progress): boolean {
   const { reached, target } = habitProgress(habit);
   return reached >= target;
 }
+
+/** Whether a habit still waits today: not when its day or its whole week is done. */
+export const isLeftToday = (habit: Progress): boolean =>
+  (habit.todayCount ?? 0) < (habit.targetCountPerDay || 1) &&
+  !(habit.frequency === 'weekly' && isHabitDone(habit));

@@ -1,5 +1,5 @@
 import { i18n } from '@/i18n';
-import { buildReminderPayload, formatReminderText, updateReminderAt } from './reminders';
+import { buildReminderPayload, formatReminderText, savedReminders, updateReminderAt } from './reminders';
 
 const row = { unit: 'hours', value: 2, relative_to: 'start_at' } as const;
 
@@ -14,6 +14,14 @@ test('only what can remind is sent, and nothing is no empty list', () => {
   ).toEqual([
     { unit: 'hours', value: 15, relative_to: 'start_at' },
     { unit: 'minutes', value: 3, relative_to: 'start_at' },
+  ]);
+});
+
+test('the assistant’s reminder at the time itself outlives an edit of the others', () => {
+  const atItsTime = { ...row, value: 0 };
+  expect(savedReminders([atItsTime, { ...row, value: '0' }, { ...row, value: '3' }])).toEqual([
+    atItsTime,
+    { ...row, value: 3 },
   ]);
 });
 

@@ -31,6 +31,10 @@ export function buildReminderPayload(rows: readonly LooseReminder[]): ReminderCo
   return payload.length > 0 ? payload : undefined;
 }
 
+/** A whole list as it is saved. A number 0 is the assistant's, for the time itself; typed as a text it is none. */
+export const savedReminders = (rows: readonly ReminderRow[]): ReminderConfig[] =>
+  rows.flatMap((row) => (row.value === 0 ? { ...row, value: 0 } : (buildReminderPayload([row]) ?? [])));
+
 /** The same list for a place that it doesn't have. */
 export function updateReminderAt<T extends object>(list: T[], index: number, update: (copy: T) => T): T[] {
   return list[index] ? list.map((row, at) => (at === index ? update({ ...row }) : row)) : list;
@@ -52,6 +56,10 @@ export function formatReminderText(
     relative: t(relativeToKey(relative_to)),
   });
 }
+
+/** The same for people to read: one at the time itself is called by that. */
+export const reminderLabel = (reminder: ReminderRow, t: Translate): string =>
+  reminder.value === 0 ? t(relativeToKey(reminder.relative_to)) : formatReminderText(reminder, t);
 
 export const relativeToKey = (relativeTo: string | undefined): MessageKey =>
   relativeTo === 'start_at' ? 'task_form.reminder_relative_start_at' : 'task_form.reminder_relative_due_at';

@@ -4,6 +4,7 @@ import type { BillingCycle } from '../../../../src/domain/subscriptions/subscrip
 import { calculateCostsByCurrency } from '../../../../src/domain/subscriptions/subscriptionCosts';
 import type { Service } from '../../../core/area';
 import { fromWall, toWall } from '../../../core/wallClock';
+import { billCard } from '../../subscriptions/billCard';
 import { type BillFields, bills, LONGEST_NAME, newBill } from '../../subscriptions/bills';
 import { say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
@@ -89,14 +90,7 @@ export function subscriptionAbility(service: Service): Ability {
       text,
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: {
-        subscriptionId: String(id),
-        subscriptionName: name,
-        subscriptionPrice: price,
-        subscriptionCurrency: currency,
-        subscriptionBillingCycle: cycle,
-        subscriptionStartDate: startDate,
-        subscriptionNextBillingDate: nextBillingDate,
-        subscriptionIsActive: true,
+        ...billCard(id, fields, nextBillingDate),
         undo: { area: AREA, added: id },
       },
       tools: [SAVE],

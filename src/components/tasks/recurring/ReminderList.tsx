@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { formatReminderText } from '@/domain/tasks/reminders';
+import { reminderLabel } from '@/domain/tasks/reminders';
 import type { ReminderConfig } from '@/domain/tasks/task';
 
 interface Props {
@@ -27,7 +27,7 @@ export function ReminderList({ reminders, style }: Props) {
           ]}
         >
           <Glyph name="bell-o" size={12} color={ink} />
-          <Text style={[styles.text, { color: ink }]}>{formatReminderText(reminder, t)}</Text>
+          <Text style={[styles.text, { color: ink }]}>{reminderLabel(reminder, t)}</Text>
         </View>
       ))}
     </View>

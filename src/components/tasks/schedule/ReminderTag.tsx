@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, useInk, useThemeContext, withAlpha } from '@/components/ui/theme';
-import { formatReminderText, type ReminderRow } from '@/domain/tasks/reminders';
+import { type ReminderRow, reminderLabel } from '@/domain/tasks/reminders';
 
 interface Props {
   reminder: ReminderRow;
@@ -30,7 +30,7 @@ export function ReminderTag({ reminder, onPress }: Props) {
     >
       <Glyph name="bell-o" size={12} color={ink} />
       <Text numberOfLines={onPress ? undefined : 1} style={[styles.text, { color: ink }]}>
-        {formatReminderText(reminder, t)}
+        {reminderLabel(reminder, t)}
       </Text>
     </Pressable>
   );

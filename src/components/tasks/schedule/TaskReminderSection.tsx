@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FeatureTip, FeatureTipButton, FoldHeading, useFeatureTipState } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
-import { formatReminderText, type ReminderRow, updateReminderAt } from '@/domain/tasks/reminders';
+import { type ReminderRow, reminderLabel, updateReminderAt } from '@/domain/tasks/reminders';
 import { ReminderItem } from './ReminderItem';
 import { ReminderTag } from './ReminderTag';
 
@@ -43,7 +43,7 @@ export function TaskReminderSection(props: TaskReminderSectionProps) {
         isOpen={isOpen}
         onToggle={() => setIsOpen(!isOpen)}
         accessory={tip.loaded ? <FeatureTipButton onPress={tip.toggle} /> : null}
-        summaryText={first && formatReminderText(first, t)}
+        summaryText={first && reminderLabel(first, t)}
         summary={first && !isOpen ? <ReminderTag reminder={first} /> : null}
       />
       {isOpen ? (

@@ -6,7 +6,7 @@ import { DialogButtons, ModalLayer, PillButton } from '@/components/ui/dialogs';
 import { useHabitPaper } from '@/components/ui/form';
 import { AboveKeyboard } from '@/components/ui/screen';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import { buildReminderPayload, type ReminderRow } from '@/domain/tasks/reminders';
+import { type ReminderRow, savedReminders } from '@/domain/tasks/reminders';
 import { endsBeforeStart, openSchedule, settled, switchAllDay } from '@/domain/tasks/scheduleEditor';
 import type { ReminderConfig, Task } from '@/domain/tasks/task';
 import { getDeviceTimezone } from '@/domain/time';
@@ -79,7 +79,7 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
       startAt: start?.toISOString() ?? null,
       dueAt: due?.toISOString() ?? null,
       timezone,
-      reminders: buildReminderPayload(reminders) ?? [],
+      reminders: savedReminders(reminders),
       rruleString,
     });
   const divider = <View style={[styles.divider, { backgroundColor: outline }]} />;

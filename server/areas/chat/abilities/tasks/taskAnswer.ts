@@ -12,16 +12,18 @@ export const taskAnswer = (
 ): Answer => ({
   text,
   action: { type, payload: { task } },
-  metadata: {
-    taskId: String(task.id),
-    taskTitle: task.title,
-    taskStatus: task.status,
-    taskDueAt: task.dueAt,
-    ...(task.dueAtLocal && { taskDueDate: task.dueAtLocal }),
-    task,
-    ...(undo && { undo }),
-  },
+  metadata: { ...taskCard(task), ...(undo && { undo }) },
   tools: [SAVE],
+});
+
+/** What a message shows a task's card by. */
+export const taskCard = (task: Task) => ({
+  taskId: String(task.id),
+  taskTitle: task.title,
+  taskStatus: task.status,
+  taskDueAt: task.dueAt,
+  ...(task.dueAtLocal && { taskDueDate: task.dueAtLocal }),
+  task,
 });
 
 export const SAVE: ToolUse = { name: 'createOrUpdateTask', kind: 'write', ms: 400 };

@@ -1,0 +1,201 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../../testServer';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+/** A Monday in Berlin, where it is two hours later than in UTC. */
+const at = (time: string) => Date.parse(`2030-06-${time.length > 5 ? time : `03T${time}`}+02:00`);
+
+/** Somebody in Berlin who came on the day before. */
+async function person({ hasPhone = true } = {}) {
+  await server.ask('PUT', '/test/clock', { now: at('02T12:00') });
+  const user = await server.seed();
+  const ask = async (method: string, path: string, body?: object) => {
+    const answer = await server.ask(method, `/api/${path}`, body, user);
+    assert.equal(answer.status, 200, `${method} ${path}: ${JSON.stringify(answer.body)}`);
+    return answer.body.data;
+  };
+  await ask('PUT', 'auth/profile', { timezone: 'Europe/Berlin', preferredLanguage: 'en' });
+  if (hasPhone) await ask('PUT', 'auth/profile', { pushToken: `of ${user.id}`, pushTokenDeviceId: 'phone' });
+  const { conversation: main } = await ask('GET', 'conversations/main');
+  const told = { pushes: 0, messages: 0, mails: 0 };
+
+  /** What came by a time, since it was asked last. */
+  const news = async (time: string, on = server) => {
+    await on.ask('PUT', '/test/clock', { now: at(time) });
+    await on.ask('POST', '/test/rituals');
+    await on.ask('POST', '/test/rituals');
+    const pushes = on.service.outbox.pushes.filter(({ userId }) => userId === user.id);
+    const mails = on.service.outbox.mails.filter(({ to, text }) => to === user.email && text);
+    const { history } = (
+      await on.ask('GET', `/api/ai/chat/history?conversationId=${main.id}`, undefined, user)
+    ).body.data;
+    const found = {
+      pushes: pushes.slice(on === server ? told.pushes : 0),
+      // The newest come first.
+      messages: history.slice(0, history.length - told.messages),
+      mails: mails.slice(on === server ? told.mails : 0),
+    };
+    told.messages = history.length;
+    if (on === server) Object.assign(told, { pushes: pushes.length, mails: mails.length });
+    return found;
+  };
+  /** The texts of the notifications alone. */
+  const rings = async (time: string, on = server) => (await news(time, on)).pushes.map(({ body }) => body);
+  return { ...user, ask, news, rings };
+}
+
+const before10 = [{ unit: 'minutes', value: 10, relative_to: 'due_at' }];
+const due = (time: string, more = {}) => ({
+  dueAt: new Date(at(time)).toISOString(),
+  reminders: before10,
+  ...more,
+});
+
+test('a task’s reminder comes once at its time, also after a restart or with another clock', async () => {
+  const { ask, news, rings } = await person();
+  const { id } = await ask('POST', 'tasks', { title: 'Stretch', ...due('10:10') });
+  assert.deepEqual(await rings('09:59'), []);
+  const { pushes, messages } = await news('10:00');
+  assert.deepEqual(
+    pushes.map(({ body, data }) => [body, data]),
+    [['Here’s your reminder: “Stretch”, today, 10:10.', { type: 'task_reminder', taskId: String(id) }]],
+  );
+  assert.deepEqual(messages, []);
+  const restarted = await testServer({ dataDir: server.dataDir });
+  assert.deepEqual(await rings('10:01', restarted), []);
+  await restarted.close();
+  // The clock is a year ahead for a moment, and then goes back.
+  for (const time of ['10:02', '2031-06-03T10:00', '09:30', '10:00', '10:20']) {
+    assert.deepEqual(await rings(time.length > 5 ? '28T10:00' : time), [], time);
+  }
+  const [unit, relative_to] = ['days', 'due_at'];
+  await ask('PUT', `tasks/${id}`, { ...due('06T08:00'), reminders: [{ unit, value: 2, relative_to }] });
+  assert.equal((await rings('04T08:30')).length, 1);
+});
+
+test('nobody is reminded of what is late, settled or was over when it was noted', async () => {
+  const { ask, rings } = await person();
+  const make = async (title: string, fields = {}) =>
+    (await ask('POST', 'tasks', { title, ...due('10:10'), ...fields })).id;
+  await make('Late', due('09:09'));
+  await make('Just in time', due('09:10'));
+  await ask('PUT', `tasks/${await make('Done')}`, { status: 'COMPLETED' });
+  await ask('DELETE', `tasks/${await make('Deleted')}`);
+  const parentId = await make('Parent', { reminders: [] });
+  await make('Part of what is done', { parentId });
+  await ask('PUT', `tasks/${parentId}`, { status: 'COMPLETED' });
+  await server.ask('PUT', '/test/clock', { now: at('10:00') });
+  await make('Begins now', due('10:05'));
+  assert.deepEqual(await rings('10:00'), ['Here’s your reminder: “Just in time”, today, 09:10.']);
+});
+
+test('a repeating task reminds on each of its days, whether it was ticked or not', async () => {
+  const { ask, rings } = await person();
+  const { id } = await ask('POST', 'tasks', {
+    title: 'Bins',
+    ...due('10:10'),
+    rruleString: 'FREQ=DAILY;INTERVAL=2',
+  });
+  const bins = (day: string) => [`Here’s your reminder: “Bins”, ${day}, 10:10.`];
+  assert.deepEqual(await rings('10:00'), bins('today'));
+  assert.deepEqual(await rings('04T10:00'), []);
+  assert.deepEqual(await rings('05T10:01'), bins('today'));
+  assert.deepEqual(await rings('05T10:40'), []);
+  await ask('PUT', `tasks/${id}`, { status: 'COMPLETED' });
+  assert.deepEqual(await rings('07T10:00'), bins('today'));
+});
+
+test('in a browser the assistant says it, with the card of the task', async () => {
+  const { ask, news } = await person({ hasPhone: false });
+  await server.ask('PUT', '/test/clock', { now: at('10:00') });
+  await ask('POST', 'ai/chat', { message: 'remind me in 2 minutes to stretch' });
+  await news('10:01');
+  const { messages } = await news('10:03');
+  assert.deepEqual(
+    messages.map(({ parts, metadata }: { parts: { text: string }[]; metadata: Record<string, string> }) => [
+      parts[0]?.text,
+      metadata.actionType,
+      metadata.taskTitle,
+    ]),
+    [['Here’s your reminder: “Stretch”, today, 10:02.', 'TASK_REMINDER', 'Stretch']],
+  );
+});
+
+test('a habit reminds each day by the user’s clock and days, until it is checked in', async () => {
+  const { ask, rings } = await person();
+  await ask('PUT', 'auth/profile/day-start', { dayStartMinute: 180 });
+  const make = (title: string, fields = {}) =>
+    ask('POST', 'habits', { title, reminderTime: '01:00', ...fields });
+  const { id } = await make('Read');
+  await make('Silent', { reminderEnabled: false });
+  await ask('POST', `habits/${(await make('Archived')).id}/archive`);
+  assert.deepEqual(await rings('00:59'), []);
+  assert.deepEqual(await rings('01:00'), ['It’s time for “Read”.']);
+  // Until three o'clock it is still the day before.
+  await server.ask('PUT', '/test/clock', { now: at('23:00') });
+  await ask('POST', `habits/${id}/log`, {});
+  assert.deepEqual(await rings('04T01:00'), []);
+  assert.deepEqual(await rings('05T01:10'), ['It’s time for “Read”.']);
+});
+
+test('a renewal is told ahead in the chat and by mail, where that is wanted', async () => {
+  const bill = {
+    name: 'Film club',
+    price: 9.99,
+    currency: 'EUR',
+    billingCycle: 'monthly',
+    startDate: '2029-12-05',
+    renewalReminderEnabled: true,
+    renewalReminderLeadDays: 2,
+    renewalReminderTime: '09:00',
+  };
+  const text = '“Film club” renews soon: €9.99, Wednesday.';
+  for (const [renewalReminderPushEnabled, renewalReminderEmailEnabled] of [
+    [true, false],
+    [false, true],
+  ]) {
+    const { ask, news } = await person();
+    await ask('PUT', 'auth/profile', { renewalReminderPushEnabled, renewalReminderEmailEnabled });
+    const { id, nextReminderAt } = await ask('POST', 'subscription-tracker', bill);
+    assert.equal(nextReminderAt, '2030-06-03T07:00:00.000Z');
+    const ended = await ask('POST', 'subscription-tracker', { ...bill, name: 'Ended' });
+    await ask('PATCH', `subscription-tracker/${ended.id}/toggle`, { cancelledAt: nextReminderAt });
+    const { pushes, messages, mails } = await news('09:00');
+    assert.deepEqual(
+      [pushes, messages, mails].map(({ length }) => length),
+      renewalReminderPushEnabled ? [1, 1, 0] : [0, 0, 1],
+    );
+    assert.equal(messages[0]?.parts[0].text ?? mails[0]?.text, text);
+    const [told] = await ask('GET', 'subscription-tracker').then((all) =>
+      all.filter((each: { id: number }) => each.id === id),
+    );
+    assert.equal(told.lastReminderSentAt, nextReminderAt);
+  }
+});
+
+test('a mail’s last line ends mails of its kind, and a changed one nothing', async () => {
+  const { ask, news, id } = await person();
+  const bill = { name: 'Film club', price: 9.99, currency: 'EUR', billingCycle: 'monthly' };
+  const reminder = {
+    renewalReminderEnabled: true,
+    renewalReminderLeadDays: 0,
+    renewalReminderTime: '09:00',
+  };
+  await ask('POST', 'subscription-tracker', { ...bill, ...reminder, startDate: '2030-06-03' });
+  const [mail] = (await news('09:00')).mails;
+  const link = mail?.unsubscribe ?? '';
+  const isWanted = async () => (await ask('GET', 'auth/profile')).renewalReminderEmailEnabled !== false;
+  const other = await server.seed();
+  assert.equal((await fetch(link.replace(id, other.id))).status, 404);
+  assert.equal((await fetch(link.replace('renewalReminder', 'dailyReport'))).status, 404);
+  assert.equal(await isWanted(), true);
+  assert.equal((await fetch(link)).status, 200);
+  assert.equal(await isWanted(), false);
+});

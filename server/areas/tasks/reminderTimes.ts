@@ -1,0 +1,40 @@
+import type { ReminderConfig } from '../../../src/domain/tasks/task';
+import { fromWall, toWall } from '../../core/wallClock';
+import { isWholeDay } from '../chat/answers/timeTexts';
+import type { StoredTask } from './taskStore';
+
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+const DAY_MS = 24 * HOUR_MS;
+
+/** Who wants to do something on a day hears of it in the morning, or later when it was only said then. */
+const HOURS_OF_WHOLE_DAYS = [9, 18, 21];
+
+type Times = Pick<StoredTask, 'startAt' | 'dueAt' | 'createdAt'>;
+
+/** The reminder that comes at the time of the thing itself. */
+export const atItsTime = (startAt?: number | null): ReminderConfig => ({
+  unit: 'minutes',
+  value: 0,
+  relative_to: startAt ? 'start_at' : 'due_at',
+});
+
+/** What a reminder counts back from. One whose time was cleared goes by the other. */
+export const reminderBase = (
+  { startAt, dueAt }: Times,
+  { relative_to }: Pick<ReminderConfig, 'relative_to'>,
+): number | null => (relative_to === 'start_at' ? (startAt ?? dueAt) : (dueAt ?? startAt));
+
+/** When a reminder comes; days before, that is at the same time of day. */
+export function reminderAt(task: Times, reminder: ReminderConfig, zone: string): number | null {
+  const base = reminderBase(task, reminder);
+  if (base === null) return null;
+  const { unit, value } = reminder;
+  if (value === 0 && isWholeDay(base, zone)) {
+    const midnight = Math.floor(toWall(base, zone) / DAY_MS) * DAY_MS;
+    const times = HOURS_OF_WHOLE_DAYS.map((hour) => fromWall(midnight + hour * HOUR_MS, zone));
+    return times.find((time) => time > task.createdAt) ?? base;
+  }
+  if (unit === 'days') return fromWall(toWall(base, zone) - value * DAY_MS, zone);
+  return base - value * (unit === 'hours' ? HOUR_MS : MINUTE_MS);
+}

@@ -1,0 +1,87 @@
+import { isFinished, type ReminderConfig } from '../../../src/domain/tasks/task';
+import { clock } from '../../../src/platform/clock';
+import type { Service } from '../../core/area';
+import { inPages } from '../../core/inPages';
+import { fromWall, toWall } from '../../core/wallClock';
+import { taskCard } from '../chat/abilities/tasks/taskAnswer';
+import { appTexts } from '../chat/answers/appTexts';
+import { say } from '../chat/answers/say';
+import { whenText } from '../chat/answers/timeTexts';
+import type { Reminder, ReminderSource } from '../home/reminder';
+import { RITUAL_TEXTS } from '../home/ritualTexts';
+import { reminderAt, reminderBase } from './reminderTimes';
+import { taskDesk } from './taskDesk';
+import { taskSeries } from './taskSeries';
+import type { StoredTask } from './taskStore';
+import { userDays } from './userDay';
+
+const DAY_MS = 86_400_000;
+
+type Times = 'startAt' | 'dueAt' | 'createdAt' | 'masterId' | 'occurrence' | 'rrule';
+type Row = Pick<StoredTask, 'id' | 'userId' | Times> & { reminders: string; zone: string };
+
+/** The reminders of open tasks. A repeating task that nobody ticks goes on reminding on each of its days. */
+export function taskReminders(service: Service): ReminderSource {
+  const { db } = service;
+  const { store, readOne } = taskDesk(service);
+  const series = taskSeries(db, store);
+  const dayOf = userDays(db);
+  const find = db.prepare<[number, number], Row>(`
+    SELECT id, tasks.user_id AS userId, start_at AS startAt, due_at AS dueAt, created_at AS createdAt,
+      master_id AS masterId, occurrence, rrule, reminders,
+      coalesce(tasks.timezone, profiles.timezone, 'UTC') AS zone
+    FROM tasks INDEXED BY tasks_that_remind JOIN profiles ON profiles.user_id = tasks.user_id
+    WHERE reminders IS NOT NULL AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS') AND id > ?
+    ORDER BY id LIMIT ?`);
+  const findDone = db.prepare(`
+    SELECT 1 FROM tasks WHERE master_id = ? AND occurrence = ? AND status IN ('COMPLETED', 'CANCELLED')`);
+
+  /** How long after its own time a reminder falls due between two moments; null when it doesn't. */
+  function delayOf(row: Row, at: number, from: number, to: number): number | null {
+    if (at > to) return null;
+    if (at >= from) return 0;
+    const { occurrence, rrule, zone } = row;
+    if (occurrence === null || !rrule) return null;
+    const wall = toWall(at, zone);
+    const isItsTimeOfDay = (toWall(to, zone) - wall) % DAY_MS <= to - from;
+    if (!isItsTimeOfDay && !rrule.includes('BYHOUR')) return null;
+    const date = series.dateFrom(row, occurrence + toWall(from, zone) - wall);
+    if (date === null || findDone.get(row.masterId, date)) return null;
+    const moved = fromWall(wall + date - occurrence, zone);
+    return moved >= from && moved <= to ? moved - at : null;
+  }
+
+  const reminderOf = (row: Row, at: number, time: number): Reminder => ({
+    userId: row.userId,
+    about: `task ${row.id}`,
+    at,
+    write(language) {
+      const task = store.find(row.userId, row.id);
+      const parent = task?.parentId && store.find(row.userId, task.parentId);
+      if (!task || isFinished(task.status) || (parent && isFinished(parent.status))) return null;
+      const when = whenText(time, { language, zone: dayOf(row.userId).zone, now: clock.now() });
+      return {
+        text: say(RITUAL_TEXTS[language].remind.task, { title: task.title, when }),
+        metadata: { actionType: 'TASK_REMINDER', ...taskCard(readOne(task)) },
+        push: {
+          title: appTexts(language)('chat.preview.task.task_reminder'),
+          data: { type: 'task_reminder', taskId: String(row.id) },
+        },
+      };
+    },
+  });
+
+  return function* (from, to) {
+    for (const rows of inPages((id, most) => find.all(id, most))) {
+      yield rows.flatMap((row) =>
+        (JSON.parse(row.reminders) as ReminderConfig[]).flatMap((reminder) => {
+          const [time, at] = [reminderBase(row, reminder), reminderAt(row, reminder, row.zone)];
+          const delay = at === null ? null : delayOf(row, at, from, to);
+          if (time === null || at === null || delay === null) return [];
+          // The form suggests one that is past already, for what begins at once.
+          return at + delay < row.createdAt ? [] : reminderOf(row, at + delay, time + delay);
+        }),
+      );
+    }
+  };
+}
