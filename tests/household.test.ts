@@ -108,7 +108,7 @@ test('a form that stayed open over midnight counts from the new day', async () =
   await page.getByRole('radio', { name: '3 days' }).click();
   await button(page, 'Add to Fridge').click();
   const [milk] = await served<FridgeItem>(email, 'fridge/items', ({ length }) => length > 0);
-  assert.equal(milk?.expiryDate, '2030-05-14T00:00:00.000Z');
+  assert.equal(milk?.expiryDate, '2030-05-14');
 });
 
 test('a supply is saved with the photo that was just chosen', async () => {

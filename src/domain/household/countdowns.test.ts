@@ -1,4 +1,6 @@
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
+import { toDayKey } from '@/domain/time/wallTime';
+import { fromWall } from '@/domain/time/zoneClock';
 import { replaceClock } from '@/platform/clock';
 import {
   byCountdown,
@@ -10,7 +12,7 @@ import {
 } from './cabinetCountdown';
 import { type CabinetItem, withoutOneUnit } from './cabinetItem';
 import { COUNTDOWN_CASES } from './countdownCases';
-import { chosenDay, dayFromToday, firstMomentOf } from './expiryDay';
+import { chosenDay, dayFromToday } from './expiryDay';
 import { getDaysRemaining } from './fridgeExpiry';
 import { inferCategory, inferUnit } from './fridgeInference';
 
@@ -84,10 +86,9 @@ test('a chosen day is counted down by calendar days, in the morning and in the e
   for (const zone of ['Asia/Tokyo', 'America/New_York', 'UTC']) {
     readUserTimezoneFrom(() => zone);
     const restore = replaceClock({ now: () => NOW });
-    const kept = firstMomentOf(dayFromToday(3));
-    const midnight = Date.parse(kept) - 3 * DAY;
+    const kept = toDayKey(dayFromToday(3));
+    const midnight = fromWall(Date.parse(kept), zone) - 3 * DAY;
     restore();
-    expect(chosenDay(kept)?.getHours()).toBe(0);
     const counted = [0, 1, 2, 3, 4].map((day) =>
       [1, 23].map((hour) => getDaysRemaining(kept, midnight + day * DAY + hour * HOUR)),
     );
@@ -99,6 +100,18 @@ test('a chosen day is counted down by calendar days, in the morning and in the e
       [-1, -1],
     ]);
   }
+  readUserTimezoneFrom(() => null);
+});
+
+test('a chosen day stays the same one when its user moves on, and older moments have theirs', () => {
+  const daysOf = (kept: string) =>
+    ['Asia/Tokyo', 'America/New_York', 'Pacific/Kiritimati'].map((zone) => {
+      readUserTimezoneFrom(() => zone);
+      return toDayKey(chosenDay(kept) as Date);
+    });
+  expect(daysOf('2026-03-10')).toEqual(['2026-03-10', '2026-03-10', '2026-03-10']);
+  expect(daysOf('2026-03-10T04:00:00.000Z')).toEqual(['2026-03-10', '2026-03-10', '2026-03-10']);
+  expect(daysOf('2026-03-09T15:00:00.000Z')).toEqual(['2026-03-10', '2026-03-09', '2026-03-10']);
   readUserTimezoneFrom(() => null);
 });
 

@@ -1,19 +1,15 @@
 import { convertUTCToLocal } from '@/domain/time/convertTime';
 import { movedBy, startOfDay } from '@/domain/time/dayStart';
-import { getUserTimezone } from '@/domain/time/userTimezone';
-import { fromWall, localToFakeUtc } from '@/domain/time/zoneClock';
+import { readDate } from '@/domain/time/wallTime';
 import { clock } from '@/platform/clock';
 
 /**
- * What is kept of a day that somebody chose: its first moment in their zone, and not the time of day of the tap.
+ * The day that was chosen, for pickers and texts; null for none. It is kept as YYYY-MM-DD and so the same one in every
+ * zone; what was kept as a moment before has its day in the user's zone.
  */
-export const firstMomentOf = (day: Date): string =>
-  new Date(fromWall(localToFakeUtc(startOfDay(day)).getTime(), getUserTimezone())).toISOString();
-
-/** The day that a kept moment has in the user's zone, for pickers and texts; null for none. */
-export function chosenDay(moment: string | null | undefined): Date | null {
-  if (!moment || Number.isNaN(new Date(moment).getTime())) return null;
-  return convertUTCToLocal(moment);
+export function chosenDay(kept: string | null | undefined): Date | null {
+  if (!kept || Number.isNaN(new Date(kept).getTime())) return null;
+  return kept.length === 'YYYY-MM-DD'.length ? readDate(kept) : convertUTCToLocal(kept);
 }
 
 /** Screens pass the time in, or they keep showing the days of yesterday. */

@@ -283,7 +283,7 @@ test('the weather is told for the place that was named, the same for the whole d
 test('how long food is good is heard in the words of each language', async () => {
   // A Wednesday, on which the day has begun already where the user lives.
   setClock(Date.parse('2026-12-22T23:30:00Z'));
-  const friday = '2026-12-24T23:00:00.000Z';
+  const friday = '2026-12-25';
   const cases: [said: string, ...food: (string | null)[]][] = [
     ['Add milk, good until Friday, to my fridge', 'Milk', friday],
     ['Add milk to my fridge, it’s good until Friday', 'Milk', friday],

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { DoodleName } from '@/components/ui/doodles';
 import { DateTimePickerModal } from '@/components/ui/pickers';
-import { chosenDay, dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
+import { chosenDay, dayFromToday } from '@/domain/household/expiryDay';
 import { formatMediumDate } from '@/domain/time/dateTexts';
+import { toDayKey } from '@/domain/time/wallTime';
 import { useStockTime } from '@/hooks/household/useStockTime';
 import { FieldRow } from './FieldRow';
 
@@ -13,7 +14,7 @@ interface Props {
   hint?: string;
   /** The picker's own title. */
   title: string;
-  /** The first moment of the chosen day. */
+  /** YYYY-MM-DD. */
   value: string | null;
   onChange: (value: string | null) => void;
   /** Days from today between which one can be chosen; left out, all can. */
@@ -21,7 +22,6 @@ interface Props {
   to?: number;
 }
 
-/** A day in the user's zone. */
 export function DayField({ doodle, label, hint, title, value, onChange, from, to }: Props) {
   const { t, locale } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);
@@ -50,7 +50,7 @@ export function DayField({ doodle, label, hint, title, value, onChange, from, to
         onCancel={() => setIsPicking(false)}
         onConfirm={(date) => {
           setIsPicking(false);
-          onChange(firstMomentOf(date));
+          onChange(toDayKey(date));
         }}
       />
     </>

@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Chip, HabitPaperSection } from '@/components/ui/form';
 import { SPACE } from '@/components/ui/theme';
-import { chosenDay, dayFromToday, firstMomentOf } from '@/domain/household/expiryDay';
+import { chosenDay, dayFromToday } from '@/domain/household/expiryDay';
 import { isSameDay } from '@/domain/time/dayStart';
+import { toDayKey } from '@/domain/time/wallTime';
 import { useStockTime } from '@/hooks/household/useStockTime';
 import { DayField } from '../form/DayField';
 
@@ -34,7 +35,7 @@ export function ExpiryDateCard({ value, onChange }: Props) {
             text={t(`fridge.form.quick_expiry.${key}`)}
             selected={chosen !== null && isSameDay(chosen, dayFromToday(days, now))}
             isTabStop={place === 0}
-            onPress={() => onChange(firstMomentOf(dayFromToday(days)))}
+            onPress={() => onChange(toDayKey(dayFromToday(days)))}
           />
         ))}
       </View>
