@@ -21,6 +21,7 @@ const form = z.object({
   daysOfWeek: z.array(z.int().min(1).max(7)).max(7).default([]),
   daysOfMonth: z.array(z.int().min(1).max(31)).max(31).default([]),
   times: z.array(doseTime).min(1).max(48),
+  timesSince: z.record(z.string().refine(isExactTime), day).nullable().default(null),
   startDate: day.nullable().default(null),
   endDate: day.nullable().default(null),
   form: z.enum(PILL_FORMS).default('tablet'),

@@ -130,6 +130,15 @@ test('a plan made in the middle of a week has missed nothing before', () => {
   expect(shown('2026-03-02')).toEqual([1, 2, 2, 2, 2, 2, 2]);
 });
 
+test('a time that was added later takes no tick from the days before', () => {
+  const times = { times: ['noon', '20:00'], timesSince: { '20:00': '2026-03-05' } };
+  const weekEntries = ['03', '04', '05'].map((day) => ({
+    ...{ planId: 1, date: `2026-03-${day}`, timeSlot: 'noon' },
+  }));
+  const { week } = pillboxWeek({ medications: { plans: [plan(1, times)], weekEntries } }, '2026-03-05');
+  expect(week.map(({ done, pills }) => done || pills.length)).toEqual([1, true, true, 1, 2, 2, 2]);
+});
+
 test('a pill shows its own picture only once that is there', () => {
   const cutoutUrl = 'https://x/pill.png';
   const urls = (['ready', 'pending', 'failed'] as const).map(

@@ -49,6 +49,12 @@ export function readSummary({ calories, water, medications, activity }: HealthSu
   };
 }
 
+/** What the summary of an earlier day tells of a later one: the plans, the doses of its week, and the days before. */
+export const ofLaterDay = ({ medications, activity }: HealthSummary): HealthSummary => ({
+  medications: { plans: medications?.plans, weekEntries: medications?.weekEntries },
+  ...(activity && { activity: { recentDays: activity.recentDays } }),
+});
+
 /** A summary in which a dose counts as taken, or as not taken. */
 export function withDose(summary: HealthSummary, dose: Dose, isTaken: boolean): HealthSummary {
   const entries = summary.medications?.weekEntries ?? [];

@@ -17,6 +17,8 @@ export interface MedicationPlanInput {
   daysOfMonth?: number[] | null;
   /** One dose each: HH:mm, or the name of a time of day. */
   times: string[];
+  /** Since which day a time counts that was added later, by its HH:mm. */
+  timesSince?: Record<string, string> | null;
   /** Both included, YYYY-MM-DD. */
   startDate?: string | null;
   endDate?: string | null;

@@ -5,6 +5,7 @@ import {
   planFormProblem,
   planFormValues,
   planInputOf,
+  timesSince,
   toggledDay,
   withClockTime,
 } from './planForm';
@@ -130,4 +131,16 @@ test('a line tells when a plan has doses', () => {
     line({ frequency: 'weekly', times: [] }),
     line({ frequency: 'monthly', daysOfMonth: [1, 15], times: [] }),
   ]).toEqual(['Every day · 08:00 / 22:30', 'Weekly Mo·We · 08:00 / 19:00', 'Weekly', 'Monthly on 1·15']);
+});
+
+test('a time that is new to a plan counts from its day on, and one that was moved from that of the first', () => {
+  const held = plan({ times: ['morning', '20:00'], timesSince: { '20:00': '2026-03-02' } });
+  const since = (times: string[], changedTimes = {}) =>
+    timesSince(held, { times, changedTimes }, '2026-03-05');
+  expect(since(['08:00', '20:00'])).toEqual({ '20:00': '2026-03-02' });
+  expect(since(['08:00', '12:00'])).toEqual({ '12:00': '2026-03-05' });
+  expect(since(['09:00', '21:00'], { '09:00': '08:00', '21:00': '20:00' })).toEqual({
+    '21:00': '2026-03-02',
+  });
+  expect(since(['08:00', '09:00'], { '09:00': '08:00' })).toEqual({ '09:00': '2026-03-05' });
 });

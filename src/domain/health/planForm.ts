@@ -103,6 +103,23 @@ export function withClockTime({ times, changedTimes }: Times, time: string, repl
   return { times: [...others, time], changedTimes: first ? { ...rest, [time]: first } : rest };
 }
 
+/** Since which day each time of an edited plan counts: one that is new to it was not missed before. */
+export function timesSince(
+  plan: Pick<MedicationPlan, 'times' | 'timesSince'>,
+  { times, changedTimes }: Times,
+  today: string,
+): Record<string, string> {
+  const before = new Set(plan.times.map(medTimeLabel));
+  return Object.fromEntries(
+    times.flatMap((time) => {
+      const from = changedTimes[time];
+      const first = from && !before.has(time) && !times.includes(from) ? from : time;
+      const since = before.has(first) ? plan.timesSince?.[first] : today;
+      return since ? [[time, since]] : [];
+    }),
+  );
+}
+
 /**
  * The doses that count as taken once a plan's times have changed: somebody who took the one of 8 o'clock, and moves it to
  * 9, must not take it again.

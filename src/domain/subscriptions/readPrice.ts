@@ -13,5 +13,5 @@ export function readPrice(text: string): number | null {
   return Number(`${found.slice(0, sign).replace(/[.,]/g, '')}.${found.slice(sign + 1)}`);
 }
 
-/** One comma before three digits parts thousands, one point is a decimal sign; both part them where they repeat. */
-const GROUPED = /^[+-]?[1-9]\d{0,2}(?:(?:,\d{3})+|(?:\.\d{3}){2,})$/;
+/** A sign before exactly three digits parts thousands: no currency of bills has so many decimals. */
+const GROUPED = /^[+-]?[1-9]\d{0,2}(?:(?:,\d{3})+|(?:\.\d{3})+)$/;

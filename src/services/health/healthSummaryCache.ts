@@ -1,4 +1,4 @@
-import type { HealthSummary } from '@/domain/health/healthSummary';
+import { type HealthSummary, ofLaterDay } from '@/domain/health/healthSummary';
 import { appStorage } from '@/platform/storage';
 
 /** Holds a single day. */
@@ -18,10 +18,11 @@ export async function loadCachedDay(): Promise<CachedDay | null> {
   }
 }
 
-/** What the device knows of a day; null for any other than the one it has kept. */
+/** What the device knows of a day, be it from an earlier one; null for a day before the one it has kept. */
 export async function loadCachedHealthSummary(date: string): Promise<HealthSummary | null> {
   const day = await loadCachedDay();
-  return day?.date === date ? (day.summary ?? null) : null;
+  if (!day?.summary || day.date > date) return null;
+  return day.date === date ? day.summary : ofLaterDay(day.summary);
 }
 
 export async function saveCachedHealthSummary(date: string, summary: HealthSummary): Promise<void> {

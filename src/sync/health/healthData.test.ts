@@ -346,6 +346,21 @@ test('a cup and a dose that were sent outlast a restart on a day of which the se
   expect([drunk(), taken()]).toEqual([250, 1]);
 });
 
+test('a new day without a network begins with what the week has told', async () => {
+  const steps = { date: DAY, steps: 4000 };
+  day = {
+    ...{ water: { entries: [{ id: 1, amountMl: 250, createdAt: '' }] } },
+    medications: { plans: [plan as never], weekEntries: [DOSE] },
+    activity: { today: steps, recentDays: [steps], bodyBattery: 40 },
+  };
+  await fetchHealthDay(DAY);
+  await pass();
+  trouble = LOST;
+  await openHealthDay('2026-03-06');
+  const { activity } = useHealthDay.getState().summary;
+  expect([drunk(), taken(), activity]).toEqual([0, 1, { recentDays: [steps] }]);
+});
+
 test('yesterday’s cups are not today’s', async () => {
   trouble = LOST;
   await openHealthDay(DAY);

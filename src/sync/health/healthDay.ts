@@ -101,8 +101,7 @@ function keepSent(date: string, step: Step): Promise<void> {
   return inTurn(async () => {
     const kept = await loadCachedDay();
     if ((kept && kept.date > date) || !isStillThere()) return;
-    // Without a network since yesterday, this is the first that the device knows of the day.
-    const summary = (kept?.date === date && kept.summary) || {};
+    const summary = (await loadCachedHealthSummary(date)) ?? {};
     await saveCachedHealthSummary(date, step(summary, date));
   });
 }

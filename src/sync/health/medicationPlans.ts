@@ -17,7 +17,8 @@ export const medicationPlans = simpleRecords<MedicationPlan, MedicationPlanWrite
     create: (data, options) => withPill(data, (plan) => medicationPlanApi.create(plan, options)),
     async update(id, changes, options) {
       // The service takes whole plans only, and another device may have changed the rest.
-      const newest = planInputOf(planFormValues(await medicationPlanApi.get(id)));
+      const plan = await medicationPlanApi.get(id);
+      const newest = { ...planInputOf(planFormValues(plan)), timesSince: plan.timesSince };
       return withPill({ ...newest, ...changes }, (plan) => medicationPlanApi.update(id, plan, options));
     },
   } satisfies RecordApi<MedicationPlan, MedicationPlanWrite>,
