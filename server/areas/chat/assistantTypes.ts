@@ -5,6 +5,7 @@ import type { Service } from '../../core/area';
 import type { Call } from '../../core/endpoint';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
+import type { SpokenTime } from './understanding/readTime';
 
 /** One thing that somebody wrote, and what the assistant knows about them. */
 export interface Said {
@@ -20,6 +21,8 @@ export interface Said {
   isListed?: boolean;
   /** The day that an earlier wish of the same message named: "tomorrow lunch at 12 and tea at 4". */
   day?: number;
+  /** The time of a reminder that has several things: "remind me at 6 to call mum and water the plants". */
+  sharedTime?: SpokenTime;
   /** The language of the text, or else of the app. */
   language: ChatLanguage;
   /** What the user has called the assistant. */

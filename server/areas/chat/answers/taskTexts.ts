@@ -47,6 +47,8 @@ export interface TaskTexts {
   reviewed: string;
   nothingDone: string;
   notFound: string;
+  /** It is no task, but stands on another screen. */
+  elsewhere: string;
   which: string;
   askFinish: string;
   /** One thing to begin with, and the buttons under it. */
@@ -97,6 +99,7 @@ const TAIWAN: TaskTexts = {
   alreadyDone: '「{title}」早就劃掉了，安心。',
   reviewed: '{when}你完成了這些，很了不起：',
   nothingDone: '清單上還沒有劃掉的，但你今天做的事不只有清單上的。有什麼想說給我聽的嗎？',
+  elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
   notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
   which: '你說的是哪一件？',
   askFinish: '要把「{title}」劃掉嗎？',
@@ -153,6 +156,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     alreadyDone: '“{title}” is ticked off already. You can let go of it.',
     reviewed: 'Look what you got done {when}:',
     nothingDone: 'Nothing ticked off, but a list never sees everything. What did you do that isn’t on it?',
+    elsewhere: '“{title}” isn’t a task. You’ll find it under “{place}”, and can change it there.',
     notFound: 'I can’t find “{title}” on your list. Ask me “what’s on my list” and I’ll show you everything.',
     which: 'Which one do you mean?',
     askFinish: 'Does that tick off “{title}”?',
@@ -212,6 +216,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     reviewed: 'Schau, was du geschafft hast ({when}):',
     nothingDone:
       'Abgehakt ist nichts, aber eine Liste sieht nie alles. Was hast du getan, das nicht darauf steht?',
+    elsewhere: '„{title}“ ist keine Aufgabe. Du findest es unter „{place}“ und kannst es dort ändern.',
     notFound:
       'Ich finde „{title}“ nicht auf deiner Liste. Frag mich „Was steht an?“, dann zeige ich dir alles.',
     which: 'Welche Aufgabe meinst du?',
@@ -269,6 +274,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     reviewed: '{when}はこれだけできました：',
     nothingDone:
       '済みのものはまだありません。でも、リストに載らない頑張りもありますよね。どんなことをしましたか？',
+    elsewhere: '「{title}」はタスクではなく、「{place}」にあります。そちらで変更できます。',
     notFound:
       '「{title}」はリストに見つかりませんでした。「今日の予定は？」と聞いてくれれば、一覧をお見せします。',
     which: 'どれのことですか？',
@@ -322,6 +328,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     alreadyDone: '“{title}”早就划掉了，放心吧。',
     reviewed: '{when}你完成了这些，很了不起：',
     nothingDone: '清单上还没有划掉的，但清单看不到所有事。你做了什么没写在上面的？',
+    elsewhere: '“{title}”不是任务，它在“{place}”里，可以在那里修改。',
     notFound: '我在清单上没找到“{title}”。说“今天有什么安排”，我就列给你看。',
     which: '你说的是哪一件？',
     askFinish: '要把“{title}”划掉吗？',
@@ -336,6 +343,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     thisWeek: '本週',
     nothing: '{when}沒有安排。可以好好休息一下，或者只挑一件小事。',
     overdue: '之前剩下的',
+    elsewhere: '「{title}」不是任務，它在「{place}」裡，可以在那裡修改。',
     notFound: '我在清單上找不到「{title}」。說「今天有什麼安排」，我就列給你看。',
   },
   ko: {
@@ -378,6 +386,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     alreadyDone: '‘{title}’ 이미 끝냈어요. 마음 놓아도 돼요.',
     reviewed: '{when} 해낸 일이에요:',
     nothingDone: '아직 체크한 건 없어요. 그래도 목록이 모든 걸 보진 못하죠. 목록에 없는 일은 뭘 했어요?',
+    elsewhere: '‘{title}’은(는) 할 일이 아니라 ‘{place}’에 있어요. 거기서 바꿀 수 있어요.',
     notFound: '목록에서 ‘{title}’ 항목을 찾지 못했어요. “할 일 보여줘”라고 하면 전부 보여 드릴게요.',
     which: '어떤 걸 말하는 거예요?',
     askFinish: '그럼 ‘{title}’ 완료로 할까요?',
@@ -431,6 +440,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     alreadyDone: '« {title} » est déjà coché. Tu peux l’oublier.',
     reviewed: 'Regarde ce que tu as fait ({when}) :',
     nothingDone: 'Rien de coché, mais une liste ne voit jamais tout. Qu’as-tu fait qui n’y est pas ?',
+    elsewhere: '« {title} » n’est pas une tâche. Tu le trouveras sous « {place} », où tu peux le modifier.',
     notFound: 'Je ne trouve pas « {title} » sur ta liste. Dis « montre ma liste » et je te montre tout.',
     which: 'Laquelle veux-tu dire ?',
     askFinish: 'Ça veut dire que « {title} » est fait ?',
@@ -489,6 +499,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     alreadyDone: '«{title}» ya está tachado. Puedes olvidarte de eso.',
     reviewed: 'Mira lo que has hecho ({when}):',
     nothingDone: 'No hay nada tachado, pero una lista nunca lo ve todo. ¿Qué has hecho que no esté en ella?',
+    elsewhere: '«{title}» no es una tarea. Está en «{place}», y allí puedes cambiarlo.',
     notFound: 'No encuentro «{title}» en tu lista. Di «muestra mi lista» y te la enseño entera.',
     which: '¿A cuál te refieres?',
     askFinish: '¿Entonces «{title}» está hecho?',
@@ -541,6 +552,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     alreadyDone: '«{title}» è già spuntato. Puoi non pensarci più.',
     reviewed: 'Guarda cosa hai fatto ({when}):',
     nothingDone: 'Niente di spuntato, ma una lista non vede mai tutto. Cosa hai fatto che non c’è scritto?',
+    elsewhere: '«{title}» non è un’attività. Lo trovi in «{place}», dove puoi modificarlo.',
     notFound: 'Non trovo «{title}» nella tua lista. Dimmi «mostra la mia lista» e ti faccio vedere tutto.',
     which: 'Quale intendi?',
     askFinish: 'Quindi «{title}» è fatto?',
@@ -601,6 +613,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     reviewed: 'Xem bạn đã làm được gì này ({when}):',
     nothingDone:
       'Chưa có việc nào được đánh dấu, nhưng danh sách đâu thấy hết mọi thứ. Bạn đã làm gì không có trong đó?',
+    elsewhere: '“{title}” không phải là việc cần làm. Nó nằm trong “{place}”, bạn có thể sửa ở đó.',
     notFound:
       'Mình không thấy “{title}” trong danh sách. Cứ hỏi “danh sách của mình”, mình sẽ cho bạn xem hết.',
     which: 'Bạn muốn nói việc nào?',

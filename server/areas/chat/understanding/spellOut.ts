@@ -41,7 +41,7 @@ const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
       nix: 'nichts',
       kannste: 'kannst du',
     },
-    ...{ nen: 'einen', hab: 'habe', vllt: 'vielleicht', morgn: 'morgen' },
+    ...{ nen: 'einen', ner: 'einer', hab: 'habe', vllt: 'vielleicht', morgn: 'morgen' },
   },
   fr: {
     ...{ jai: "j'ai", cest: "c'est", chui: 'je suis', jsuis: 'je suis', slt: 'salut', bjr: 'bonjour' },
@@ -52,12 +52,34 @@ const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
   vi: { ko: 'không', hok: 'không', dc: 'được', đc: 'được', mk: 'mình', vs: 'với' },
 };
 
+/** There is one list for all. */
+const SHOPPING_LIST: Partial<Record<ChatLanguage, [said: RegExp, meant: string]>> = {
+  en: [/(?<=(?<!\p{L})(?:to|on|onto) (?:my |the )?)(?:shopping|grocery|groceries) list(?!\p{L})/giu, 'list'],
+  de: [
+    /(?<=(?<!\p{L})(?:auf|zu|in) (?:die |meine |der |meiner )?)einkaufs(?:liste|zettel)(?!\p{L})/giu,
+    'liste',
+  ],
+  fr: [/(?<=(?:à|a|sur|dans) (?:ma |la )?)liste de(?:s)? courses(?!\p{L})/giu, 'liste'],
+  es: [/(?<=(?:a|en) (?:mi |la )?)lista de (?:la )?compras?(?!\p{L})/giu, 'lista'],
+  it: [/(?<=(?:alla|nella|sulla) (?:mia )?)lista della spesa(?!\p{L})/giu, 'lista'],
+  vi: [/(?<=vào )danh sách (?:mua sắm|đi chợ)/giu, 'danh sách'],
+  ja: [/お?買い?物リスト(?=に)/gu, 'リスト'],
+  ko: [/(?:장보기|장볼|쇼핑) ?(?:목록|리스트)(?=에)/gu, '목록'],
+  ...{
+    zh: [/(?:购物|採購|购买)清单/gu, '清单'],
+    'zh-TW': [/購物清單/gu, '清單'],
+    'zh-HK': [/購物清單/gu, '清單'],
+  },
+};
+
 /** Writes out what is short for something: "idk whats next" is "I don't know what's next". */
 export function spellOut(text: string, language: ChatLanguage): string {
+  const [list, plainList] = SHOPPING_LIST[language] ?? [/(?!)/, ''];
+  const named = text.replace(list, plainList);
   const short = SHORT[language];
-  if (!short) return text;
+  if (!short) return named;
   return (
-    text
+    named
       // "Hiii" and "sooo"; roman numbers and addresses stay.
       .replace(/(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])(\p{Ll})\1{2,}(?![\p{L}\d.])/gu, '$1')
       .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')

@@ -68,7 +68,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'weather',
-    'weather|will it rain|is it raining|wetter|regnet es|wird es regnen|météo|quel temps|qué tiempo|che tempo|thời tiết|il va pleuvoir|va a llover|pioverà|trời (?:mưa|nắng)|có mưa',
+    'weather|will it rain|is it raining|wetter|regnet es|wird es regnen|météo|quel temps|qué tiempo|tiempo en|che tempo|tempo a|thời tiết|il va pleuvoir|va a llover|pioverà|trời (?:mưa|nắng)|có mưa',
   ],
   [
     'sleepless',
@@ -141,7 +141,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'proud',
-    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|lo (?:logré|conseguí|he (?:logrado|conseguido))|ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào|🎉|🥳|💪|(?:did|worked) (?:\\d+ min(?:ute)?s?|some|half|a (?:bit|little))(?: of| on)?",
+    "i did (?:it|great|well)|proud|so happy|i'm happy|feel(?:ing)? (?:good|great|better|amazing)|great day|it worked|yay|woohoo|(?<!nicht |nichts |nie )geschafft|stolz|glücklich|freue mich|super tag|hat geklappt|geht(?:'s| es) mir gut|fier|fière|heureu\\w*|orgullos\\w*|feliz|felice|fier[oa]|vui quá|j'ai réussi|je suis (?:trop )?contente?|(?<!no )lo (?:logré|conseguí|he (?:logrado|conseguido))|(?<!non )ce l'ho fatta|sono (?:content[oa]|orgoglios[oa])|làm được rồi|tự hào|🎉|🥳|💪|(?:did|worked) (?:\\d+ min(?:ute)?s?|some|half|a (?:bit|little))(?: of| on)?",
   ],
   [
     'love',

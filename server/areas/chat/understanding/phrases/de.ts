@@ -70,6 +70,8 @@ export const de: Phrases = [
     'report',
     /^ich habe?\s+(?:gerade |schon |endlich )?(?<what>.+?)\s+(?:ge\S+|\S+ge\S+(?:t|en)|bezahlt|verschickt)$/,
   ],
+  ['move', /^(?<what>.+?) (?:ist |wurde |wird )?(?<more>(?:auf|um) .+?) verschoben(?: worden)?$/],
+  ['move', /^(?<what>.+?) (?:ist |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/],
   ['move', /^(?:verschiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
   ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],
   [
@@ -83,6 +85,12 @@ export const de: Phrases = [
     'mention',
     /^(?:ich )?(?:muss|sollte|soll)\s+(?:noch |unbedingt |auch )*(?!nichts? )(?!.*(?<!\p{L})(?:raus|weg|los|aufstehen|arbeiten|schlafen)$)(?!(?:mal |jetzt |einfach )*(?:reden|ich|weinen|raus|schlafen|atmen|wissen|sagen|dir|mich|nachdenken)\b)(?<what>.+)$/u,
   ],
+  ['add', /^(?!was|ist|sind|steht|zeig)(?<what>.{2,80}?) (?:auf|zu) (?:die|meine|der|meiner) liste$/],
+  [
+    'add',
+    /^(?:sag mir|mir) (?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?) (?:soll|muss)$/,
+  ],
+  ['add', /^nicht vergessen,?:?\s+(?<what>.+)$/],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
   [
     'mention',

@@ -45,7 +45,7 @@ export const es: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
+    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?!.*(?<!\p{L})(?:a|en|alla|nella|sulla) (?:mi |la |mia )?lista$)(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
   ],
   [
     'remove',
@@ -54,6 +54,10 @@ export const es: Phrases = [
   [
     'report',
     /^(?:ya )?(?:he (?:comprado|llamado|enviado|mandado|pagado|escrito|limpiado|lavado|pedido|reservado|leído|cocinado|sacado|recogido|arreglado|regado)|compré|llamé|envié|mandé|pagué|escribí|limpié|lavé|pedí|reservé|leí|cociné|saqué|recogí|arreglé|regué)\s+(?:ya )?(?:a )?(?<what>.+)$/,
+  ],
+  [
+    'move',
+    /^(?<what>.+?) (?:se (?:ha )?)?(?:cambiad[oa]|movid[oa]|pasad[oa]|aplazad[oa]|cambió|pasó|movió) (?<more>(?:a|al|para) .+)$/,
   ],
   [
     'move',

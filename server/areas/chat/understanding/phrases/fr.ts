@@ -60,6 +60,7 @@ export const fr: Phrases = [
     'report',
     /^j'ai (?:déjà |enfin |bien )?(?:acheté|appelé|envoyé|payé|écrit|répondu à|lavé|nettoyé|rangé|réservé|commandé|lu|cuisiné|sorti|récupéré|réparé|arrosé)\s+(?<what>.+)$/,
   ],
+  ['move', /^(?<what>.+?) (?:est |a été )?(?:déplacée?|décalée?|reportée?|repoussée?) (?<more>(?:à|au) .+)$/],
   ['move', /^(?:déplace|reporte|décale|repousse|remets|change|avance)[rz]?[\s-]+(?<what>.+)$/],
   ['add', /^(?:nouvelle tâche|tâche)\s*:?\s+(?<what>.+)$/],
   [
@@ -72,7 +73,7 @@ export const fr: Phrases = [
   ],
   [
     'mention',
-    /^(?:je dois|il (?:me )?faut(?! que)|faut|je devrais|j'ai besoin de)\s+(?:encore |aussi |absolument )*(?!(?:dormir|parler|pleurer|respirer|me reposer|dire|savoir)(?!\p{L}))(?<what>.+)$/u,
+    /^(?:je dois|(?:il )?(?:me )?faut(?: que)?|je devrais|j'ai besoin de)\s+(?:encore |aussi |absolument )*(?!(?:dormir|parler|pleurer|respirer|me reposer|dire|savoir)(?!\p{L}))(?<what>.+)$/u,
   ],
   [
     'mention',

@@ -56,6 +56,10 @@ export const it: Phrases = [
     'report',
     /^ho (?:già |appena |finalmente )?(?:comprato|chiamato|mandato|inviato|pagato|scritto|pulito|lavato|prenotato|ordinato|letto|cucinato|riparato|preso|risposto a|annaffiato|buttato)\s+(?<what>.+)$/,
   ],
+  [
+    'move',
+    /^(?<what>.+?) (?:è (?:stat[oa] )?)?(?:spostat|rimandat|posticipat|anticipat)[oa] (?<more>(?:a|al|alle) .+)$/,
+  ],
   ['move', /^(?:sposta|rimanda|posticipa|anticipa|cambia)(?<what>l[oa]\s.+|\s.+)$/],
   ['add', /^(?:nuova attività|attività)\s*:?\s+(?<what>.+)$/],
   [

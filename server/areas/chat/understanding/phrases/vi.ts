@@ -25,7 +25,10 @@ export const vi: Phrases = [
     /^(?:giờ|bây giờ|tiếp theo)?\s*(?:mình|tôi)?\s*(?:nên )?(?:làm gì|bắt đầu (?:từ đâu|với gì|từ việc nào))(?: (?:bây giờ|trước|tiếp|đây))*$|^chọn (?:giúp|cho) (?:mình|tôi).*$/,
   ],
   ['finish', /^(?:xong(?: rồi)?|đã xong|hoàn thành)(?<what>)$/],
-  ['list', /(?:có (?:việc )?gì|việc cần làm|danh sách(?! nhé)|lịch|xem việc|phải làm gì)(?!.*(?:thêm|xong))/],
+  [
+    'list',
+    /(?:có (?:việc )?gì|việc cần làm|(?<!vào )danh sách(?! nhé)|lịch|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
+  ],
   ['list', /^(?:hôm nay|ngày mai|tuần này)$/],
   ['rename', /^(?:đổi tên|sửa tên|đổi|sửa)\s+(?:việc )?(?<what>.+?)\s+thành\s+(?<title>.+)$/],
   ['rename', /^ý (?:mình|tôi) là\s+(?<title>.+)$/],
