@@ -39,7 +39,11 @@ export async function startServer(
   for (const area of areas) migrate(db, area.name, area.migrations ?? []);
 
   // A form's address holds all of its task, also a long description.
-  const httpServer = createServer({ maxHeaderSize: 131_072 });
+  const httpServer = createServer({
+    maxHeaderSize: 131_072,
+    // A connection that is closed while the next request is on its way fails it.
+    keepAliveTimeout: 65_000,
+  });
   await new Promise<void>((resolve, reject) => {
     httpServer.once('error', reject);
     httpServer.listen(settings.port, settings.host, resolve);

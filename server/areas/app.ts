@@ -5,6 +5,8 @@ import { endpoint } from '../core/endpoint';
 /** Anybody can send reports, so what they leave stays small. */
 const MOST_REPORTS = 1000;
 const shorten = (text: string) => text.slice(0, 5000);
+/** Nothing that a stranger writes may look like another line of the service, or steer the terminal. */
+const onOneLine = (text: string) => text.replace(/[\p{C}\p{Zl}\p{Zp}]+/gu, ' ');
 
 const errorBatch = z.object({
   platform: z.string().max(20),
@@ -59,7 +61,7 @@ export const app: Area = {
               JSON.stringify(device),
               occurredAt,
             );
-            settings.log(`⚠ app (${source}): ${message}`);
+            settings.log(`⚠ app (${onOneLine(source)}): ${onOneLine(message)}`);
           }
           forgetOld.run();
         },

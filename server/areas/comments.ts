@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Comment } from '../../src/domain/tasks/comment';
+import { LONGEST_DESCRIPTION, LONGEST_TITLE } from '../../src/domain/tasks/textLengths';
 import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
@@ -69,8 +70,8 @@ export const comments: Area = {
         body: z.object({
           taskId: z.number().nullish(),
           habitId: z.number().nullish(),
-          subject: z.string(),
-          content: z.string().trim().min(1),
+          subject: z.string().transform((title) => title.slice(0, LONGEST_TITLE)),
+          content: z.string().trim().min(1).max(LONGEST_DESCRIPTION),
         }),
         handle({ user, body }) {
           check(user.id, body);

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
 import { clock } from '../../src/platform/clock';
-import { accountRecords, LANGUAGE_IDS } from '../auth/accountRecord';
+import { accountRecords, LANGUAGE_IDS, LONGEST_NAME } from '../auth/accountRecord';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
 import type { ChatLanguage } from './chat/understanding/languageOf';
@@ -51,7 +51,7 @@ export const onboarding: Area = {
         path: '/api/onboarding/step/:step',
         params: z.object({ step: z.coerce.number().int().min(0).max(DONE) }),
         body: z.object({
-          nickname: z.string().trim().max(50).optional(),
+          nickname: z.string().trim().max(LONGEST_NAME).optional(),
           onboardingTags: z.array(z.string().max(50)).max(20).optional(),
         }),
         handle({ user, params, body }) {

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { pushes } from '../../src/domain/socket/protocol';
 import { clock } from '../../src/platform/clock';
-import { accountRecords, LANGUAGE_IDS, timeZone } from '../auth/accountRecord';
+import { accountRecords, LANGUAGE_IDS, LONGEST_NAME, timeZone } from '../auth/accountRecord';
 import type { Area, SceneUser, Service } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { overviewEndpoints } from './profile/overviewEndpoints';
@@ -44,9 +44,9 @@ const changes = z.object({
   ...settings.shape,
   ...reports.shape,
   ...switches.shape,
-  nickname: z.string().trim().optional(),
-  email: z.string().trim().toLowerCase().optional(),
-  avatarUrl: z.string().nullish(),
+  nickname: z.string().trim().max(LONGEST_NAME).optional(),
+  email: z.string().trim().max(320).toLowerCase().optional(),
+  avatarUrl: z.string().max(2000).nullish(),
   pushToken: z.string().min(1).max(500).nullish(),
   pushTokenPlatform: z.string().max(20).default('android'),
   pushTokenDeviceId: z.string().max(200).nullish(),
@@ -54,7 +54,7 @@ const changes = z.object({
 
 /** One device of the user, named by its id or else by its token. */
 const device = z
-  .object({ deviceId: z.string(), pushToken: z.string() })
+  .object({ deviceId: z.string().max(200), pushToken: z.string().max(500) })
   .partial()
   .refine((target) => target.deviceId || target.pushToken, 'Name a device');
 

@@ -96,6 +96,8 @@ export const syncOf = (areas: Area[]): Area => ({
             try {
               results[operation.id] = db.transaction(apply)(call, operation.id, operation);
             } catch (error) {
+              // What is only too much at a time comes again.
+              if (error instanceof Refusal && error.status === 503) throw error;
               // One bad change must not hold up the others.
               results[operation.id] = { status: 'refused', error: tell(error) };
             }

@@ -32,6 +32,9 @@ export const accountMigrations = [
 
 export const LANGUAGE_IDS = LANGUAGES.map(({ id }) => id);
 
+/** People are looked for by it, so it is short whichever way it comes. */
+export const LONGEST_NAME = 50;
+
 export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
 
 /** The user as the session, the sign-in replies and the profile show it; every field is always there. */

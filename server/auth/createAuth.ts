@@ -5,6 +5,7 @@ import { APIError, createAuthMiddleware, isAPIError } from 'better-auth/api';
 import { hashPassword, verifyPassword } from 'better-auth/crypto';
 import { getMigrations } from 'better-auth/db/migration';
 import { bearer, emailOTP } from 'better-auth/plugins';
+import { cutText } from '../../src/domain/chat/cutText';
 import type { Auth } from '../core/auth';
 import { CLIENT_ADDRESS } from '../core/clientAddress';
 import type { Db } from '../core/database';
@@ -14,7 +15,7 @@ import { allowsOrigin } from '../core/origins';
 import type { Outbox } from '../core/outbox';
 import type { ServiceSettings } from '../core/settings';
 import { createTurns } from '../core/turns';
-import { accountMigrations, accountRecords } from './accountRecord';
+import { accountMigrations, accountRecords, LONGEST_NAME } from './accountRecord';
 import { explainRefusal } from './explainRefusal';
 import type { GoogleIssuer } from './googleIssuer';
 import { mailLink } from './mailLink';
@@ -74,7 +75,10 @@ export function createAuth(parts: AuthParts): Auth {
       return ['corvanta://', ...settings.allowedOrigins, ...allowed];
     },
     databaseHooks: {
-      user: { update: { after: async (user) => parts.onUserChanged(user.id) } },
+      user: {
+        create: { before: withShortName },
+        update: { before: withShortName, after: async (user) => parts.onUserChanged(user.id) },
+      },
       session: {
         delete: {
           // A change of password renews the session that asks, which is known only at its end.
@@ -238,6 +242,10 @@ export function createAuth(parts: AuthParts): Auth {
 
 /** What is asked in a session counts for its user, whatever address it names. */
 const OF_ASKER = new Set(['/change-email', '/change-password', '/send-verification-email']);
+
+const withShortName = async <User extends { name?: string }>(user: User) => ({
+  data: { ...user, ...(user.name && { name: cutText(user.name, LONGEST_NAME) }) },
+});
 
 const EMAIL_EXISTS = { code: 'EMAIL_EXISTS', message: 'This e-mail already has an account' };
 

@@ -10,9 +10,10 @@ export interface Body {
 
 export const NO_BODY: Body = { input: {}, text: '' };
 
-export async function readBody(c: Context): Promise<Body> {
+export async function readBody(c: Context, mostBytes: number): Promise<Body> {
   const type = c.req.header('content-type') ?? '';
   const bytes = Buffer.from(await c.req.arrayBuffer());
+  if (bytes.length > mostBytes) throw refuse(413, 'The request is too large');
   if (type.startsWith('multipart/form-data')) {
     const form = new Request(c.req.url, { method: 'POST', headers: { 'content-type': type }, body: bytes });
     const input = await parseBody(form, { all: true }).catch(() => {

@@ -22,6 +22,7 @@ export function serveEndpoints(app: Hono, endpoints: Endpoint[], service: Servic
         return respond(answer);
       } catch (error) {
         if (error instanceof Refusal) return envelope(error);
+        if (error instanceof z.ZodError) return envelope(wrongInput(error));
         fail(error);
         return envelope(refuse(500, 'Something went wrong on the service'));
       }
@@ -57,6 +58,13 @@ function toAnswer(outcome: unknown): Answer {
   return json(status, { success: true, data: data ?? null, ...rest });
 }
 
+/** Reading a large one takes time from everybody, so strangers send none. */
+const MOST_BYTES: Record<Endpoint['auth'], number> = {
+  user: Infinity,
+  optional: 1_000_000,
+  none: 1_000_000,
+};
+
 async function answerTo(
   endpoint: Endpoint,
   c: Context,
@@ -68,7 +76,7 @@ async function answerTo(
   const user = endpoint.auth === 'none' ? null : await service.auth.findUser(c.req.raw.headers);
   if (!user && endpoint.auth === 'user') throw refuse(401, 'UNAUTHORIZED');
   const clientId = c.req.header('x-client-id') ?? null;
-  const { input, text } = c.req.method === 'GET' ? NO_BODY : await readBody(c);
+  const { input, text } = c.req.method === 'GET' ? NO_BODY : await readBody(c, MOST_BYTES[endpoint.auth]);
   const key = requestKey(c, user?.id ?? '', text);
   const call: Call = {
     user,
@@ -112,9 +120,11 @@ function check(schema: z.ZodType | undefined, input: unknown): unknown {
   if (!schema) return undefined;
   const result = schema.safeParse(input);
   if (result.success) return result.data;
-  const issue = result.error.issues[0];
+  throw wrongInput(result.error);
+}
+
+function wrongInput(error: z.ZodError): Refusal {
+  const [issue] = error.issues;
   const field = issue?.path.join('.');
-  throw refuse(400, field ? `${field}: ${issue?.message}` : z.prettifyError(result.error), {
-    meta: { field },
-  });
+  return refuse(400, field ? `${field}: ${issue?.message}` : z.prettifyError(error), { meta: { field } });
 }

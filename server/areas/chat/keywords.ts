@@ -3,13 +3,17 @@ import { isFillerWord } from './understanding/fillerWords';
 
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 
+/** A second of reading; the texts share it, so that each has its say. */
+const MOST_SIGNS = 1_000_000;
+
 /** What somebody writes about, the most frequent first. */
 export function keywordsOf(texts: string[]): { keyword: string; count: number }[] {
   const counts = new Map<string, number>();
+  const share = Math.max(50, MOST_SIGNS / texts.length);
   for (const text of texts) {
     const said = new Set<string>();
     // The segmenter copies all that it is given into each word.
-    for (const [piece] of text.toLowerCase().matchAll(PIECES)) {
+    for (const [piece] of text.slice(0, share).toLowerCase().matchAll(PIECES)) {
       for (const { segment, isWordLike } of words.segment(piece)) {
         if (isWordLike && saysSomething(segment)) said.add(segment);
       }

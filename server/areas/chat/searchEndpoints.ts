@@ -20,7 +20,7 @@ export function searchEndpoints({ db }: Service): Endpoint[] {
     WHERE chat_messages.user_id = ? AND mentions(text, ?) ORDER BY at DESC`);
   const findWords = db
     .prepare<[string, number], string>(`
-      SELECT text FROM chat_messages JOIN conversations ON conversations.id = conversation_id AND NOT is_private
+      SELECT substr(text, 1, 2000) FROM chat_messages JOIN conversations ON conversations.id = conversation_id AND NOT is_private
       WHERE chat_messages.user_id = ? AND role = 'user' ORDER BY at DESC LIMIT ?`)
     .pluck();
 

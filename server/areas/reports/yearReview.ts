@@ -28,7 +28,7 @@ export function yearReviewEndpoint(service: Service): Endpoint {
   );
   // What is said in private never ends up in a picture for friends.
   const findMessages = db.prepare<[string, number, number], { at: number; text: string; role: string }>(`
-    SELECT chat_messages.at, text, role FROM chat_messages
+    SELECT chat_messages.at, substr(text, 1, 2000) AS text, role FROM chat_messages
     JOIN conversations ON conversations.id = conversation_id
     WHERE chat_messages.user_id = ? AND at BETWEEN ? AND ? AND role != 'function' AND NOT is_private
     ORDER BY chat_messages.at`);

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { savedReminders } from '../../../src/domain/tasks/reminders';
+import { LONGEST_DESCRIPTION, LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
 import { timeZone } from '../../auth/accountRecord';
 import { instant, listOf, recordId } from '../../core/input';
 import { repeatRule } from './repeatRule';
@@ -11,7 +12,7 @@ export const taskStatus = z.enum(['PENDING', 'IN_PROGRESS', 'COMPLETED', 'CANCEL
 const reminders = listOf(
   z.object({
     unit: z.enum(['minutes', 'hours', 'days']),
-    value: z.union([z.number(), z.string()]),
+    value: z.union([z.number(), z.string().max(20)]),
     relative_to: z.enum(['start_at', 'due_at']),
   }),
 ).transform(savedReminders);
@@ -19,8 +20,8 @@ const reminders = listOf(
 /** What a device may change: an absent field stays as it is, null clears it. */
 export const taskChanges = z
   .object({
-    title: z.string().trim().min(1, 'A task needs a title'),
-    description: z.string().nullable(),
+    title: z.string().trim().min(1, 'A task needs a title').max(LONGEST_TITLE),
+    description: z.string().max(LONGEST_DESCRIPTION).nullable(),
     priority: z.enum(['LOW', 'MEDIUM', 'HIGH', 'URGENT']),
     status: taskStatus,
     startAt: instant.nullable(),

@@ -15,7 +15,7 @@ const SORTS = {
 
 export const taskQuery = z.object({
   /** One, or several joined by commas. */
-  status: z.string().default(''),
+  status: z.string().max(200).default(''),
   page: z.coerce.number().int().min(1).default(1),
   limit: z.coerce.number().int().min(1).max(500).default(20),
   parentId: recordId.optional(),

@@ -1,9 +1,9 @@
-import { occurrenceAfter } from '../../../src/domain/tasks/occurrences';
 import { isFinished } from '../../../src/domain/tasks/task';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
 import { fromWall, toWall } from '../../core/wallClock';
+import { nextOccurrence } from './repeatRule';
 import { storedFields, type TaskChanges } from './taskInput';
 import type { StoredTask, TaskStore } from './taskStore';
 import { userDays } from './userDay';
@@ -53,7 +53,7 @@ export function taskSeries(db: Db, store: TaskStore) {
   function freeDateAfter(template: StoredTask, time: number): number | null {
     const taken = new Set(store.finishedOccurrencesOf(template.id).map(anchorOf));
     let date: number | null = time;
-    do date = occurrenceAfter(template.rrule ?? '', anchorOf(template), date);
+    do date = nextOccurrence(template.rrule ?? '', anchorOf(template), date);
     while (date !== null && taken.has(date));
     return date;
   }
@@ -103,7 +103,7 @@ export function taskSeries(db: Db, store: TaskStore) {
     dateFrom(task: Pick<StoredTask, 'userId' | 'masterId'>, time: number): number | null {
       const template = templateOf(task);
       if (!template || isFinished(template.status)) return null;
-      return occurrenceAfter(template.rrule ?? '', anchorOf(template), time - 1);
+      return nextOccurrence(template.rrule ?? '', anchorOf(template), time - 1);
     },
     goOn,
     follow,
@@ -111,7 +111,7 @@ export function taskSeries(db: Db, store: TaskStore) {
     /** An ordinary task gets a rule: it becomes the first occurrence, on the first day that the rule allows. */
     start(task: StoredTask, rrule: string): void {
       const anchor = anchorOf(task);
-      const occurrence = occurrenceAfter(rrule, anchor, anchor - 1) ?? anchor;
+      const occurrence = nextOccurrence(rrule, anchor, anchor - 1) ?? anchor;
       const template = store.add({ ...task, ...UNDONE, isTemplate: 1, rrule, occurrence });
       copyChecklist(task, template);
       const dates = occurrence === anchor ? {} : datesAt(template, occurrence);
@@ -159,7 +159,7 @@ export function taskSeries(db: Db, store: TaskStore) {
       const length =
         end === null ? 0 : toWall(end, zoneOf(task)) + wholeDay - day - (anchor - dayStart(anchor));
       const past = Math.max(task.occurrence ?? 0, toWall(now, zoneOf(template)) - length);
-      const occurrence = occurrenceAfter(template.rrule ?? '', anchor, past);
+      const occurrence = nextOccurrence(template.rrule ?? '', anchor, past);
       if (occurrence === null) throw refuse(400, 'This series has no later date');
       store.save({ ...template, occurrence: Math.max(template.occurrence ?? 0, occurrence) });
       const dates =

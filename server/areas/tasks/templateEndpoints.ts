@@ -3,15 +3,15 @@ import { type Endpoint, endpoint } from '../../core/endpoint';
 import { listOf, recordId } from '../../core/input';
 import { readAndClear } from './checklistEndpoints';
 import { type TaskDesk, taskNews } from './taskDesk';
-import { taskChanges, taskStatus } from './taskInput';
+import { newTask, taskChanges, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
 
 const params = z.object({ id: recordId });
 
 const step = z.object({
   id: z.number().optional(),
-  title: z.string().trim().min(1),
-  description: z.string().nullish(),
+  title: newTask.shape.title,
+  description: newTask.shape.description.nullish(),
 });
 
 /** Templates of repeating tasks, with the steps that each occurrence begins with. */

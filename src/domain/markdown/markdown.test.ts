@@ -120,6 +120,16 @@ test('a formula shows as a whole, but one that is never closed does not hold the
   expect(nextRevealEnd(`$$${'a + b '.repeat(200)}`, 0)).toBeGreaterThan(100);
 });
 
+test('what nobody writes by hand stays as it came, so that drawing it holds nobody up', () => {
+  const formulas = outlines('$x$ '.repeat(5000));
+  expect(formulas.match(/math_inline/g)).toHaveLength(200);
+  expect(formulas).toMatch(/\$x\$ \$x\$/);
+  const start = performance.now();
+  const long = outlines(`**Bold**\n\n${'\\[\n'.repeat(30_000)}**end**`);
+  expect(long).toMatch(/^paragraph\(strong\(Bold\)\).*\*\*end\*\*\)$/s);
+  expect(performance.now() - start).toBeLessThan(10_000);
+});
+
 test('while a text grows, its links find their addresses wherever these stand', () => {
   const pieces = ['See [one][1].', 'More.', '[1]: https://a.b', 'See [two][1].', 'See [three][1].'];
   const drawn = pieces.map((_, last) => outlines(pieces.slice(0, last + 1).join('\n\n')));

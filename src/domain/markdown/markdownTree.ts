@@ -24,8 +24,21 @@ interface Parsed {
 
 const lastParsed = new WeakMap<MarkdownParser, Parsed>();
 
-/** The blocks of a text. While it grows, only its end is read again, and the other blocks stay the same objects. */
+/** Some texts take a parser the square of their length; longer ones than any reply must not stop the app. */
+const MOST_SIGNS = 20_000;
+
+/** The blocks of a text; what stands very far down in it stays as it was written. */
 export function parseMarkdown(parser: MarkdownParser, text: string): MarkdownNode[] {
+  if (text.length <= MOST_SIGNS) return parseWhole(parser, text);
+  const end = text.lastIndexOf('\n', MOST_SIGNS) + 1 || MOST_SIGNS;
+  const nodes = parseWhole(parser, text.slice(0, end));
+  const rest = { ...makeNode({ type: 'paragraph' }), index: nodes.length, inline: true };
+  adopt(rest, makeNode({ type: 'text', content: text.slice(end).trim() }));
+  return [...nodes, rest];
+}
+
+/** While a text grows, only its end is read again, and the other blocks stay the same objects. */
+function parseWhole(parser: MarkdownParser, text: string): MarkdownNode[] {
   const before = lastParsed.get(parser);
   if (before?.settled && text.startsWith(before.settled)) {
     const nodes = parseFrom(parser, text, before.settled.length, before.nodes.slice(0, -1));

@@ -64,11 +64,11 @@ function timesOfDay({ hours, minute, second }: RepeatRule, first: number): numbe
 /** The days that a rule names, together for each of its days, weeks, months or years that the interval doesn't skip. */
 function* periods(rule: RepeatRule, first: number, from: number, end: number): Generator<number[]> {
   const begin = periodOf(rule, Math.floor(first / DAY_MS));
+  const start = startOfPeriod(rule, Math.floor(from / DAY_MS));
   let period = begin;
   let days: number[] = [];
-  // A week can begin in the year before.
-  for (let year = yearOf(from / DAY_MS) - 1; year <= yearOf(end / DAY_MS); year++) {
-    for (const day of matchingDays(rule, year)) {
+  for (let year = yearOf(start); year <= yearOf(end / DAY_MS); year++) {
+    for (const day of matchingDays(rule, year, start)) {
       const next = periodOf(rule, day);
       if (next < begin || (next - begin) % rule.interval !== 0) continue;
       if (next !== period) {
@@ -88,18 +88,25 @@ function periodOf({ frequency, weekStart }: RepeatRule, day: number): number {
   return frequency === 'YEARLY' ? yearOf(day) : yearOf(day) * 12 + new Date(day * DAY_MS).getUTCMonth();
 }
 
-function matchingDays(rule: RepeatRule, year: number): number[] {
+/** The first day of a day's period. */
+function startOfPeriod({ frequency, weekStart }: RepeatRule, day: number): number {
+  if (frequency === 'DAILY') return day;
+  if (frequency === 'WEEKLY') return weekStartOf(day, weekStart);
+  return firstDay(yearOf(day), frequency === 'YEARLY' ? 0 : new Date(day * DAY_MS).getUTCMonth());
+}
+
+/** One by one: mostly the first is all that is asked for. */
+function* matchingDays(rule: RepeatRule, year: number, start: number): Generator<number> {
   const { frequency, months, monthDays, yearDays, weeks, weekdays, weekStart } = rule;
   const yearStart = firstDay(year);
   const yearLength = firstDay(year + 1) - yearStart;
   const hasPlaces = frequency === 'MONTHLY' || frequency === 'YEARLY';
   const isPlaceInMonth = frequency === 'MONTHLY' || months.length > 0;
-  const found: number[] = [];
   for (let month = 0; month < 12; month++) {
     if (months.length > 0 && !months.includes(month + 1)) continue;
     const monthStart = firstDay(year, month);
     const monthLength = firstDay(year, month + 1) - monthStart;
-    for (let inMonth = 1; inMonth <= monthLength; inMonth++) {
+    for (let inMonth = Math.max(1, start - monthStart + 1); inMonth <= monthLength; inMonth++) {
       const day = monthStart + inMonth - 1;
       const inYear = day - yearStart + 1;
       if (monthDays.length > 0 && !isAt(monthDays, inMonth, monthLength)) continue;
@@ -111,10 +118,9 @@ function matchingDays(rule: RepeatRule, year: number): number[] {
         const [at, length] = isPlaceInMonth ? [inMonth, monthLength] : [inYear, yearLength];
         return place === (place > 0 ? Math.ceil(at / 7) : -Math.ceil((length - at + 1) / 7));
       };
-      if (weekdays.length === 0 || weekdays.some(isNamed)) found.push(day);
+      if (weekdays.length === 0 || weekdays.some(isNamed)) yield day;
     }
   }
-  return found;
 }
 
 /** Days are counted from 1 January 1970, a Thursday. */

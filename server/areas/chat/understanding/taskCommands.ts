@@ -3,7 +3,7 @@ import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
-import { partsOfPhrase } from './withoutAccents';
+import { partsAsSpelt, partsOfPhrase } from './withoutAccents';
 
 /**
  * "mention" is something that has to be done, and "report" something that was: both may be meant for the list or not.
@@ -42,10 +42,7 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of PHRASES[language]) {
       // In another language a word without its accents may be anything.
-      const heard =
-        language === own
-          ? partsOfPhrase(phrase, plain)
-          : new RegExp(phrase, 'ius').exec(plain) && partsOfPhrase(phrase, plain);
+      const heard = language === own ? partsOfPhrase(phrase, plain) : partsAsSpelt(phrase, plain);
       if (!heard) continue;
       const { what = '', more = '', told, title = '' } = heard;
       const matter = told ?? `${what}${/\p{Script=Latin}/u.test(more) ? ' ' : ''}${more}`.trim();

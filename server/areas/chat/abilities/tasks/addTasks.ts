@@ -131,9 +131,12 @@ export function isList(text: string, language: ChatLanguage): boolean {
   return lines.length > 1 && wishes * 4 >= lines.length;
 }
 
+/** Each is weighed, and nobody means more of them. */
+const MOST_LINES = 100;
+
 /** The lines of a text in which each may be a thing to do, and how many say so. */
 function itemsIn(text: string, language: ChatLanguage): { lines: string[]; wishes: number } {
-  const lines = linesOf(text).filter(Boolean);
+  const lines = linesOf(text).filter(Boolean).slice(0, MOST_LINES);
   const commands = lines.map((line) => hearTaskCommand(line, language)?.command);
   const isWish = (command: (typeof commands)[number]) => command === 'add' || command === 'mention';
   const isItem = (line: string, at: number) =>

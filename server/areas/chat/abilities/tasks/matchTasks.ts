@@ -45,8 +45,13 @@ const ELISION = /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L
 
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
+/** Nobody calls a thing by more of its name, and the words of all are compared with each other. */
+const MOST_SIGNS = 300;
+
 function plain(text: string): string {
-  const words = [...segmenter.segment(text.toLowerCase().normalize('NFKC').replace(ELISION, ''))]
+  const words = [
+    ...segmenter.segment(text.slice(0, MOST_SIGNS).toLowerCase().normalize('NFKC').replace(ELISION, '')),
+  ]
     .filter(({ isWordLike }) => isWordLike)
     .map(({ segment }) => segment);
   const telling = words.filter((word) => !FILLERS.has(word));
