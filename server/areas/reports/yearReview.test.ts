@@ -183,30 +183,26 @@ test('a paused bill saves what it would have cost', async () => {
       price: 30.4,
       currency: 'EUR',
       billingCycle: 'monthly',
-      startDate: '2026-01-01',
+      startDate: '2025-01-01',
       renewalReminderEnabled: false,
       renewalReminderLeadDays: 1,
       renewalReminderTime: '09:00',
     }),
-    clientUpdatedAt: Date.parse('2026-01-01'),
+    clientUpdatedAt: Date.parse('2025-01-01'),
   });
-  const cancelledAt = '2026-11-20T12:00:00.000Z';
+  const cancelledAt = '2025-11-20T12:00:00.000Z';
   // What was paid once costs nothing more either way.
   const purchase = subscriptions.create(id, { ...bill.fields, billingCycle: 'once', clientUpdatedAt: 1 });
   for (const one of [bill, purchase])
     subscriptions.update(one, { isActive: false, cancelledAt, clientUpdatedAt: Date.parse(cancelledAt) });
 
   const { subscriptionsManaged, savedFromADHDTax } = (await review(2026, token)).lifeManagement;
-  assert.deepEqual(savedFromADHDTax, { amount: 30, currency: 'EUR', pausedSubscriptions: 1 });
+  assert.deepEqual(savedFromADHDTax, { amount: 365, currency: 'EUR', pausedSubscriptions: 1 });
   assert.equal(subscriptionsManaged, 2);
-  assert.equal((await review(2025, token)).lifeManagement.savedFromADHDTax, null);
-
-  // Paused for longer, it saves in each year only what it would have cost there.
-  const earlier = { cancelledAt: '2025-12-01T12:00:00.000Z', clientUpdatedAt: Date.parse('2026-12-01') };
-  subscriptions.update(bill, { isActive: false, ...earlier });
+  // In each year only what it would have cost there.
   for (const [year, saved] of [
+    [2024, undefined],
     [2025, 30],
-    [2026, 353],
   ] as const)
     assert.equal((await review(year, token)).lifeManagement.savedFromADHDTax?.amount, saved);
 
@@ -216,8 +212,9 @@ test('a paused bill saves what it would have cost', async () => {
   assert.equal(inYen?.currency, 'JPY');
   assert.ok(inYen.amount > 353 * 50, String(inYen.amount));
 
+  // Who takes it up again has saved all the same.
   subscriptions.update(bill, { isActive: true, clientUpdatedAt: Date.parse('2026-12-02') });
-  assert.equal((await review(2026, token)).lifeManagement.savedFromADHDTax, null);
+  assert.equal((await review(2026, token)).lifeManagement.savedFromADHDTax?.pausedSubscriptions, 1);
 });
 
 test('food that is eaten counts as saved while it is still good', async () => {

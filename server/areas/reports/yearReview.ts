@@ -2,18 +2,19 @@ import { createHash } from 'node:crypto';
 import { z } from 'zod';
 import { dayNumber } from '../../../src/domain/calendar/dateKeys';
 import type { Trend, YearReviewData, YearTitle } from '../../../src/domain/reports/yearReview';
-import { BASE_CURRENCY } from '../../../src/domain/subscriptions/currencies';
-import { monthlyCostIn } from '../../../src/domain/subscriptions/subscriptionCosts';
+import { BASE_CURRENCY, convertCurrency } from '../../../src/domain/subscriptions/currencies';
+import type { TrackedSubscription } from '../../../src/domain/subscriptions/subscription';
+import { chargesOf, type LedgerCharges } from '../../../src/domain/subscriptions/subscriptionLedger';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
+import { toWall } from '../../core/wallClock';
 import { keywordsOf } from '../chat/keywords';
 import { billHistory, bills } from '../subscriptions/bills';
 import { userDays } from '../tasks/userDay';
 import { type DayFigures, figures, totalOf } from './figures';
 
 const DAY_MS = 86_400_000;
-const MONTH_MS = 30.4 * DAY_MS;
 const MOST_KEYWORDS = 12;
 
 /** A calendar year of somebody's records, by their own days. */
@@ -88,7 +89,7 @@ export function yearReviewEndpoint(service: Service): Endpoint {
           fridgeItemsSaved,
           subscriptionsManaged: managed,
           habitsTracked: total.checkIns,
-          savedFromADHDTax: savedBy(user.id, start, end, of),
+          savedFromADHDTax: savedBy(user.id, year),
         },
         summary: {
           titleKey: titleOf(Math.max(active.length, talking), {
@@ -105,25 +106,28 @@ export function yearReviewEndpoint(service: Service): Endpoint {
     },
   });
 
-  /** What paused bills would have cost until now, or until the year's end. */
-  function savedBy(userId: string, start: number, end: number, of: (at: number) => number) {
+  /** What cancelled bills would have asked for in a year until now, by their ledgers. */
+  function savedBy(userId: string, year: number) {
     const all = subscriptions.list(userId);
     const [first] = all;
     const currency = (all.find(({ fields }) => fields.isActive) ?? first)?.fields.currency ?? BASE_CURRENCY;
-    const until = Math.min(of(clock.now()), end);
-    let [amount, pausedSubscriptions] = [0, 0];
-    for (const { id, fields } of all) {
-      const pause = historyOf(id)
-        .reverse()
-        .find(({ kind }) => kind === 'paused');
-      if (fields.isActive || !pause || fields.billingCycle === 'once') continue;
-      const since = Math.max(start, of(Date.parse(pause.occurredAt)));
-      if (since > until) continue;
-      pausedSubscriptions++;
-      amount += (monthlyCostIn(fields, currency) * (until - since) * DAY_MS) / MONTH_MS;
-    }
-    return pausedSubscriptions ? { amount: Math.round(amount), currency, pausedSubscriptions } : null;
+    const now = toWall(clock.now(), dayOf(userId).zone);
+    const amounts = all.map((bill) => {
+      const told = subscriptions.told(bill) as TrackedSubscription;
+      const { charges } = chargesOf(told, historyOf(bill.id), now);
+      const saved = charges.filter(({ paid }) => !paid).reduce((sum, run) => sum + costIn(run, year), 0);
+      return convertCurrency(saved, bill.fields.currency, currency);
+    });
+    const pausedSubscriptions = amounts.filter((amount) => amount > 0).length;
+    const amount = Math.round(amounts.reduce((sum, one) => sum + one, 0));
+    return pausedSubscriptions ? { amount, currency, pausedSubscriptions } : null;
   }
+}
+
+/** What charges that follow each other come to in a year. */
+function costIn({ month, every, count, amount }: LedgerCharges, year: number): number {
+  const until = (end: number) => Math.min(count, Math.max(0, Math.ceil((end - month) / every)));
+  return amount * (until((year + 1) * 12) - until(year * 12));
 }
 
 /** From the first day on which something was done to today; the rest of the year says nothing yet. */

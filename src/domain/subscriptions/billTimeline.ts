@@ -1,5 +1,5 @@
-import { readDate } from '@/domain/time/wallTime';
-import { type Charge, DAY_MS, nextCharge, wallTime } from './charges';
+import { readDate, toDayKey } from '@/domain/time/wallTime';
+import { type Charge, DAY_MS, dateOfWall, firstCharge, nextCharge, wallTime } from './charges';
 import type { BillingCycle, SubscriptionEvent, TrackedSubscription } from './subscription';
 
 /** A hundred years of months: no damaged date can run away. */
@@ -22,7 +22,7 @@ export const inOrder = (events: readonly SubscriptionEvent[]): TimedEvent[] =>
     .sort((a, b) => a.at - b.at);
 
 /** Answers which terms were in force at a moment. */
-export function termsOf(bill: TrackedSubscription, timeline: readonly TimedEvent[]): (at: number) => Terms {
+export function termsOf(bill: Terms, timeline: readonly TimedEvent[]): (at: number) => Terms {
   const [first] = timeline;
   const before = first ? termsBefore(first.event) : bill;
   const created = timeline.find(({ event }) => event.kind === 'created');
@@ -53,6 +53,21 @@ export function chargeAfter(at: number, start: Charge, termsAt: (at: number) => 
     charge = next;
   }
   return Number.isNaN(charge.at) ? null : charge;
+}
+
+/**
+ * The bill as its next charges are reckoned: a new cycle begins with the first charge after the change, and not with the
+ * bill's own first one.
+ */
+export function onItsCalendar<Bill extends Terms & Pick<TrackedSubscription, 'startDate'>>(
+  bill: Bill,
+  events: readonly SubscriptionEvent[] = [],
+): Bill {
+  const timeline = inOrder(events);
+  const changed = timeline.filter(({ event }) => event.changes?.billingCycle).at(-1);
+  if (!changed || bill.billingCycle === 'once') return bill;
+  const first = chargeAfter(changed.at, firstCharge(bill.startDate), termsOf(bill, timeline));
+  return first ? { ...bill, startDate: toDayKey(dateOfWall(first.at)) } : bill;
 }
 
 function termsBefore({ kind, changes, ...terms }: SubscriptionEvent): Terms {

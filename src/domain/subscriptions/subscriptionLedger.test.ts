@@ -1,3 +1,5 @@
+import { onItsCalendar } from './billTimeline';
+import { dateOfWall, firstCharge, firstChargeAfter, wallTime } from './charges';
 import type { SubscriptionEvent, TrackedSubscription } from './subscription';
 import { buildLedger } from './subscriptionLedger';
 import { buildSubscriptionStats } from './subscriptionStats';
@@ -144,6 +146,18 @@ test.each<[string, Partial<TrackedSubscription>, SubscriptionEvent[], number[], 
   expect([ledger.chargeCount, dayOf(ledger.endsAt)]).toEqual([count, end]);
   expect(ledger.spent).toBeCloseTo(spent ?? 0);
   expect(ledger.saved).toBeCloseTo(saved ?? 0);
+});
+
+test('the next charge of a bill with another cycle is the one that its sum counts next', () => {
+  const yearly = { ...bill, startDate: '2024-09-15', billingCycle: 'yearly' } as const;
+  const changes = { billingCycle: { from: 'monthly', to: 'yearly' } };
+  const events = [{ ...event('updated', '2025-03-01T08:00', changes), billingCycle: 'yearly' as const }];
+  const { startDate, billingCycle } = onItsCalendar(yearly, events);
+  const next = firstChargeAfter(wallTime(now), firstCharge(startDate), billingCycle);
+  const day = dateOfWall(next?.at ?? 0);
+  expect(dayOf(day)).toBe('2026-03-15');
+  const countAt = (time: Date) => buildLedger(yearly, events, time).chargeCount;
+  expect(countAt(day) - countAt(new Date(day.getTime() - 1))).toBe(1);
 });
 
 test('the history tells the newest first, with the end of what was cancelled', () => {

@@ -1,14 +1,24 @@
-import { useEffect, useMemo } from 'react';
-import { buildSubscriptionStats, type SubscriptionStats } from '@/domain/subscriptions/subscriptionStats';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { buildSubscriptionStats } from '@/domain/subscriptions/subscriptionStats';
 import { loadHistories, useBillHistories } from '@/sync/subscriptions/billHistories';
 import { useSubscriptions } from '@/sync/subscriptions/subscriptions';
 
-/** What all bills have really cost. */
-export function useSubscriptionStats(currency: string): SubscriptionStats {
+/** What all bills have really cost: null as long as the device doesn't know what happened to them. */
+export function useSubscriptionStats(currency: string) {
   const bills = useSubscriptions();
-  const histories = useBillHistories((state) => state.histories);
-  useEffect(() => {
-    void loadHistories();
+  const { histories, hasAll } = useBillHistories();
+  const [isLoading, setIsLoading] = useState(true);
+  const load = useCallback(async () => {
+    setIsLoading(true);
+    await loadHistories();
+    setIsLoading(false);
   }, []);
-  return useMemo(() => buildSubscriptionStats(bills, histories, currency), [bills, histories, currency]);
+  useEffect(() => {
+    void load();
+  }, [load]);
+  const stats = useMemo(
+    () => (hasAll ? buildSubscriptionStats(bills, histories, currency) : null),
+    [bills, histories, hasAll, currency],
+  );
+  return { stats, isLoading, load };
 }

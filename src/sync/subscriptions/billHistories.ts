@@ -7,10 +7,10 @@ import { usersWork } from '@/sync/usersWork';
 type Histories = Record<string, SubscriptionEvent[]>;
 
 /** What happened to the bills, by their ids. The device keeps it, so that their figures are right without a network, too. */
-export const useBillHistories = userStore<{ histories: Histories }>(() => ({ histories: {} }), {
-  name: 'subscription-events',
-  fields: ['histories'],
-});
+export const useBillHistories = userStore<{ histories: Histories; hasAll: boolean }>(
+  () => ({ histories: {}, hasAll: false }),
+  { name: 'subscription-events', fields: ['histories', 'hasAll'] },
+);
 
 /** Brings one bill's history up to date. What can't be had stays as it is. */
 export const loadHistory = (id: number): Promise<void> =>
@@ -20,19 +20,21 @@ export const loadHistory = (id: number): Promise<void> =>
   });
 
 /** The same for all of them. */
-export const loadHistories = (): Promise<void> => take(getAllSubscriptionEvents);
+export const loadHistories = (): Promise<void> => take(getAllSubscriptionEvents, true);
 
-async function take(ask: () => Promise<Histories>): Promise<void> {
+async function take(ask: () => Promise<Histories>, areAll = false): Promise<void> {
   const isStillThere = usersWork();
   try {
     await whenReadBack(useBillHistories);
     const news = await ask();
-    const { histories } = useBillHistories.getState();
+    const { histories, hasAll } = useBillHistories.getState();
     // Figures are only counted anew where there is something new.
     const ids = Object.keys(news);
     const isSame =
       ids.length === Object.keys(histories).length && ids.every((id) => isEqual(news[id], histories[id]));
-    if (!isSame && isStillThere()) useBillHistories.setState({ histories: news });
+    if ((!isSame || (areAll && !hasAll)) && isStillThere()) {
+      useBillHistories.setState({ histories: news, hasAll: areAll || hasAll });
+    }
   } catch (error) {
     console.log('[Subscriptions] No histories:', error instanceof Error ? error.message : error);
   }

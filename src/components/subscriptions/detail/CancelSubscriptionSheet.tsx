@@ -15,12 +15,14 @@ import { clock } from '@/platform/clock';
 interface Props {
   visible: boolean;
   bill: TrackedSubscription;
+  /** The same as its next charges are reckoned. */
+  renewing?: TrackedSubscription;
   onConfirm: (cancellation: SubscriptionCancellation) => void;
   onClose: () => void;
 }
 
 /** Asks on which day a bill was cancelled and when its service ends. */
-export function CancelSubscriptionSheet({ visible, bill, onConfirm, onClose }: Props) {
+export function CancelSubscriptionSheet({ visible, bill, renewing, onConfirm, onClose }: Props) {
   const { t } = useLocalization();
   return (
     <BottomSheet
@@ -30,12 +32,12 @@ export function CancelSubscriptionSheet({ visible, bill, onConfirm, onClose }: P
       closeLabel={t('common.close')}
       onClose={onClose}
     >
-      <CancellationDays bill={bill} onConfirm={onConfirm} />
+      <CancellationDays bill={bill} renewing={renewing} onConfirm={onConfirm} />
     </BottomSheet>
   );
 }
 
-function CancellationDays({ bill, onConfirm }: Pick<Props, 'bill' | 'onConfirm'>) {
+function CancellationDays({ bill, renewing = bill, onConfirm }: Omit<Props, 'visible' | 'onClose'>) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const { ink, inkText, well } = useHabitPaper();
@@ -43,7 +45,7 @@ function CancellationDays({ bill, onConfirm }: Pick<Props, 'bill' | 'onConfirm'>
   const [cancelledOn, setCancelledOn] = useState(today);
   /** Until the user picks one, it is the day of the next charge. */
   const [chosenEnd, setChosenEnd] = useState<Date | null>(null);
-  const endsOn = chosenEnd && chosenEnd >= cancelledOn ? chosenEnd : chargeDayAfter(cancelledOn, bill);
+  const endsOn = chosenEnd && chosenEnd >= cancelledOn ? chosenEnd : chargeDayAfter(cancelledOn, renewing);
   const [picking, setPicking] = useState<'cancelled' | 'ends' | null>(null);
   const isEnd = picking === 'ends';
   const start = startOfDay(readDate(bill.startDate));

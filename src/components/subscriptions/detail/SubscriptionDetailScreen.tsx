@@ -8,6 +8,7 @@ import { Header } from '@/components/ui/header';
 import { replaceBackByPolicy } from '@/components/ui/navigation';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+import { onItsCalendar } from '@/domain/subscriptions/billTimeline';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
 import { buildLedger } from '@/domain/subscriptions/subscriptionLedger';
 import { useToday } from '@/hooks/calendar/useToday';
@@ -75,6 +76,7 @@ export function SubscriptionDetailScreen({ id }: { id?: string }) {
 function Bill({ bill }: { bill: TrackedSubscription }) {
   const events = useBillEvents(bill);
   const ledger = useMemo(() => buildLedger(bill, events), [bill, events]);
+  const renewing = useMemo(() => onItsCalendar(bill, events), [bill, events]);
   const switchBill = useBillSwitch(bill.id);
   const [isCancelling, setIsCancelling] = useState(false);
   const isOnce = bill.billingCycle === 'once';
@@ -83,7 +85,7 @@ function Bill({ bill }: { bill: TrackedSubscription }) {
       <ScreenScroll contentContainerStyle={styles.page}>
         <BillHero bill={bill} />
         <BillTotals ledger={ledger} currency={bill.currency} />
-        <BillFacts bill={bill} endsAt={ledger.endsAt} />
+        <BillFacts bill={renewing} endsAt={ledger.endsAt} />
         {isOnce ? null : (
           <SwitchButton
             isActive={bill.isActive}
@@ -96,6 +98,7 @@ function Bill({ bill }: { bill: TrackedSubscription }) {
         <CancelSubscriptionSheet
           visible={isCancelling}
           bill={bill}
+          renewing={renewing}
           onConfirm={(cancellation) => {
             setIsCancelling(false);
             void switchBill(cancellation);

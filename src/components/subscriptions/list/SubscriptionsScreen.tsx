@@ -10,6 +10,7 @@ import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useStepBack, withReturnTo } from '@/components/ui/navigation';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+import { onItsCalendar } from '@/domain/subscriptions/billTimeline';
 import { BASE_CURRENCY, type CurrencyCode } from '@/domain/subscriptions/currencies';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
 import { calculateCostsByCurrency } from '@/domain/subscriptions/subscriptionCosts';
@@ -17,7 +18,7 @@ import { type TrackerListRow, trackerRows } from '@/domain/subscriptions/tracker
 import { useToday } from '@/hooks/calendar/useToday';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { failureText } from '@/services/failureText';
-import { loadHistories } from '@/sync/subscriptions/billHistories';
+import { loadHistories, useBillHistories } from '@/sync/subscriptions/billHistories';
 import { subscriptions } from '@/sync/subscriptions/subscriptions';
 import { CurrencyPickerModal } from '../form/CurrencyPickerModal';
 import { AiAddTipCard } from './AiAddTipCard';
@@ -37,7 +38,12 @@ function Tracker() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
-  const { records: bills, state, failure, refreshing, fetch, refresh } = useRecordList(subscriptions);
+  const { records, state, failure, refreshing, fetch, refresh } = useRecordList(subscriptions);
+  const histories = useBillHistories((held) => held.histories);
+  const bills = useMemo(
+    () => records.map((bill) => onItsCalendar(bill, histories[bill.id])),
+    [records, histories],
+  );
   const [displayCurrency, setDisplayCurrency] = useState<CurrencyCode>(BASE_CURRENCY);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [isFolderOpen, setIsFolderOpen] = useState(false);
