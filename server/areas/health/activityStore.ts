@@ -57,25 +57,31 @@ export function activityStore(db: Db) {
   const workoutsOf = (userId: string, first: string, last: string): ActivityWorkout[] =>
     findWorkouts.all(userId, first, last).map((row) => read(row));
 
-  /** What the user has worked, by the days that begin when they say; their day of now counts for the device's. */
-  function focusMinutes(userId: string, date: string, isToday: boolean): number {
+  /** What the user has worked, by the days that begin when they say. */
+  function focusMinutes(userId: string, first: number, last: number): number {
     const { of } = calendarOf(userId);
-    const day = isToday ? of(clock.now()) : dayNumber(date);
-    const worked = sessions
-      .worked(userId)
-      .filter(({ finishedAt }) => of(Date.parse(finishedAt ?? '')) === day);
+    const worked = sessions.worked(userId).filter(({ finishedAt }) => {
+      const day = of(Date.parse(finishedAt ?? ''));
+      return first <= day && day <= last;
+    });
     return Math.round(worked.reduce((sum, { elapsedSec }) => sum + elapsedSec, 0) / 60);
   }
 
-  function battery(userId: string, date: string): BodyBatteryDetail {
+  function battery(userId: string, date: string, isStillAwake = false): BodyBatteryDetail {
     const [day] = daysOf(userId, date, date);
-    const { zone } = calendarOf(userId);
+    const { zone, of } = calendarOf(userId);
     const midnight = dayNumber(date) * DAY_MS;
-    const wall = toWall(clock.now(), zone);
-    const waking = day?.sleepEnd
-      ? Date.parse(day.sleepEnd)
-      : fromWall(midnight + USUAL_WAKING_HOUR * HOUR_MS, zone);
-    const end = Math.min(clock.now(), fromWall(midnight + DAY_MS, zone));
+    const now = clock.now();
+    const wall = toWall(now, zone);
+    // The user's day of now counts for the device's.
+    const isToday = midnight <= wall && wall < midnight + DAY_MS;
+    const usual = fromWall(midnight + USUAL_WAKING_HOUR * HOUR_MS, zone);
+    // Midnight charges nobody: until there is a new night, somebody lives on the last one.
+    if (!day?.sleepEnd && now < usual && now >= usual - DAY_MS) {
+      return battery(userId, addDaysToKey(date, -1), true);
+    }
+    const waking = day?.sleepEnd ? Date.parse(day.sleepEnd) : usual;
+    const end = isStillAwake ? now : Math.min(now, fromWall(midnight + DAY_MS, zone));
     const noon = midnight - DAY_MS / 2;
     const workouts = workoutsOf(userId, date, date);
     const trained = workouts.reduce((sum, { durationSec }) => sum + durationSec, 0) / 60;
@@ -89,7 +95,11 @@ export function activityStore(db: Db) {
         sleepEnd: day?.sleepEnd,
         steps: day?.steps ?? 0,
         exerciseMinutes: day?.exerciseMinutes ?? Math.round(trained),
-        focusMinutes: focusMinutes(userId, date, midnight <= wall && wall < midnight + DAY_MS),
+        focusMinutes: focusMinutes(
+          userId,
+          isToday ? of(now) : dayNumber(date),
+          isToday || isStillAwake ? of(now) : dayNumber(date),
+        ),
         mindfulMinutes: day?.mindfulMinutes ?? 0,
       },
     });

@@ -8,6 +8,7 @@ import {
   isWithinRange,
   isWithinRangeWithDayStart,
   toDate,
+  todayStartInstant,
   userClockAt,
 } from './dayStart';
 import { toDayKey, toTimeText } from './wallTime';
@@ -77,6 +78,18 @@ test.each([
   const time = userClockAt(Date.parse(instant), timeZone, 240);
   expect(time).toEqual({ now, today, dayStart: `${today} 04:00:00` });
 });
+
+test.each([
+  ['Asia/Tokyo', '2024-05-10T18:00:00Z', 240, '2024-05-09T19:00:00.000Z'],
+  ['America/New_York', '2024-05-11T03:00:00Z', 0, '2024-05-10T04:00:00.000Z'],
+  ['America/New_York', '2024-03-10T20:00:00Z', 0, '2024-03-10T05:00:00.000Z'],
+])(
+  'in %s the day of %s with minute %d began at %s, wherever the device is',
+  (timeZone, now, minute, start) => {
+    jest.setSystemTime(new Date(now));
+    expect(new Date(todayStartInstant(timeZone, minute)).toISOString()).toBe(start);
+  },
+);
 
 test('a zone that nobody knows leaves the device clock, with a line in the log', () => {
   const log = jest.spyOn(console, 'log').mockImplementation();

@@ -1,6 +1,6 @@
 import { clock } from '@/platform/clock';
 import { formatMinutes, readDate } from './wallTime';
-import { fakeUtcToLocal, zoneClock } from './zoneClock';
+import { fakeUtcToLocal, fromWall, zoneClock } from './zoneClock';
 
 // Functions that work in a time zone answer with a date whose device-local fields show the wall time there. It
 // compares with other such dates and gives day keys, but is no instant. Weeks begin on Monday.
@@ -89,6 +89,12 @@ export function getTodayStartTime(timeZone?: string | null, dayStartMinute = 0):
     Math.floor(dayStartMinute / 60),
     dayStartMinute % 60,
   );
+}
+
+/** The instant at which it began. */
+export function todayStartInstant(timeZone: string, dayStartMinute = 0): number {
+  const day = Math.floor(currentDay(timeZone, dayStartMinute).getTime() / 86_400_000) * 86_400_000;
+  return fromWall(day + dayStartMinute * 60_000, timeZone);
 }
 
 export const getTodayStartWithDayStart = getTodayStartTime;

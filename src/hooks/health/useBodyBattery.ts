@@ -1,11 +1,12 @@
 import { useCallback } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { batteryTimeline } from '@/domain/health/batteryTimeline';
-import { getTodayStartTime } from '@/domain/time/dayStart';
+import { todayStartInstant } from '@/domain/time/dayStart';
+import { getUserTimezone } from '@/domain/time/userTimezone';
 import { useToday } from '@/hooks/calendar/useToday';
 import { getActivityOverview, getBodyBatteryDetail } from '@/services/health/healthApi';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
-import { useSettingsStore } from '@/store/shell/settings';
+import { useDayStartMinute } from '@/store/shell/settings';
 import { useFreshAnswer } from './useFreshAnswer';
 
 /** Today's body battery and what has moved it; a new day begins with nothing of the last one. */
@@ -15,13 +16,13 @@ export function useBodyBattery() {
   const battery = useFreshAnswer(useCallback(() => getBodyBatteryDetail(today), [today]));
   const activity = useFreshAnswer(useCallback(() => getActivityOverview(today, 1), [today]));
   const sessions = useFocusHistoryStore((state) => state.records);
-  const { timezone, dayStartMinute } = useSettingsStore((state) => state.settings);
+  const dayStartMinute = useDayStartMinute();
 
   const detail = battery.isOld ? null : battery.value;
   const timeline = batteryTimeline(
     {
       today,
-      startMs: getTodayStartTime(timezone, dayStartMinute).getTime(),
+      startMs: todayStartInstant(getUserTimezone(), dayStartMinute),
       inputs: detail?.inputs ?? null,
       workouts: activity.value?.workouts ?? [],
       sessions,
