@@ -52,27 +52,25 @@ function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
   const [globeTop, setGlobeTop] = useState<number | null>(null);
   const Step = STEPS[form.step];
   return (
-    <>
-      {/* Its place follows from the header's; until that is known it would only jump. */}
-      <View style={[styles.globe, globeTop === null ? layout.unseen : { top: globeTop }]}>
-        <LanguageGlobeButton onLanguageSelected={rememberLanguage} />
-      </View>
-      <AboveKeyboard>
-        <ScrollView
-          contentContainerStyle={layout.content}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-        >
-          <LoginHeader
-            step={form.step}
-            email={form.email}
-            onPlaced={(centre) => setGlobeTop(Math.max(8, (centre - topInset) / 2))}
-          />
-          <NetworkStatusBar />
-          <Step form={form} />
-        </ScrollView>
-      </AboveKeyboard>
-    </>
+    <AboveKeyboard>
+      <ScrollView
+        contentContainerStyle={layout.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {/* Its place follows from the header's; until that is known it would only jump. */}
+        <View style={[styles.globe, globeTop === null ? layout.unseen : { top: globeTop }]}>
+          <LanguageGlobeButton onLanguageSelected={rememberLanguage} />
+        </View>
+        <LoginHeader
+          step={form.step}
+          email={form.email}
+          onPlaced={(centre) => setGlobeTop(Math.max(8, (centre - topInset) / 2))}
+        />
+        <NetworkStatusBar />
+        <Step form={form} />
+      </ScrollView>
+    </AboveKeyboard>
   );
 }
 

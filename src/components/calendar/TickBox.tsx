@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Glyph } from '@/components/ui/glyphs';
 import { PressableScale } from '@/components/ui/motion';
+import { TOUCH_HEIGHT } from '@/components/ui/theme';
 import { isFinished, type Task, type TaskStatus } from '@/domain/tasks/task';
 
 interface Props {
@@ -24,7 +25,7 @@ export function TickBox({ task, size, color, openColor = color, openFill, onTogg
       aria-label={task.title}
       haptic="light"
       scaleTo={0.85}
-      hitSlop={isLarge ? 13 : 8}
+      hitSlop={(TOUCH_HEIGHT - size) / 2}
       disabled={task.id < 0}
       onPress={() => onToggle(task.id, isDone ? 'PENDING' : 'COMPLETED')}
     >

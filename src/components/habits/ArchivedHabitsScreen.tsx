@@ -48,7 +48,7 @@ function ArchivedHabit({ habit, onRestore }: { habit: Habit; onRestore: (habit: 
       <View style={[styles.icon, { borderColor: habit.color }]}>
         <HabitIcon icon={habit.icon} size={28} />
       </View>
-      <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
+      <Text numberOfLines={2} style={[styles.title, { color: colors.text }]}>
         {habit.title}
       </Text>
       <Pressable

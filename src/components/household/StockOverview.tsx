@@ -17,7 +17,24 @@ export interface StockCounter {
   /** Of a number above 0. */
   color?: string;
   isChosen: boolean;
-  onPress: () => void;
+  /** Left out where it would change nothing. */
+  onPress?: () => void;
+}
+
+/** Shows only what it counts, or all again; `null` counts all. A press that would change nothing is no button. */
+export function stockCounter<Urgency extends string>(
+  figure: Pick<StockCounter, 'label' | 'value' | 'color'>,
+  counted: Urgency | null,
+  chosen: Urgency | null,
+  choose: (urgency: Urgency | null) => void,
+): StockCounter {
+  const isChosen = counted !== null && counted === chosen;
+  const isUseful = counted === null ? chosen !== null : isChosen || figure.value > 0;
+  return {
+    ...figure,
+    isChosen,
+    onPress: isUseful ? () => choose(isChosen ? null : counted) : undefined,
+  };
 }
 
 /** How much is there and how much of it needs care; a press shows only that. */
@@ -29,27 +46,40 @@ export function StockOverview({ counters }: { counters: StockCounter[] }) {
   const fontSize = sizeForWords(labels, room, TEXT_SIZE.tiny, 9.5);
   return (
     <View style={[styles.card, { backgroundColor: colors.card.background }]}>
-      {counters.map(({ label, value, color, isChosen, onPress }, place) => (
-        <Pressable
-          key={label}
-          role="button"
-          aria-label={`${label}: ${value}`}
-          {...chosenState(isChosen)}
-          onPress={onPress}
-          style={({ pressed }) => [
-            styles.counter,
-            { borderColor: colors.border },
-            place > 0 && styles.divided,
-            isChosen && { backgroundColor: withAlpha(colors.text, 0x0a) },
-            pressed && { opacity: 0.6 },
-          ]}
-        >
-          <Text style={[styles.value, { color: (value > 0 && color) || colors.text }]}>{value}</Text>
-          <Text numberOfLines={2} style={[styles.label, { color: colors.textSecondary, fontSize }]}>
-            {label}
-          </Text>
-        </Pressable>
-      ))}
+      {counters.map(({ label, value, color, isChosen, onPress }, place) => {
+        const figure = (
+          <>
+            <Text style={[styles.value, { color: (value > 0 && color) || colors.text }]}>{value}</Text>
+            <Text numberOfLines={2} style={[styles.label, { color: colors.textSecondary, fontSize }]}>
+              {label}
+            </Text>
+          </>
+        );
+        const look = [styles.counter, { borderColor: colors.divider }, place > 0 && styles.divided];
+        if (!onPress) {
+          return (
+            <View key={label} accessible style={look}>
+              {figure}
+            </View>
+          );
+        }
+        return (
+          <Pressable
+            key={label}
+            role="button"
+            aria-label={`${label}: ${value}`}
+            {...chosenState(isChosen)}
+            onPress={onPress}
+            style={({ pressed }) => [
+              look,
+              isChosen && { backgroundColor: withAlpha(colors.text, 0x0a) },
+              pressed && { opacity: 0.6 },
+            ]}
+          >
+            {figure}
+          </Pressable>
+        );
+      })}
     </View>
   );
 }

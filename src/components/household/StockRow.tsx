@@ -36,7 +36,7 @@ export function StockRow({ doodle, name, children, amount, onPress, onConsume, i
         isLast && styles.last,
       ]}
     >
-      {isFirst ? null : <View style={[styles.divider, { backgroundColor: colors.border }]} />}
+      {isFirst ? null : <View style={[styles.divider, { backgroundColor: colors.divider }]} />}
       <Pressable
         role="button"
         onPress={onPress}

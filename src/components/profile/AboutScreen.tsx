@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Logo } from '@/components/ui/illustrations';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SettingsFootnote, SettingsSection } from '@/components/ui/settings';
-import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { hostname } from '@/domain/network/endpointChoice';
 import type { MessageKey } from '@/i18n';
@@ -68,12 +68,7 @@ export function AboutScreen() {
 function Paragraph({ text, last }: { text: string; last?: boolean }) {
   const { colors } = useThemeContext();
   return (
-    <View
-      style={[
-        styles.paragraph,
-        !last && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }],
-      ]}
-    >
+    <View style={[styles.paragraph, !last && [styles.divided, { borderBottomColor: colors.divider }]]}>
       <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
     </View>
   );
@@ -99,7 +94,7 @@ function Contact({ label, value, copied, last }: ContactProps) {
   return (
     <Pressable
       onLongPress={copy}
-      style={[styles.contact, !last && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }]]}
+      style={[styles.contact, !last && [styles.divided, { borderBottomColor: colors.divider }]]}
     >
       <Text style={[styles.text, { color: colors.textSecondary }]}>{label}</Text>
       <Text selectable style={[styles.text, styles.value, { color: colors.text }]}>

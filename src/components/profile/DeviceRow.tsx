@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
 
 interface Props {
@@ -19,9 +19,7 @@ export function DeviceRow({ platform, subtitle, children, last }: Props) {
   const { colors } = useThemeContext();
   const name = getPlatformDisplayName(platform, t);
   return (
-    <View
-      style={[styles.row, !last && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }]]}
-    >
+    <View style={[styles.row, !last && [styles.divided, { borderBottomColor: colors.divider }]]}>
       <Glyph family="rounded" name={getDeviceIcon(platform)} size={22} color={colors.text} />
       <View style={styles.texts}>
         <Text style={[styles.name, { color: colors.text }]}>{name}</Text>

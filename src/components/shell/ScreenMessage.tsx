@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { readableOn, useThemeContext } from '@/components/ui/theme';
 
@@ -17,6 +17,7 @@ export function ScreenMessage({ doodle, title, text, action, onAction, backgroun
   const { colors, currentTheme } = useThemeContext();
   return (
     <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.background }]}>
+      <RoomAboveMessage />
       <DoodleIcon name={doodle} size={88} dark={currentTheme === 'dark'} />
       {title ? (
         <Text accessibilityRole="header" style={[styles.title, { color: colors.text }]}>
@@ -40,8 +41,14 @@ export function ScreenMessage({ doodle, title, text, action, onAction, backgroun
   );
 }
 
+/** Lets all pictures hang at one height, whether they fill a screen or stand in a list. */
+export function RoomAboveMessage() {
+  const { height } = useWindowDimensions();
+  return <View style={{ flexBasis: height * 0.16, flexShrink: 1 }} />;
+}
+
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, gap: 12 },
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: 32, paddingBottom: 32, gap: 12 },
   title: { fontSize: 22, fontWeight: '700', textAlign: 'center', marginTop: 8 },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center', maxWidth: 320 },
   action: { marginTop: 12, borderRadius: 24, paddingHorizontal: 28, paddingVertical: 13 },

@@ -55,7 +55,7 @@ function EditedItem({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   return (
-    <View style={[styles.item, { borderBottomColor: withAlpha(colors.text, 0x14) }]}>
+    <View style={[styles.item, { borderBottomColor: colors.divider }]}>
       <Text style={[accountInfoStyles.label, { color: colors.text }]}>{label}</Text>
       <View style={styles.line}>
         <TextInput

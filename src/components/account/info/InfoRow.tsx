@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph } from '@/components/ui/glyphs';
-import { useThemeContext, withAlpha } from '@/components/ui/theme';
+import { useThemeContext } from '@/components/ui/theme';
 import { accountInfoStyles as styles } from './accountInfoStyles';
 
 interface RowProps {
@@ -21,7 +21,7 @@ export function InfoRow({ label, last, onPress, children }: InfoRowProps) {
   const { colors } = useThemeContext();
   const divider = !last && {
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: withAlpha(colors.text, 0x14),
+    borderBottomColor: colors.divider,
   };
   const content = (
     <>

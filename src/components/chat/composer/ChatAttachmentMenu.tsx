@@ -119,7 +119,7 @@ function MenuRow({ icon, title, description, isOn, onPress, children }: MenuRowP
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
-        { borderColor: colors.border },
+        { borderColor: colors.divider },
         pressed && { backgroundColor: colors.button.secondary },
       ]}
     >

@@ -94,7 +94,7 @@ export function ConversationDrawerView(props: Props) {
           </>
         ) : null}
       </View>
-      {main || others ? <View style={[styles.rule, { backgroundColor: colors.border }]} /> : null}
+      {main || others ? <View style={[styles.rule, { backgroundColor: colors.divider }]} /> : null}
       <AboveKeyboard>
         {props.state === 'loading' && isEmpty && !isSearch ? (
           <Spinner style={styles.list} size="small" color={colors.textSecondary} />

@@ -43,7 +43,7 @@ function CallPage({ title, messageKeys, onClose }: CallPageProps) {
   const backgroundColor = getChatBackground(currentTheme === 'dark', colors.background);
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor }]}>
-      <View style={[styles.bar, { borderBottomColor: colors.border }]}>
+      <View style={[styles.bar, { borderBottomColor: colors.divider }]}>
         <Header.BackButton onPress={onClose} />
         <Text role="heading" numberOfLines={1} style={[styles.title, { color: colors.text }]}>
           {title}

@@ -23,7 +23,7 @@ export const MemoryRow = memo(function MemoryRow({ memory, onOpen }: Props) {
       onPress={() => onOpen(memory)}
       style={({ pressed }) => [
         styles.row,
-        { borderBottomColor: withAlpha(colors.text, 0x14) },
+        { borderBottomColor: colors.divider },
         pressed && { opacity: 0.6 },
       ]}
     >

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Spinner } from '@/components/shell/Spinner';
 import { PillButton } from '@/components/ui/dialogs';
 import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import { historyPage } from '@/domain/focus/historyPage';
 import { useFocusHistory } from '@/hooks/focus/useFocusHistory';
 import { updateFocusHistoryRecordLocalFirst } from '@/sync/focus/focusRecordEdit';
@@ -35,17 +36,15 @@ export function FocusHistoryScreen() {
       <FocusOrderPicker value={page.order} onChange={(order) => setPage({ order, count: PAGE })} />
       {state === 'loading' ? <Spinner size="small" color={colors.text} style={styles.instead} /> : null}
       {state === 'failed' ? (
-        <View style={styles.instead}>
-          <Text style={[styles.words, { color: colors.textSecondary }]}>
-            {t('focus.history.load_failed')}
-          </Text>
-          <PillButton text={t('focus.history.retry')} onPress={retry} />
-        </View>
+        <ScreenMessage
+          doodle="alert"
+          text={t('focus.history.load_failed')}
+          action={t('focus.history.retry')}
+          onAction={retry}
+        />
       ) : null}
       {state === 'ready' && isEmpty ? (
-        <Text style={[styles.instead, styles.words, { color: colors.textSecondary }]}>
-          {t('focus.history.empty')}
-        </Text>
+        <ScreenMessage doodle="hourglass" text={t('focus.history.empty')} />
       ) : null}
       {state === 'ready' && !isEmpty ? (
         <>
@@ -70,6 +69,5 @@ export function FocusHistoryScreen() {
 
 const styles = StyleSheet.create({
   content: { gap: SPACE.l, padding: SCREEN_EDGE },
-  instead: { gap: SPACE.l, paddingVertical: 40 },
-  words: { fontSize: TEXT_SIZE.body, textAlign: 'center' },
+  instead: { paddingVertical: 40 },
 });

@@ -30,7 +30,11 @@ export function FocusOrderPicker({ value, onChange }: Props) {
             aria-checked={isChosen}
             hitSlop={8}
             onPress={() => onChange(order)}
-            style={[styles.order, isChosen && { backgroundColor: withAlpha(color, 0x15) }]}
+            style={({ pressed }) => [
+              styles.order,
+              isChosen && { backgroundColor: withAlpha(color, 0x15) },
+              pressed && { opacity: 0.6 },
+            ]}
           >
             <Glyph name={icon} size={12} color={color} />
             <Text style={[styles.orderName, { color }]}>{t(label)}</Text>

@@ -74,7 +74,7 @@ function Headline({ figures }: { figures: ReturnType<typeof weeklyHeadline> }) {
       color: changeColor,
     },
   ];
-  const divider = { borderColor: colors.card.border };
+  const divider = { borderColor: colors.divider };
   const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.l) / cells.length - 2 * FIGURE_EDGE;
   const valueSize = Math.min(...cells.map(({ value }) => fittingSize(value, room, 17, TEXT_SIZE.tiny)));
   const labels = cells.map(({ label }) => label);

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Chip } from '@/components/ui/form';
 import { Slider } from '@/components/ui/slider';
-import { SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { AMBIENT_TRACKS } from '@/domain/focus/ambientTracks';
 import { useFocusBackgroundAudioSettings, useSetFocusBackgroundAudioSettings } from '@/store/shell/settings';
 
@@ -19,7 +19,7 @@ export function AmbientChoice() {
   ];
   const heading = [styles.heading, { color: colors.text }];
   return (
-    <View style={[styles.choice, { borderBottomColor: withAlpha(colors.text, 0x14) }]}>
+    <View style={[styles.choice, { borderBottomColor: colors.divider }]}>
       <Text style={heading}>{t('focus.settings.background_audio_track')}</Text>
       <View role="radiogroup" aria-label={t('focus.settings.background_audio_track')} style={styles.tracks}>
         {AMBIENT_TRACKS.map(({ key, label }) => (

@@ -15,7 +15,7 @@ interface Props {
 export function OverviewFigures({ progress, color, figures }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const line = { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: withAlpha(colors.text, 0x1f) };
+  const line = { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.divider };
   return (
     <View style={styles.figures}>
       <View style={[styles.figure, styles.first]}>

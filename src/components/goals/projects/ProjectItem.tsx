@@ -41,7 +41,7 @@ export const ProjectItem = memo(function ProjectItem(props: Props) {
         )}
       </Pressable>
       {recentTasks.length > 0 ? (
-        <View style={[styles.tasks, { borderTopColor: colors.card.border }]}>
+        <View style={[styles.tasks, { borderTopColor: colors.divider }]}>
           {recentTasks.map((task) => (
             <TaskLine
               key={task.clientId ?? task.id}

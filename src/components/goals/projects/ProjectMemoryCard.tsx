@@ -47,9 +47,7 @@ export function ProjectMemoryCard({ memory, milestones, accentColor, onOpen }: P
         ))}
         {question ? <Labelled label={t('projects.memory_open_question')} text={question} /> : null}
         {milestones.length > 0 ? (
-          <View
-            style={[styles.milestones, hasWords && [styles.apart, { borderTopColor: colors.card.border }]]}
-          >
+          <View style={[styles.milestones, hasWords && [styles.apart, { borderTopColor: colors.divider }]]}>
             <Text style={[styles.label, { color: colors.textSecondary }]}>
               {t('projects.milestones_title')}
             </Text>

@@ -66,9 +66,9 @@ interface CounterRowProps {
 
 function CounterRow({ doodle, label, children }: CounterRowProps) {
   const { colors } = useThemeContext();
-  const { isDark, outline } = useHabitPaper();
+  const { isDark } = useHabitPaper();
   return (
-    <View style={[habitPaperStyles.row, styles.divided, { borderTopColor: outline }]}>
+    <View style={[habitPaperStyles.row, styles.divided, { borderTopColor: colors.divider }]}>
       <DoodleIcon name={doodle} size={24} dark={isDark} />
       <View style={habitPaperStyles.rowText}>
         <Text style={[habitPaperStyles.rowLabel, styles.label, { color: colors.text }]}>{label}</Text>

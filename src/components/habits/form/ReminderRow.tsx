@@ -16,8 +16,8 @@ interface Props {
 
 /** A row that leads on can be pressed as a whole. */
 export function ReminderRow({ onPress, first, ...content }: Props) {
-  const { outline } = useHabitPaper();
-  const style = [habitPaperStyles.row, !first && [styles.divided, { borderTopColor: outline }]];
+  const { divider } = useThemeContext().colors;
+  const style = [habitPaperStyles.row, !first && [styles.divided, { borderTopColor: divider }]];
   if (!onPress)
     return (
       <View style={style}>

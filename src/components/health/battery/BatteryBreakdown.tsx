@@ -50,7 +50,7 @@ export function BatteryBreakdown({ detail }: { detail: BodyBatteryDetail }) {
         value={recharge}
         positive
       />
-      <View style={[styles.total, { borderColor: colors.border }]}>
+      <View style={[styles.total, { borderColor: colors.divider }]}>
         <DoodleIcon name="battery" size={34} level={level} dark={currentTheme === 'dark'} />
         <Text style={[styles.label, { color: colors.text }]}>{t('health.battery.level_caption')}</Text>
         <Text style={[styles.level, { color: doodleLevelColor(level) }]}>{`${level}%`}</Text>

@@ -12,7 +12,7 @@ export function CardRowText({ id }: { id: HealthCardId }) {
       <Text numberOfLines={1} style={[styles.title, { color: colors.text }]}>
         {t(`health.cards.sections.${id}`)}
       </Text>
-      <Text numberOfLines={1} style={[styles.about, { color: colors.textSecondary }]}>
+      <Text numberOfLines={2} style={[styles.about, { color: colors.textSecondary }]}>
         {t(`health.cards.descs.${id}`)}
       </Text>
     </View>

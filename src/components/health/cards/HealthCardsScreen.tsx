@@ -50,7 +50,10 @@ export function HealthCardsScreen() {
       </Text>
       <View style={box}>
         {others.map(({ id }, index) => (
-          <View key={id} style={[styles.row, index > 0 && [styles.later, { borderTopColor: colors.border }]]}>
+          <View
+            key={id}
+            style={[styles.row, index > 0 && [styles.later, { borderTopColor: colors.divider }]]}
+          >
             <CardRowText id={id} />
             <Pressable
               role="button"

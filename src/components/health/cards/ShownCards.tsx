@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
@@ -19,13 +19,10 @@ interface Props {
 export function ShownCards({ ids, onChange }: Props) {
   const { colors } = useThemeContext();
   const slots = useRowSlots(ids);
-  /** All rows are as high as the first one. */
+  /** All rows are as high as the highest one. */
   const [pitch, setPitch] = useState(0);
-  const measure = (height: number) => {
-    if (height <= 0) return;
-    slots.pitch.set({ x: 0, y: height });
-    setPitch(height);
-  };
+  const measure = (height: number) => setPitch((last) => Math.max(last, height));
+  useEffect(() => slots.pitch.set({ x: 0, y: pitch }), [slots, pitch]);
   const drop = (order: string[]) => {
     const isNew = order.length === ids.length && order.some((id, place) => id !== ids[place]);
     if (isNew) onChange(readHealthCards(order) ?? ids);
@@ -38,13 +35,14 @@ export function ShownCards({ ids, onChange }: Props) {
           id={id}
           place={place}
           slots={slots}
+          height={pitch}
           onDrop={drop}
           onRemove={(removed) => onChange(ids.filter((other) => other !== removed))}
           onHeight={measure}
         />
       ))}
       {ids.slice(1).map((id, index) => (
-        <View key={id} style={[styles.line, { top: (index + 1) * pitch, backgroundColor: colors.border }]} />
+        <View key={id} style={[styles.line, { top: (index + 1) * pitch, backgroundColor: colors.divider }]} />
       ))}
     </View>
   );
@@ -54,20 +52,22 @@ interface CardProps {
   id: HealthCardId;
   place: number;
   slots: RowSlots;
+  height: number;
   onDrop: (ids: string[]) => void;
   onRemove: (id: HealthCardId) => void;
   onHeight: (height: number) => void;
 }
 
-const ShownCard = memo(function ShownCard({ id, place, slots, onDrop, onRemove, onHeight }: CardProps) {
+const ShownCard = memo(function ShownCard(props: CardProps) {
+  const { id, place, slots, height, onDrop, onRemove, onHeight } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { gesture, motion, step } = useSlottedRow(slots, { id, place, onDrop });
   const title = t(`health.cards.sections.${id}`);
   return (
     <Animated.View
-      onLayout={place === 0 ? ({ nativeEvent }) => onHeight(nativeEvent.layout.height) : undefined}
-      style={[styles.row, { backgroundColor: colors.card.background }, motion]}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={[styles.row, { minHeight: height, backgroundColor: colors.card.background }, motion]}
     >
       <GestureDetector gesture={gesture} touchAction="none" userSelect="none" enableContextMenu={false}>
         <View

@@ -16,7 +16,7 @@ export function StageAverages({ summary }: { summary: SleepStageSummary }) {
   const quiet = [styles.small, { color: colors.textSecondary }];
   return (
     <>
-      <View style={[styles.line, { backgroundColor: colors.border }]} />
+      <View style={[styles.line, { backgroundColor: colors.divider }]} />
       <View style={styles.bar}>
         {STAGES.map((stage) => (
           <View

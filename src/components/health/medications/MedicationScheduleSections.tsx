@@ -38,7 +38,7 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
             maxLength={200}
             placeholder={example}
             // The example is longer than most names.
-            style={!state.name && { fontSize: fittingSize(example, width - 88, 18, TEXT_SIZE.tiny) }}
+            style={!state.name && { fontSize: fittingSize(example, width - 88, 18, 10) }}
           />
         </View>
       </HabitPaperSection>
@@ -53,7 +53,7 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
           value={state.kind}
           onChange={setters.setKind}
         />
-        <View style={[styles.dosage, { borderColor: colors.border }]}>
+        <View style={[styles.dosage, { borderColor: colors.divider }]}>
           <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>
             {t('health.med_form.label_dosage')}
           </Text>

@@ -20,7 +20,7 @@ export function PlanRow({ plan, isRuled }: { plan: MedicationPlan; isRuled: bool
       onPress={() => router.push(`/medication-form?id=${plan.id}`)}
       style={({ pressed }) => [
         habitPaperStyles.row,
-        isRuled && [styles.ruled, { borderColor: colors.border }],
+        isRuled && [styles.ruled, { borderColor: colors.divider }],
         pressed && { opacity: 0.6 },
       ]}
     >

@@ -1,5 +1,4 @@
 import { router } from 'expo-router';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
@@ -71,17 +70,14 @@ export function WhatsNextCard({ fill = false }: { fill?: boolean }) {
 function CardFace({ card, fill }: { card: ActionCard; fill: boolean }) {
   const { t } = useLocalization();
   const { ink } = TEAL_TIP_PALETTE[useThemeContext().currentTheme];
-  const [height, setHeight] = useState<number | null>(null);
-  const pictureHeight = height === null ? 120 : Math.min(170, Math.max(84, height - BESIDE_PICTURE));
   return (
     <Pressable
       role="button"
       aria-label={card.title}
       onPress={() => router.push('/whats-next')}
-      onLayout={fill ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
       style={({ pressed }) => [styles.face, pressed && styles.pressed]}
     >
-      <View style={{ height: pictureHeight }}>
+      <View style={fill ? styles.rest : styles.strip}>
         <Illustration picture={getCardIllustration(card)} cutAtTop="25%" style={styles.picture} />
         <View style={styles.minutes}>
           <MinutesChip minutes={card.estimatedMinutes} t={t} />
@@ -93,9 +89,6 @@ function CardFace({ card, fill }: { card: ActionCard; fill: boolean }) {
     </Pressable>
   );
 }
-
-/** Of the face: the title's two lines and the room around them. */
-const BESIDE_PICTURE = 76;
 
 interface CardButtonProps {
   label: string;
@@ -134,6 +127,8 @@ const styles = StyleSheet.create({
   loading: { minHeight: 220, alignItems: 'center', justifyContent: 'center', gap: SPACE.s },
   loadingText: { fontSize: 15, fontWeight: '600', textAlign: 'center', paddingHorizontal: SPACE.l },
   face: { flexGrow: 1, flexShrink: 1 },
+  strip: { height: 120 },
+  rest: { flex: 1, minHeight: 84 },
   picture: { width: '100%', height: '100%' },
   minutes: { position: 'absolute', top: SPACE.m, right: SPACE.m },
   title: {

@@ -80,9 +80,10 @@ export function AnchorFormScreen(params: AnchorParams) {
                     aria-checked={choice === icon}
                     {...tabStop(choice === icon)}
                     onPress={() => form.setters.setIcon(choice)}
-                    style={[
+                    style={({ pressed }) => [
                       styles.choice,
                       choice === icon && { backgroundColor: withAlpha(colors.primary, 0x26) },
+                      pressed && { opacity: 0.6 },
                     ]}
                   >
                     <Text allowFontScaling={false} style={styles.emoji}>

@@ -14,7 +14,7 @@ import { useStockTime } from '@/hooks/household/useStockTime';
 import { useListLoad } from '@/hooks/shell/useListLoad';
 import { cabinetCategories, cabinetItems, loadCabinet } from '@/sync/household/cabinet';
 import { StockList } from '../StockList';
-import { StockOverview } from '../StockOverview';
+import { StockOverview, stockCounter } from '../StockOverview';
 import { CabinetItemCard } from './CabinetItemCard';
 import { CategoryTabs } from './CategoryTabs';
 
@@ -84,15 +84,8 @@ export function CabinetScreen() {
     ],
     [stock, t, ink, error, warning, colors.textSecondary],
   );
-  const counter = (value: number, label: string, only: CabinetFilter['urgency'], color?: string) => ({
-    label,
-    value,
-    color,
-    isChosen: only !== null && urgency === only,
-    onPress() {
-      if (only === null || value > 0) setUrgency(urgency === only ? null : only);
-    },
-  });
+  const counter = (value: number, label: string, only: CabinetFilter['urgency'], color?: string) =>
+    stockCounter({ label, value, color }, only, urgency, setUrgency);
   const total = stock.active.length;
   const addItem = () =>
     router.push(chosen ? `/cabinet-item-form?categoryId=${chosen.id}` : '/cabinet-item-form');

@@ -43,7 +43,7 @@ export function FieldRow({ doodle, label, hint, value, isRuled, onPress, onClear
     </>
   );
   return (
-    <View style={[styles.row, isRuled && [styles.ruled, { borderColor: colors.border }]]}>
+    <View style={[styles.row, isRuled && [styles.ruled, { borderColor: colors.divider }]]}>
       {onPress ? (
         <Pressable
           role="button"

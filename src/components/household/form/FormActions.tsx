@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { PillButton } from '@/components/ui/dialogs';
-import { DeleteButton } from '@/components/ui/form';
+import { DeleteButton, MainButton } from '@/components/ui/form';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 
 interface Props {
@@ -18,9 +17,7 @@ export function FormActions({ saveText, isSaving, canSave, onSave, onDelete }: P
   const { t } = useLocalization();
   return (
     <View style={styles.actions}>
-      <View style={styles.row}>
-        <PillButton text={saveText} busy={isSaving} disabled={!canSave || isSaving} onPress={onSave} />
-      </View>
+      <MainButton text={saveText} busy={isSaving} disabled={!canSave} onPress={onSave} />
       {onDelete ? <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={onDelete} /> : null}
     </View>
   );
@@ -28,5 +25,4 @@ export function FormActions({ saveText, isSaving, canSave, onSave, onDelete }: P
 
 const styles = StyleSheet.create({
   actions: { marginTop: SPACE.xl, marginHorizontal: SCREEN_EDGE },
-  row: { flexDirection: 'row' },
 });

@@ -39,7 +39,7 @@ export function UnitField({ value, onChange }: { value: string; onChange: (unit:
               }}
               style={({ pressed }) => [
                 styles.unit,
-                place > 0 && [styles.ruled, { borderColor: colors.border }],
+                place > 0 && [styles.ruled, { borderColor: colors.divider }],
                 pressed && { opacity: 0.6 },
               ]}
             >

@@ -14,7 +14,7 @@ import { useStockTime } from '@/hooks/household/useStockTime';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { fridge } from '@/sync/household/fridge';
 import { StockList } from '../StockList';
-import { StockOverview } from '../StockOverview';
+import { StockOverview, stockCounter } from '../StockOverview';
 import { StockPills } from '../StockPills';
 import { FridgeItemCard } from './FridgeItemCard';
 import { FridgeStatsView } from './FridgeStatsView';
@@ -78,16 +78,10 @@ function Inventory() {
     ],
     [stock, t, ink, error, warning, colors.textSecondary],
   );
-  const counter = (urgency: FridgeFilter['urgency'], label: string, value: number, color?: string) => ({
-    label,
-    value,
-    color,
-    isChosen: urgency !== null && filter.urgency === urgency,
-    onPress() {
-      if (urgency && value === 0) return;
-      setFilter({ ...filter, urgency: filter.urgency === urgency ? null : urgency });
-    },
-  });
+  const counter = (urgency: FridgeFilter['urgency'], label: string, value: number, color?: string) =>
+    stockCounter({ label, value, color }, urgency, filter.urgency, (chosen) =>
+      setFilter({ ...filter, urgency: chosen }),
+    );
   const pill = (category: string | null, label: string, count: number) => ({
     key: category ?? '',
     label,

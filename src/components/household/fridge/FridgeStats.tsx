@@ -22,7 +22,7 @@ export function FridgeStats({ data }: { data: FridgeConsumptionStats }) {
             title={t('fridge.stats.total_consumptions')}
             subtitle={t('fridge.stats.total_consumptions_subtitle')}
           />
-          <View style={[styles.divider, { backgroundColor: colors.border }]} />
+          <View style={[styles.divider, { backgroundColor: colors.divider }]} />
           <Figure
             value={monthlyTotal}
             title={t('fridge.stats.monthly_consumption')}
@@ -69,7 +69,7 @@ function Rank({ place, name, quantity }: { place: number; name: string; quantity
   const isFirst = place === 0;
   const { ink } = colors.button;
   return (
-    <View style={[styles.rank, !isFirst && [styles.ruled, { borderColor: colors.border }]]}>
+    <View style={[styles.rank, !isFirst && [styles.ruled, { borderColor: colors.divider }]]}>
       <View style={[styles.circle, { backgroundColor: isFirst ? ink : withAlpha(colors.text, 0x0f) }]}>
         <Text style={[styles.number, { color: isFirst ? readableOn(ink) : colors.textSecondary }]}>
           {place + 1}

@@ -16,7 +16,7 @@ export function DailyWeather({ days }: { days: WeatherReport['daily'] }) {
       {days.map(({ date, condition, low, high, precipitationChance }, place) => {
         const { name, color } = conditionIcon(condition);
         return (
-          <View key={date} style={[styles.day, place > 0 && [styles.ruled, { borderColor: colors.border }]]}>
+          <View key={date} style={[styles.day, place > 0 && [styles.ruled, { borderColor: colors.divider }]]}>
             <Text style={[styles.label, { color: colors.text }]}>{dayLabel(place, date, t, locale)}</Text>
             <Glyph family="rounded" name={name} size={22} color={color} />
             <Text style={[styles.rain, { color: ink(RAIN) }]}>{rainText(precipitationChance)}</Text>

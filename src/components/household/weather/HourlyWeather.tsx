@@ -20,7 +20,7 @@ export function HourlyWeather({ report }: { report: WeatherReport }) {
         const { beginsDay, label } = labels[place] ?? {};
         return (
           <View key={time} style={styles.hour}>
-            {beginsDay ? <View style={[styles.divider, { backgroundColor: colors.border }]} /> : null}
+            {beginsDay ? <View style={[styles.divider, { backgroundColor: colors.divider }]} /> : null}
             <View style={styles.column}>
               <Text numberOfLines={1} style={[styles.label, { color: colors.textSecondary }]}>
                 {label}

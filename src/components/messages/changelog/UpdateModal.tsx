@@ -38,7 +38,7 @@ export function UpdateModal({ visible, onClose }: Props) {
       cardStyle={arrival}
       footer={
         <DialogButtons>
-          <PillButton kind="secondary" text={t('updates.got_it')} onPress={onClose} />
+          <PillButton kind="secondary" text={t('updates.news_seen')} onPress={onClose} />
           <PillButton kind="primary" text={t('updates.view_more')} onPress={viewMore} />
         </DialogButtons>
       }

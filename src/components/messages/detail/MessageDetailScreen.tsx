@@ -88,7 +88,7 @@ function Message({ message }: { message: SystemMessage }) {
       <Text style={[styles.date, { color: colors.textSecondary }]}>
         {formatDateTime(new Date(message.publishedAt), locale)}
       </Text>
-      <View style={[styles.line, { backgroundColor: colors.card.border }]} />
+      <View style={[styles.line, { backgroundColor: colors.divider }]} />
       <ChatMarkdown config={createMarkdownConfig(createRules(colors), createMarkdownStyles(colors))}>
         {preprocessMarkdown(newsText(message, 'content', locale))}
       </ChatMarkdown>

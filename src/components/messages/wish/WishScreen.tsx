@@ -84,7 +84,7 @@ export function WishScreen() {
             placeholderTextColor={colors.textSecondary}
             style={[styles.title, text]}
           />
-          <View style={[styles.line, { backgroundColor: colors.card.border }]} />
+          <View style={[styles.line, { backgroundColor: colors.divider }]} />
           <TextInput
             multiline
             value={content}

@@ -111,13 +111,12 @@ function pageStyles(colors: ThemeColors): MarkdownStyles {
   const code: TextStyle = { backgroundColor: colors.card.background, fontSize: 14 };
   return {
     ...createMarkdownStyles(colors),
-    body: { ...body, textAlign: 'justify' },
+    body,
     heading1: { ...title(25, 34, 12), textAlign: 'center' },
     heading2: title(21, 29, 10),
     heading3: title(18, 25, 8),
     paragraph: { ...body, marginTop: 0, marginBottom: 14 },
-    // Lines as short as these would get holes.
-    list_item: { ...body, lineHeight: 27, flexDirection: 'row', textAlign: 'left' },
+    list_item: { ...body, lineHeight: 27, flexDirection: 'row' },
     bullet_list: { marginVertical: 4 },
     ordered_list: { marginVertical: 4 },
     hr: { height: 1, backgroundColor: colors.card.border, marginVertical: 16 },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { calculateNextBillingDate } from '@/domain/subscriptions/billingDates';
 import { formatShortDate } from '@/domain/subscriptions/chargeLabels';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
@@ -37,10 +37,7 @@ export function BillFacts({ bill, endsAt }: Props) {
       {rows.map(([label, value], place) => (
         <View
           key={label}
-          style={[
-            styles.row,
-            place > 0 && [styles.divided, { borderTopColor: withAlpha(colors.text, 0x14) }],
-          ]}
+          style={[styles.row, place > 0 && [styles.divided, { borderTopColor: colors.divider }]]}
         >
           <Text style={[styles.label, { color: colors.textSecondary }]}>{label}</Text>
           <Text style={[styles.value, { color: colors.text }]}>{value}</Text>

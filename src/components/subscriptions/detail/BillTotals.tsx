@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { SubscriptionLedger } from '@/domain/subscriptions/subscriptionLedger';
 import { Amount } from '../Amount';
 import { useSavedColor } from '../useSavedColor';
@@ -25,7 +25,7 @@ export function BillTotals({ ledger: { spent, saved, chargeCount }, currency }: 
         <Text style={[styles.label, paler]}>{t('subscription.detail.charges', { count: chargeCount })}</Text>
       </View>
       {saved > 0 ? (
-        <View style={[styles.column, styles.second, { borderLeftColor: withAlpha(colors.text, 0x14) }]}>
+        <View style={[styles.column, styles.second, { borderLeftColor: colors.divider }]}>
           <Text style={[styles.label, paler]}>{t('subscription.detail.saved')}</Text>
           <View style={styles.saved}>
             <Glyph family="rounded" name="leaf" size={16} color={savedColor} />

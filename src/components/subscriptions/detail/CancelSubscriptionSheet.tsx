@@ -5,7 +5,7 @@ import { BottomSheet } from '@/components/ui/dialogs/BottomSheet';
 import { useHabitPaper } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { DateTimePickerModal } from '@/components/ui/pickers';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { cancellationOf, chargeDayAfter, latestEnd, startOfDay } from '@/domain/subscriptions/cancellation';
 import { formatShortDate } from '@/domain/subscriptions/chargeLabels';
 import type { SubscriptionCancellation, TrackedSubscription } from '@/domain/subscriptions/subscription';
@@ -71,7 +71,7 @@ function CancellationDays({ bill, renewing = bill, onConfirm }: Omit<Props, 'vis
           value={formatShortDate(cancelledOn, locale)}
           onPress={() => setPicking('cancelled')}
         />
-        <View style={[styles.divider, { backgroundColor: withAlpha(colors.text, 0x14) }]} />
+        <View style={[styles.divider, { backgroundColor: colors.divider }]} />
         <DayRow
           label={labels.ends}
           value={formatShortDate(endsOn, locale)}

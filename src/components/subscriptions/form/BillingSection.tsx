@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitPaperSection } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
-import { SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { rollToNextBillingDate } from '@/domain/subscriptions/billingDates';
 import { formatNumericDate } from '@/domain/time/dateTexts';
 import { readDate, toDayKey } from '@/domain/time/wallTime';
@@ -25,7 +25,7 @@ export function BillingSection({ form: { formData, setters } }: { form: Subscrip
   const isOnce = billingCycle === 'once';
   return (
     <HabitPaperSection title={t('subscription.form.billing_cycle')}>
-      <View style={[styles.cycles, { borderBottomColor: withAlpha(colors.text, 0x14) }]}>
+      <View style={[styles.cycles, { borderBottomColor: colors.divider }]}>
         <BillingCyclePicker selectedCycle={billingCycle} onCycleChange={setters.setBillingCycle} />
       </View>
       <SubscriptionFormRow

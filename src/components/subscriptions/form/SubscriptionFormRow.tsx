@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import {
-  FOCUS_INSIDE,
-  oneLineSize,
-  SPACE,
-  TEXT_SIZE,
-  useThemeContext,
-  withAlpha,
-} from '@/components/ui/theme';
+import { FOCUS_INSIDE, oneLineSize, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { RequiredLabel, withoutAsterisk } from './RequiredLabel';
 
 interface Props {
@@ -57,9 +50,7 @@ function Content({
   return (
     <>
       <Glyph family="rounded" name={icon} size={20} color={colors.text} />
-      <View
-        style={[styles.body, !last && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }]]}
-      >
+      <View style={[styles.body, !last && [styles.divided, { borderBottomColor: colors.divider }]]}>
         <View style={styles.texts}>
           <RequiredLabel
             label={label}

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RoomAboveMessage } from '@/components/shell/ScreenMessage';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
@@ -9,6 +10,7 @@ export function EmptyState({ onAddSubscription }: { onAddSubscription: () => voi
   const { colors } = useThemeContext();
   return (
     <View style={styles.page}>
+      <RoomAboveMessage />
       <View style={styles.fan}>
         <Tile icon="musical-notes" x={-34} y={4} turn="-12deg" />
         <Tile icon="cloud" x={34} y={4} turn="12deg" />
@@ -57,7 +59,7 @@ function Tile({ icon, x, y, turn, isMain }: TileProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE.l, padding: SPACE.xl },
+  page: { flex: 1, alignItems: 'center', gap: SPACE.l, paddingHorizontal: SPACE.xl },
   fan: { width: 56, height: 56, marginBottom: SPACE.s },
   tile: {
     position: 'absolute',

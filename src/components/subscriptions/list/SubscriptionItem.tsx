@@ -2,15 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
-import {
-  FOCUS_INSIDE,
-  RADIUS,
-  SPACE,
-  TEXT_SIZE,
-  useInk,
-  useThemeContext,
-  withAlpha,
-} from '@/components/ui/theme';
+import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useInk, useThemeContext } from '@/components/ui/theme';
 import { safeDaysUntilBilling, URGENT_DAYS } from '@/domain/subscriptions/billingDates';
 import { formatNextCharge, formatShortDate } from '@/domain/subscriptions/chargeLabels';
 import { formatPrice, getCurrencyDisplay, MASKED_AMOUNT } from '@/domain/subscriptions/currencies';
@@ -66,12 +58,7 @@ export const SubscriptionItem = memo(function SubscriptionItem({
           </View>
         )}
       </View>
-      <View
-        style={[
-          styles.body,
-          !isLast && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }],
-        ]}
-      >
+      <View style={[styles.body, !isLast && [styles.divided, { borderBottomColor: colors.divider }]]}>
         <View style={[styles.texts, paler]}>
           <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
             {name}

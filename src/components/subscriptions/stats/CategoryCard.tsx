@@ -78,7 +78,11 @@ export function CategoryCard({ stats: { byCategory, windowTotal }, currency }: P
           {...chosenState(place === selected)}
           disabled={isHidden}
           onPress={() => select(place === selected ? null : place)}
-          style={[styles.row, place === selected && { backgroundColor: faint }]}
+          style={({ pressed }) => [
+            styles.row,
+            place === selected && { backgroundColor: faint },
+            pressed && { opacity: 0.6 },
+          ]}
         >
           <View style={[styles.dot, { backgroundColor: isHidden ? faint : categoryColor(place, isDark) }]} />
           <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>

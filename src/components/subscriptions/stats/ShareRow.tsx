@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
 import type { StatsShare } from '@/domain/subscriptions/subscriptionStats';
 import { useSubscriptionPrivacyStore } from '@/store/subscriptions/subscriptionPrivacy';
@@ -36,12 +36,7 @@ export const ShareRow = memo(function ShareRow(props: Props) {
       ]}
     >
       <ServiceLogo name={item.name} logoUrl={item.logoUrl} size={34} />
-      <View
-        style={[
-          styles.body,
-          !isLast && [styles.divided, { borderBottomColor: withAlpha(colors.text, 0x14) }],
-        ]}
-      >
+      <View style={[styles.body, !isLast && [styles.divided, { borderBottomColor: colors.divider }]]}>
         <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
           {item.name}
         </Text>

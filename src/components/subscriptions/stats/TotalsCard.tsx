@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { SubscriptionStats } from '@/domain/subscriptions/subscriptionStats';
 import { Amount } from '../Amount';
 import { useSavedColor } from '../useSavedColor';
@@ -27,10 +27,7 @@ export function TotalsCard({ stats: { thisYear, allTime, saved }, currency }: Pr
       {columns.map(({ label, amount, ...look }, place) => (
         <View
           key={label}
-          style={[
-            styles.column,
-            place > 0 && [styles.divided, { borderLeftColor: withAlpha(colors.text, 0x14) }],
-          ]}
+          style={[styles.column, place > 0 && [styles.divided, { borderLeftColor: colors.divider }]]}
         >
           <Text numberOfLines={1} style={[styles.label, { color: colors.textSecondary }]}>
             {label}

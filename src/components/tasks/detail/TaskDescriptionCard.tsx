@@ -99,11 +99,9 @@ export function TaskDescriptionCard(props: TaskDescriptionCardProps) {
 const styles = StyleSheet.create({
   card: {
     marginBottom: SPACE.m,
-    paddingHorizontal: 20,
-    paddingVertical: SPACE.l,
     borderRadius: RADIUS.paper,
   },
-  area: { width: '100%', ...FOCUS_INSIDE },
+  area: { paddingHorizontal: 20, paddingVertical: SPACE.l, borderRadius: RADIUS.paper, ...FOCUS_INSIDE },
   folded: { maxHeight: FOLDED_HEIGHT, overflow: 'hidden' },
   hint: { minHeight: 22, fontSize: 15, lineHeight: 22 },
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, marginTop: SPACE.s },

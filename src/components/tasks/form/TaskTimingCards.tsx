@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { TaskRepeatSection } from '@/components/tasks/repeat';
 import { TaskReminderSection, TaskScheduleSection } from '@/components/tasks/schedule';
-import { useHabitPaper } from '@/components/ui/form';
+import { useThemeContext } from '@/components/ui/theme';
 import type { ScheduleField } from '@/domain/tasks/scheduleEditor';
 import type { TaskFormValues } from '@/domain/tasks/taskForm';
 import type { TaskForm } from '@/hooks/tasks/useTaskFormState';
@@ -20,7 +20,7 @@ interface Props
 /** When a task happens, and under it when it reminds and repeats. */
 export function TaskTimingCards(props: Props) {
   const { startAt, dueAt, setters } = props;
-  const { outline } = useHabitPaper();
+  const { divider } = useThemeContext().colors;
   return (
     <>
       <FormCard>
@@ -45,7 +45,7 @@ export function TaskTimingCards(props: Props) {
       </FormCard>
       <FormCard>
         <TaskReminderSection reminders={props.reminders} onRemindersChange={setters.setReminders} />
-        <View style={[styles.divider, { backgroundColor: outline }]} />
+        <View style={[styles.divider, { backgroundColor: divider }]} />
         <TaskRepeatSection
           recurrenceRule={props.recurrenceRule}
           onRecurrenceRuleChange={setters.setRecurrenceRule}

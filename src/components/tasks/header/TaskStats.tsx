@@ -69,7 +69,7 @@ export function TaskStats({ stats, weeklyFocusTime, weeklyGoal, fill = false, ..
           </View>
         </View>
       </View>
-      <View style={[styles.line, { backgroundColor: colors.card.border }]} />
+      <View style={[styles.line, { backgroundColor: colors.divider }]} />
       <StatCards stats={stats} iconSize={fill ? 30 : 26} {...cards} />
     </View>
   );

@@ -10,7 +10,7 @@ interface Props {
 
 /** Lets the rows of a group look like one card, with fine lines between them. */
 export function GroupedRow({ item: { groupStart, groupEnd }, children }: Props) {
-  const { card } = useThemeContext().colors;
+  const { card, divider } = useThemeContext().colors;
   return (
     <View
       style={[
@@ -21,7 +21,7 @@ export function GroupedRow({ item: { groupStart, groupEnd }, children }: Props) 
       ]}
     >
       {children}
-      {groupStart ? null : <View style={[styles.line, { backgroundColor: card.border }]} />}
+      {groupStart ? null : <View style={[styles.line, { backgroundColor: divider }]} />}
     </View>
   );
 }

@@ -33,7 +33,7 @@ export function TemplateHistory({ instances, isLoading, onToggle, onPress }: Pro
       <View style={[styles.card, surface]}>
         {tasks.map((task, index) => (
           <View key={task.id}>
-            {index > 0 ? <View style={[styles.line, { backgroundColor: colors.card.border }]} /> : null}
+            {index > 0 ? <View style={[styles.line, { backgroundColor: colors.divider }]} /> : null}
             <TaskItemCompact task={task} grouped onToggleStatus={onToggle} onPress={onPress} />
           </View>
         ))}

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TaskRepeatSection } from '@/components/tasks/repeat';
 import { DialogButtons, ModalLayer, PillButton } from '@/components/ui/dialogs';
-import { useHabitPaper } from '@/components/ui/form';
 import { AboveKeyboard } from '@/components/ui/screen';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { type ReminderRow, savedReminders } from '@/domain/tasks/reminders';
@@ -67,7 +66,6 @@ const draftOf = (task: ScheduledTask): Draft => ({
 function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'visible'>) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { outline } = useHabitPaper();
   const { draft, change } = useDraft(task);
   const { schedule, timezone, reminders, rruleString } = draft;
   const { start, due } = settled(schedule);
@@ -82,7 +80,7 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
       reminders: savedReminders(reminders),
       rruleString,
     });
-  const divider = <View style={[styles.divider, { backgroundColor: outline }]} />;
+  const divider = <View style={[styles.divider, { backgroundColor: colors.divider }]} />;
   return (
     <View
       onStartShouldSetResponder={always}

@@ -27,8 +27,8 @@ export function Chip({
   style,
 }: ChipProps) {
   const { colors } = useThemeContext();
-  const { isDark, well } = useHabitPaper();
-  const color = selected ? (isDark ? colors.background : colors.button.text) : colors.text;
+  const { ink, inkText, well } = useHabitPaper();
+  const color = selected ? inkText : colors.text;
   return (
     <Pressable
       role={role}
@@ -38,7 +38,7 @@ export function Chip({
       onPress={onPress}
       style={({ pressed }) => [
         styles.chip,
-        { backgroundColor: selected ? colors.accent.blue : well },
+        { backgroundColor: selected ? ink : well },
         pressed && { opacity: 0.6 },
         style,
       ]}

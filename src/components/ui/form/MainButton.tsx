@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
     paddingVertical: SPACE.s,
     borderRadius: RADIUS.pill,
   },
-  text: { fontSize: 17, fontWeight: '600' },
+  text: { flexShrink: 1, fontSize: 17, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,5 +1,4 @@
 import { Switch } from 'react-native';
-import { useThemeContext } from '@/components/ui/theme';
 import { useHabitPaper } from './useHabitPaper';
 
 export interface ToggleSwitchProps {
@@ -7,14 +6,13 @@ export interface ToggleSwitchProps {
   value: boolean;
   onChange: (value: boolean) => void;
   disabled?: boolean;
-  /** Of its track when it is on; left out, the app's accent. */
+  /** Of its track when it is on; left out, ink. */
   color?: string;
 }
 
 /** Turns something on or off. */
 export function ToggleSwitch({ label, value, onChange, disabled, color }: ToggleSwitchProps) {
-  const { colors } = useThemeContext();
-  const { outline } = useHabitPaper();
+  const { ink, outline } = useHabitPaper();
   return (
     <Switch
       // A phone's switch knows no aria-label.
@@ -22,7 +20,7 @@ export function ToggleSwitch({ label, value, onChange, disabled, color }: Toggle
       value={value}
       disabled={disabled}
       onValueChange={onChange}
-      trackColor={{ false: outline, true: color ?? colors.accent.blue }}
+      trackColor={{ false: outline, true: color ?? ink }}
       thumbColor="#FFFFFF"
       {...{ activeThumbColor: '#FFFFFF' }}
     />

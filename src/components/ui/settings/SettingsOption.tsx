@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
 interface Props {
   label: string;
@@ -20,7 +20,7 @@ interface Props {
 export function SettingsOption(props: Props) {
   const { label, description, icon, isPicked, isBusy, disabled, last, onPress } = props;
   const { colors } = useThemeContext();
-  const divider = { borderBottomColor: withAlpha(colors.text, 0x14) };
+  const divider = { borderBottomColor: colors.divider };
   return (
     <Pressable
       role="radio"

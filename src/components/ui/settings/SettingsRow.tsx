@@ -33,7 +33,7 @@ export function SettingsRow({
   const { colors } = useThemeContext();
   const divider = !last && {
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: withAlpha(colors.text, 0x14),
+    borderBottomColor: colors.divider,
   };
   const content = (
     <>

@@ -41,7 +41,7 @@ export function SegmentedTabs<Option extends string>({
   // A long label gets smaller letters before it is cut, and the others the same.
   const room = tabWidth > 0 ? tabWidth - 2 * EDGE : Number.POSITIVE_INFINITY;
   const texts = options.map((option) => labels[option] ?? option);
-  const fontSize = Math.min(...texts.map((text) => fittingSize(text, room, TEXT_SIZE.body, TEXT_SIZE.tiny)));
+  const fontSize = Math.min(...texts.map((text) => fittingSize(text, room, TEXT_SIZE.body, SMALLEST)));
   const slid = useAnimatedStyle(() => ({ transform: [{ translateX: place.get() * tabWidth }] }));
   const plate = currentTheme === 'dark' ? withAlpha(colors.text, 0x1f) : colors.card.background;
 
@@ -85,6 +85,7 @@ export function SegmentedTabs<Option extends string>({
   );
 }
 
+const SMALLEST = 10;
 const INSET = 4;
 /** Beside a label. */
 const EDGE = 6;

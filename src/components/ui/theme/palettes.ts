@@ -14,6 +14,8 @@ export interface ThemeColors {
   tabIconDefault: string;
   tabIconSelected: string;
   border: string;
+  /** Between the rows of a card. */
+  divider: string;
   card: {
     background: string;
     border: string;
@@ -87,6 +89,7 @@ const light: ThemeColors = {
   tabIconDefault: '#9CA3AF',
   tabIconSelected: '#48484A',
   border: '#F3F4F6',
+  divider: '#11182714',
   card: {
     background: '#FFFFFF',
     border: '#F3F4F6',
@@ -160,6 +163,7 @@ const dark: ThemeColors = {
   tabIconDefault: '#6B7280',
   tabIconSelected: '#FFFFFF',
   border: '#4B5563',
+  divider: '#F9FAFB1F',
   card: {
     background: '#1F2937',
     border: '#4B5563',

@@ -7,6 +7,7 @@ export default {
     update_later: 'Später aktualisieren',
     reopen_message: 'Das Update ist bereit. Du hast es, sobald du die App das nächste Mal öffnest.',
     got_it: 'Alles klar',
+    news_seen: 'Alles klar',
     view_more: 'Mehr ansehen',
     app_update_title: 'Neue Version {{version}}',
     app_update_message: 'Wir empfehlen dir das Update, damit alles so gut wie möglich läuft.',

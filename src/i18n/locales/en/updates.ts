@@ -7,6 +7,7 @@ export default {
     update_later: 'Update Later',
     reopen_message: "The update is ready. You'll have it the next time you open the app.",
     got_it: 'Got it',
+    news_seen: 'Got it',
     view_more: 'View more',
     app_update_title: 'New Version {{version}}',
     app_update_message: 'We recommend updating for the best experience.',

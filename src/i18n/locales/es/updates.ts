@@ -7,6 +7,7 @@ export default {
     update_later: 'Actualizar Después',
     reopen_message: 'Se actualizará la próxima vez que abras la app',
     got_it: 'Entendido',
+    news_seen: 'Entendido',
     view_more: 'Ver más',
     app_update_title: 'Nueva Versión {{version}}',
     app_update_message: 'Recomendamos actualizar para la mejor experiencia',

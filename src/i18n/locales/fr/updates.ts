@@ -7,6 +7,7 @@ export default {
     update_later: 'Plus tard',
     reopen_message: "La mise à jour s'appliquera au prochain lancement",
     got_it: 'Compris',
+    news_seen: 'Compris',
     view_more: 'Voir plus',
     app_update_title: 'Nouvelle version {{version}}',
     app_update_message: 'Nous recommandons la mise à jour pour une meilleure expérience',

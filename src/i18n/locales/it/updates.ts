@@ -7,6 +7,7 @@ export default {
     update_later: 'Aggiorna Dopo',
     reopen_message: "L'aggiornamento si applicherà al prossimo avvio",
     got_it: 'Ho capito',
+    news_seen: 'Ho capito',
     view_more: 'Mostra altro',
     app_update_title: 'Nuova Versione {{version}}',
     app_update_message: 'Consigliamo di aggiornare per la migliore esperienza',

@@ -7,6 +7,7 @@ export default {
     update_later: '後で更新',
     reopen_message: '次回の起動時に更新されます',
     got_it: 'OK',
+    news_seen: 'わかりました',
     view_more: 'もっと見る',
     app_update_title: '新しいバージョン {{version}}',
     app_update_message: '最高のエクスペリエンスを得るために更新することをお勧めします',

@@ -6,6 +6,7 @@ export default {
     update_later: '나중에',
     reopen_message: '다음 실행 시 업데이트돼요',
     got_it: '확인',
+    news_seen: '확인',
     view_more: '더 보기',
     app_update_title: '새 버전 {{version}}',
     app_update_message: '최상의 경험을 위해 업데이트를 권장해요',

@@ -7,6 +7,7 @@ export default {
     update_later: 'Cập Nhật Sau',
     reopen_message: 'Bản cập nhật sẽ áp dụng ở lần mở tiếp theo',
     got_it: 'Đã hiểu',
+    news_seen: 'Đã hiểu',
     view_more: 'Xem thêm',
     app_update_title: 'Phiên Bản Mới {{version}}',
     app_update_message: 'Chúng tôi khuyến nghị cập nhật để có trải nghiệm tốt nhất',

@@ -6,6 +6,7 @@ export default {
     update_later: '稍後更新',
     reopen_message: '下次啟動即可更新',
     got_it: '知道了',
+    news_seen: '了解了',
     view_more: '查看更多',
     app_update_title: '發現新版本 {{version}}',
     app_update_message: '建議更新以獲得最佳體驗',

@@ -33,7 +33,7 @@ export function BatchCardRow({
       style={({ pressed }) => [
         styles.row,
         FOCUS_INSIDE,
-        !isFirst && [styles.line, { borderTopColor: colors.card.border }],
+        !isFirst && [styles.line, { borderTopColor: colors.divider }],
         pressed && styles.pressed,
       ]}
     >

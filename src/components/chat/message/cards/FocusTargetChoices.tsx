@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
-import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
+import { FOCUS_INSIDE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
@@ -101,7 +101,7 @@ function Choice({ icon, color, label, badge, onPress, isLast = false }: ChoicePr
   const { colors } = useThemeContext();
   const line = !isLast && {
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: withAlpha(colors.text, 0x20),
+    borderBottomColor: colors.divider,
   };
   return (
     <Pressable
