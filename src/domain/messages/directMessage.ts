@@ -13,6 +13,8 @@ export interface DMMessage {
   /** On this device; whatever the service has is "sent". */
   _status: 'sending' | 'sent' | 'failed';
   _canRetry?: boolean;
+  /** The service has refused it itself, such as for want of the other's account. */
+  _isHopeless?: boolean;
 }
 
 /** Both lists in one, the newest first. A message that comes again takes its earlier copy's place. */

@@ -15,6 +15,7 @@ import {
   loadOlderMessages,
   noteMissedMessages,
   openConversation,
+  removeRefusedMessage,
   retryDirectMessage,
   sendDirectMessage,
   takeInDirectMessage,
@@ -85,6 +86,7 @@ export function useDMChat(conversationId: string | undefined, isInFront: boolean
       if (conversationId) await sendDirectMessage(conversationId, text, images);
     },
     retryMessage: retryDirectMessage,
+    removeMessage: removeRefusedMessage,
     uploadImages: (async (uris, _, options) =>
       conversationId ? uploadDirectImages(uris, conversationId, options) : []) satisfies ImageUploader,
     loadMoreMessages: async () => {

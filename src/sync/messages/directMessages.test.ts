@@ -7,8 +7,10 @@ import { useDirectMessages } from '@/store/messages/directMessages';
 import { queuedWrites } from '@/sync/queuedWrites';
 import { sendQueuedWith } from '@/sync/writeHandlers';
 import {
+  closeConversation,
   loadNewestMessages,
   openConversation,
+  removeRefusedMessage,
   retryDirectMessage,
   sendDirectMessage,
   takeInDirectMessage,
@@ -50,6 +52,14 @@ test('a message that the service fails to take again and again is given up, not 
   const { refused, waiting } = useDirectMessages.getState();
   expect([refused, waiting]).toMatchObject([[{ content: 'Hello', _status: 'failed' }], []]);
   jest.useRealTimers();
+
+  // What the service refuses itself is gone once the user has left the conversation.
+  post.mockRejectedValue(refusal(403));
+  await sendDirectMessage('chat', 'Are you there?');
+  closeConversation('chat');
+  expect(useDirectMessages.getState().refused).toEqual(refused);
+  removeRefusedMessage(refused[0]?.id ?? '');
+  expect(useDirectMessages.getState().refused).toEqual([]);
 });
 
 test('what comes while the history is on its way stands there too', async () => {

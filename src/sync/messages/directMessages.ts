@@ -41,9 +41,12 @@ export function openConversation(conversationId: string): void {
     setHistory(conversationId, { messages: [], hasMore: true, isCurrent: false, question: 0 });
 }
 
-/** What was fetched goes; what waits or was refused stays. */
+/** What was fetched goes, and what the service will never take, as the user has seen that. What waits stays. */
 export function closeConversation(conversationId: string): void {
-  useDirectMessages.setState(({ histories: { [conversationId]: _, ...histories } }) => ({ histories }));
+  useDirectMessages.setState(({ histories: { [conversationId]: _, ...histories }, refused }) => ({
+    histories,
+    refused: refused.filter((message) => message.conversationId !== conversationId || !message._isHopeless),
+  }));
 }
 
 /** Fetches the newest page. What came in a long absence leaves no gap: then the history begins anew. */
@@ -134,6 +137,11 @@ export async function retryDirectMessage(name: string): Promise<void> {
   await sent;
 }
 
+/** Takes away a message that the service has refused; of others it knows already. */
+export function removeRefusedMessage(name: string): void {
+  useDirectMessages.setState(({ refused }) => ({ refused: refused.filter(({ id }) => id !== name) }));
+}
+
 /**
  * One attempt. The message stands in its conversation before it leaves the queue, or goes out again, which doubles nothing.
  * It fails only when another may succeed; a message that the service refuses stays to be sent again.
@@ -151,13 +159,13 @@ export async function deliverDirectMessage(
       add({ ...ownMessage(outgoing), id: clientMessageId, timestamp: sentAt, _status: 'sent' });
   } catch (error) {
     if (isPassingFailure(error) || (statusOf(error) ?? 0) >= 500 || !isStillThere()) throw error;
-    keepRefused(outgoing);
+    keepRefused(outgoing, true);
   }
   return {};
 }
 
-export function keepRefused(outgoing: OutgoingMessage): void {
-  const message: DMMessage = { ...ownMessage(outgoing), _status: 'failed', _canRetry: true };
+export function keepRefused(outgoing: OutgoingMessage, _isHopeless = false): void {
+  const message: DMMessage = { ...ownMessage(outgoing), _status: 'failed', _canRetry: true, _isHopeless };
   useDirectMessages.setState(({ refused }) => ({
     refused: [...refused.filter(({ id }) => id !== message.id), message],
   }));

@@ -46,6 +46,8 @@ export function useChatMessageRowRenderer({
         // Until a reply is whole the service has nothing that could be quoted, rated or deleted.
         messageId={isComing ? undefined : message._tempId || message.id}
         onQuoteMessage={isComing ? undefined : shared.onQuoteMessage}
+        // What the other person was told can't be taken back.
+        onDeleteMessage={shared.isDMMode && _status !== 'failed' ? undefined : shared.onDeleteMessage}
         messageStatus={_status}
         canRetry={message._canRetry ?? false}
         isRetrying={_status === 'sending' && (message._retryCount ?? 0) > 0}

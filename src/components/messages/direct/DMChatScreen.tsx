@@ -70,6 +70,7 @@ export function DMChatScreen({ conversationId, otherUserId, displayName, isOffic
             }}
             onSendWithImages={(text, images) => void chat.sendMessage(text, images)}
             onRetryMessage={(id) => void chat.retryMessage(id)}
+            onDeleteMessage={chat.removeMessage}
             onUploadImages={chat.uploadImages}
             composer={{ conversationKey: conversationId, persistDraft: true }}
           />
