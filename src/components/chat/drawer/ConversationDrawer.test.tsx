@@ -9,7 +9,7 @@ test('for another source it lists only that, and new conversations are made on t
   const made = { ...listed, id: 'new', title: null };
   const get = jest.spyOn(apiClient, 'get');
   get.mockResolvedValue({ data: { success: true, conversations: [listed] } } as never);
-  const post = jest.spyOn(apiClient, 'post');
+  const post = jest.spyOn(apiClient, 'post').mockRejectedValueOnce(new Error('Network Error'));
   post.mockResolvedValue({ data: { success: true, conversation: made } } as never);
   const onClose = jest.fn();
   const select = jest.fn();
@@ -21,10 +21,14 @@ test('for another source it lists only that, and new conversations are made on t
   for (const ofChat of ['Projects', 'Journal', 'Rituals']) expect(screen.queryByText(ofChat)).toBeNull();
   expect(screen.queryByLabelText('Settings')).toBeNull();
 
+  // The service may have made it, though the answer was lost.
+  fireEvent.press(screen.getByText('New Conversation'));
+  await screen.findByText(/check network/);
   fireEvent.press(screen.getByText('New Conversation'));
   await waitFor(() => expect(select).toHaveBeenCalledWith('new'));
   expect(onClose).toHaveBeenCalled();
   expect(post.mock.calls[0]?.[1]).toEqual({ title: undefined, source: 'quillbeam' });
+  expect(post.mock.calls[1]).toEqual(post.mock.calls[0]);
   expect(useConversationStore.getState().quillbeamConversations.map(({ id }) => id)).toEqual(['new', 'old']);
   expect(useConversationStore.getState().conversations).toEqual([]);
 });

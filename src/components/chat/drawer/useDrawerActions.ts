@@ -6,11 +6,13 @@ import type { Conversation } from '@/domain/chat/conversation';
 import { getConversationTitle, toConversation } from '@/domain/chat/conversationList';
 import { impact } from '@/platform/haptics';
 import { type ConversationSearchHit, createConversation } from '@/services/chat/conversationApi';
+import { REQUEST_ID } from '@/services/http/requestId';
 import { useChatStore } from '@/store/chat/chat';
 import { useChatJumpTargetStore } from '@/store/chat/chatJumpTarget';
 import { useConversationStore } from '@/store/chat/conversations';
 import { leaveConversation } from '@/store/chat/discardConversation';
 import { removeConversationEverywhere } from '@/sync/chat/conversationOperations';
+import { sendOnce } from '@/sync/sendOnce';
 import type { ConversationDrawerProps } from './ConversationDrawer';
 
 interface Options extends Pick<ConversationDrawerProps, 'source' | 'onClose' | 'onConversationSelect'> {
@@ -42,7 +44,11 @@ export function useDrawerActions({ source, onClose, onConversationSelect, onRena
 
   const createOnService = async () => {
     try {
-      const made = await createConversation(undefined, source);
+      // Once the list shows the one whose answer was lost, another is meant.
+      const listed = useConversationStore.getState().quillbeamConversations.length;
+      const made = await sendOnce('desktop_conversation', { source, listed }, (asked, { headers = {} }) =>
+        createConversation(undefined, asked.source, { requestId: headers[REQUEST_ID] }),
+      );
       const conversation = {
         ...made,
         messageCount: made.messageCount ?? 0,
