@@ -118,6 +118,35 @@ test('a change of the profile leaves everything else in it as it was', async () 
   }
 });
 
+test('of two choices the later one counts, also when the earlier one has waited for a network', async () => {
+  const { token } = await server.seed();
+  const ask = async (method: string, path: string, body?: object) => {
+    const { data } = (await server.ask(method, path, body, { token })).body;
+    return data.conversation ?? data;
+  };
+  const aMinuteAgo = new Date(Date.now() - 60_000).toISOString();
+  const profile = '/api/auth/profile';
+  const conversation = `/api/conversations/${(await ask('POST', '/api/conversations', {})).id}`;
+  const shortcuts = '/api/profile/shortcuts';
+  for (const [method, path, first, second, read = path] of [
+    ['PUT', profile, { launchTab: 'focus' }, { launchTab: 'chat' }],
+    ['PUT', `${profile}/day-start`, { dayStartMinute: 60 }, { dayStartMinute: 240 }, profile],
+    ['PUT', shortcuts, { pinned: ['health'], more: [] }, { pinned: [], more: ['health'] }],
+    ['PATCH', conversation, { title: 'One' }, { title: 'Two' }],
+  ] as const) {
+    const waited = { ...first, clientUpdatedAt: aMinuteAgo };
+    for (const [choice, expected] of [
+      [waited, first],
+      [second, second],
+      [waited, second],
+    ]) {
+      await ask(method, path, choice);
+      const told = await ask('GET', read);
+      assert.deepEqual({ ...told, ...expected }, told);
+    }
+  }
+});
+
 test('an address is checked, and a new one counts once it is confirmed', async () => {
   const { token, email } = await server.seed();
   const other = await server.seed();
@@ -210,5 +239,7 @@ test('the profile’s figures are those of the focus screens, and shortcuts come
   assert.equal((await server.ask('GET', path, undefined, { token: other })).body.data, null);
   const layout = { pinned: ['an app of tomorrow'], more: ['health'] };
   await server.ask('PUT', path, layout, { token: other });
-  assert.deepEqual((await server.ask('GET', path, undefined, { token: other })).body.data, layout);
+  const { clientUpdatedAt: _, ...told } = (await server.ask('GET', path, undefined, { token: other })).body
+    .data;
+  assert.deepEqual(told, layout);
 });

@@ -4,6 +4,8 @@ import { clock } from '../../src/platform/clock';
 import { accountRecords, LANGUAGE_IDS, LONGEST_NAME, timeZone } from '../auth/accountRecord';
 import type { Area, SceneUser, Service } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
+import { changeTime } from '../core/input';
+import { latestSettings } from '../core/latestSettings';
 import { overviewEndpoints } from './profile/overviewEndpoints';
 import { serveUnsubscribing } from './profile/wantedMails';
 import { ownPicture, storeImage } from './storage';
@@ -41,6 +43,7 @@ const switches = z
   .partial();
 
 const changes = z.object({
+  clientUpdatedAt: changeTime,
   ...settings.shape,
   ...reports.shape,
   ...switches.shape,
@@ -80,6 +83,7 @@ export const profile: Area = {
   endpoints(service) {
     const { db } = service;
     const records = accountRecords(db);
+    const latest = latestSettings(db);
     const findPreferences = db.prepare<[string], { preferences: string }>(
       'SELECT preferences FROM profiles WHERE user_id = ?',
     );
@@ -151,14 +155,15 @@ export const profile: Area = {
               clock.now(),
             );
           }
+          const chosen = latest(user.id, settings.parse(body), body.clientUpdatedAt);
           for (const { field, statement } of saveColumn) {
-            if (body[field] !== undefined) statement.run(body[field], user.id);
+            if (chosen[field] !== undefined) statement.run(chosen[field], user.id);
           }
           const reportChanges = reports.parse(body);
           const kept = { ...readPreferences(user.id), ...reportChanges, ...switches.parse(body) };
           savePreferences.run(JSON.stringify(kept), user.id);
           touch.run(new Date(clock.now()).toISOString(), user.id);
-          const told = { ...settings.parse(body), ...reportChanges };
+          const told = { ...chosen, ...reportChanges };
           if (Object.keys(told).length) push(pushes.settingsUpdate, { payload: { settings: told } });
           if (PERSONAL.some((field) => body[field] !== undefined)) {
             push(pushes.settingsUpdate, { payload: { settings: {} } });
@@ -170,11 +175,13 @@ export const profile: Area = {
       endpoint({
         method: 'PUT',
         path: '/api/auth/profile/day-start',
-        body: z.object({ dayStartMinute: z.number().int().min(0).max(1439) }),
-        handle({ user, body, push }) {
-          saveDayStart.run(body.dayStartMinute, user.id);
-          touch.run(new Date(clock.now()).toISOString(), user.id);
-          push(pushes.settingsUpdate, { payload: { settings: body } });
+        body: z.object({ dayStartMinute: z.number().int().min(0).max(1439), clientUpdatedAt: changeTime }),
+        handle({ user, body: { clientUpdatedAt, ...asked }, push }) {
+          const chosen = latest(user.id, asked, clientUpdatedAt);
+          if (chosen.dayStartMinute !== undefined) {
+            saveDayStart.run(chosen.dayStartMinute, user.id);
+            push(pushes.settingsUpdate, { payload: { settings: chosen } });
+          }
           return read(user.id);
         },
       }),

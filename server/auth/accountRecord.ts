@@ -28,6 +28,7 @@ export const accountMigrations = [
   INSERT INTO devices SELECT * FROM push_devices WHERE session_id IS NOT NULL;
   DROP TABLE push_devices;
   ALTER TABLE devices RENAME TO push_devices`,
+  'ALTER TABLE profiles ADD COLUMN setting_times TEXT',
 ];
 
 export const LANGUAGE_IDS = LANGUAGES.map(({ id }) => id);

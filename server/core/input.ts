@@ -1,7 +1,14 @@
 import { z } from 'zod';
+import { clock } from '../../src/platform/clock';
 
 /** Read as milliseconds. */
 export const instant = z.iso.datetime({ offset: true }).transform((text) => Date.parse(text));
+
+/**
+ * When a choice was made that has no record with times of its own. None is later than now: so whoever has seen the last
+ * one, on whatever device, can make a later one.
+ */
+export const changeTime = instant.optional().transform((time) => Math.min(time ?? clock.now(), clock.now()));
 
 /** An id in a path or a query; what is none belongs to no record. */
 export const recordId = z.coerce.number().catch(0);

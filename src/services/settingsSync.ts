@@ -1,5 +1,6 @@
 import type { AppSettings } from '@/domain/settings/appSettings';
 import { useAuthStore } from '@/store/account/auth';
+import type { TimedSettings } from '@/store/shell/settings';
 import { updateFocusSettings } from './focus/focusSettings';
 import { updateDayStartPreference, updateUserProfile } from './userService';
 
@@ -7,16 +8,21 @@ const PROFILE_FIELDS = ['preferredLanguage', 'timezone', 'launchTab', 'ttsVoice'
 const FOCUS_FIELDS = ['autoStartBreaks', 'autoStartFocus', 'soundEnabled', 'vibrationEnabled'] as const;
 
 /** Sends the changed settings that follow the user to the service; those of this device stay here. */
-export async function syncSettingsToServer(changes: Partial<AppSettings>): Promise<'synced' | 'skipped'> {
+export async function syncSettingsToServer({
+  clientUpdatedAt,
+  ...changes
+}: TimedSettings): Promise<'synced' | 'skipped'> {
   const { user, isLoggingOut } = useAuthStore.getState();
   if (!user || isLoggingOut) return 'skipped';
 
   const profile = pick(changes, PROFILE_FIELDS);
   const focus = pick(changes, FOCUS_FIELDS);
+  const { dayStartMinute } = changes;
   const requests: Promise<unknown>[] = [];
-  if (changes.dayStartMinute !== undefined) requests.push(updateDayStartPreference(changes.dayStartMinute));
-  if (Object.keys(profile).length > 0) requests.push(updateUserProfile(profile));
-  if (Object.keys(focus).length > 0) requests.push(updateFocusSettings(focus));
+  if (dayStartMinute !== undefined)
+    requests.push(updateDayStartPreference({ dayStartMinute, clientUpdatedAt }));
+  if (Object.keys(profile).length > 0) requests.push(updateUserProfile({ ...profile, clientUpdatedAt }));
+  if (Object.keys(focus).length > 0) requests.push(updateFocusSettings({ ...focus, clientUpdatedAt }));
   await Promise.all(requests);
   return 'synced';
 }

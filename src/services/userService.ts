@@ -18,7 +18,12 @@ export type ProfileFields = Partial<
     | 'avatarUrl'
     | 'pushToken'
   > &
-    ProfilePreferences & { pushTokenPlatform: 'android'; pushTokenDeviceId: string }
+    ProfilePreferences & {
+      pushTokenPlatform: 'android';
+      pushTokenDeviceId: string;
+      /** When the settings among them were changed. */
+      clientUpdatedAt: string;
+    }
 >;
 
 /** One device of the push list: by its id when it has one, else by its token. */
@@ -29,8 +34,8 @@ export const getProfile = () => ask<AppUser>('errors.api.fetch_failed', apiClien
 export const updateUserProfile = (fields: ProfileFields) =>
   ask<AppUser>('errors.api.update_failed', apiClient.put('/api/auth/profile', fields));
 
-export const updateDayStartPreference = (dayStartMinute: number) =>
-  ask<unknown>('errors.api.update_failed', apiClient.put('/api/auth/profile/day-start', { dayStartMinute }));
+export const updateDayStartPreference = (dayStart: { dayStartMinute: number; clientUpdatedAt?: string }) =>
+  ask<unknown>('errors.api.update_failed', apiClient.put('/api/auth/profile/day-start', dayStart));
 
 export const getPushTokens = async () =>
   (await ask<PushDevice[] | null>('errors.api.fetch_failed', apiClient.get('/api/auth/push-tokens'))) ?? [];

@@ -92,6 +92,22 @@ test('a setting that was changed offline, or while the other device was closed, 
     await checkInAtNight(world);
   }));
 
+test('of two choices the later one counts everywhere, though the earlier one arrives last', () =>
+  withOpenApps(1, async (world) => {
+    const { phone, browser, time } = world;
+    for (const name of NAMES) {
+      const [earlier, later] = VALUES[name];
+      phone.connect('none');
+      set(phone, { [name]: earlier });
+      await time.pass(MINUTE);
+      set(browser, { [name]: later });
+      await time.pass(3000);
+      phone.connect('good');
+      await time.pass(30_000);
+      assert.equal((await agreed(world))[name], later, name);
+    }
+  }));
+
 /** With the day beginning at half past five, two o'clock belongs to the day before, on whichever device. */
 async function checkInAtNight({ phone, browser, time }: FocusWorld): Promise<void> {
   const { timezone, dayStartMinute } = appOf(phone).settings().settings;

@@ -34,4 +34,5 @@ export const chatMigrations = [
     id TEXT PRIMARY KEY, user_id TEXT NOT NULL REFERENCES user(id) ON DELETE CASCADE, deleted_at INTEGER NOT NULL
   ) STRICT;
   CREATE INDEX deleted_chat_messages_of_user ON deleted_chat_messages (user_id, deleted_at)`,
+  'ALTER TABLE conversations ADD COLUMN titled_at INTEGER NOT NULL DEFAULT 0',
 ];

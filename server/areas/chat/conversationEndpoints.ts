@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
-import { recordId } from '../../core/input';
+import { changeTime, recordId } from '../../core/input';
 import { tellChat } from './chatNews';
 import { conversationRecord, conversationStore } from './conversationStore';
 import { messageStore } from './messageStore';
@@ -82,11 +82,11 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       method: 'PATCH',
       path: '/api/conversations/:id',
       params,
-      body: z.object({ title: title.min(1, 'A conversation needs a title') }),
+      body: z.object({ title: title.min(1, 'A conversation needs a title'), clientUpdatedAt: changeTime }),
       handle({ user, params, body, push }) {
         const conversation = conversations.get(user.id, params.id);
-        conversations.rename(conversation.id, body.title);
-        tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: body.title });
+        if (conversations.rename(conversation.id, body.title, body.clientUpdatedAt))
+          tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: body.title });
         return answer(conversations.get(user.id, params.id));
       },
     }),

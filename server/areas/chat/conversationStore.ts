@@ -62,7 +62,8 @@ export function conversationStore(db: Db) {
   const insert = db.prepare(`
     INSERT INTO conversations (id, user_id, title, source, is_main, is_private, task_id, chat_mode, created_at, updated_at)
     VALUES (@id, @userId, @title, @source, @isMain, @isPrivate, @taskId, @chatMode, @createdAt, @updatedAt)`);
-  const rename = db.prepare('UPDATE conversations SET title = ?, updated_at = ? WHERE id = ?');
+  const rename = db.prepare(`
+    UPDATE conversations SET title = @title, titled_at = @at, updated_at = @now WHERE id = @id AND titled_at <= @at`);
   const setMode = db.prepare('UPDATE conversations SET chat_mode = ? WHERE id = ?');
   const touch = db.prepare('UPDATE conversations SET updated_at = max(updated_at, ?) WHERE id = ?');
   const setTimes = db.prepare(
@@ -105,7 +106,10 @@ export function conversationStore(db: Db) {
     ofTask: (userId: string, taskId: number, title: string) =>
       getOrAdd(userId, findOfTask.get(userId, taskId), { taskId, title }),
     feedback: (userId: string) => getOrAdd(userId, findFeedback.get(userId), { source: 'feedback' }),
-    rename: (id: string, title: string) => rename.run(title, clock.now(), id),
+    /** Answers whether it has this title now: a later one stays. */
+    rename(id: string, title: string, at = clock.now()): boolean {
+      return rename.run({ id, title, at, now: clock.now() }).changes > 0;
+    },
     setMode: (id: string, mode: string | null) => setMode.run(mode, id),
     touch: (id: string, at: number) => touch.run(at, id),
     /** For one that is told after the event. */

@@ -2,6 +2,8 @@ import { z } from 'zod';
 import { pushes } from '../../../src/domain/socket/protocol';
 import type { Db } from '../../core/database';
 import { endpoint } from '../../core/endpoint';
+import { changeTime } from '../../core/input';
+import { latestSettings } from '../../core/latestSettings';
 
 const settings = z
   .object({
@@ -26,6 +28,7 @@ const DEFAULTS: Settings = {
 export function focusSettings(db: Db) {
   const find = db.prepare<[string], string>('SELECT settings FROM focus_settings WHERE user_id = ?').pluck();
   const save = db.prepare('INSERT OR REPLACE INTO focus_settings VALUES (?, ?)');
+  const latest = latestSettings(db);
   const settingsOf: SettingsOf = (userId) => ({ ...DEFAULTS, ...JSON.parse(find.get(userId) ?? '{}') });
   const change = (userId: string, changes: Partial<Settings>): Settings => {
     const saved = { ...settingsOf(userId), ...changes };
@@ -35,10 +38,11 @@ export function focusSettings(db: Db) {
   const changeEndpoint = endpoint({
     method: 'PUT',
     path: '/api/focus/settings',
-    body: settings,
-    handle({ user, body, push }) {
-      push(pushes.settingsUpdate, { payload: { settings: body } });
-      return change(user.id, body);
+    body: settings.extend({ clientUpdatedAt: changeTime }),
+    handle({ user, body: { clientUpdatedAt, ...asked }, push }) {
+      const chosen = latest(user.id, asked, clientUpdatedAt);
+      if (Object.keys(chosen).length) push(pushes.settingsUpdate, { payload: { settings: chosen } });
+      return change(user.id, chosen);
     },
   });
   return { settingsOf, change, endpoint: changeEndpoint };

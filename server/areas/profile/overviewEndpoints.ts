@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { Db } from '../../core/database';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { listOf } from '../../core/input';
+import { changeTime, listOf } from '../../core/input';
 import { focusTotals } from '../focus/statisticsEndpoints';
 import { completedTasks } from '../tasks/statisticsEndpoints';
 
@@ -12,6 +12,7 @@ export function overviewEndpoints(db: Db): Endpoint[] {
   const totalsOf = focusTotals(db);
   const completedTasksOf = completedTasks(db);
   const find = db.prepare<[string], string>('SELECT layout FROM app_shortcuts WHERE user_id = ?').pluck();
+  const read = (userId: string) => JSON.parse(find.get(userId) ?? 'null');
   const save = db.prepare('INSERT OR REPLACE INTO app_shortcuts VALUES (?, ?)');
   return [
     endpoint({
@@ -22,16 +23,18 @@ export function overviewEndpoints(db: Db): Endpoint[] {
     endpoint({
       method: 'GET',
       path: '/api/profile/shortcuts',
-      handle: ({ user }) => JSON.parse(find.get(user.id) ?? 'null'),
+      handle: ({ user }) => read(user.id),
     }),
     // Which apps there are, the app knows best: it would send a refused layout again at every visit.
     endpoint({
       method: 'PUT',
       path: '/api/profile/shortcuts',
-      body: z.object({ pinned: apps, more: apps }),
+      body: z.object({ pinned: apps, more: apps, clientUpdatedAt: changeTime }),
       handle({ user, body }) {
-        save.run(user.id, JSON.stringify(body));
-        return body;
+        const arrangedAt = new Date(body.clientUpdatedAt).toISOString();
+        const isLatest = arrangedAt >= (read(user.id)?.clientUpdatedAt ?? '');
+        if (isLatest) save.run(user.id, JSON.stringify({ ...body, clientUpdatedAt: arrangedAt }));
+        return read(user.id);
       },
     }),
   ];

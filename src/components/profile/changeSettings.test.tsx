@@ -42,7 +42,7 @@ test('a day start is saved to the minute', async () => {
   turnUp('Minute');
   await press('button', 'Confirm');
   await press('button', 'Save');
-  expect(push.mock.calls).toEqual([[{ dayStartMinute: 61 }]]);
+  expect(push.mock.calls).toMatchObject([[{ dayStartMinute: 61 }]]);
 });
 
 test('a time zone that was searched for is saved', async () => {
@@ -51,7 +51,7 @@ test('a time zone that was searched for is saved', async () => {
   fireEvent.changeText(screen.getByPlaceholderText(/Search/), 'berlin');
   await press('radio', /Berlin/);
   await press('button', 'Save');
-  expect(push.mock.calls).toEqual([[{ timezone: 'Europe/Berlin' }]]);
+  expect(push.mock.calls).toMatchObject([[{ timezone: 'Europe/Berlin' }]]);
 });
 
 test('a launch page that the service refuses is not said to be saved', async () => {

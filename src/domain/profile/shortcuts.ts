@@ -2,6 +2,8 @@ import { getProfileApp, PROFILE_APPS } from './profileApps';
 
 /** Which apps the user has pinned to their profile and which not, each list in their order. */
 export interface ProfileShortcutsLayout {
+  /** When it was arranged; the later one counts. */
+  clientUpdatedAt?: string;
   pinned: string[];
   more: string[];
 }

@@ -52,7 +52,8 @@ export interface LocalAppSettings {
 
 export type AppSettings = SyncedAppSettings & LocalAppSettings;
 export type SettingName = keyof AppSettings;
-export type DirtyKeys = Partial<Record<SettingName, true>>;
+/** Changes that the service has not confirmed, with their times; older versions of the app kept none. */
+export type DirtyKeys = Partial<Record<SettingName, true | string>>;
 
 export const DEFAULT_SYNCED_SETTINGS: SyncedAppSettings = {
   preferredLanguage: 'en',

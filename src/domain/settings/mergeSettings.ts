@@ -18,8 +18,8 @@ export function mergeServerSettings(
   return taken.length > 0 ? { ...settings, ...Object.fromEntries(taken) } : settings;
 }
 
-export function markDirty(dirty: DirtyKeys, names: readonly SettingName[]): DirtyKeys {
-  return { ...dirty, ...Object.fromEntries(names.map((name) => [name, true])) };
+export function markDirty(dirty: DirtyKeys, names: readonly SettingName[], changedAt: string): DirtyKeys {
+  return { ...dirty, ...Object.fromEntries(names.map((name) => [name, changedAt])) };
 }
 
 export function unmarkDirty(dirty: DirtyKeys, names: readonly SettingName[]): DirtyKeys {

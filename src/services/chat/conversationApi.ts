@@ -65,12 +65,12 @@ export const getConversation = (id: string): Promise<Conversation> =>
 
 export const updateConversationTitle = (
   id: string,
-  title: string,
+  change: { title: string; clientUpdatedAt?: string },
   options?: RequestOptions,
 ): Promise<Conversation> =>
   conversationOf(
     'update conversation',
-    apiClient.patch(pathOf(id), { title }, options),
+    apiClient.patch(pathOf(id), change, options),
     'errors.api.update_failed',
   );
 

@@ -37,19 +37,21 @@ test('changes in a row are sent as one, and only the answer to the newest confir
   await jest.advanceTimersByTimeAsync(599);
   expect(store()).toMatchObject({ layout: THIRD, dirty: true });
   await jest.advanceTimersByTimeAsync(1);
-  expect(save.mock.calls).toEqual([[SECOND], [THIRD]]);
+  expect(save.mock.calls).toMatchObject([[SECOND], [THIRD]]);
   expect(store().dirty).toBe(false);
 });
 
-test('what could not be sent goes out with the next visit, before anything is fetched', async () => {
-  save.mockRejectedValueOnce(new Error('Network Error'));
+test('what could not be sent goes out with the next visit, which then shows what was arranged last anywhere', async () => {
+  save.mockRejectedValueOnce(new Error('Network Error')).mockRejectedValueOnce(new Error('Network Error'));
   store().setLayout(FIRST);
   await jest.advanceTimersByTimeAsync(600);
-  expect(store().dirty).toBe(true);
   await store().sync();
-  expect(save).toHaveBeenCalledTimes(2);
   expect(fetch).not.toHaveBeenCalled();
-  expect(store()).toMatchObject({ layout: FIRST, dirty: false });
+  expect(store()).toMatchObject({ layout: FIRST, dirty: true });
+  fetch.mockResolvedValue(SECOND);
+  await store().sync();
+  expect(save).toHaveBeenCalledTimes(3);
+  expect(store()).toMatchObject({ layout: SECOND, dirty: false });
 });
 
 test('an answer that comes after a change is dropped, also when the change has been sent by then', async () => {

@@ -1,4 +1,5 @@
 import type { ProfileShortcutsLayout } from '@/domain/profile/shortcuts';
+import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock } from '@/platform/clock';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { getProfileShortcuts, saveProfileShortcuts } from '@/services/profileService';
@@ -27,7 +28,7 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
     layout: null,
     dirty: false,
     setLayout(layout) {
-      set({ layout, dirty: true });
+      set({ layout: { ...layout, clientUpdatedAt: changeTimeAfter(get().layout) }, dirty: true });
       stopTimer();
       timer = clock.setTimeout(() => {
         timer = null;
@@ -36,10 +37,9 @@ export const useProfileShortcutsStore = userStore<ProfileShortcutsState>(
     },
     async sync() {
       await whenReadBack(useProfileShortcutsStore);
-      if (get().dirty) {
-        if (!timer) await push();
-        return;
-      }
+      if (get().dirty && !timer) await push();
+      // Once it is sent, another device's may still be the later one.
+      if (get().dirty) return;
       const { layout: before } = get();
       const isStillThere = usersWork();
       try {

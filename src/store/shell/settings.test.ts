@@ -24,11 +24,11 @@ test.each([
   async (result, answer, dirty, dated) => {
     push.mockImplementation(answer);
     const pushed = store().updateSyncedSetting('timezone', 'Asia/Tokyo');
-    expect(store()).toMatchObject({ isSyncing: true, dirtySyncedKeys: { timezone: true } });
+    expect(store()).toMatchObject({ isSyncing: true, dirtySyncedKeys: { timezone: expect.any(String) } });
     expect(store().settings.timezone).toBe('Asia/Tokyo');
 
     expect(await pushed).toBe(result);
-    expect(push).toHaveBeenCalledWith({ timezone: 'Asia/Tokyo' });
+    expect(push).toHaveBeenCalledWith(expect.objectContaining({ timezone: 'Asia/Tokyo' }));
     expect(store().settings.timezone).toBe('Asia/Tokyo');
     expect(store().isSyncing).toBe(false);
     expect('timezone' in store().dirtySyncedKeys).toBe(dirty);
@@ -53,12 +53,12 @@ test('two changes in a row arrive in their order, and only the newest is confirm
   const first = store().updateSyncedSetting('launchTab', 'focus');
   const second = store().updateSyncedSetting('launchTab', 'chat');
   await flushPersisted();
-  expect(push.mock.calls).toEqual([[{ launchTab: 'focus' }]]);
+  expect(push.mock.calls).toMatchObject([[{ launchTab: 'focus' }]]);
   answer('synced');
   await first;
-  expect(store()).toMatchObject({ dirtySyncedKeys: { launchTab: true }, isSyncing: true });
+  expect(store()).toMatchObject({ dirtySyncedKeys: { launchTab: expect.any(String) }, isSyncing: true });
   await second;
-  expect(push).toHaveBeenLastCalledWith({ launchTab: 'chat' });
+  expect(push).toHaveBeenLastCalledWith(expect.objectContaining({ launchTab: 'chat' }));
   expect(store()).toMatchObject({ dirtySyncedKeys: {}, isSyncing: false });
 });
 

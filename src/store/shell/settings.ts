@@ -6,6 +6,7 @@ export {
   pushSettingsWith,
   type SettingsSyncResult,
   settingsMoment,
+  type TimedSettings,
   useSettingsStore,
 } from './settingsStore';
 

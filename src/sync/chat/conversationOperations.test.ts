@@ -17,7 +17,8 @@ const store = () => useConversationStore.getState();
 const listed = (...ids: string[]): Conversation[] =>
   ids.map((id) => ({ ...tempConversation({ id }), _isTemp: false, title: `Title of ${id}` }));
 const titles = (conversations = store().conversations) => conversations.map(({ title }) => title);
-const queued = () => requestQueue.getSnapshot().map(({ type, payload }) => ({ type, ...payload }));
+const queued = () =>
+  requestQueue.getSnapshot().map(({ type, payload: { clientUpdatedAt: _, ...told } }) => ({ type, ...told }));
 
 beforeEach(async () => {
   await requestQueue.clearAll();

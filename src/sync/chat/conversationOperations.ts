@@ -1,5 +1,6 @@
 import { type Conversation, isTempConversationId } from '@/domain/chat/conversation';
 import { cutText } from '@/domain/chat/cutText';
+import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { generateConversationTitle, getConversation } from '@/services/chat/conversationApi';
 import { isClosedConversation, resolveConversationAlias } from '@/store/chat/conversationIds';
 import { useConversationStore } from '@/store/chat/conversations';
@@ -15,10 +16,16 @@ export function renameConversation(conversationId: string, title: string): void 
   const id = resolveConversationAlias(conversationId);
   const newTitle = cutText(title.trim(), CONVERSATION_TITLE_MAX_LENGTH);
   if (!id || !newTitle) return;
-  useConversationStore.getState().updateConversation(id, { title: newTitle });
+  const { conversations, quillbeamConversations, updateConversation } = useConversationStore.getState();
+  const held = [...conversations, ...quillbeamConversations].find((conversation) => conversation.id === id);
+  updateConversation(id, { title: newTitle });
   if (isTempConversationId(id)) return;
   dropQueuedRenames(id);
-  void requestQueue.enqueue('conversation_rename', { id, title: newTitle });
+  void requestQueue.enqueue('conversation_rename', {
+    id,
+    title: newTitle,
+    clientUpdatedAt: changeTimeAfter(held),
+  });
 }
 
 /** Has the service find a title in what was said there. Fails when there is none. */

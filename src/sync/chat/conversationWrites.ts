@@ -1,10 +1,16 @@
 import { deleteConversation, updateConversationTitle } from '@/services/chat/conversationApi';
 import type { WriteHandler } from '@/sync/writeHandlers';
-import { settleTitle } from './conversationOperations';
+import { settleTitle, takeTitle } from './conversationOperations';
 
-export const conversationRenameWrite: WriteHandler<{ id: string; title: string }> = {
+export const conversationRenameWrite: WriteHandler<{
+  id: string;
+  title: string;
+  clientUpdatedAt?: string;
+}> = {
   async send(rename, options) {
-    await updateConversationTitle(rename.id, rename.title, options);
+    const { id, ...change } = rename;
+    const { title } = await updateConversationTitle(id, change, options);
+    if (title) takeTitle(id, title);
     await settleTitle(rename);
   },
   alreadyDone: [404],

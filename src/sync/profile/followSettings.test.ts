@@ -26,11 +26,13 @@ beforeAll(async () => {
   await settled();
 });
 
-test('a change that got lost is sent again, though the connection stands', async () => {
+test('a change that got lost is sent again with its time, though the connection stands', async () => {
   push.mockRejectedValueOnce(new Error('Network Error'));
   expect(await store().updateSyncedSetting('launchTab', 'focus')).toBe('waiting');
   await settled();
-  expect(push.mock.calls).toEqual([[{ launchTab: 'focus' }], [{ launchTab: 'focus' }]]);
+  const [[first] = [], ...others] = push.mock.calls;
+  expect(first).toEqual({ launchTab: 'focus', clientUpdatedAt: expect.any(String) });
+  expect(others).toEqual([[first]]);
   expect(store().dirtySyncedKeys).toEqual({});
 });
 

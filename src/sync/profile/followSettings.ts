@@ -28,10 +28,11 @@ export const followSettings: StartPart = () => {
       const { settings } = event.payload;
       const { dirtySyncedKeys } = useSettingsStore.getState();
       takeInSettings(settings);
-      // Without any, something else of the user has changed, such as their name or picture.
-      if (Object.keys(settings).length === 0) void refreshUser();
-      // Which of two changes the service took last shows once it has confirmed this device's.
-      else if (Object.keys(settings).some((name) => name in dirtySyncedKeys)) catchUp();
+      // Which of two changes was the later one shows once the service has heard of this device's.
+      if (Object.keys(settings).some((name) => name in dirtySyncedKeys)) catchUp();
+      // Without any, something else of the user has changed, such as their name or picture; and a later change made here
+      // has to know the time of this one.
+      else void refreshUser();
     }),
     // Nobody has told of what changed while there was no connection.
     websocketService.onConnectionChange((isConnected) => isConnected && catchUp()),

@@ -3,12 +3,15 @@ import { renderInApp } from '@/components/ui/testing';
 import { useProfileShortcutsStore } from '@/store/profile/profileShortcuts';
 import { ProfileAppsScreen } from './ProfileAppsScreen';
 
-jest.mock('@/services/profileService');
+jest.mock('@/services/profileService', () => ({
+  getProfileShortcuts: () => new Promise(() => {}),
+  saveProfileShortcuts: async () => {},
+}));
 
 test('a seventh app is refused with a word, and there is room again once one was taken out', async () => {
   const pinned = ['health', 'habits', 'fridge', 'routine', 'subscriptions', 'cabinet'];
   const store = useProfileShortcutsStore;
-  act(() => store.setState({ layout: { pinned, more: ['quillbeam'] }, dirty: true }));
+  act(() => store.setState({ layout: { pinned, more: ['quillbeam'] } }));
   await renderInApp(<ProfileAppsScreen />);
   const layout = { nativeEvent: { layout: { width: 320 } } };
   for (const grid of screen.root.findAll(({ props }) => props.onLayout)) {
@@ -21,7 +24,7 @@ test('a seventh app is refused with a word, and there is room again once one was
 
   fireEvent.press(screen.getByRole('button', { name: 'Remove from shortcuts: Fridge' }));
   fireEvent.press(add);
-  expect(store.getState().layout).toEqual({
+  expect(store.getState().layout).toMatchObject({
     pinned: ['health', 'habits', 'routine', 'subscriptions', 'cabinet', 'quillbeam'],
     more: ['fridge'],
   });
