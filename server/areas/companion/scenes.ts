@@ -67,7 +67,8 @@ function writeDown({ id, timezone }: SceneUser, service: Service, weeks: number)
     longTermGoals: '',
   });
   const today = new Date(toWall(clock.now(), timezone)).toISOString().slice(0, 10);
-  for (let ago = 1; ago <= weeks; ago++) {
+  // The last one taken is what it knows now.
+  for (let ago = weeks; ago > 0; ago--) {
     const weekStart = addDaysToKey(mondayOf(today), -7 * ago);
     const from = Date.parse(weekStart);
     notebooks.takeSnapshot(id, weekStart, { from, to: from + 7 * DAY_MS });

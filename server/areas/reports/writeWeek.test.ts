@@ -116,6 +116,7 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
 for (const [name, hours, expected] of [
   ['most focus before noon is a pattern', [9, 9, 20], ['pattern']],
   ['most focus after noon is none', [9, 20, 20], []],
+  ['most focus in the night is none', [2, 2, 20], []],
   ['a morning of work after a quiet day is a strength', [20, null, 9], ['strength']],
   ['an evening of work after a quiet day is none', [20, null, 20], []],
 ] as const) {

@@ -131,7 +131,11 @@ function summariesOf({ days, language }: Week): WeeklyReportContent['dailySummar
 /** Only what the records show. */
 function insightsOf({ days, language, zone }: Week): WeeklyReportContent['insights'] {
   const t = appTexts(language);
-  const isMorning = (time: number) => wallText(time, zone).slice(11, 13) < '12';
+  const isMorning = (time: number) => {
+    const hour = wallText(time, zone).slice(11, 13);
+    // Who works at two has yet to go to bed.
+    return hour >= '05' && hour < '12';
+  };
   const sum = (sessions: DayRecords['sessions']) => sessions.reduce((total, { sec }) => total + sec, 0);
   const sessions = days.flatMap((day) => day.sessions);
   const early = sum(sessions.filter(({ startedAt }) => isMorning(startedAt)));

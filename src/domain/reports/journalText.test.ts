@@ -14,10 +14,12 @@ slept
 Rest`;
 
 test.each([
-  [DAY, 'Today you finished the chapter. walked 30 min Then slept'],
+  [DAY, 'Today you finished the chapter. walked 30 min Then. slept'],
   ['## Wins\nMany', ''],
-  ['Paid \\$5 \\<3', 'Paid $5 <3'],
-  ['A well-rested `day`.\n## Wins\nMany', 'A wellrested day.'],
+  ['Paid \\$5 \\<3 \\*', 'Paid $5 <3 *'],
+  ['Done: snake\\_case, snake_case and _more_', 'Done: snake_case, snake_case and more'],
+  ['### 昨日\n休んだ', '昨日。 休んだ'],
+  ['A well-rested `day`.\n## Wins\nMany', 'A well-rested day.'],
 ])('the journal quotes of %j', (markdown, excerpt) => {
   expect(extractJournalText(markdown)).toBe(excerpt);
 });

@@ -13,14 +13,20 @@ export function extractJournalText(markdown: string): string {
   const end = from.search(/^## /m);
   return (
     (end < 0 ? from : from.slice(0, end))
-      .replace(/^#{1,6}\s+/gm, '')
-      // What stands behind a backslash is no mark, only a sign.
-      .replace(/\\(?=[^\w\s])/g, '')
-      .replace(/[*_`>#-]/g, '')
+      .replace(/^#{1,6}\s+(.*)/gm, (_, headline: string) => asSentence(headline.trim()))
+      .replace(/^\s*(?:[>*+-]\s+)+/gm, '')
+      // What stands behind a backslash is no mark, only a sign; a "_" within a word neither.
+      .replace(/\\([^a-z\d\s])|[*`]|\b_|_\b/gi, '$1')
       .replace(/\s+/g, ' ')
       .trim()
   );
 }
+
+/** A headline runs on into the text below it. */
+const asSentence = (headline: string) =>
+  /[\p{P}\p{S}]$/u.test(headline)
+    ? headline
+    : `${headline}${/[\u3040-\u30ff\u4e00-\u9fff]$/.test(headline) ? '。' : '.'}`;
 
 export function extractWeeklyText(content: WeeklyReportContent | null | undefined): string {
   const { greeting, whatHappened, dataInsight } = content?.summary ?? {};

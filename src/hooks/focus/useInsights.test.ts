@@ -22,6 +22,37 @@ test('a new device waits for its first pull before it says that there was no foc
   expect(seen).toEqual([true, false, true, false]);
 });
 
+test('months whose sessions are still on their way wait, and newer ones don’t', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-29T20:00') });
+  const records = [
+    { mode: 'focus', elapsedSec: 60, finishedAt: '2026-02-10T10:00:00Z' },
+  ] as FocusHistoryRecord[];
+  useFocusHistoryStore.setState({ hasHydrated: true, records });
+  useSyncStore.setState({ backfillCursors: { focus: '500' } });
+  const isLoading = (offset: number) =>
+    renderHook(() => useTopTasks({ timeframe: 'month', offset })).result.current.isLoading;
+  expect([0, -1, -2].map(isLoading)).toEqual([false, true, true]);
+  useSyncStore.setState({ backfillCursors: {} });
+  expect(isLoading(-2)).toBe(false);
+  jest.useRealTimers();
+});
+
+test('a report counts a session of the night for the day that it ended', () => {
+  jest.useFakeTimers({ now: new Date('2026-03-31T12:00') });
+  // Monday, 02:05 in New York.
+  const records = [
+    { mode: 'focus', elapsedSec: 1500, finishedAt: '2026-03-30T06:05:00Z' },
+  ] as FocusHistoryRecord[];
+  useFocusHistoryStore.setState({ hasHydrated: true, records });
+  const days = { timezone: 'America/New_York', dayStartMinute: 240 };
+  const minutes = (offset: number) =>
+    renderHook(() =>
+      useAggregatedFocusStats({ timeframe: 'week', offset, weekStartsOn: 1, days }),
+    ).result.current.periods.map(({ focusMinutes }) => focusMinutes);
+  expect([minutes(-1).at(-1), minutes(0)[0]]).toEqual([25, 0]);
+  jest.useRealTimers();
+});
+
 test('on a Sunday the cards agree on which week it is, and know the tasks that are done', () => {
   jest.useFakeTimers({ now: new Date('2026-03-29T20:00') });
   const session = (day: string): Partial<FocusHistoryRecord> => ({

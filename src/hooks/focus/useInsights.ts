@@ -1,8 +1,9 @@
+import type { OwnDays } from '@/domain/focus/insights/byDay';
 import { categoryTotals } from '@/domain/focus/insights/categoryTotals';
 import { sessionsWithin } from '@/domain/focus/insights/focusSessions';
 import { focusStats } from '@/domain/focus/insights/focusStats';
 import { hourlyBaseline } from '@/domain/focus/insights/hourlyBaseline';
-import { periodAt, type Timeframe, type WeekStart } from '@/domain/focus/insights/periods';
+import { type Period, periodAt, type Timeframe, type WeekStart } from '@/domain/focus/insights/periods';
 import { topTasks } from '@/domain/focus/insights/topTasks';
 import { calculateTrendInfo } from '@/domain/focus/insights/trend';
 import {
@@ -27,38 +28,42 @@ export interface InsightPeriod {
   offset: number;
   /** Sunday, where nothing else is said. */
   weekStartsOn?: WeekStart;
+  /** The device's, where nothing else is said. */
+  days?: OwnDays;
 }
 
 const TOP_TASKS = 5;
 
-export function useAggregatedFocusStats({ timeframe, offset, weekStartsOn }: InsightPeriod) {
-  const { records, isLoading } = useSessions();
+export function useAggregatedFocusStats(shown: InsightPeriod) {
+  const period = usePeriod(shown);
+  const { records, isLoading } = useSessions(period.start);
   const dayStartHour = useDayStartHour();
-  const period = periodAt(timeframe, offset, useToday(), weekStartsOn);
-  return { periods: focusStats(records, timeframe, period, dayStartHour), isLoading };
+  return { periods: focusStats(records, shown.timeframe, period, dayStartHour), isLoading };
 }
 
 export function useHourlyBaseline() {
   return hourlyBaseline(useSessions().records, useToday(), useDayStartHour());
 }
 
-export function useCategoryTotals({ timeframe, offset, weekStartsOn }: InsightPeriod) {
+export function useCategoryTotals(shown: InsightPeriod) {
   const { records } = useSessions();
   const tasks = useTasksById();
-  const period = periodAt(timeframe, offset, useToday(), weekStartsOn);
+  const period = usePeriod(shown);
   return categoryTotals(sessionsWithin(records, period), tasks);
 }
 
-export function useTopTasks({ timeframe, offset, weekStartsOn }: InsightPeriod) {
-  const { records, isLoading } = useSessions();
+export function useTopTasks(shown: InsightPeriod) {
+  const period = usePeriod(shown);
+  const { records, isLoading } = useSessions(period.start);
   const tasks = useTasksById();
-  const period = periodAt(timeframe, offset, useToday(), weekStartsOn);
   return { tasks: topTasks(sessionsWithin(records, period), tasks, TOP_TASKS, records), isLoading };
 }
 
 export function useCapacityTrend(granularity: Granularity) {
-  const { records, isLoading } = useSessions();
-  return { ...withTrend(capacityPeriods(records, granularity, useToday())), isLoading };
+  const today = useToday();
+  const periods = capacityPeriods(useSessions().records, granularity, today);
+  const { isLoading } = useSessions(periods[0]?.start);
+  return { ...withTrend(periods), isLoading };
 }
 
 export function useTaskCompletionTrend(granularity: Granularity) {
@@ -67,14 +72,22 @@ export function useTaskCompletionTrend(granularity: Granularity) {
 
 const withTrend = (periods: TrendPeriod[]) => ({ periods, trendInfo: calculateTrendInfo(periods) });
 
-function useSessions() {
+function usePeriod({ timeframe, offset, weekStartsOn, days }: InsightPeriod): Period {
+  return { ...periodAt(timeframe, offset, useToday(), weekStartsOn), days };
+}
+
+/** The sessions, and whether some since that day may still be to come. */
+function useSessions(since?: string) {
   const records = useFocusHistoryStore((state) => state.records);
   const hasHydrated = useFocusHistoryStore((state) => state.hasHydrated);
   // On a new device, what is still to come would look like no focus at all.
   const isToCome = useSyncStore(
     ({ status, lastSyncAt }) => lastSyncAt.focus === null && status !== 'done' && status !== 'error',
   );
-  return { records, isLoading: !hasHydrated || (isToCome && records.length === 0) };
+  const hasOlder = useSyncStore(({ backfillCursors }) => !!backfillCursors.focus);
+  const oldest = records.at(-1);
+  const isBehind = hasOlder && !!since && !!oldest && since <= (oldest.finishedAt || oldest.createdAt);
+  return { records, isLoading: !hasHydrated || (isToCome && records.length === 0) || isBehind };
 }
 
 function useTasksById(): ReadonlyMap<number, Task> {

@@ -3,7 +3,10 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { SettingsSection } from '@/components/ui/settings';
 import { fittingSize, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { heldFigures } from '@/domain/focus/heldFigures';
+import { useToday } from '@/hooks/calendar/useToday';
 import { useFocusData } from '@/hooks/focus/useFocusData';
+import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 
 /** All focus there has ever been. */
 export function FocusFigures() {
@@ -12,7 +15,12 @@ export function FocusFigures() {
   const { width } = useWindowDimensions();
   const room = (width - 2 * SCREEN_EDGE - 2 * SPACE.l - 2 * SPACE.s) / 3;
   const { focusData, loading } = useFocusData();
-  const { totalFocusTime, completedSessions, currentStreak } = focusData;
+  const held = heldFigures(
+    useFocusHistoryStore((state) => state.records),
+    useToday(),
+  );
+  const { totalFocusTime, completedSessions, currentStreak } =
+    focusData.completedSessions > 0 ? focusData : held;
   const hours = `${Math.floor(totalFocusTime / 3600)} ${t('focus.settings.hours_unit')}`;
   const figures = [
     [t('focus.settings.total_focus_time'), hours],

@@ -9,4 +9,6 @@ export const focusDays = sorterByDay<FocusHistoryRecord>(({ mode, finishedAt, cr
 
 /** The sessions of that period, the newest first. */
 export const sessionsWithin = (records: readonly FocusHistoryRecord[], period: Period) =>
-  daysWithin(focusDays(records), period).flatMap(([, sessions]) => sessions.map(({ item }) => item));
+  daysWithin(focusDays(records, period.days), period).flatMap(([, sessions]) =>
+    sessions.map(({ item }) => item),
+  );

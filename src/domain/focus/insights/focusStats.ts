@@ -26,7 +26,7 @@ export function focusStats(
     ? hoursFrom(dayStartHour)
     : daysFrom(period.start, daysBetween(period.start, period.end));
   const found = new Map(labels.map((label) => [label, { focusSeconds: 0, sessions: 0 }]));
-  for (const [day, sessions] of daysWithin(focusDays(records), period)) {
+  for (const [day, sessions] of daysWithin(focusDays(records, period.days), period)) {
     for (const { item, hour } of sessions) {
       const sums = found.get(isDay ? twoDigits(hour) : day);
       if (!sums) continue;

@@ -2,6 +2,7 @@ import { runInThisContext } from 'node:vm';
 import { makeTask } from '@/domain/tasks/taskFixture';
 import { replaceClock } from '@/platform/clock';
 import type { FocusHistoryRecord } from '../focusHistory';
+import { heldFigures } from '../heldFigures';
 import { barNames } from './barNames';
 import { categoryTotals } from './categoryTotals';
 import { createSmoothPath } from './createSmoothPath';
@@ -264,4 +265,14 @@ test.each<[Timeframe, number, 0 | 1, string]>([
   const periods = Array.from({ length: count }, () => ({ label: '' }));
   const weekdays = ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'];
   expect(barNames(periods, timeframe, weekdays, weekStartsOn).filter(Boolean).join(' ')).toBe(names);
+});
+
+test('the device’s own sessions tell the figures of all time', () => {
+  const sessions = ['2026-03-28', '2026-03-30', '2026-03-31', '2026-03-31'].map((day) => ({
+    ...{ mode: 'focus', elapsedSec: 600, finishedAt: new Date(`${day}T10:00`).toISOString() },
+  })) as FocusHistoryRecord[];
+  const figures = { totalFocusTime: 2400, completedSessions: 4 };
+  expect(heldFigures(sessions, '2026-03-31')).toEqual({ ...figures, currentStreak: 2 });
+  expect(heldFigures(sessions, '2026-04-01')).toEqual({ ...figures, currentStreak: 2 });
+  expect(heldFigures(sessions, '2026-04-02')).toEqual({ ...figures, currentStreak: 0 });
 });

@@ -1,5 +1,6 @@
 import { addDaysToKey, getWeekdayIndex } from '@/domain/calendar/dateKeys';
 import { toDayKey } from '@/domain/time/wallTime';
+import type { OwnDays } from './byDay';
 
 export type Timeframe = 'day' | 'week' | 'month' | 'year';
 
@@ -10,6 +11,8 @@ export type WeekStart = 0 | 1;
 export interface Period {
   start: string;
   end: string;
+  /** Left out, they are the device's. */
+  days?: OwnDays;
 }
 
 /** The day, week, month or year of `today`, or the one that lies `offset` of them later. */
