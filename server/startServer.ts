@@ -5,6 +5,7 @@ import { Hono } from 'hono';
 import { pushes } from '../src/domain/socket/protocol';
 import { areas as allAreas } from './areas';
 import { notifyOfVerification } from './areas/messages/notifyOfVerification';
+import { desktopTokens } from './areas/quillbeam/desktopTokens';
 import { createAuth, migrateAuth } from './auth/createAuth';
 import { createGoogleIssuer } from './auth/googleIssuer';
 import type { Area, Service } from './core/area';
@@ -91,6 +92,7 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
       if (renewed) sockets.renewSession(userId, renewed.from, renewed.to);
       sockets.dropEnded(userId);
     },
+    onOwnerFound: (userId) => desktopTokens(db).forget(userId),
     onEmailVerified: (userId) => notifyOfVerification(service, userId),
     onUserChanged: (userId) => sockets.push(userId, pushes.settingsUpdate, { payload: { settings: {} } }),
   });
@@ -101,6 +103,7 @@ function open(httpServer: HttpServer, db: Db, settings: ServiceSettings, areas: 
     hasSession: auth.hasSession,
     allowsOrigin: (origin) => allowsOrigin(settings, origin, null),
     log: settings.log,
+    publicUrl: settings.publicUrl,
   });
   const service: Service = { settings, url, db, sockets, outbox, auth, secrets, googleIssuer };
   for (const area of areas) sockets.answer(area.socketHandlers?.(service) ?? {});

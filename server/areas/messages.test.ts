@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { request } from 'node:http';
 import { after, before, test } from 'node:test';
 import { type DirectMessageEvent, pushes } from '../../src/domain/socket/protocol';
 import { type TestServer, testServer } from '../testServer';
@@ -51,6 +52,42 @@ test('two people have one conversation, and each sees the other in it', async ()
   assert.ok(!JSON.stringify(await bob.ask('GET', 'conversations/dm')).includes(ann.email));
   for (const [targetUserId, status] of Object.entries({ nobody: 404, [ann.id]: 400 })) {
     assert.equal((await ann.refused('POST', 'conversations/dm', { targetUserId })).status, status);
+  }
+});
+
+test('pictures lie at the service, whatever name their sender knows it by', async () => {
+  const [ann, bob] = [await person(), await person()];
+  const { id } = (await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id })).conversation;
+  const form = new FormData();
+  form.set('conversationId', id);
+  form.append('images', new File([PIXEL], 'a.png'));
+  const { images } = (await server.ask('POST', '/api/dm/upload-images', form, ann)).body.data;
+  const askAsElsewhere = (method: string, path: string, body: object) =>
+    new Promise<number | undefined>((resolve, reject) => {
+      const headers = {
+        host: 'evil.example',
+        'content-type': 'application/json',
+        authorization: `Bearer ${ann.token}`,
+      };
+      const asked = request(new URL(path, server.url), { method, headers }, (answer) => {
+        answer.resume();
+        resolve(answer.statusCode);
+      });
+      asked.on('error', reject).end(JSON.stringify(body));
+    });
+  const message = { conversationId: id, message: 'Look', images };
+  assert.equal(await askAsElsewhere('PUT', '/api/auth/profile', { avatarUrl: images[0].url }), 200);
+  assert.equal(await askAsElsewhere('POST', '/api/dm/send', message), 200);
+  await until(() => bob.told.length === 1);
+  const seen = [
+    bob.told,
+    await bob.ask('GET', 'conversations/dm'),
+    await bob.ask('GET', `dm/history?conversationId=${id}`),
+    (await server.ask('GET', '/api/v2/auth/get-session', undefined, ann)).body,
+  ].map((answer) => JSON.stringify(answer));
+  for (const answer of seen) {
+    assert.ok(answer.includes(`"${images[0].url}"`), answer);
+    assert.doesNotMatch(answer, /evil/);
   }
 });
 

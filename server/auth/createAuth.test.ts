@@ -211,6 +211,33 @@ test('a password set by a mailed code ends the sessions of before', async () => 
   assert.equal(signIn.status, 200);
 });
 
+test('whoever signed up with another’s address keeps no way in once its owner comes', async () => {
+  for (const [email, path] of [
+    ['owner-1@x.co', 'sign-in/email-otp'],
+    ['owner-2@x.co', 'email-otp/reset-password'],
+  ] as const) {
+    const first = (await signUp(email)).headers.get('set-auth-token') ?? '';
+    const { body: desktop } = await server.ask(
+      'POST',
+      '/api/devices/generate-user-token',
+      {},
+      { token: first },
+    );
+    assert.ok(desktop.data.token);
+    if (path === 'sign-in/email-otp') await sendCode(email);
+    else await server.ask('POST', `${AUTH}/email-otp/request-password-reset`, { email });
+    const otp = (await server.lastMail(email))?.code ?? '';
+    const password = 'the owner’s own';
+    assert.equal((await server.ask('POST', `${AUTH}/${path}`, { email, otp, password })).status, 200);
+    assert.equal(await sessionUser(first), undefined);
+    await sendCode(email);
+    const { headers } = await enter(email, (await server.lastMail(email))?.code ?? '');
+    const token = headers.get('set-auth-token') ?? '';
+    const link = await server.ask('GET', '/api/devices/has-desktop-token', undefined, { token });
+    assert.deepEqual(link.body.data, { hasToken: false }, path);
+  }
+});
+
 test('a user’s picture lies at the service, where nobody else learns who looks at it', async () => {
   const [ann, bob] = [await server.seed(), await server.seed()];
   const form = new FormData();

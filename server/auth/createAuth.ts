@@ -35,6 +35,8 @@ interface AuthParts {
   googleIssuer: GoogleIssuer | null;
   /** Some of the user's sessions have ended; one may go on under a new id. */
   onSessionsEnded(userId: string, renewed?: { from: string; to: string }): void;
+  /** The owner of an address has proved it for the first time; whoever signed up with it may have been somebody else. */
+  onOwnerFound(userId: string): void;
   /** Their address was changed or confirmed. */
   onUserChanged(userId: string): void;
   onEmailVerified(userId: string): void;
@@ -77,7 +79,14 @@ export function createAuth(parts: AuthParts): Auth {
     databaseHooks: {
       user: {
         create: { before: withShortName },
-        update: { before: withShortName, after: async (user) => parts.onUserChanged(user.id) },
+        update: {
+          before: withShortName,
+          after: async ({ id }, ctx) => {
+            // By a code the library changes nothing but that the address is confirmed now.
+            if (PROOFS.has(ctx?.path ?? '')) parts.onOwnerFound(id);
+            parts.onUserChanged(id);
+          },
+        },
       },
       session: {
         delete: {
@@ -246,6 +255,8 @@ const OF_ASKER = new Set(['/change-email', '/change-password', '/send-verificati
 const withShortName = async <User extends { name?: string }>(user: User) => ({
   data: { ...user, ...(user.name && { name: cutText(user.name, LONGEST_NAME) }) },
 });
+
+const PROOFS = new Set(['/sign-in/email-otp', '/email-otp/reset-password']);
 
 const EMAIL_EXISTS = { code: 'EMAIL_EXISTS', message: 'This e-mail already has an account' };
 

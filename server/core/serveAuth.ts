@@ -1,10 +1,11 @@
 import type { Context, Hono } from 'hono';
 import type { Service } from './area';
+import { serviceUrlOf, withFilesAt } from './ownFiles';
 import { type Answer, type Replies, requestKey } from './replies';
 import { respond } from './serveEndpoints';
 
 /** Hands the auth client's requests to the session library; one that is sent again gets its first answer here too. */
-export function serveAuth(app: Hono, { auth }: Service, replies: Replies): void {
+export function serveAuth(app: Hono, { auth, settings }: Service, replies: Replies): void {
   app.on(['GET', 'POST'], '/api/v2/auth/*', async (c) => {
     const { method, url } = c.req;
     const { headers } = c.req.raw;
@@ -12,12 +13,11 @@ export function serveAuth(app: Hono, { auth }: Service, replies: Replies): void 
 
     // A session that the request itself has ended, as a change of password does, is known by its token only.
     const findAsker = async () => (await auth.findUser(headers))?.id ?? credentials(c);
-    return respond(
-      await replies.onceSlowly(
-        async () => requestKey(c, await findAsker(), body ?? ''),
-        async () => toAnswer(await auth.handler(new Request(url, { method, headers, body }))),
-      ),
+    const answer = await replies.onceSlowly(
+      async () => requestKey(c, await findAsker(), body ?? ''),
+      async () => toAnswer(await auth.handler(new Request(url, { method, headers, body }))),
     );
+    return respond({ ...answer, body: withFilesAt(serviceUrlOf(c, settings), answer.body) });
   });
 }
 

@@ -4,6 +4,7 @@ import type { Service } from './area';
 import { whenIdle } from './database';
 import type { Call, Endpoint } from './endpoint';
 import { Refusal, Reply, refuse } from './endpoint';
+import { serviceUrlOf, withFilesAt } from './ownFiles';
 import { NO_BODY, readBody } from './readBody';
 import { type Answer, type Replies, requestKey } from './replies';
 
@@ -19,7 +20,7 @@ export function serveEndpoints(app: Hono, endpoints: Endpoint[], service: Servic
       try {
         const answer = await answerTo(endpoint, c, service, replies, effects);
         for (const effect of effects) void attempt(effect, fail);
-        return respond(answer);
+        return respond({ ...answer, body: withFilesAt(serviceUrlOf(c, service.settings), answer.body) });
       } catch (error) {
         if (error instanceof Refusal) return envelope(error);
         if (error instanceof z.ZodError) return envelope(wrongInput(error));
@@ -86,7 +87,7 @@ async function answerTo(
     prepared: undefined,
     headers: c.req.raw.headers,
     clientId,
-    serviceUrl: service.settings.publicUrl || new URL(c.req.url).origin,
+    serviceUrl: serviceUrlOf(c, service.settings),
     afterwards: (effect) => effects.push(effect),
     push(event, payload) {
       if (user) effects.push(() => service.sockets.pushFrom(clientId, user.id, event, payload));

@@ -8,6 +8,7 @@ import {
 } from '../../src/domain/socket/protocol';
 import type { RequestUser } from './endpoint';
 import { GuardedDecoder } from './guardedDecoder';
+import { withFilesAt } from './ownFiles';
 
 interface SocketData {
   user: RequestUser;
@@ -32,6 +33,8 @@ interface SocketHooks {
   hasSession(sessionId: string): boolean;
   allowsOrigin(origin: string): boolean;
   log(line: string): void;
+  /** As in the settings. */
+  publicUrl: string;
 }
 
 /** The live connections of all signed-in devices. */
@@ -92,6 +95,24 @@ export class Sockets {
     // Another instance on the same data may have ended a session.
     this.dropEnded(userId);
     this.io.to(`user:${userId}`).emit(event, ...([payload] as Parameters<ServiceToAppEvents[E]>));
+  }
+
+  /** For what names files of others: each device gets them under the name by which it knows the service. */
+  pushWithFiles<E extends keyof ServiceToAppEvents>(
+    userId: string,
+    event: E,
+    payload: Parameters<ServiceToAppEvents[E]>[0],
+  ): void {
+    this.dropEnded(userId);
+    const json = JSON.stringify(payload);
+    for (const socket of this.socketsOf(userId)) {
+      const { secure, headers } = socket.handshake;
+      const serviceUrl = this.hooks.publicUrl || `http${secure ? 's' : ''}://${headers.host}`;
+      socket.emit(
+        event,
+        ...([JSON.parse(withFilesAt(serviceUrl, json))] as Parameters<ServiceToAppEvents[E]>),
+      );
+    }
   }
 
   /** Reaches the user's devices but the one that caused it, for events by which a device can't know its own. */

@@ -101,7 +101,7 @@ export function directEndpoints(service: Service): Endpoint[] {
           payload: { conversationId, message: toldTo(userId, message) },
         });
         push(pushes.directMessage, newsFor(user.id));
-        afterwards(() => service.sockets.push(otherId, pushes.directMessage, newsFor(otherId)));
+        afterwards(() => service.sockets.pushWithFiles(otherId, pushes.directMessage, newsFor(otherId)));
         return { clientMessageId: message.id, timestamp: toldTo(user.id, message).timestamp };
       },
     }),

@@ -6,6 +6,7 @@ import type { Db } from '../../core/database';
 export function desktopTokens(db: Db) {
   const find = db.prepare<[string], string>('SELECT token FROM desktop_tokens WHERE user_id = ?').pluck();
   const put = db.prepare('INSERT OR REPLACE INTO desktop_tokens (user_id, token, made_at) VALUES (?, ?, ?)');
+  const remove = db.prepare('DELETE FROM desktop_tokens WHERE user_id = ?');
   const findOwner = db
     .prepare<[string], string>('SELECT user_id FROM desktop_tokens WHERE token = ?')
     .pluck();
@@ -16,6 +17,7 @@ export function desktopTokens(db: Db) {
       put.run(userId, token, clock.now());
       return token;
     },
+    forget: (userId: string) => remove.run(userId),
     isKnown: (token: string): boolean => findOwner.get(token) !== undefined,
   };
 }

@@ -153,6 +153,14 @@ test('a room is granted with its agent, to whom it is open and who has time left
     [['assistant', { ...call, userId: user.id }]],
   );
 
+  const { conversation } = (await server.ask('GET', '/api/conversations/main', undefined, user)).body.data;
+  const about = { ...call, conversationId: conversation.id };
+  const statuses = [user, await server.seed()].map((who) => server.ask('POST', path, about, who));
+  assert.deepEqual(
+    (await Promise.all(statuses)).map(({ status }) => status),
+    [200, 404],
+  );
+
   const translation = {
     mode: 'translator',
     translator: { languages: { me: 'en', them: 'zh' }, autoPlay: 'them' },

@@ -4,6 +4,7 @@ import { z } from 'zod';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
 import { listOf } from '../../core/input';
+import { conversationStore } from '../chat/conversationStore';
 import { callTimeOf } from './callTime';
 
 const side = z.string().min(1).max(20);
@@ -37,6 +38,7 @@ export function roomEndpoints(service: Service): Endpoint[] {
   const { liveKit, appConfig, log } = service.settings;
   const { urls, apiKey, apiSecret } = liveKit;
   const callTime = callTimeOf(service);
+  const conversations = conversationStore(service.db);
   const canMeet = (agent: string) => urls.length > 0 && apiKey && apiSecret && agent;
 
   function sign(user: RequestUser, ttl: string, grant: VideoGrant, agent?: { name: string; task: object }) {
@@ -57,6 +59,8 @@ export function roomEndpoints(service: Service): Endpoint[] {
       body: z.union([translator, call]),
       async prepare({ user, body }) {
         const name = body.mode ? liveKit.translator : liveKit.assistant;
+        // The agent reads and continues it.
+        if (!body.mode && body.conversationId) conversations.get(user.id, body.conversationId);
         if (!canMeet(name)) return null;
         return sign(user, GRANTED, {}, { name, task: body });
       },
