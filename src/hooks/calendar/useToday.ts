@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { getMinuteOfDay, getTodayString } from '@/domain/calendar/dateKeys';
 import { onAppActive } from '@/platform/appState';
+import { clock } from '@/platform/clock';
 import { eachMinute } from '@/platform/eachSecond';
 
 /** The device's day; it changes at midnight, also while the screen is left open. */
@@ -8,6 +9,10 @@ export const useToday = (): string => useSyncExternalStore(onEachMinute, getToda
 
 /** Minutes after midnight. */
 export const useMinuteOfDay = (): number => useSyncExternalStore(onEachMinute, getMinuteOfDay);
+
+/** Now, to the minute: for ages, which grow while a screen is left open. */
+export const useMinute = (): number =>
+  useSyncExternalStore(onEachMinute, () => Math.floor(clock.now() / 60_000) * 60_000);
 
 /** Each row of a list may listen, so all share one timer. In the background the phone holds timers up. */
 export function onEachMinute(listener: () => void): () => void {

@@ -1,24 +1,29 @@
-import { useEffect, useState } from 'react';
-import { getTodayString } from '@/domain/calendar/dateKeys';
+import { useCallback, useState } from 'react';
 import type { NextActionCard, WhatsNextEnergy } from '@/domain/home/actionCard';
 import { energyOf } from '@/domain/home/energy';
+import { useMinuteOfDay, useToday } from '@/hooks/calendar/useToday';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { getBodyBatteryDetail } from '@/services/health/healthApi';
 
-/** The energy that came with the card, or else the body battery's; null while neither is known. */
+/**
+ * The energy that came with the card, or else the body battery's, asked for anew with each hour and return; null while
+ * neither is known.
+ */
 export function useDeckEnergy(next: NextActionCard | null): WhatsNextEnergy | null {
   const [battery, setBattery] = useState<WhatsNextEnergy | null>(null);
   const own = next?.energy ?? null;
   const isMissing = own === null;
-  useEffect(() => {
-    if (!isMissing) return;
-    let isCurrent = true;
-    getBodyBatteryDetail(getTodayString()).then(
-      ({ level }) => isCurrent && setBattery(typeof level === 'number' ? energyOf(Math.round(level)) : null),
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [isMissing]);
+  const today = useToday();
+  const hour = Math.floor(useMinuteOfDay() / 60);
+  useEachReturn(
+    // biome-ignore lint/correctness/useExhaustiveDependencies(hour): each hour takes some of it
+    useCallback(() => {
+      if (!isMissing) return;
+      getBodyBatteryDetail(today).then(
+        ({ level }) => setBattery(typeof level === 'number' ? energyOf(Math.round(level)) : null),
+        () => undefined,
+      );
+    }, [isMissing, today, hour]),
+  );
   return own ?? battery;
 }

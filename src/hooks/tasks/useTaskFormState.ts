@@ -1,5 +1,7 @@
+import { useMemo } from 'react';
 import { fillTaskForm, type TaskFormRouteParams, type TaskFormValues } from '@/domain/tasks/taskForm';
 import { toDate } from '@/domain/time/dayStart';
+import { useMinute } from '@/hooks/calendar/useToday';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 
 /** A form is filled anew when one of them changes. */
@@ -18,14 +20,23 @@ const FILLING = [
   'rrule_string',
 ] as const satisfies readonly (keyof TaskFormRouteParams)[];
 
-/** What stands in the task form, also after it was left without saving. */
-export const useTaskFormState = (params: TaskFormRouteParams) =>
-  useKeptForm({
+/**
+ * What stands in the task form, also after it was left without saving. A new task begins now, until its user says
+ * otherwise.
+ */
+export function useTaskFormState(params: TaskFormRouteParams) {
+  const form = useKeptForm({
     draftKey: `task-form:${params.id || 'new'}`,
     origin: JSON.stringify(FILLING.map((name) => params[name])),
     fill: () => fillTaskForm(params),
     revive: withDates,
   });
+  const { filled, state } = form;
+  const minute = useMinute();
+  const now = useMemo(() => new Date(minute), [minute]);
+  const isUntouched = !params.id && state.startAt === filled.values.startAt;
+  return { ...form, state: isUntouched ? { ...state, startAt: now } : state };
+}
 
 export type TaskForm = ReturnType<typeof useTaskFormState>;
 

@@ -16,17 +16,19 @@ interface Props {
   isFirst: boolean;
   /** Projects that don't serve the goal yet. */
   others: readonly Project[];
+  /** The service has heard of it. */
+  onLinked: () => void;
 }
 
 /** Brings projects to a goal: a new one, or some that are there already. */
-export function AddProjects({ goalId, isFirst, others }: Props) {
+export function AddProjects({ goalId, isFirst, others, onLinked }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const [isOpen, setIsOpen] = useState(false);
   const open = others.filter(isOpenProject);
 
   const link = (project: Project) => {
-    projects.update(project.id, { goalId }).catch(() => {
+    projects.update(project.id, { goalId }).then(onLinked, () => {
       showAlert(t('goals.alert_error'), t('goals.link_project_failed'));
     });
   };

@@ -7,7 +7,9 @@ import { Header } from '@/components/ui/header';
 import { displayProgress, type GoalStatus } from '@/domain/goals/goal';
 import type { Project } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
+import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
 import { useProjects } from '@/hooks/goals/useProjects';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { goals } from '@/sync/goals/goals';
 import { GoalOverviewCard } from '../overview/GoalOverviewCard';
@@ -20,12 +22,18 @@ import { GoalStateButtons } from './GoalStateButtons';
 export function GoalDetailScreen({ id }: { id?: string }) {
   const { t } = useLocalization();
   const { record: goal, ...load } = useOneRecord(goals, Number(id) || 0);
-  const { projects, refresh: refreshProjects } = useProjects();
-  const { refresh } = load;
+  const { projects, refresh: refreshProjects, fetch: fetchProjects } = useProjects();
+  const { refresh, fetch } = load;
   const refreshAll = useCallback(() => {
     void refresh();
     void refreshProjects();
   }, [refresh, refreshProjects]);
+  // The goal's progress and its projects' figures tell of the same tasks, so neither is asked for alone.
+  const fetchAll = useCallback(async () => {
+    await Promise.all([fetch(), fetchProjects()]);
+  }, [fetch, fetchProjects]);
+  useFreshFigures(fetchAll);
+  useEachReturn(fetchProjects);
   const isOwn = ({ goalId }: Project) => !!goal && goalId !== null && isNamed(goalId, goal);
   const own = projects.filter(isOwn);
   const setStatus = (status: GoalStatus) => {
@@ -66,6 +74,7 @@ export function GoalDetailScreen({ id }: { id?: string }) {
                   goalId={goal.id}
                   isFirst={own.length === 0}
                   others={projects.filter((project) => !isOwn(project))}
+                  onLinked={fetchAll}
                 />
               </TitledPart>
               <GoalStateButtons status={goal.status} onChange={setStatus} />

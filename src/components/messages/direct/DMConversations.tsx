@@ -9,6 +9,7 @@ import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { FOCUS_INSIDE, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatRelativeTime } from '@/domain/messages/messageAges';
+import { useMinute } from '@/hooks/calendar/useToday';
 import type { useDMList } from '@/hooks/messages/useDMList';
 import type { DMConversation } from '@/services/chat/conversationApi';
 import { failureText } from '@/services/failureText';
@@ -52,6 +53,7 @@ export function DMConversations({ list, emptyHint = '' }: Props) {
 function ConversationRow({ conversation }: { conversation: DMConversation }) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const now = useMinute();
   const { id, otherParticipant: other, lastMessage, updatedAt } = conversation;
   const name = other?.nickname || other?.email || t('dm.unknown_user');
   const params = { conversationId: id, otherUserId: other?.id };
@@ -67,7 +69,9 @@ function ConversationRow({ conversation }: { conversation: DMConversation }) {
           <Text numberOfLines={1} style={[styles.name, { color: colors.text }]}>
             {name}
           </Text>
-          <Text style={[styles.age, { color: colors.textSecondary }]}>{formatRelativeTime(updatedAt)}</Text>
+          <Text style={[styles.age, { color: colors.textSecondary }]}>
+            {formatRelativeTime(updatedAt, now)}
+          </Text>
         </View>
         <Text numberOfLines={2} style={[styles.preview, { color: colors.textSecondary }]}>
           {lastMessage?.content || t('dm.no_messages')}

@@ -6,6 +6,7 @@ import { RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/componen
 import { newsAge } from '@/domain/messages/messageAges';
 import { coverOf, newsText } from '@/domain/messages/newsTexts';
 import type { SystemMessage } from '@/domain/messages/systemMessage';
+import { useMinute } from '@/hooks/calendar/useToday';
 import { messageKind } from '../messageKind';
 
 interface Props {
@@ -17,6 +18,7 @@ interface Props {
 export function SystemMessageCard({ message, onPress }: Props) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
+  const now = useMinute();
   const { icon, color } = messageKind(message.type, colors);
   const cover = coverOf(message);
   return (
@@ -52,7 +54,7 @@ export function SystemMessageCard({ message, onPress }: Props) {
           </Text>
         ) : null}
         <Text style={[styles.age, { color: colors.textSecondary }]}>
-          {newsAge(message.publishedAt, t, locale)}
+          {newsAge(message.publishedAt, t, locale, now)}
         </Text>
       </View>
     </Pressable>
