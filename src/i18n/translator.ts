@@ -73,7 +73,10 @@ export class Translator {
   private textOf(key: string, locale: string, options?: TextOptions): string | readonly string[] {
     const entry = this.entryOf(key, options?.locale ?? locale) ?? options?.defaultValue ?? key;
     if (Array.isArray(entry)) return entry;
-    const text = typeof entry === 'string' ? entry : pluralForm(entry as LanguageTable, options?.count);
+    const text =
+      typeof entry === 'string'
+        ? entry
+        : pluralForm(entry as LanguageTable, options?.count, options?.locale ?? locale);
     return text.includes('{{') ? fill(text, options) : text;
   }
 
@@ -112,8 +115,9 @@ function isPlural(entry: LanguageTable): boolean {
   return typeof entry.one === 'string' && typeof entry.other === 'string' && Object.keys(entry).length === 2;
 }
 
-function pluralForm(forms: LanguageTable, count: number | undefined): string {
-  return String(count === 1 ? forms.one : forms.other);
+/** French counts nothing as one: "0 jour". */
+function pluralForm(forms: LanguageTable, count: number | undefined, locale: string): string {
+  return String(count === 1 || (count === 0 && locale === 'fr') ? forms.one : forms.other);
 }
 
 /** A placeholder without its value leaves nothing behind. */

@@ -7,6 +7,7 @@ const image = z.object({
   thumbnailUrl: z.string().optional(),
   width: z.number().optional(),
   height: z.number().optional(),
+  step: z.int().optional(),
 });
 
 const clientId = z.string().min(1).max(200);

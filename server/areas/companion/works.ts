@@ -35,9 +35,8 @@ export const worksMigration = `
 /** In a month of the user's; what fails doesn't count. */
 export const GENERATIONS_PER_MONTH = 5;
 
-/** As long as a real artist would take; the pace of the assistant stretches it. */
-const LOOK_MS = 2 * 60_000;
-const STICKER_MS = 12_000;
+/** So long a look or all stickers take at least, for the waiting to be seen; the pace of the assistant stretches it. */
+const WORK_MS = 8000;
 
 type Kind = 'look' | 'stickers';
 
@@ -112,7 +111,7 @@ export function companionWorks(service: Service) {
   }
 
   async function drawTheLook({ id, userId, photo, beganAt, serviceUrl }: Work): Promise<void> {
-    if (!(await isTime(beganAt + LOOK_MS * settings.chatPace))) return;
+    if (!(await isTime(beganAt + WORK_MS * settings.chatPace))) return;
     const drawn = await drawLook(photo ?? new Uint8Array()).catch(() => null);
     const url =
       drawn &&
@@ -134,7 +133,8 @@ export function companionWorks(service: Service) {
     const look: LookColors | undefined = JSON.parse(colors ?? 'null') ?? undefined;
     for (const [place, emotion] of COMPANION_EMOTIONS.entries()) {
       if (findStickers.all(id).some((sticker) => sticker.emotion === emotion)) continue;
-      if (!(await isTime(beganAt + (place + 1) * STICKER_MS * settings.chatPace))) return;
+      const share = (place + 1) / COMPANION_EMOTIONS.length;
+      if (!(await isTime(beganAt + share * WORK_MS * settings.chatPace))) return;
       const url = await drawSticker(emotion, look)
         .then((picture) => storeImage(service, serviceUrl, userId, 'image/png', bytesOf(picture)))
         .catch(() => null);

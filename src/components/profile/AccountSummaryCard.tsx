@@ -21,6 +21,7 @@ export function AccountSummaryCard({ variant = 'plain', style }: Props) {
   const { user } = useAuthState();
   // A clock that is read here would be read once.
   const now = parseDateKey(useToday()).getTime() + useMinuteOfDay() * 60_000;
+  const days = daysSince(user?.createdAt, now);
   return (
     <Pressable
       role="button"
@@ -38,7 +39,7 @@ export function AccountSummaryCard({ variant = 'plain', style }: Props) {
           {displayName(user) || t('common.new_user')}
         </Text>
         <Text style={[styles.days, { color: colors.textSecondary }]}>
-          {t('profile.join_days', { days: daysSince(user?.createdAt, now) })}
+          {t('profile.join_days', { days, count: days })}
         </Text>
       </View>
       <Glyph family="rounded" name="chevron-forward" size={18} color={colors.textSecondary} />

@@ -45,6 +45,8 @@ export interface MessageImage {
   thumbnailUrl?: string;
   width?: number;
   height?: number;
+  /** Of a medicine's photo, as the camera asked for it. */
+  step?: number;
 }
 
 /** Milliseconds since 1970; 0 for a time that can't be read. */

@@ -22,7 +22,7 @@ export function formatTotalDuration(total: number, t: Translate): string {
   if (hours === 0) return t('focus.insights.duration_minutes', { count: minutes });
   return minutes > 0
     ? t('focus.insights.duration_hours', { hours, minutes })
-    : t('focus.insights.duration_hours_only', { hours });
+    : t('focus.insights.duration_hours_only', { hours, count: hours });
 }
 
 /** How long a card is meant to take: "25m", "1h", "1:30h". */

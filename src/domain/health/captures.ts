@@ -6,6 +6,8 @@ export interface CapturedPhoto {
   uri: string;
   width: number;
   height: number;
+  /** What it shows, as the place of a guided camera's step, from 1: others may have been skipped. */
+  step?: number;
 }
 
 /** What a few photos are to become. */

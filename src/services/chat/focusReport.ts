@@ -44,11 +44,17 @@ export function focusReport(
 
   const done =
     focusType === 'habit'
-      ? [t('focus.completion.habit_chat_message_line1', { duration, habitTitle: habitTitle || title })]
+      ? [
+          t('focus.completion.habit_chat_message_line1', {
+            duration,
+            habitTitle: habitTitle || title,
+            count: duration,
+          }),
+        ]
       : [
           `@${title}`,
           '',
-          t('focus.completion.chat_message_line1', { duration }),
+          t('focus.completion.chat_message_line1', { duration, count: duration }),
           ...progressLines(progress, t),
           ...subtaskLines(payload.subtasks ?? subtasksOf(params.subtasksList), t),
         ];

@@ -45,7 +45,9 @@ export const captureWrite: WriteHandler<WaitingCapture> = {
       const isThere = await end(isFileThere(image.url));
       const uploaded = isThere ? await end(uploadChatImages([image.url], id, { signal })) : [];
       if (isThere && uploaded.length === 0) throw new Error('The service took no photo');
-      capture.images = capture.images.flatMap((one) => (one === image ? uploaded : one));
+      capture.images = capture.images.flatMap((one) =>
+        one === image ? uploaded.map((picture) => ({ ...one, ...picture })) : one,
+      );
     }
     if (capture.images.length === 0) {
       return tellWriteRefused({ title: titleKey, text: 'chat.image_upload_failed' });

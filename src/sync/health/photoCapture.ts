@@ -32,7 +32,7 @@ export function showCapture(
     content: i18n.t(firstMessageKey),
     isUser: true,
     timestamp: new Date(clock.now()),
-    images: photos.map(({ uri, width, height }) => ({ url: uri, width, height })),
+    images: photos.map(({ uri, ...photo }) => ({ ...photo, url: uri })),
   });
   return id;
 }
@@ -71,7 +71,7 @@ export async function uploadCapture(
     if (!uploaded) throw new Error(i18n.t('chat.image_upload_failed'));
     const images = imagesOf(messageIn(captureId, messageId));
     updateMessageInConversation(captureId, messageId, {
-      images: images.map((image) => (image.url === url ? uploaded : image)),
+      images: images.map((image) => (image.url === url ? { ...image, ...uploaded } : image)),
     });
   }
 }

@@ -101,13 +101,15 @@ export function focusAbility(service: Service): Ability {
       stop(session, said);
       return start(heard, said);
     }
-    if (command === 'ask') return { text: say(texts.left, { left }) };
+    const soFar = say(texts.soFar, { minutes: Math.max(1, Math.round(worked / 60)) });
+    if (command === 'ask') return { text: left > 0 ? say(texts.left, { left }) : soFar };
     const now = { startedAt: session.startedAt };
     const changed = command === 'stop' ? stop(session, said) : desk[command](said.userId, now);
     if (changed) tell(said, EVENTS[changed.status] ?? 'resumed', changed);
     const minutes = Math.round(worked / 60);
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
-    return { text: say(text, { minutes, left }), tools: [SAVE] };
+    const isEndless = command === 'resume' && left === 0;
+    return { text: isEndless ? soFar : say(text, { minutes, left }), tools: [SAVE] };
   };
 }
 

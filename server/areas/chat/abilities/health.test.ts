@@ -190,7 +190,9 @@ test('a medicine keeps its days until the new ones are known', async () => {
   assert.deepEqual(told, [['daily'], ['weekly', 1]]);
 });
 
-test('the pill of the third photo is cut out for the pillbox', { timeout: 60_000 }, async () => {
+test('the photo of the pill is cut out for the pillbox, also where the one before it was skipped', {
+  timeout: 60_000,
+}, async () => {
   const phone = await chatDevice(server);
   const svg = '<svg width="90" height="90"><circle cx="45" cy="45" r="20" fill="#a03020"/></svg>';
   const photo = await sharp(Buffer.from(svg)).flatten({ background: '#ffffff' }).jpeg().toBuffer();
@@ -204,13 +206,13 @@ test('the pill of the third photo is cut out for the pillbox', { timeout: 60_000
     source: 'medication',
   });
   const turn = { conversationId: conversation.id };
-  const images = [1, 2, 3].map(() => ({ url: publicUrl, width: 90, height: 90 }));
+  const images = [1, 3].map((step) => ({ url: publicUrl, width: 90, height: 90, step }));
   await phone.say('Add this', { ...turn, images });
   await phone.say('Zyrtexin, 5 mg, at 8:00', turn);
   const plan = async () => (await phone.ask('GET', 'health/medication-plans'))[0];
   while ((await plan()).cutoutStatus === 'pending') await new Promise((resolve) => setTimeout(resolve, 20));
-  const { pillPhotoUrl, cutoutStatus } = await plan();
-  assert.deepEqual([pillPhotoUrl, cutoutStatus], [publicUrl, 'ready']);
+  const { photoUrls, pillPhotoUrl, cutoutStatus } = await plan();
+  assert.deepEqual([photoUrls, pillPhotoUrl, cutoutStatus], [[publicUrl], publicUrl, 'ready']);
 });
 
 test('what is missing is asked for, one thing after the other', async () => {

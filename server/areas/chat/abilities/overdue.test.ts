@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import english from '../../../../src/i18n/locales/en';
-import { fetchTable } from '../../../../src/i18n/tables';
 import { wallText } from '../../../core/wallClock';
 import { type TestServer, testServer } from '../../../testServer';
 import type { StoredTask } from '../../tasks/taskStore';
+import { appTexts } from '../answers/appTexts';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
 import { chatDevice } from '../chatDevice';
 import type { ChatLanguage } from '../understanding/languageOf';
@@ -50,11 +49,15 @@ test('the message of the tasks tab and the same in one’s own words lead to new
   };
   for (const [language, wish] of Object.entries(typed)) {
     const { phone, late, left } = await phoneWithOverdue();
-    const table = ((await fetchTable[language]?.())?.default ?? english) as typeof english;
-    const ready = table.tasks.filter.ai_reschedule_message.replace('{{count}}', '3');
+    const t = appTexts(language as ChatLanguage);
+    const ready = (count: number) => t('tasks.filter.ai_reschedule_message', { count });
     const say = (text: string) => phone.say(text, { userContext: { preferredLanguage: language } });
     const texts = OVERDUE_TEXTS[language as ChatLanguage];
-    for (const asked of [`${ready}\n\n• Pay rent (x, y)\n• Call mom (x, y)\n• Dentist (x, y)`, wish]) {
+    for (const asked of [
+      `${ready(3)}\n\n• Pay rent (x, y)\n• Call mom (x, y)\n• Dentist (x, y)`,
+      ready(1),
+      wish,
+    ]) {
       assert.ok((await say(asked)).response.startsWith(texts.offer), `${language}: ${asked}`);
     }
     assert.deepEqual(await left(), late, 'nothing moves unasked');

@@ -16,6 +16,8 @@ interface FocusTexts {
   none: string;
   /** How long it still runs. */
   left: string;
+  /** The same where no end is set, or it has passed. */
+  soFar: string;
 }
 
 const zhTW: FocusTexts = {
@@ -28,35 +30,38 @@ const zhTW: FocusTexts = {
   stop: '停在第 {minutes} 分鐘，每一分鐘都算數。喝口水吧。',
   dropped: '停下來了。有時候就是不在狀態，沒關係。',
   left: '還剩大約 {left} 分鐘，你做得很好。',
+  soFar: '已經專注 {minutes} 分鐘，你做得很好。',
   none: '現在沒有計時器。說「專注 10 分鐘」，我就開始。',
 };
 
 /** What the assistant says of the focus timer. */
 export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
   en: {
-    started: '{minutes} minutes, starting now. Only this one thing, I’ll watch the clock.',
-    startedFor: '{minutes} minutes for “{title}”, starting now. I’ll watch the clock.',
+    started: '{minutes|minute|minutes}, starting now. Only this one thing, I’ll watch the clock.',
+    startedFor: '{minutes|minute|minutes} for “{title}”, starting now. I’ll watch the clock.',
     choose: 'What would you like to focus on?',
     running:
-      'A session is running already, about {minutes} minutes to go. Say “stop the timer” if you’d rather begin anew.',
+      'A session is running already, about {minutes|minute|minutes} to go. Say “stop the timer” if you’d rather begin anew.',
     pause: 'Paused. Say “resume the timer” when you’re back.',
-    resume: 'And on we go. About {left} minutes left.',
-    stop: 'Stopped after {minutes} minutes. They all count. Have a sip of water.',
+    resume: 'And on we go. About {left|minute|minutes} left.',
+    stop: 'Stopped after {minutes|minute|minutes}. Each one counts. Have a sip of water.',
     dropped: 'Stopped. Sometimes it isn’t the moment, and that’s fine.',
-    left: 'About {left} minutes left. You’re doing it.',
+    left: 'About {left|minute|minutes} left. You’re doing it.',
+    soFar: '{minutes|minute|minutes} so far. You’re doing it.',
     none: 'No timer is running. Say “focus for 10 minutes” and I’ll start one.',
   },
   de: {
-    started: '{minutes} Minuten, ab jetzt. Nur diese eine Sache, ich behalte die Uhr im Blick.',
-    startedFor: '{minutes} Minuten für „{title}“, ab jetzt. Ich behalte die Uhr im Blick.',
+    started: '{minutes|Minute|Minuten}, ab jetzt. Nur diese eine Sache, ich behalte die Uhr im Blick.',
+    startedFor: '{minutes|Minute|Minuten} für „{title}“, ab jetzt. Ich behalte die Uhr im Blick.',
     choose: 'Worauf möchtest du dich konzentrieren?',
     running:
-      'Es läuft schon eine Sitzung, noch etwa {minutes} Minuten. Sag „stopp den Timer“, wenn du lieber neu anfangen willst.',
+      'Es läuft schon eine Sitzung, noch etwa {minutes|Minute|Minuten}. Sag „stopp den Timer“, wenn du lieber neu anfangen willst.',
     pause: 'Pausiert. Sag „mach den Timer weiter“, wenn du wieder da bist.',
-    resume: 'Weiter geht’s. Noch etwa {left} Minuten.',
-    stop: 'Nach {minutes} Minuten gestoppt. Jede davon zählt. Trink einen Schluck Wasser.',
+    resume: 'Weiter geht’s. Noch etwa {left|Minute|Minuten}.',
+    stop: 'Nach {minutes|Minute|Minuten} gestoppt. Jede davon zählt. Trink einen Schluck Wasser.',
     dropped: 'Gestoppt. Manchmal ist es nicht der Moment, und das ist in Ordnung.',
-    left: 'Noch etwa {left} Minuten. Du machst das gut.',
+    left: 'Noch etwa {left|Minute|Minuten}. Du machst das gut.',
+    soFar: 'Bisher {minutes|Minute|Minuten}. Du machst das gut.',
     none: 'Es läuft kein Timer. Sag „Timer für 10 Minuten“, dann starte ich einen.',
   },
   ja: {
@@ -70,6 +75,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     stop: '{minutes}分で終わりにしました。ちゃんと積み重なっていますよ。水をひと口どうぞ。',
     dropped: '止めました。今じゃない時もありますよね、大丈夫です。',
     left: '残り約{left}分です。その調子ですよ。',
+    soFar: 'ここまで{minutes}分です。その調子ですよ。',
     none: '動いているタイマーはありません。「10分集中する」と言えば始めますよ。',
   },
   zh: {
@@ -82,6 +88,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     stop: '停在了第{minutes}分钟，每一分钟都算数。喝口水吧。',
     dropped: '停下了。有时候就是不在状态，没关系。',
     left: '还剩大约{left}分钟，你做得很好。',
+    soFar: '已经专注{minutes}分钟，你做得很好。',
     none: '现在没有计时器。说“专注10分钟”，我就开始。',
   },
   'zh-TW': zhTW,
@@ -97,45 +104,49 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     stop: '{minutes}분 만에 멈췄어요. 그 시간 모두 의미 있어요. 물 한 모금 마셔요.',
     dropped: '멈췄어요. 때가 아닐 수도 있죠. 괜찮아요.',
     left: '{left}분쯤 남았어요. 잘하고 있어요.',
+    soFar: '지금까지 {minutes}분이에요. 잘하고 있어요.',
     none: '지금 돌아가는 타이머가 없어요. “10분 집중 시작”이라고 하면 켤게요.',
   },
   fr: {
-    started: '{minutes} minutes, c’est parti. Rien que cette chose-là, je surveille l’heure.',
-    startedFor: '{minutes} minutes pour « {title} », c’est parti. Je surveille l’heure.',
+    started: '{minutes|minute|minutes}, c’est parti. Rien que cette chose-là, je surveille l’heure.',
+    startedFor: '{minutes|minute|minutes} pour « {title} », c’est parti. Je surveille l’heure.',
     choose: 'Sur quoi veux-tu te concentrer ?',
     running:
-      'Une session est déjà en cours, encore {minutes} minutes environ. Dis « arrête le minuteur » si tu préfères recommencer.',
+      'Une session est déjà en cours, encore {minutes|minute|minutes} environ. Dis « arrête le minuteur » si tu préfères recommencer.',
     pause: 'En pause. Dis « reprends la session » quand tu es de retour.',
-    resume: 'On reprend. Encore {left} minutes environ.',
-    stop: 'Arrêté après {minutes} minutes. Elles comptent toutes. Bois une gorgée d’eau.',
+    resume: 'On reprend. Encore {left|minute|minutes} environ.',
+    stop: 'Arrêté après {minutes|minute|minutes}. Chacune compte. Bois une gorgée d’eau.',
     dropped: 'Arrêté. Parfois ce n’est pas le moment, et ce n’est pas grave.',
-    left: 'Encore {left} minutes environ. Tu t’en sors très bien.',
+    left: 'Encore {left|minute|minutes} environ. Tu t’en sors très bien.',
+    soFar: 'Déjà {minutes|minute|minutes}. Tu t’en sors très bien.',
     none: 'Aucun minuteur en cours. Dis « lance une session de 10 minutes » et je m’en occupe.',
   },
   es: {
-    started: '{minutes} minutos, empezamos ya. Solo esta cosa, yo vigilo el reloj.',
-    startedFor: '{minutes} minutos para «{title}», empezamos ya. Yo vigilo el reloj.',
+    started: '{minutes|minuto|minutos}, empezamos ya. Solo esta cosa, yo vigilo el reloj.',
+    startedFor: '{minutes|minuto|minutos} para «{title}», empezamos ya. Yo vigilo el reloj.',
     choose: '¿En qué quieres concentrarte?',
     running:
-      'Ya hay una sesión en marcha, quedan unos {minutes} minutos. Di «para el temporizador» si prefieres empezar de nuevo.',
+      'Ya hay una sesión en marcha, tiempo restante: {minutes|minuto|minutos}. Di «para el temporizador» si prefieres empezar de nuevo.',
     pause: 'En pausa. Di «reanuda la sesión» cuando vuelvas.',
-    resume: 'Seguimos. Quedan unos {left} minutos.',
-    stop: 'Parado a los {minutes} minutos. Todos cuentan. Bebe un poco de agua.',
+    resume: 'Seguimos. Tiempo restante: {left|minuto|minutos}.',
+    stop: 'Parado a los {minutes|minuto|minutos}. Cada uno cuenta. Bebe un poco de agua.',
     dropped: 'Parado. A veces no es el momento, y no pasa nada.',
-    left: 'Quedan unos {left} minutos. Lo estás haciendo muy bien.',
+    left: 'Tiempo restante: {left|minuto|minutos}. Lo estás haciendo muy bien.',
+    soFar: 'Hasta ahora, {minutes|minuto|minutos}. Lo estás haciendo muy bien.',
     none: 'No hay ningún temporizador en marcha. Di «pon un temporizador de 10 minutos» y lo pongo.',
   },
   it: {
-    started: '{minutes} minuti, da adesso. Solo questa cosa, l’orologio lo guardo io.',
-    startedFor: '{minutes} minuti per «{title}», da adesso. L’orologio lo guardo io.',
+    started: '{minutes|minuto|minuti}, da adesso. Solo questa cosa, l’orologio lo guardo io.',
+    startedFor: '{minutes|minuto|minuti} per «{title}», da adesso. L’orologio lo guardo io.',
     choose: 'Su cosa vuoi concentrarti?',
     running:
-      'C’è già una sessione in corso, mancano circa {minutes} minuti. Di’ «ferma il timer» se preferisci ricominciare.',
+      'C’è già una sessione in corso, tempo rimasto: {minutes|minuto|minuti}. Di’ «ferma il timer» se preferisci ricominciare.',
     pause: 'In pausa. Di’ «riprendi la sessione» quando torni.',
-    resume: 'Si riparte. Mancano circa {left} minuti.',
-    stop: 'Fermato dopo {minutes} minuti. Contano tutti. Bevi un sorso d’acqua.',
+    resume: 'Si riparte. Tempo rimasto: {left|minuto|minuti}.',
+    stop: 'Fermato dopo {minutes|minuto|minuti}. Ognuno conta. Bevi un sorso d’acqua.',
     dropped: 'Fermato. A volte non è il momento, e va bene così.',
-    left: 'Mancano circa {left} minuti. Stai andando bene.',
+    left: 'Tempo rimasto: {left|minuto|minuti}. Stai andando bene.',
+    soFar: 'Finora {minutes|minuto|minuti}. Stai andando bene.',
     none: 'Non c’è nessun timer attivo. Di’ «avvia un timer di 10 minuti» e ci penso io.',
   },
   vi: {
@@ -149,6 +160,7 @@ export const FOCUS_TEXTS: Record<ChatLanguage, FocusTexts> = {
     stop: 'Dừng sau {minutes} phút. Phút nào cũng đáng giá. Uống ngụm nước đi bạn.',
     dropped: 'Dừng rồi. Có lúc chưa phải lúc, không sao cả.',
     left: 'Còn khoảng {left} phút. Bạn đang làm tốt lắm.',
+    soFar: 'Đã được {minutes} phút. Bạn đang làm tốt lắm.',
     none: 'Không có hẹn giờ nào đang chạy. Nói “tập trung 10 phút” là mình bật ngay.',
   },
 };

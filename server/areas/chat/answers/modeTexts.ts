@@ -33,9 +33,9 @@ const zhTW: ModeTexts = {
 export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
   en: {
     focused:
-      '{minutes} minutes for “{title}”: that’s real focus! Have a sip of water and stretch, you’ve earned it.',
+      '{minutes|minute|minutes} for “{title}”: that’s real focus! Have a sip of water and stretch, you’ve earned it.',
     focusedFreely:
-      '{minutes} minutes of focus, well done! Have a sip of water and stretch, you’ve earned it.',
+      '{minutes|minute|minutes} of focus, well done! Have a sip of water and stretch, you’ve earned it.',
     brainstorm: 'Yes, let’s! There are no silly ideas, and many beat good ones for now. What is it about?',
     ideas: [
       'Nice! And if money and time didn’t matter, what would it become?',
@@ -52,9 +52,9 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
   },
   de: {
     focused:
-      '{minutes} Minuten für „{title}“, das ist echte Konzentration! Trink einen Schluck und streck dich, das hast du dir verdient.',
+      '{minutes|Minute|Minuten} für „{title}“, das ist echte Konzentration! Trink einen Schluck und streck dich, das hast du dir verdient.',
     focusedFreely:
-      '{minutes} Minuten Fokus, stark! Trink einen Schluck und streck dich, das hast du dir verdient.',
+      '{minutes|Minute|Minuten} Fokus, stark! Trink einen Schluck und streck dich, das hast du dir verdient.',
     brainstorm:
       'Ja, gern! Dumme Ideen gibt es nicht, und viele sind erst einmal besser als gute. Worum geht es?',
     ideas: [
@@ -127,9 +127,9 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
   },
   fr: {
     focused:
-      '{minutes} minutes pour « {title} », voilà de la concentration ! Bois une gorgée d’eau et étire-toi, c’est mérité.',
+      '{minutes|minute|minutes} pour « {title} », voilà de la concentration ! Bois une gorgée d’eau et étire-toi, c’est mérité.',
     focusedFreely:
-      '{minutes} minutes de concentration, bravo ! Bois une gorgée d’eau et étire-toi, c’est mérité.',
+      '{minutes|minute|minutes} de concentration, bravo ! Bois une gorgée d’eau et étire-toi, c’est mérité.',
     brainstorm:
       'Avec plaisir ! Aucune idée n’est bête, et pour l’instant la quantité prime. C’est à quel sujet ?',
     ideas: [
@@ -146,9 +146,9 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
   },
   es: {
     focused:
-      '{minutes} minutos para «{title}», ¡eso es concentración! Bebe un poco de agua y estírate, te lo has ganado.',
+      '{minutes|minuto|minutos} para «{title}», ¡eso es concentración! Bebe un poco de agua y estírate, te lo has ganado.',
     focusedFreely:
-      '{minutes} minutos de concentración, ¡bien hecho! Bebe un poco de agua y estírate, te lo has ganado.',
+      '{minutes|minuto|minutos} de concentración, ¡bien hecho! Bebe un poco de agua y estírate, te lo has ganado.',
     brainstorm: '¡Vamos allá! No hay ideas tontas, y por ahora cuantas más, mejor. ¿De qué se trata?',
     ideas: [
       '¡Bien! ¿Y si el dinero y el tiempo no importaran?',
@@ -164,9 +164,9 @@ export const MODE_TEXTS: Record<ChatLanguage, ModeTexts> = {
   },
   it: {
     focused:
-      '{minutes} minuti per «{title}», questa sì che è concentrazione! Bevi un sorso d’acqua e stiracchiati, te lo meriti.',
+      '{minutes|minuto|minuti} per «{title}», questa sì che è concentrazione! Bevi un sorso d’acqua e stiracchiati, te lo meriti.',
     focusedFreely:
-      '{minutes} minuti di concentrazione, ben fatto! Bevi un sorso d’acqua e stiracchiati, te lo meriti.',
+      '{minutes|minuto|minuti} di concentrazione, ben fatto! Bevi un sorso d’acqua e stiracchiati, te lo meriti.',
     brainstorm: 'Volentieri! Non esistono idee sciocche, e per ora conta la quantità. Di cosa si tratta?',
     ideas: [
       'Bello! E se soldi e tempo non contassero?',

@@ -1,12 +1,16 @@
 import type { Said } from '../assistantTypes';
 
-/** Fills a text's `{names}`. Brackets in what people wrote would read as marks of the app. */
+/**
+ * Fills a text's `{names}`; `{days|day|days}` puts the right word behind the number. Brackets in what people wrote would
+ * read as marks of the app.
+ */
 export const say = (text: string, values: Record<string, string | number> = {}): string =>
-  text.replace(/\{(\w+)\}/g, (_all, name: string) =>
-    String(values[name] ?? '')
+  text.replace(/\{(\w+)(?:\|([^|}]*)\|([^}]*))?\}/g, (_all, name: string, one?: string, many?: string) => {
+    const value = String(values[name] ?? '')
       .replaceAll('[', '(')
-      .replaceAll(']', ')'),
-  );
+      .replaceAll(']', ')');
+    return one === undefined ? value : `${value} ${values[name] === 1 ? one : many}`;
+  });
 
 /** Goes through the variants, so that two answers in a row differ. */
 export const pick = (variants: string[], turn: number): string => variants[turn % variants.length] ?? '';

@@ -75,7 +75,8 @@ function Capture({ steps = MEDICATION_CAPTURE_STEPS, maxPhotos, onClose, onDone 
       const picture = (await endsWithin(LONGEST_SHOT_MS, taking)) ? await taking : null;
       // Without the view, its user has closed the camera meanwhile.
       if (!picture?.uri || !camera.current) return;
-      const taken = [...photos, capturedPhoto(picture)];
+      const photo = capturedPhoto(picture);
+      const taken = [...photos, isGuided ? { ...photo, step: step + 1 } : photo];
       setPhotos(taken);
       if (taken.length >= limit || (isGuided && isLastStep)) finish(taken);
       else goOn();

@@ -127,7 +127,10 @@ function CycleCard({ title, settings, today, onPress }: CycleCardProps) {
     ? t('health.cycle.setup_hint')
     : status.inPeriod
       ? t('health.cycle.period_day', { day: status.dayOfCycle })
-      : t('health.cards.cycle_predict', { days: status.daysUntilNextPeriod });
+      : t('health.cards.cycle_predict', {
+          days: status.daysUntilNextPeriod,
+          count: status.daysUntilNextPeriod,
+        });
   return (
     <RingCard title={title} caption={caption} onPress={onPress}>
       <CycleRing

@@ -55,7 +55,7 @@ export function CycleDayPanel({ day, status, canEdit, ...log }: CycleDayPanelPro
       </Pressable>
       {status ? (
         <Text style={[styles.small, { color: colors.textSecondary }]}>
-          {`${dayText(status, t)} · ${t('health.cards.cycle_predict', { days: status.daysUntilNextPeriod })}`}
+          {`${dayText(status, t)} · ${t('health.cards.cycle_predict', { days: status.daysUntilNextPeriod, count: status.daysUntilNextPeriod })}`}
         </Text>
       ) : null}
       {canEdit && isOpen ? <CycleDayLog {...log} /> : null}

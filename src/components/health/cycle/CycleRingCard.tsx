@@ -51,7 +51,12 @@ export function CycleRingCard({ cycleLength, phases, status, highlightKey, onPha
         <View style={styles.texts}>
           <PhaseChip phase={status.phase} />
           <Text style={[styles.day, { color: colors.text }]}>{dayText(status, t)}</Text>
-          <Text style={quiet}>{t('health.cards.cycle_predict', { days: status.daysUntilNextPeriod })}</Text>
+          <Text style={quiet}>
+            {t('health.cards.cycle_predict', {
+              days: status.daysUntilNextPeriod,
+              count: status.daysUntilNextPeriod,
+            })}
+          </Text>
         </View>
       ) : (
         <Text style={[quiet, styles.texts]}>{t('health.cycle.calendar_hint')}</Text>

@@ -63,7 +63,7 @@ function CycleStepperRow({ label, value, min, max, onChange }: RowProps) {
       <Text style={[styles.label, { color: colors.text }]}>{label}</Text>
       <HabitPaperCounter
         label={label}
-        display={t('health.cycle.days_value', { n: value })}
+        display={t('health.cycle.days_value', { n: value, count: value })}
         decrementDisabled={value <= min}
         incrementDisabled={value >= max}
         onDecrement={() => onChange(value - 1)}

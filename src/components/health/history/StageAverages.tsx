@@ -40,7 +40,12 @@ export function StageAverages({ summary }: { summary: SleepStageSummary }) {
         })}
       </View>
       <Text style={quiet}>
-        {t('health.history.sleep_footnote', { bed: bedtime ?? '--', wake: wake ?? '--', nights })}
+        {t('health.history.sleep_footnote', {
+          bed: bedtime ?? '--',
+          wake: wake ?? '--',
+          nights,
+          count: nights,
+        })}
       </Text>
     </>
   );

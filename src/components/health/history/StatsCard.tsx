@@ -85,7 +85,12 @@ function Figures({ metric, stats }: { metric: HistoryMetric; stats: HistoryStats
         ))}
       </View>
       <Text style={[styles.label, { color: colors.textSecondary }]}>
-        {t('health.history.best_footnote', { best: t(bestLabelKey), date, days: daysWithData })}
+        {t('health.history.best_footnote', {
+          best: t(bestLabelKey),
+          date,
+          days: daysWithData,
+          count: daysWithData,
+        })}
       </Text>
     </>
   );

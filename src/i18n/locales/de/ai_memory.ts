@@ -73,7 +73,7 @@ export default {
     chat_date_start: 'Startdatum',
     chat_date_end: 'Enddatum',
     chat_date_clear: 'Löschen',
-    chat_history_filtered: '{{count}} Ergebnisse',
+    chat_history_filtered: { one: '{{count}} Ergebnis', other: '{{count}} Ergebnisse' },
     chat_history_no_results: 'Nichts gefunden',
     chat_history_no_results_description: 'Versuchen Sie, Ihre Suche oder Filter anzupassen',
     chat_history_copied: 'In die Zwischenablage kopiert',

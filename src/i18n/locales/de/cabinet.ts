@@ -52,7 +52,7 @@ export default {
     item: {
       depleted: 'Aufgebraucht',
       one_day_left: 'Noch 1 Tag',
-      days_left: 'Noch {{days}} Tage',
+      days_left: { one: 'Noch {{days}} Tag', other: 'Noch {{days}} Tage' },
       depletes_in_days: { one: 'Reicht noch {{days}} Tag', other: 'Reicht noch {{days}} Tage' },
       depletes_today: 'Heute aufgebraucht',
       expired: 'Abgelaufen',

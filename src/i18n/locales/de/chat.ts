@@ -164,7 +164,10 @@ export default {
         timezone: 'Zeitzone: {{timezone}}',
       },
       decomposition: {
-        subtasks_created: '{{count}} Unteraufgaben erstellt',
+        subtasks_created: {
+          one: '{{count}} Unteraufgabe erstellt',
+          other: '{{count}} Unteraufgaben erstellt',
+        },
         and_more: 'und {{count}} weitere...',
         task_decomposed: 'Aufgabe aufgeteilt',
       },

@@ -157,7 +157,7 @@ export default {
       back_to_today: 'Zurück zu heute',
       duration_minutes: '{{count}} Min',
       duration_hours: '{{hours}}h {{minutes}}m',
-      duration_hours_only: '{{hours}} Stunden',
+      duration_hours_only: { one: '{{hours}} Stunde', other: '{{hours}} Stunden' },
       duration_days: '{{days}}T {{hours}}h',
       duration_days_only: '{{days}} Tage',
       week_days: ['Mo', 'Di', 'Mi', 'Do', 'Fr', 'Sa', 'So'],
@@ -267,9 +267,14 @@ export default {
       habit_label: 'Gewohnheit',
     },
     completion: {
-      chat_message_line1: 'Ich habe gerade {{duration}} Minuten fokussiert.',
-      habit_chat_message_line1:
-        'Ich habe gerade {{duration}} Minuten für meine Gewohnheit "{{habitTitle}}" fokussiert.',
+      chat_message_line1: {
+        one: 'Ich habe gerade {{duration}} Minute fokussiert.',
+        other: 'Ich habe gerade {{duration}} Minuten fokussiert.',
+      },
+      habit_chat_message_line1: {
+        one: 'Ich habe gerade {{duration}} Minute für meine Gewohnheit "{{habitTitle}}" fokussiert.',
+        other: 'Ich habe gerade {{duration}} Minuten für meine Gewohnheit "{{habitTitle}}" fokussiert.',
+      },
       chat_message_line2: 'Aktuelle Unteraufgabe: {{subtaskTitle}}.',
       chat_message_line3:
         'Aufgabenfortschritt: {{completedCount}}/{{totalCount}} Unteraufgaben abgeschlossen.',

@@ -31,7 +31,10 @@ export default {
       total_consumptions: 'Verbrauch gesamt',
       total_consumptions_subtitle: 'In diesem Jahr verbraucht',
       monthly_consumption: 'Verbrauch pro Monat',
-      monthly_different_items: '{{count}} verschiedene Artikel',
+      monthly_different_items: {
+        one: '{{count}} verschiedener Artikel',
+        other: '{{count}} verschiedene Artikel',
+      },
       consumption_leaderboard: 'Verbrauchs-Rangliste',
       leaderboard_subtitle: 'Das isst und trinkst du am liebsten!',
       fun_stats: '🎉 Spaß-Statistiken',

@@ -338,7 +338,10 @@ export default {
       activity_subtitle: 'Ziel {{target}} Schritte · {{kcal}} kcal',
       sleep_target: 'Ziel 8 Std.',
       hrv_delta: '{{delta}} ms vs. gestern',
-      cycle_predict: 'Periode voraussichtlich in {{days}} Tagen',
+      cycle_predict: {
+        one: 'Periode voraussichtlich in {{days}} Tag',
+        other: 'Periode voraussichtlich in {{days}} Tagen',
+      },
       sections: {
         activity: 'Aktivität',
         sleep: 'Schlaf',
@@ -476,7 +479,7 @@ export default {
       last_period: 'Beginn der letzten Periode',
       cycle_length: 'Zykluslänge',
       period_length: 'Periodendauer',
-      days_value: '{{n}} Tage',
+      days_value: { one: '{{n}} Tag', other: '{{n}} Tage' },
       phase_range: 'Tag {{start}} bis {{end}}',
       current_badge: 'Aktuell',
       about_title: 'Deinen Zyklus verstehen',
@@ -625,8 +628,14 @@ export default {
       stat_avg: 'Tagesschnitt',
       stat_reached: 'Ziel erreicht',
       reached_days: '{{reached}}/{{total}} Tage',
-      best_footnote: '{{best}} am {{date}} · {{days}} Tage mit Daten in diesem Zeitraum',
-      sleep_footnote: 'Ø Einschlafen {{bed}} · Ø Aufwachen {{wake}} · {{nights}} Nächte mit Phasendaten',
+      best_footnote: {
+        one: '{{best}} am {{date}} · {{days}} Tag mit Daten in diesem Zeitraum',
+        other: '{{best}} am {{date}} · {{days}} Tage mit Daten in diesem Zeitraum',
+      },
+      sleep_footnote: {
+        one: 'Ø Einschlafen {{bed}} · Ø Aufwachen {{wake}} · {{nights}} Nacht mit Phasendaten',
+        other: 'Ø Einschlafen {{bed}} · Ø Aufwachen {{wake}} · {{nights}} Nächte mit Phasendaten',
+      },
       empty: 'Für diesen Zeitraum gibt es noch keine Daten',
       empty_button: 'Unter Aktivität synchronisieren',
       night_title: 'Nacht-Zeitachse',

@@ -53,7 +53,10 @@ export default {
     step3_result: {
       title: 'Der erste Schritt gegen das Aufschieben',
       coach_tip: 'KI-Coach-Tipp',
-      success_message: 'In {{count}} umsetzbare Schritte aufgeteilt',
+      success_message: {
+        one: 'In {{count}} umsetzbaren Schritt aufgeteilt',
+        other: 'In {{count}} umsetzbare Schritte aufgeteilt',
+      },
       continue: 'Weiter',
     },
     step4: {

@@ -39,7 +39,10 @@ export default {
     achievement_focus_time: 'Gesamte Fokuszeit',
     achievement_completed_tasks: 'Erledigte Aufgaben',
     achievement_focus_sessions: 'Fokus-Sessions',
-    join_days: 'Du bist seit {{days}} Tagen bei Corvanta',
+    join_days: {
+      one: 'Du bist seit {{days}} Tag bei Corvanta',
+      other: 'Du bist seit {{days}} Tagen bei Corvanta',
+    },
     subscription_hint: 'Behalte deine Abos im Blick',
     fridge_hint: 'Lebensmittel clever verwalten',
     notification_description: 'Der KI-Coach meldet sich in wichtigen Momenten',

@@ -14,7 +14,10 @@ export default {
     transcribe_failed: 'Das war nicht zu verstehen, bitte erneut versuchen',
     process_failed: 'Verarbeitung fehlgeschlagen, bitte erneut versuchen',
     coach_tip: 'KI-Coach-Tipp',
-    decomposed_count: 'In {{count}} umsetzbare Schritte aufgeteilt',
+    decomposed_count: {
+      one: 'In {{count}} umsetzbaren Schritt aufgeteilt',
+      other: 'In {{count}} umsetzbare Schritte aufgeteilt',
+    },
     new_task: 'Neue Aufgabe aufteilen',
     start_action: 'Jetzt starten',
     target_label: 'ZIEL',

@@ -95,15 +95,22 @@ export default {
       decompose_mode_atomic: 'Kann nicht anfangen',
       start_decompose: 'Aufteilung starten',
       decompose_complete: 'Aufteilung fertig',
-      decompose_result: 'Die KI hat {{count}} Unteraufgaben für dich erstellt',
+      decompose_result: {
+        one: 'Die KI hat {{count}} Unteraufgabe für dich erstellt',
+        other: 'Die KI hat {{count}} Unteraufgaben für dich erstellt',
+      },
       task_already_decomposed: 'Aufgabe bereits aufgeteilt',
       decompose_failed: 'Aufteilung fehlgeschlagen',
       decompose_error: 'Bei der KI-Aufteilung ist etwas schiefgegangen, bitte erneut versuchen',
       subtask_list: 'Unteraufgabenliste',
       clear: 'Löschen',
       clear_subtasks_title: 'Unteraufgaben löschen',
-      clear_subtasks_message:
-        'Möchtest du alle Unteraufgaben der Aufgabe "{{title}}" löschen?\n\nDas sind {{count}}, und sie lassen sich nicht wiederherstellen.',
+      clear_subtasks_message: {
+        one:
+          'Möchtest du alle Unteraufgaben der Aufgabe "{{title}}" löschen?\n\nDas ist {{count}}, und sie lässt sich nicht wiederherstellen.',
+        other:
+          'Möchtest du alle Unteraufgaben der Aufgabe "{{title}}" löschen?\n\nDas sind {{count}}, und sie lassen sich nicht wiederherstellen.',
+      },
       clear_complete: 'Gelöscht',
       clear_result: '{{count}} Unteraufgaben gelöscht',
       clear_failed: 'Löschen fehlgeschlagen',
@@ -176,7 +183,7 @@ export default {
       this_week_total: 'Diese Woche gesamt',
       today_tasks: 'Heute',
       week_progress: 'Wochenfortschritt',
-      tasks_completed: '{{count}} Aufgaben abgeschlossen',
+      tasks_completed: { one: '{{count}} Aufgabe abgeschlossen', other: '{{count}} Aufgaben abgeschlossen' },
       week_completion_rate: 'Abschlussquote der Woche {{rate}}%',
       weekly_focus_time: 'Fokuszeit {{time}} | {{percentage}}% Ziel',
       no_tasks_yet: 'Noch keine Aufgaben, erstelle deine erste Aufgabe!',
@@ -206,8 +213,12 @@ export default {
       ai_reschedule: 'KI-Neuplanung',
       overdue_show_older: 'Ältere überfällige Aufgaben anzeigen ({{count}})',
       overdue_hide_older: 'Ältere überfällige Aufgaben ausblenden',
-      ai_reschedule_message:
-        'Ich habe {{count}} überfällige Aufgaben, die einen neuen Termin brauchen. Hilfst du mir, sie zu sortieren?',
+      ai_reschedule_message: {
+        one:
+          'Ich habe {{count}} überfällige Aufgabe, die einen neuen Termin braucht. Hilfst du mir, sie zu sortieren?',
+        other:
+          'Ich habe {{count}} überfällige Aufgaben, die einen neuen Termin brauchen. Hilfst du mir, sie zu sortieren?',
+      },
       recurring_only: 'Wiederkehrende Aufgaben',
       recurring_template_title: 'Wiederkehrende Aufgabenvorlagen',
       recurring_template_subtitle:
@@ -231,7 +242,10 @@ export default {
     heatmap: {
       title: 'Aufgaben-Heatmap des Jahres',
       stats_title: 'Aufgabenstatistik',
-      completed_tasks: '{{date}}: {{count}} Aufgaben abgeschlossen',
+      completed_tasks: {
+        one: '{{date}}: {{count}} Aufgabe abgeschlossen',
+        other: '{{date}}: {{count}} Aufgaben abgeschlossen',
+      },
     },
     completion_note: {
       title: 'Geschafft! 🎉',

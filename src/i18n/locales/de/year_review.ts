@@ -40,7 +40,10 @@ export default {
       title: 'KI-Aufteilung',
       decompose_count: 'KI-Aufgabenaufteilungen',
       visual_hint: 'Große Aufgaben in kleine Schritte',
-      time_saved: '~{{hours}} Stunden Entscheidungsmüdigkeit gespart',
+      time_saved: {
+        one: '~{{hours}} Stunde Entscheidungsmüdigkeit gespart',
+        other: '~{{hours}} Stunden Entscheidungsmüdigkeit gespart',
+      },
     },
     conversation: {
       title: 'Deine Gespräche',

@@ -74,7 +74,7 @@ export default {
     chat_date_start: 'Start Date',
     chat_date_end: 'End Date',
     chat_date_clear: 'Clear',
-    chat_history_filtered: '{{count}} results found',
+    chat_history_filtered: { one: '{{count}} result found', other: '{{count}} results found' },
     chat_history_no_results: 'No Results Found',
     chat_history_no_results_description: 'Try adjusting your search or filter criteria',
     chat_history_copied: 'Copied to clipboard',

@@ -6,9 +6,15 @@ export default {
       remaining: 'Remaining {{count}}',
     },
     card_title: {
-      all_success: 'Batch Consumed Successfully ({{count}} items)',
+      all_success: {
+        one: 'Batch Consumed Successfully ({{count}} item)',
+        other: 'Batch Consumed Successfully ({{count}} items)',
+      },
       partial_success: 'Partial Success ({{success}}/{{total}})',
-      all_failed: 'Batch Consumption Failed ({{count}} items)',
+      all_failed: {
+        one: 'Batch Consumption Failed ({{count}} item)',
+        other: 'Batch Consumption Failed ({{count}} items)',
+      },
     },
     stats: {
       success: 'Success {{count}}',

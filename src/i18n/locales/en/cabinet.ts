@@ -52,7 +52,7 @@ export default {
     item: {
       depleted: 'Depleted',
       one_day_left: '1 day left',
-      days_left: '{{days}} days left',
+      days_left: { one: '{{days}} day left', other: '{{days}} days left' },
       depletes_in_days: { one: 'Runs out in {{days}} day', other: 'Runs out in {{days}} days' },
       depletes_today: 'Runs out today',
       expired: 'Expired',

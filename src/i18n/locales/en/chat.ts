@@ -161,7 +161,7 @@ export default {
         timezone: 'Timezone: {{timezone}}',
       },
       decomposition: {
-        subtasks_created: '{{count}} subtasks created',
+        subtasks_created: { one: '{{count}} subtask created', other: '{{count}} subtasks created' },
         and_more: 'and {{count}} more...',
         task_decomposed: 'Task Decomposed',
       },
@@ -250,7 +250,7 @@ export default {
       rename_placeholder: 'New name',
       more_actions: 'More actions',
       search_messages: 'Messages',
-      search_match_count: '{{count}} matches',
+      search_match_count: { one: '{{count}} match', other: '{{count}} matches' },
     },
     quillbeam_tags: {
       status_processing: 'Processing',
@@ -265,7 +265,7 @@ export default {
       tool_task: 'Subtask',
       tool_websearch: 'Web Search',
       tool_webfetch: 'Web Fetch',
-      used_tools: 'Used {{count}} tools',
+      used_tools: { one: 'Used {{count}} tool', other: 'Used {{count}} tools' },
       tool_generic: 'Tool: {{name}}',
       more_count: '{{count}} more',
       tool_todowrite: 'Write To-Do List',

@@ -37,7 +37,7 @@ export default {
     untitled_habit: 'Untitled habit',
     untitled_item: 'Untitled item',
     query_result: 'Results',
-    items_count: '{{count}} items',
+    items_count: { one: '{{count}} item', other: '{{count}} items' },
     all: 'All',
     save: 'Save',
     remove: 'Remove',

@@ -157,7 +157,7 @@ export default {
       back_to_today: 'Back to today',
       duration_minutes: '{{count}} min',
       duration_hours: '{{hours}}h {{minutes}}m',
-      duration_hours_only: '{{hours}} hours',
+      duration_hours_only: { one: '{{hours}} hour', other: '{{hours}} hours' },
       duration_days: '{{days}}d {{hours}}h',
       duration_days_only: '{{days}} days',
       week_days: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'],
@@ -267,7 +267,10 @@ export default {
       habit_label: 'Habit',
     },
     completion: {
-      chat_message_line1: 'I just focused for {{duration}} minutes.',
+      chat_message_line1: {
+        one: 'I just focused for {{duration}} minute.',
+        other: 'I just focused for {{duration}} minutes.',
+      },
       habit_chat_message_line1:
         'I just completed a {{duration}}-minute focus session for my habit "{{habitTitle}}".',
       chat_message_line2: 'Current subtask: {{subtaskTitle}}.',

@@ -32,7 +32,7 @@ export default {
       total_consumptions: 'Total Consumptions',
       total_consumptions_subtitle: 'Total consumed this year',
       monthly_consumption: 'Monthly Consumption',
-      monthly_different_items: '{{count}} different items',
+      monthly_different_items: { one: '{{count}} different item', other: '{{count}} different items' },
       consumption_leaderboard: 'Consumption Leaderboard',
       leaderboard_subtitle: 'See your favorite foods to consume!',
       fun_stats: '🎉 Fun Statistics',

@@ -53,7 +53,10 @@ export default {
     step3_result: {
       title: 'First Step to Beat Procrastination',
       coach_tip: 'AI Coach Tip',
-      success_message: 'Broken down into {{count}} actionable steps',
+      success_message: {
+        one: 'Broken down into {{count}} actionable step',
+        other: 'Broken down into {{count}} actionable steps',
+      },
       continue: 'Continue',
     },
     step4: {

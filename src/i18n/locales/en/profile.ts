@@ -39,7 +39,10 @@ export default {
     achievement_focus_time: 'Total Focus Time',
     achievement_completed_tasks: 'Completed Tasks',
     achievement_focus_sessions: 'Focus Sessions',
-    join_days: "You've been with Corvanta for {{days}} days",
+    join_days: {
+      one: "You've been with Corvanta for {{days}} day",
+      other: "You've been with Corvanta for {{days}} days",
+    },
     subscription_hint: 'Track your subscriptions',
     fridge_hint: 'Smart food management',
     notification_description: 'AI coach will remind you at key moments',

@@ -14,7 +14,10 @@ export default {
     transcribe_failed: 'Could not recognize speech, please try again',
     process_failed: 'Processing failed, please try again',
     coach_tip: 'AI Coach Tip',
-    decomposed_count: 'Broken down into {{count}} actionable steps',
+    decomposed_count: {
+      one: 'Broken down into {{count}} actionable step',
+      other: 'Broken down into {{count}} actionable steps',
+    },
     new_task: 'Break down new task',
     start_action: 'Start Now',
     target_label: 'TARGET',

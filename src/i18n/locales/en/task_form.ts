@@ -76,7 +76,7 @@ export default {
     repeat_summary_custom: 'Custom rule',
     repeat_summary_generic: '{{rule}}',
     repeat_summary_at_time: 'at {{time}}',
-    repeat_summary_count: '{{count}} times',
+    repeat_summary_count: { one: '{{count}} time', other: '{{count}} times' },
     repeat_summary_until: 'until {{date}}',
     repeat_interval_label: 'Every',
     repeat_interval_unit_daily: 'day(s)',

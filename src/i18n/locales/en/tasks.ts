@@ -95,15 +95,22 @@ export default {
       decompose_mode_atomic: "Can't Get Started",
       start_decompose: 'Start Decompose',
       decompose_complete: 'Decomposition Complete',
-      decompose_result: 'AI has generated {{count}} detailed subtasks for you',
+      decompose_result: {
+        one: 'AI has generated {{count}} detailed subtask for you',
+        other: 'AI has generated {{count}} detailed subtasks for you',
+      },
       task_already_decomposed: 'Task Already Decomposed',
       decompose_failed: 'Decomposition Failed',
       decompose_error: 'Error occurred during AI decomposition, please try again',
       subtask_list: 'Subtask List',
       clear: 'Clear',
       clear_subtasks_title: 'Clear Subtasks',
-      clear_subtasks_message:
-        'Sure you want to clear all subtasks of task "{{title}}"?\n\nThis will delete {{count}} subtasks and cannot be recovered.',
+      clear_subtasks_message: {
+        one:
+          'Sure you want to clear all subtasks of task "{{title}}"?\n\nThis will delete {{count}} subtask and cannot be recovered.',
+        other:
+          'Sure you want to clear all subtasks of task "{{title}}"?\n\nThis will delete {{count}} subtasks and cannot be recovered.',
+      },
       clear_complete: 'Clear Complete',
       clear_result: 'Successfully deleted {{count}} subtasks',
       clear_failed: 'Clear Failed',
@@ -175,7 +182,7 @@ export default {
       this_week_total: 'This Week Total',
       today_tasks: 'Today',
       week_progress: 'Weekly Progress',
-      tasks_completed: 'Completed {{count}} tasks',
+      tasks_completed: { one: 'Completed {{count}} task', other: 'Completed {{count}} tasks' },
       week_completion_rate: 'Weekly completion rate {{rate}}%',
       weekly_focus_time: 'Focus time {{time}} | {{percentage}}% Goal',
       no_tasks_yet: 'No tasks yet, start creating your first task!',
@@ -203,10 +210,17 @@ export default {
       completed_tasks_divider: 'Completed Tasks',
       overdue_tasks_divider: 'Overdue Tasks (Need Attention)',
       ai_reschedule: 'AI Reschedule',
-      overdue_show_older: 'Show {{count}} older overdue tasks',
+      overdue_show_older: {
+        one: 'Show {{count}} older overdue task',
+        other: 'Show {{count}} older overdue tasks',
+      },
       overdue_hide_older: 'Hide older overdue tasks',
-      ai_reschedule_message:
-        'I have {{count}} overdue tasks that need rescheduling. Please help me figure out how to handle them.',
+      ai_reschedule_message: {
+        one:
+          'I have {{count}} overdue task that needs rescheduling. Please help me figure out how to handle it.',
+        other:
+          'I have {{count}} overdue tasks that need rescheduling. Please help me figure out how to handle them.',
+      },
       recurring_only: 'Recurring Tasks',
       recurring_template_title: 'Recurring Task Templates',
       recurring_template_subtitle:
@@ -230,7 +244,10 @@ export default {
     heatmap: {
       title: 'Annual Task Heatmap',
       stats_title: 'Task Statistics',
-      completed_tasks: '{{date}} completed {{count}} tasks',
+      completed_tasks: {
+        one: '{{date}} completed {{count}} task',
+        other: '{{date}} completed {{count}} tasks',
+      },
     },
     completion_note: {
       title: 'Done! 🎉',

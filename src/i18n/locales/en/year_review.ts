@@ -40,7 +40,10 @@ export default {
       title: 'AI Breakdown',
       decompose_count: 'AI Task Decompositions',
       visual_hint: 'Break big tasks into small steps',
-      time_saved: 'Saved ~{{hours}} hours of decision fatigue',
+      time_saved: {
+        one: 'Saved ~{{hours}} hour of decision fatigue',
+        other: 'Saved ~{{hours}} hours of decision fatigue',
+      },
     },
     conversation: {
       title: 'Conversation Trail',

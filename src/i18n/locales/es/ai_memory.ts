@@ -73,7 +73,7 @@ export default {
     chat_date_start: 'Fecha de inicio',
     chat_date_end: 'Fecha de fin',
     chat_date_clear: 'Borrar',
-    chat_history_filtered: '{{count}} resultados',
+    chat_history_filtered: { one: '{{count}} resultado', other: '{{count}} resultados' },
     chat_history_no_results: 'Sin Resultados',
     chat_history_no_results_description: 'Prueba con otra búsqueda u otros filtros',
     chat_history_copied: 'Copiado al portapapeles',

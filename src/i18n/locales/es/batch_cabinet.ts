@@ -2,9 +2,15 @@ export default {
   batch_cabinet: {
     action_label: 'Adición en Lote Completa',
     card_title: {
-      all_success: 'Añadidos en Lote Correctamente ({{count}} artículos)',
+      all_success: {
+        one: 'Añadidos en Lote Correctamente ({{count}} artículo)',
+        other: 'Añadidos en Lote Correctamente ({{count}} artículos)',
+      },
       partial_success: 'Éxito Parcial ({{success}}/{{total}})',
-      all_failed: 'Error de Adición en Lote ({{count}} artículos)',
+      all_failed: {
+        one: 'Error de Adición en Lote ({{count}} artículo)',
+        other: 'Error de Adición en Lote ({{count}} artículos)',
+      },
     },
     stats: {
       success: 'Éxito {{count}}',

@@ -6,9 +6,15 @@ export default {
       remaining: 'Restantes {{count}}',
     },
     card_title: {
-      all_success: 'Consumo en Lote Exitoso ({{count}} artículos)',
+      all_success: {
+        one: 'Consumo en Lote Exitoso ({{count}} artículo)',
+        other: 'Consumo en Lote Exitoso ({{count}} artículos)',
+      },
       partial_success: 'Éxito Parcial ({{success}}/{{total}})',
-      all_failed: 'Error de Consumo en Lote ({{count}} artículos)',
+      all_failed: {
+        one: 'Error de Consumo en Lote ({{count}} artículo)',
+        other: 'Error de Consumo en Lote ({{count}} artículos)',
+      },
     },
     stats: {
       success: 'Éxito {{count}}',

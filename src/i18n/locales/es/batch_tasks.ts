@@ -2,12 +2,15 @@ export default {
   batch_tasks: {
     action_label: 'Tareas en lote',
     card_title: {
-      all_failed: 'Creación fallida ({{count}} tareas)',
+      all_failed: { one: 'Creación fallida ({{count}} tarea)', other: 'Creación fallida ({{count}} tareas)' },
       partial_success: 'Creadas {{success}}/{{total}} tareas',
-      all_success: 'Creadas {{count}} tareas',
-      all_edit_failed: 'Edición fallida ({{count}} tareas)',
+      all_success: { one: 'Creada {{count}} tarea', other: 'Creadas {{count}} tareas' },
+      all_edit_failed: {
+        one: 'Edición fallida ({{count}} tarea)',
+        other: 'Edición fallida ({{count}} tareas)',
+      },
       partial_edit_success: '{{success}}/{{total}} tareas editadas',
-      all_edit_success: '{{count}} tareas editadas',
+      all_edit_success: { one: '{{count}} tarea editada', other: '{{count}} tareas editadas' },
     },
     stats: {
       success: 'Éxito {{count}}',

@@ -53,7 +53,7 @@ export default {
     item: {
       depleted: 'Agotado',
       one_day_left: 'Queda 1 día',
-      days_left: 'Quedan {{days}} días',
+      days_left: { one: 'Queda {{days}} día', other: 'Quedan {{days}} días' },
       depletes_in_days: { one: 'Se acaba en {{days}} día', other: 'Se acaba en {{days}} días' },
       depletes_today: 'Se acaba hoy',
       expired: 'Caducado',

@@ -162,7 +162,7 @@ export default {
         timezone: 'Zona horaria: {{timezone}}',
       },
       decomposition: {
-        subtasks_created: '{{count}} subtareas creadas',
+        subtasks_created: { one: '{{count}} subtarea creada', other: '{{count}} subtareas creadas' },
         and_more: 'y {{count}} más...',
         task_decomposed: 'Tarea Desglosada',
       },
@@ -251,7 +251,7 @@ export default {
       rename_placeholder: 'Nuevo nombre',
       more_actions: 'Más acciones',
       search_messages: 'Mensajes',
-      search_match_count: '{{count}} coincidencias',
+      search_match_count: { one: '{{count}} coincidencia', other: '{{count}} coincidencias' },
     },
     quillbeam_tags: {
       status_processing: 'En proceso',
@@ -266,7 +266,7 @@ export default {
       tool_task: 'Subtarea',
       tool_websearch: 'Búsqueda web',
       tool_webfetch: 'Abrir página web',
-      used_tools: '{{count}} herramientas usadas',
+      used_tools: { one: '{{count}} herramienta usada', other: '{{count}} herramientas usadas' },
       tool_generic: 'Herramienta: {{name}}',
       more_count: '{{count}} más',
       tool_todowrite: 'Escribir lista de tareas',

@@ -37,7 +37,7 @@ export default {
     untitled_habit: 'Hábito sin nombre',
     untitled_item: 'Artículo sin nombre',
     query_result: 'Resultados',
-    items_count: '{{count}} artículos',
+    items_count: { one: '{{count}} artículo', other: '{{count}} artículos' },
     all: 'Todo',
     save: 'Guardar',
     remove: 'Eliminar',

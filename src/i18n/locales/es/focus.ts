@@ -155,7 +155,7 @@ export default {
       back_to_today: 'Volver a hoy',
       duration_minutes: '{{count}} min',
       duration_hours: '{{hours}}h {{minutes}}m',
-      duration_hours_only: '{{hours}} horas',
+      duration_hours_only: { one: '{{hours}} hora', other: '{{hours}} horas' },
       duration_days: '{{days}}d {{hours}}h',
       duration_days_only: '{{days}} días',
       week_days: ['Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb', 'Dom'],
@@ -265,9 +265,16 @@ export default {
       habit_label: 'Hábito',
     },
     completion: {
-      chat_message_line1: 'Acabo de enfocarme por {{duration}} minutos.',
-      habit_chat_message_line1:
-        'Acabo de completar una sesión de enfoque de {{duration}} minutos para mi hábito "{{habitTitle}}".',
+      chat_message_line1: {
+        one: 'Acabo de enfocarme por {{duration}} minuto.',
+        other: 'Acabo de enfocarme por {{duration}} minutos.',
+      },
+      habit_chat_message_line1: {
+        one:
+          'Acabo de completar una sesión de enfoque de {{duration}} minuto para mi hábito "{{habitTitle}}".',
+        other:
+          'Acabo de completar una sesión de enfoque de {{duration}} minutos para mi hábito "{{habitTitle}}".',
+      },
       chat_message_line2: 'Subtarea actual: {{subtaskTitle}}.',
       chat_message_line3: 'Progreso de tarea: {{completedCount}}/{{totalCount}} subtareas completadas.',
       chat_message_subtasks_header: 'Estado de todas las subtareas:',

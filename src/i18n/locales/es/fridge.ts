@@ -31,7 +31,10 @@ export default {
       total_consumptions: 'Consumo Total',
       total_consumptions_subtitle: 'Total consumido este año',
       monthly_consumption: 'Consumo Mensual',
-      monthly_different_items: '{{count}} artículos diferentes',
+      monthly_different_items: {
+        one: '{{count}} artículo diferente',
+        other: '{{count}} artículos diferentes',
+      },
       consumption_leaderboard: 'Tabla de Consumo',
       leaderboard_subtitle: '¡Lo que más te gusta comer!',
       fun_stats: '🎉 Estadísticas Divertidas',

@@ -336,7 +336,7 @@ export default {
       activity_subtitle: 'Meta {{target}} pasos · {{kcal}} kcal',
       sleep_target: 'Meta 8h',
       hrv_delta: '{{delta}} ms vs. ayer',
-      cycle_predict: 'Periodo previsto en {{days}} días',
+      cycle_predict: { one: 'Periodo previsto en {{days}} día', other: 'Periodo previsto en {{days}} días' },
       sections: {
         activity: 'Actividad',
         sleep: 'Sueño',
@@ -473,7 +473,7 @@ export default {
       last_period: 'Inicio de la última regla',
       cycle_length: 'Duración del ciclo',
       period_length: 'Duración de la regla',
-      days_value: '{{n}} días',
+      days_value: { one: '{{n}} día', other: '{{n}} días' },
       phase_range: 'Días {{start}} a {{end}}',
       current_badge: 'Actual',
       about_title: 'Conoce tu ciclo',
@@ -622,9 +622,16 @@ export default {
       stat_avg: 'Promedio diario',
       stat_reached: 'Meta cumplida',
       reached_days: '{{reached}}/{{total}} días',
-      best_footnote: '{{best}} el {{date}} · {{days}} días con datos en este rango',
-      sleep_footnote:
-        'Hora de dormir promedio {{bed}} · despertar promedio {{wake}} · {{nights}} noches con datos de fases',
+      best_footnote: {
+        one: '{{best}} el {{date}} · {{days}} día con datos en este rango',
+        other: '{{best}} el {{date}} · {{days}} días con datos en este rango',
+      },
+      sleep_footnote: {
+        one:
+          'Hora de dormir promedio {{bed}} · despertar promedio {{wake}} · {{nights}} noche con datos de fases',
+        other:
+          'Hora de dormir promedio {{bed}} · despertar promedio {{wake}} · {{nights}} noches con datos de fases',
+      },
       empty: 'Aún no hay datos de este periodo',
       empty_button: 'Sincronizar en Actividad',
       night_title: 'Cronología de la noche',

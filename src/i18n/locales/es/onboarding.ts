@@ -53,7 +53,10 @@ export default {
     step3_result: {
       title: 'Primer Paso para Vencer la Procrastinación',
       coach_tip: 'Consejo del Coach de IA',
-      success_message: 'Desglosado en {{count}} pasos accionables',
+      success_message: {
+        one: 'Desglosado en {{count}} paso accionable',
+        other: 'Desglosado en {{count}} pasos accionables',
+      },
       continue: 'Continuar',
     },
     step4: {

@@ -39,7 +39,7 @@ export default {
     achievement_focus_time: 'Tiempo Total de Enfoque',
     achievement_completed_tasks: 'Tareas Completadas',
     achievement_focus_sessions: 'Sesiones de Enfoque',
-    join_days: 'Llevas {{days}} días con Corvanta',
+    join_days: { one: 'Llevas {{days}} día con Corvanta', other: 'Llevas {{days}} días con Corvanta' },
     subscription_hint: 'Tus pagos bajo control',
     fridge_hint: 'Que nada se eche a perder',
     notification_description: 'El coach de IA te avisará en los momentos clave',

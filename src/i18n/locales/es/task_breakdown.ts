@@ -13,7 +13,10 @@ export default {
     transcribe_failed: 'No se pudo reconocer la voz, intenta de nuevo',
     process_failed: 'Error de procesamiento, intenta de nuevo',
     coach_tip: 'Consejo del Coach de IA',
-    decomposed_count: 'Desglosado en {{count}} pasos accionables',
+    decomposed_count: {
+      one: 'Desglosado en {{count}} paso accionable',
+      other: 'Desglosado en {{count}} pasos accionables',
+    },
     new_task: 'Desglosar nueva tarea',
     start_action: 'Empezar',
     target_label: 'OBJETIVO',

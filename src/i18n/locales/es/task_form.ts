@@ -76,7 +76,7 @@ export default {
     repeat_summary_custom: 'Regla personalizada',
     repeat_summary_generic: '{{rule}}',
     repeat_summary_at_time: 'a las {{time}}',
-    repeat_summary_count: '{{count}} veces',
+    repeat_summary_count: { one: '{{count}} vez', other: '{{count}} veces' },
     repeat_summary_until: 'hasta {{date}}',
     repeat_interval_label: 'Cada',
     repeat_interval_unit_daily: 'día(s)',

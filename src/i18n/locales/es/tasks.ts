@@ -95,15 +95,22 @@ export default {
       decompose_mode_atomic: 'No puedo empezar',
       start_decompose: 'Desglosar',
       decompose_complete: 'Desglose Completo',
-      decompose_result: 'La IA ha generado {{count}} subtareas detalladas para ti',
+      decompose_result: {
+        one: 'La IA ha generado {{count}} subtarea detallada para ti',
+        other: 'La IA ha generado {{count}} subtareas detalladas para ti',
+      },
       task_already_decomposed: 'Esta Tarea Ya Está Desglosada',
       decompose_failed: 'Error al Desglosar',
       decompose_error: 'La IA no pudo desglosar la tarea. Inténtalo de nuevo',
       subtask_list: 'Lista de Subtareas',
       clear: 'Borrar',
       clear_subtasks_title: 'Borrar Subtareas',
-      clear_subtasks_message:
-        '¿Seguro que quieres eliminar todas las subtareas de "{{title}}"?\n\nEsto eliminará {{count}} subtareas y no se puede recuperar.',
+      clear_subtasks_message: {
+        one:
+          '¿Seguro que quieres eliminar todas las subtareas de "{{title}}"?\n\nEsto eliminará {{count}} subtarea y no se puede recuperar.',
+        other:
+          '¿Seguro que quieres eliminar todas las subtareas de "{{title}}"?\n\nEsto eliminará {{count}} subtareas y no se puede recuperar.',
+      },
       clear_complete: 'Subtareas Borradas',
       clear_result: 'Se eliminaron {{count}} subtareas correctamente',
       clear_failed: 'Error al Borrar',
@@ -175,7 +182,7 @@ export default {
       this_week_total: 'Total Semanal',
       today_tasks: 'Hoy',
       week_progress: 'Progreso Semanal',
-      tasks_completed: '{{count}} tareas completadas',
+      tasks_completed: { one: '{{count}} tarea completada', other: '{{count}} tareas completadas' },
       week_completion_rate: 'Tasa de completado semanal {{rate}}%',
       weekly_focus_time: 'Tiempo de enfoque {{time}} | {{percentage}}% Meta',
       no_tasks_yet: 'Aún no hay tareas. ¡Crea la primera!',
@@ -203,9 +210,15 @@ export default {
       completed_tasks_divider: 'Tareas Completadas',
       overdue_tasks_divider: 'Tareas Vencidas (Requieren Atención)',
       ai_reschedule: 'Reprogramar con IA',
-      overdue_show_older: 'Ver {{count}} tareas vencidas más antiguas',
+      overdue_show_older: {
+        one: 'Ver {{count}} tarea vencida más antigua',
+        other: 'Ver {{count}} tareas vencidas más antiguas',
+      },
       overdue_hide_older: 'Ocultar las más antiguas',
-      ai_reschedule_message: 'Tengo {{count}} tareas vencidas que necesitan reprogramarse. ¿Puedes ayudarme?',
+      ai_reschedule_message: {
+        one: 'Tengo {{count}} tarea vencida que necesita reprogramarse. ¿Puedes ayudarme?',
+        other: 'Tengo {{count}} tareas vencidas que necesitan reprogramarse. ¿Puedes ayudarme?',
+      },
       recurring_only: 'Tareas Recurrentes',
       recurring_template_title: 'Plantillas de Tareas Recurrentes',
       recurring_template_subtitle: 'Cuando completas una de estas tareas, la siguiente se crea sola',
@@ -228,7 +241,10 @@ export default {
     heatmap: {
       title: 'Mapa de Calor del Año',
       stats_title: 'Estadísticas de Tareas',
-      completed_tasks: '{{date}}: {{count}} tareas completadas',
+      completed_tasks: {
+        one: '{{date}}: {{count}} tarea completada',
+        other: '{{date}}: {{count}} tareas completadas',
+      },
     },
     completion_note: {
       title: '¡Hecho! 🎉',

@@ -40,7 +40,10 @@ export default {
       title: 'Desglose de IA',
       decompose_count: 'Desgloses con IA',
       visual_hint: 'Lo grande, en pasos pequeños',
-      time_saved: 'Ahorraste ~{{hours}} horas de fatiga de decisión',
+      time_saved: {
+        one: 'Ahorraste ~{{hours}} hora de fatiga de decisión',
+        other: 'Ahorraste ~{{hours}} horas de fatiga de decisión',
+      },
     },
     conversation: {
       title: 'Historial de Conversaciones',

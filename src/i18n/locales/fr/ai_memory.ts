@@ -73,7 +73,7 @@ export default {
     chat_date_start: 'Du',
     chat_date_end: 'Au',
     chat_date_clear: 'Effacer',
-    chat_history_filtered: '{{count}} résultats',
+    chat_history_filtered: { one: '{{count}} résultat', other: '{{count}} résultats' },
     chat_history_no_results: 'Aucun Résultat',
     chat_history_no_results_description: "Essayez d'autres mots ou d'autres filtres",
     chat_history_copied: 'Copié dans le presse-papiers',

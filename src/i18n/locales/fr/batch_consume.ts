@@ -6,9 +6,15 @@ export default {
       remaining: '{{count}} restant(s)',
     },
     card_title: {
-      all_success: 'Consommation en lot réussie ({{count}} articles)',
+      all_success: {
+        one: 'Consommation en lot réussie ({{count}} article)',
+        other: 'Consommation en lot réussie ({{count}} articles)',
+      },
       partial_success: 'Succès partiel ({{success}}/{{total}})',
-      all_failed: 'Échec de la consommation en lot ({{count}} articles)',
+      all_failed: {
+        one: 'Échec de la consommation en lot ({{count}} article)',
+        other: 'Échec de la consommation en lot ({{count}} articles)',
+      },
     },
     stats: {
       success: 'Réussi {{count}}',

@@ -5,9 +5,15 @@ export default {
       merged: 'Fusionné',
     },
     card_title: {
-      all_success: 'Ajout en lot réussi ({{count}} articles)',
+      all_success: {
+        one: 'Ajout en lot réussi ({{count}} article)',
+        other: 'Ajout en lot réussi ({{count}} articles)',
+      },
       partial_success: 'Succès partiel ({{success}}/{{total}})',
-      all_failed: "Échec de l'ajout en lot ({{count}} articles)",
+      all_failed: {
+        one: "Échec de l'ajout en lot ({{count}} article)",
+        other: "Échec de l'ajout en lot ({{count}} articles)",
+      },
     },
     stats: {
       success: 'Réussi {{count}}',

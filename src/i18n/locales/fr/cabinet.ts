@@ -53,7 +53,7 @@ export default {
     item: {
       depleted: 'Épuisé',
       one_day_left: '1 jour restant',
-      days_left: '{{days}} jours restants',
+      days_left: { one: '{{days}} jour restant', other: '{{days}} jours restants' },
       depletes_in_days: { one: 'Fini dans {{days}} jour', other: 'Fini dans {{days}} jours' },
       depletes_today: 'Fini aujourd’hui',
       expired: 'Expiré',

@@ -161,7 +161,7 @@ export default {
         timezone: 'Fuseau horaire : {{timezone}}',
       },
       decomposition: {
-        subtasks_created: '{{count}} sous-tâches créées',
+        subtasks_created: { one: '{{count}} sous-tâche créée', other: '{{count}} sous-tâches créées' },
         and_more: 'et {{count}} de plus...',
         task_decomposed: 'Tâche décomposée',
       },
@@ -251,7 +251,7 @@ export default {
       rename_placeholder: 'Nouveau nom',
       more_actions: "Plus d'actions",
       search_messages: 'Messages',
-      search_match_count: '{{count}} résultats',
+      search_match_count: { one: '{{count}} résultat', other: '{{count}} résultats' },
     },
     quillbeam_tags: {
       status_processing: 'En cours',
@@ -266,7 +266,7 @@ export default {
       tool_task: 'Sous-tâche',
       tool_websearch: 'Recherche web',
       tool_webfetch: 'Récupérer web',
-      used_tools: '{{count}} outils utilisés',
+      used_tools: { one: '{{count}} outil utilisé', other: '{{count}} outils utilisés' },
       tool_generic: 'Outil : {{name}}',
       more_count: '{{count}} de plus',
       tool_todowrite: 'Écrire liste de tâches',

@@ -37,7 +37,7 @@ export default {
     untitled_habit: 'Habitude sans nom',
     untitled_item: 'Article sans nom',
     query_result: 'Résultats',
-    items_count: '{{count}} articles',
+    items_count: { one: '{{count}} article', other: '{{count}} articles' },
     all: 'Tout',
     save: 'Enregistrer',
     remove: 'Retirer',

@@ -158,7 +158,7 @@ export default {
       back_to_today: "Revenir à aujourd'hui",
       duration_minutes: '{{count}} min',
       duration_hours: '{{hours}}h {{minutes}}min',
-      duration_hours_only: '{{hours}} heures',
+      duration_hours_only: { one: '{{hours}} heure', other: '{{hours}} heures' },
       duration_days: '{{days}}j {{hours}}h',
       duration_days_only: '{{days}} jours',
       week_days: ['Lun', 'Mar', 'Mer', 'Jeu', 'Ven', 'Sam', 'Dim'],
@@ -268,9 +268,14 @@ export default {
       habit_label: 'Habitude',
     },
     completion: {
-      chat_message_line1: 'Je viens de me concentrer pendant {{duration}} minutes.',
-      habit_chat_message_line1:
-        'Je viens de me concentrer pendant {{duration}} minutes pour mon habitude "{{habitTitle}}".',
+      chat_message_line1: {
+        one: 'Je viens de me concentrer pendant {{duration}} minute.',
+        other: 'Je viens de me concentrer pendant {{duration}} minutes.',
+      },
+      habit_chat_message_line1: {
+        one: 'Je viens de me concentrer pendant {{duration}} minute pour mon habitude "{{habitTitle}}".',
+        other: 'Je viens de me concentrer pendant {{duration}} minutes pour mon habitude "{{habitTitle}}".',
+      },
       chat_message_line2: 'Sous-tâche en cours : {{subtaskTitle}}.',
       chat_message_line3: 'Progression : {{completedCount}}/{{totalCount}} sous-tâches terminées.',
       chat_message_subtasks_header: 'État de toutes les sous-tâches :',

@@ -32,7 +32,7 @@ export default {
       total_consumptions: 'Consommations',
       total_consumptions_subtitle: "Total de l'année",
       monthly_consumption: 'Mois par mois',
-      monthly_different_items: '{{count}} articles différents',
+      monthly_different_items: { one: '{{count}} article différent', other: '{{count}} articles différents' },
       consumption_leaderboard: 'Palmarès',
       leaderboard_subtitle: 'Découvrez vos aliments préférés !',
       fun_stats: '🎉 Statistiques amusantes',

@@ -340,7 +340,10 @@ export default {
       activity_subtitle: 'Objectif {{target}} pas · {{kcal}} kcal',
       sleep_target: 'Objectif 8 h',
       hrv_delta: '{{delta}} ms vs hier',
-      cycle_predict: 'Règles prévues dans {{days}} jours',
+      cycle_predict: {
+        one: 'Règles prévues dans {{days}} jour',
+        other: 'Règles prévues dans {{days}} jours',
+      },
       sections: {
         activity: 'Activité',
         sleep: 'Sommeil',
@@ -478,7 +481,7 @@ export default {
       last_period: 'Début des dernières règles',
       cycle_length: 'Durée du cycle',
       period_length: 'Durée des règles',
-      days_value: '{{n}} jours',
+      days_value: { one: '{{n}} jour', other: '{{n}} jours' },
       phase_range: 'Jours {{start}} à {{end}}',
       current_badge: 'En cours',
       about_title: 'Comprendre votre cycle',
@@ -628,9 +631,15 @@ export default {
       stat_avg: 'Moyenne/jour',
       stat_reached: 'Objectif atteint',
       reached_days: '{{reached}}/{{total}} jours',
-      best_footnote: '{{best}} le {{date}} · {{days}} jours avec des données sur cette période',
-      sleep_footnote:
-        'Endormissement moyen {{bed}} · réveil moyen {{wake}} · {{nights}} nuits avec données de phases',
+      best_footnote: {
+        one: '{{best}} le {{date}} · {{days}} jour avec des données sur cette période',
+        other: '{{best}} le {{date}} · {{days}} jours avec des données sur cette période',
+      },
+      sleep_footnote: {
+        one: 'Endormissement moyen {{bed}} · réveil moyen {{wake}} · {{nights}} nuit avec données de phases',
+        other:
+          'Endormissement moyen {{bed}} · réveil moyen {{wake}} · {{nights}} nuits avec données de phases',
+      },
       empty: 'Aucune donnée synchronisée sur cette période',
       empty_button: 'Synchroniser',
       night_title: 'Déroulé de la nuit',

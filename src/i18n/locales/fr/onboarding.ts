@@ -53,7 +53,10 @@ export default {
     step3_result: {
       title: 'Le premier pas contre la procrastination',
       coach_tip: 'Conseil du coach IA',
-      success_message: 'Décomposée en {{count}} étapes concrètes',
+      success_message: {
+        one: 'Décomposée en {{count}} étape concrète',
+        other: 'Décomposée en {{count}} étapes concrètes',
+      },
       continue: 'Continuer',
     },
     step4: {

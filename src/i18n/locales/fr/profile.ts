@@ -39,7 +39,10 @@ export default {
     achievement_focus_time: 'Temps de concentration',
     achievement_completed_tasks: 'Tâches terminées',
     achievement_focus_sessions: 'Sessions de concentration',
-    join_days: 'Vous êtes sur Corvanta depuis {{days}} jours',
+    join_days: {
+      one: 'Vous êtes sur Corvanta depuis {{days}} jour',
+      other: 'Vous êtes sur Corvanta depuis {{days}} jours',
+    },
     subscription_hint: 'Gardez un œil sur vos abonnements',
     fridge_hint: 'Vos aliments, sans gaspillage',
     notification_description: 'Le coach IA vous fait signe aux bons moments',

@@ -14,7 +14,10 @@ export default {
     transcribe_failed: 'Reconnaissance vocale impossible, veuillez réessayer',
     process_failed: 'Échec du traitement, veuillez réessayer',
     coach_tip: 'Conseil du coach IA',
-    decomposed_count: 'Décomposée en {{count}} étapes concrètes',
+    decomposed_count: {
+      one: 'Décomposée en {{count}} étape concrète',
+      other: 'Décomposée en {{count}} étapes concrètes',
+    },
     new_task: 'Décomposer une nouvelle tâche',
     start_action: 'Commencer',
     target_label: 'OBJECTIF',

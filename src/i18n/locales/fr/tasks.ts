@@ -95,15 +95,22 @@ export default {
       decompose_mode_atomic: "Je n'arrive pas à m'y mettre",
       start_decompose: 'Décomposer',
       decompose_complete: 'Décomposition terminée',
-      decompose_result: "L'IA a généré {{count}} sous-tâches détaillées",
+      decompose_result: {
+        one: "L'IA a généré {{count}} sous-tâche détaillée",
+        other: "L'IA a généré {{count}} sous-tâches détaillées",
+      },
       task_already_decomposed: 'Cette tâche est déjà décomposée',
       decompose_failed: 'Échec de la décomposition',
       decompose_error: "L'IA n'a pas pu décomposer la tâche, veuillez réessayer",
       subtask_list: 'Liste des sous-tâches',
       clear: 'Effacer',
       clear_subtasks_title: 'Effacer les sous-tâches',
-      clear_subtasks_message:
-        'Voulez-vous vraiment effacer toutes les sous-tâches de « {{title}} » ?\n\nCela supprimera {{count}} sous-tâches de façon irréversible.',
+      clear_subtasks_message: {
+        one:
+          'Voulez-vous vraiment effacer toutes les sous-tâches de « {{title}} » ?\n\nCela supprimera {{count}} sous-tâche de façon irréversible.',
+        other:
+          'Voulez-vous vraiment effacer toutes les sous-tâches de « {{title}} » ?\n\nCela supprimera {{count}} sous-tâches de façon irréversible.',
+      },
       clear_complete: 'Sous-tâches effacées',
       clear_result: '{{count}} sous-tâches supprimées',
       clear_failed: 'Échec de la suppression',
@@ -175,7 +182,7 @@ export default {
       this_week_total: 'Total de la semaine',
       today_tasks: "Aujourd'hui",
       week_progress: 'Progrès de la semaine',
-      tasks_completed: '{{count}} tâches terminées',
+      tasks_completed: { one: '{{count}} tâche terminée', other: '{{count}} tâches terminées' },
       week_completion_rate: "Taux d'achèvement hebdomadaire {{rate}} %",
       weekly_focus_time: "Temps de concentration {{time}} | {{percentage}} % de l'objectif",
       no_tasks_yet: "Aucune tâche pour l'instant. Et si vous créiez la première ?",
@@ -203,9 +210,15 @@ export default {
       completed_tasks_divider: 'Tâches terminées',
       overdue_tasks_divider: 'Tâches en retard (à revoir)',
       ai_reschedule: "Replanifier avec l'IA",
-      overdue_show_older: 'Afficher {{count}} tâches en retard plus anciennes',
+      overdue_show_older: {
+        one: 'Afficher {{count}} tâche en retard plus ancienne',
+        other: 'Afficher {{count}} tâches en retard plus anciennes',
+      },
       overdue_hide_older: 'Masquer les plus anciennes',
-      ai_reschedule_message: "J'ai {{count}} tâches en retard à replanifier. Peux-tu m'aider à les gérer ?",
+      ai_reschedule_message: {
+        one: "J'ai {{count}} tâche en retard à replanifier. Peux-tu m'aider à la gérer ?",
+        other: "J'ai {{count}} tâches en retard à replanifier. Peux-tu m'aider à les gérer ?",
+      },
       recurring_only: 'Tâches récurrentes',
       recurring_template_title: 'Modèles de tâches récurrentes',
       recurring_template_subtitle: 'Chaque tâche terminée prépare la suivante à partir de son modèle',
@@ -228,7 +241,10 @@ export default {
     heatmap: {
       title: "Vos tâches sur l'année",
       stats_title: 'Statistiques des tâches',
-      completed_tasks: '{{date}} : {{count}} tâches terminées',
+      completed_tasks: {
+        one: '{{date}} : {{count}} tâche terminée',
+        other: '{{date}} : {{count}} tâches terminées',
+      },
     },
     completion_note: {
       title: 'Terminé ! 🎉',

@@ -40,7 +40,10 @@ export default {
       title: 'Décomposition IA',
       decompose_count: "Tâches décomposées par l'IA",
       visual_hint: 'De grandes tâches devenues de petites étapes',
-      time_saved: '~{{hours}} heures de fatigue décisionnelle économisées',
+      time_saved: {
+        one: '~{{hours}} heure de fatigue décisionnelle économisée',
+        other: '~{{hours}} heures de fatigue décisionnelle économisées',
+      },
     },
     conversation: {
       title: 'Fil des conversations',

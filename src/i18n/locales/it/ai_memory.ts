@@ -72,7 +72,7 @@ export default {
     chat_date_start: 'Dal',
     chat_date_end: 'Al',
     chat_date_clear: 'Cancella',
-    chat_history_filtered: '{{count}} risultati',
+    chat_history_filtered: { one: '{{count}} risultato', other: '{{count}} risultati' },
     chat_history_no_results: 'Nessun risultato',
     chat_history_no_results_description: 'Prova con altre parole o altri filtri',
     chat_history_copied: 'Copiato negli appunti',

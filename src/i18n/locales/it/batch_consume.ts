@@ -6,9 +6,15 @@ export default {
       remaining: 'Rimasti {{count}}',
     },
     card_title: {
-      all_success: 'Consumo in Blocco Riuscito ({{count}} elementi)',
+      all_success: {
+        one: 'Consumo in Blocco Riuscito ({{count}} elemento)',
+        other: 'Consumo in Blocco Riuscito ({{count}} elementi)',
+      },
       partial_success: 'Parzialmente Riuscito ({{success}}/{{total}})',
-      all_failed: 'Consumo in Blocco Fallito ({{count}} elementi)',
+      all_failed: {
+        one: 'Consumo in Blocco Fallito ({{count}} elemento)',
+        other: 'Consumo in Blocco Fallito ({{count}} elementi)',
+      },
     },
     stats: {
       success: 'Riusciti {{count}}',

@@ -5,9 +5,15 @@ export default {
       merged: 'Unito',
     },
     card_title: {
-      all_success: 'Aggiunta in Blocco Riuscita ({{count}} elementi)',
+      all_success: {
+        one: 'Aggiunta in Blocco Riuscita ({{count}} elemento)',
+        other: 'Aggiunta in Blocco Riuscita ({{count}} elementi)',
+      },
       partial_success: 'Parzialmente Riuscito ({{success}}/{{total}})',
-      all_failed: 'Aggiunta in Blocco Fallita ({{count}} elementi)',
+      all_failed: {
+        one: 'Aggiunta in Blocco Fallita ({{count}} elemento)',
+        other: 'Aggiunta in Blocco Fallita ({{count}} elementi)',
+      },
     },
     stats: {
       success: 'Riusciti {{count}}',

@@ -53,7 +53,7 @@ export default {
     item: {
       depleted: 'Finito',
       one_day_left: '1 giorno rimasto',
-      days_left: '{{days}} giorni rimasti',
+      days_left: { one: '{{days}} giorno rimasto', other: '{{days}} giorni rimasti' },
       depletes_in_days: { one: 'Finisce tra {{days}} giorno', other: 'Finisce tra {{days}} giorni' },
       depletes_today: 'Finisce oggi',
       expired: 'Scaduto',

@@ -163,7 +163,10 @@ export default {
         timezone: 'Fuso orario: {{timezone}}',
       },
       decomposition: {
-        subtasks_created: '{{count}} sotto-attività create',
+        subtasks_created: {
+          one: '{{count}} sotto-attività creata',
+          other: '{{count}} sotto-attività create',
+        },
         and_more: 'e altre {{count}}...',
         task_decomposed: 'Attività Suddivisa',
       },
@@ -253,7 +256,7 @@ export default {
       rename_placeholder: 'Nuovo nome',
       more_actions: 'Altre azioni',
       search_messages: 'Messaggi',
-      search_match_count: '{{count}} risultati',
+      search_match_count: { one: '{{count}} risultato', other: '{{count}} risultati' },
     },
     quillbeam_tags: {
       status_processing: 'In corso',
@@ -268,7 +271,7 @@ export default {
       tool_task: 'Sottoattività',
       tool_websearch: 'Ricerca web',
       tool_webfetch: 'Leggi pagina web',
-      used_tools: '{{count}} strumenti utilizzati',
+      used_tools: { one: '{{count}} strumento utilizzato', other: '{{count}} strumenti utilizzati' },
       tool_generic: 'Strumento: {{name}}',
       more_count: '{{count}} in più',
       tool_todowrite: 'Scrivi lista di cose da fare',

@@ -37,7 +37,7 @@ export default {
     untitled_habit: 'Abitudine senza nome',
     untitled_item: 'Articolo senza nome',
     query_result: 'Risultati',
-    items_count: '{{count}} articoli',
+    items_count: { one: '{{count}} articolo', other: '{{count}} articoli' },
     all: 'Tutto',
     save: 'Salva',
     remove: 'Rimuovi',

@@ -157,7 +157,7 @@ export default {
       back_to_today: 'Torna a oggi',
       duration_minutes: '{{count}} min',
       duration_hours: '{{hours}}h {{minutes}}m',
-      duration_hours_only: '{{hours}} ore',
+      duration_hours_only: { one: '{{hours}} ora', other: '{{hours}} ore' },
       duration_days: '{{days}}g {{hours}}h',
       duration_days_only: '{{days}} giorni',
       week_days: ['Lun', 'Mar', 'Mer', 'Gio', 'Ven', 'Sab', 'Dom'],
@@ -267,9 +267,14 @@ export default {
       habit_label: 'Abitudine',
     },
     completion: {
-      chat_message_line1: 'Mi sono appena concentrato per {{duration}} minuti.',
-      habit_chat_message_line1:
-        'Mi sono appena concentrato per {{duration}} minuti per la mia abitudine "{{habitTitle}}".',
+      chat_message_line1: {
+        one: 'Mi sono appena concentrato per {{duration}} minuto.',
+        other: 'Mi sono appena concentrato per {{duration}} minuti.',
+      },
+      habit_chat_message_line1: {
+        one: 'Mi sono appena concentrato per {{duration}} minuto per la mia abitudine "{{habitTitle}}".',
+        other: 'Mi sono appena concentrato per {{duration}} minuti per la mia abitudine "{{habitTitle}}".',
+      },
       chat_message_line2: 'Sotto-attività attuale: {{subtaskTitle}}.',
       chat_message_line3: 'Progresso attività: {{completedCount}}/{{totalCount}} sotto-attività completate.',
       chat_message_subtasks_header: 'Stato di tutte le sotto-attività:',

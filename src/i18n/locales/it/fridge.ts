@@ -31,7 +31,7 @@ export default {
       total_consumptions: 'Consumi Totali',
       total_consumptions_subtitle: "Quest'anno",
       monthly_consumption: 'Consumi del Mese',
-      monthly_different_items: '{{count}} elementi diversi',
+      monthly_different_items: { one: '{{count}} elemento diverso', other: '{{count}} elementi diversi' },
       consumption_leaderboard: 'Classifica Consumi',
       leaderboard_subtitle: 'Ecco cosa ti piace di più!',
       fun_stats: '🎉 Statistiche Divertenti',

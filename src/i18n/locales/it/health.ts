@@ -339,7 +339,10 @@ export default {
       activity_subtitle: 'Obiettivo {{target}} passi · {{kcal}} kcal',
       sleep_target: 'Obiettivo 8h',
       hrv_delta: '{{delta}} ms rispetto a ieri',
-      cycle_predict: 'Ciclo previsto tra {{days}} giorni',
+      cycle_predict: {
+        one: 'Ciclo previsto tra {{days}} giorno',
+        other: 'Ciclo previsto tra {{days}} giorni',
+      },
       sections: {
         activity: 'Attività',
         sleep: 'Sonno',
@@ -477,7 +480,7 @@ export default {
       last_period: 'Inizio ultime mestruazioni',
       cycle_length: 'Durata del ciclo',
       period_length: 'Durata delle mestruazioni',
-      days_value: '{{n}} giorni',
+      days_value: { one: '{{n}} giorno', other: '{{n}} giorni' },
       phase_range: 'Giorni {{start}}-{{end}}',
       current_badge: 'Ora',
       about_title: 'Conosci il tuo ciclo',
@@ -620,9 +623,16 @@ export default {
       stat_avg: 'Media al giorno',
       stat_reached: 'Obiettivo raggiunto',
       reached_days: '{{reached}}/{{total}} giorni',
-      best_footnote: '{{best}} il {{date}} · {{days}} giorni con dati nel periodo',
-      sleep_footnote:
-        'A letto in media alle {{bed}} · sveglia in media alle {{wake}} · {{nights}} notti con dati sulle fasi',
+      best_footnote: {
+        one: '{{best}} il {{date}} · {{days}} giorno con dati nel periodo',
+        other: '{{best}} il {{date}} · {{days}} giorni con dati nel periodo',
+      },
+      sleep_footnote: {
+        one:
+          'A letto in media alle {{bed}} · sveglia in media alle {{wake}} · {{nights}} notte con dati sulle fasi',
+        other:
+          'A letto in media alle {{bed}} · sveglia in media alle {{wake}} · {{nights}} notti con dati sulle fasi',
+      },
       empty: 'Ancora nessun dato sincronizzato in questo periodo',
       empty_button: 'Sincronizza da Attività',
       night_title: 'Timeline della notte',

@@ -53,7 +53,10 @@ export default {
     step3_result: {
       title: 'Il primo passo contro la procrastinazione',
       coach_tip: 'Consiglio del coach IA',
-      success_message: 'Suddiviso in {{count}} passi concreti',
+      success_message: {
+        one: 'Suddiviso in {{count}} passo concreto',
+        other: 'Suddiviso in {{count}} passi concreti',
+      },
       continue: 'Continua',
     },
     step4: {

@@ -39,7 +39,7 @@ export default {
     achievement_focus_time: 'Tempo di Concentrazione',
     achievement_completed_tasks: 'Attività Completate',
     achievement_focus_sessions: 'Sessioni di Concentrazione',
-    join_days: 'Sei con Corvanta da {{days}} giorni',
+    join_days: { one: 'Sei con Corvanta da {{days}} giorno', other: 'Sei con Corvanta da {{days}} giorni' },
     subscription_hint: "Tieni d'occhio gli abbonamenti",
     fridge_hint: 'Niente più cibo dimenticato',
     notification_description: 'Il coach IA ti avviserà nei momenti giusti',

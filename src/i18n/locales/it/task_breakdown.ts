@@ -14,7 +14,10 @@ export default {
     transcribe_failed: 'Impossibile riconoscere la voce, riprova',
     process_failed: 'Elaborazione fallita, riprova',
     coach_tip: 'Consiglio del Coach IA',
-    decomposed_count: 'Suddiviso in {{count}} passi concreti',
+    decomposed_count: {
+      one: 'Suddiviso in {{count}} passo concreto',
+      other: 'Suddiviso in {{count}} passi concreti',
+    },
     new_task: 'Suddividi nuova attività',
     start_action: 'Inizia ora',
     target_label: 'OBIETTIVO',

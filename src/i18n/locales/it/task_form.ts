@@ -76,7 +76,7 @@ export default {
     repeat_summary_custom: 'Regola personalizzata',
     repeat_summary_generic: '{{rule}}',
     repeat_summary_at_time: 'alle {{time}}',
-    repeat_summary_count: '{{count}} volte',
+    repeat_summary_count: { one: '{{count}} volta', other: '{{count}} volte' },
     repeat_summary_until: 'fino al {{date}}',
     repeat_interval_label: 'Ogni',
     repeat_interval_unit_daily: 'giorno/i',

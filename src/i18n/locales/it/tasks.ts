@@ -95,7 +95,10 @@ export default {
       decompose_mode_atomic: 'Non riesco a iniziare',
       start_decompose: 'Suddividi',
       decompose_complete: 'Suddivisione Completata',
-      decompose_result: "L'IA ha generato {{count}} sotto-attività dettagliate per te",
+      decompose_result: {
+        one: "L'IA ha generato {{count}} sotto-attività dettagliata per te",
+        other: "L'IA ha generato {{count}} sotto-attività dettagliate per te",
+      },
       task_already_decomposed: 'Attività Già Suddivisa',
       decompose_failed: 'Suddivisione Fallita',
       decompose_error: "L'IA non è riuscita a suddividere l'attività, riprova",
@@ -175,7 +178,7 @@ export default {
       this_week_total: 'Totale Settimana',
       today_tasks: 'Oggi',
       week_progress: 'Progresso Settimanale',
-      tasks_completed: '{{count}} attività completate',
+      tasks_completed: { one: '{{count}} attività completata', other: '{{count}} attività completate' },
       week_completion_rate: 'Tasso completamento settimanale {{rate}}%',
       weekly_focus_time: 'Tempo concentrazione {{time}} | {{percentage}}% Obiettivo',
       no_tasks_yet: 'Crea la tua prima attività quando vuoi',
@@ -203,9 +206,15 @@ export default {
       completed_tasks_divider: 'Attività Completate',
       overdue_tasks_divider: 'Attività Scadute (Richiedono Attenzione)',
       ai_reschedule: "Riprogramma con l'IA",
-      overdue_show_older: 'Mostra altre {{count}} attività scadute meno recenti',
+      overdue_show_older: {
+        one: 'Mostra {{count}} altra attività scaduta meno recente',
+        other: 'Mostra altre {{count}} attività scadute meno recenti',
+      },
       overdue_hide_older: 'Nascondi le attività scadute meno recenti',
-      ai_reschedule_message: 'Ho {{count}} attività scadute da riprogrammare. Puoi aiutarmi a gestirle?',
+      ai_reschedule_message: {
+        one: 'Ho {{count}} attività scaduta da riprogrammare. Puoi aiutarmi a gestirla?',
+        other: 'Ho {{count}} attività scadute da riprogrammare. Puoi aiutarmi a gestirle?',
+      },
       recurring_only: 'Attività Ricorrenti',
       recurring_template_title: 'Modelli di Attività Ricorrenti',
       recurring_template_subtitle: "Quando completi un'attività, il suo modello crea da solo la successiva",
@@ -228,7 +237,10 @@ export default {
     heatmap: {
       title: 'Mappa di calore delle attività',
       stats_title: 'Statistiche Attività',
-      completed_tasks: '{{date}}: {{count}} attività completate',
+      completed_tasks: {
+        one: '{{date}}: {{count}} attività completata',
+        other: '{{date}}: {{count}} attività completate',
+      },
     },
     completion_note: {
       title: 'Fatto! 🎉',

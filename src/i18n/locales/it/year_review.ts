@@ -40,7 +40,10 @@ export default {
       title: "Suddivisione con l'IA",
       decompose_count: "Attività Suddivise con l'IA",
       visual_hint: 'Cose grandi, piccoli passi',
-      time_saved: 'Risparmiato ~{{hours}} ore di fatica decisionale',
+      time_saved: {
+        one: 'Risparmiato ~{{hours}} ora di fatica decisionale',
+        other: 'Risparmiato ~{{hours}} ore di fatica decisionale',
+      },
     },
     conversation: {
       title: 'Le Nostre Conversazioni',

@@ -19,6 +19,7 @@ import { titleOf } from '../../understanding/titleOf';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends MedicineWords {
+  /** Of its front, its back and the pill itself; empty where one was skipped. */
   photos: string[];
   /** What was asked last, where that was a single thing. */
   asked?: 'name' | 'dosage' | 'times' | 'days';
@@ -40,7 +41,10 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
       | null
       | undefined;
     if (!earlier) {
-      const photos = (said.request.images ?? []).map(({ url }) => url);
+      const { images = [] } = said.request;
+      const photos = [1, 2, 3].map(
+        (step) => images.find((image, place) => (image.step ?? place + 1) === step)?.url ?? '',
+      );
       return { text: texts.askAll, metadata: { medicine: { photos } } };
     }
     const words = hearMedicine(said.text, said.language);
@@ -69,7 +73,7 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
 
     const [front, back, pill] = known.photos;
     const { name, dosage, times, frequency, daysOfWeek } = known;
-    const photoUrls = [front, back].filter((url) => url !== undefined);
+    const photoUrls = [front, back].filter((url) => !!url);
     const form = { name, dosage, times, frequency, daysOfWeek, photoUrls, kind: 'medication' };
     const made = plans.create(said.userId, plans.input.parse(form));
     if (pill && fileOf(service, said.userId, pill)) {

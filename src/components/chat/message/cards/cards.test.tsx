@@ -86,6 +86,6 @@ test('what was eaten tells how much is left, and its card leads to the fridge op
   fireEvent.press(screen.getByRole('button', { name: 'Show more' }));
   expect(onPress).not.toHaveBeenCalled();
   screen.getByText('Consumed 2 pcs • Remaining 0');
-  fireEvent.press(screen.getByText('Batch Consumed Successfully (1 items)'));
+  fireEvent.press(screen.getByText('Batch Consumed Successfully (1 item)'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });

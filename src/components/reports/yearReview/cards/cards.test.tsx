@@ -58,7 +58,7 @@ const CASES: [string, ReactElement, shown: string[], missing: (string | RegExp)[
   [
     'half an hour rounded up',
     <ExecutionCard key="card" data={executed(2)} />,
-    ['Saved ~1 hours of decision fatigue'],
+    ['Saved ~1 hour of decision fatigue'],
     [],
   ],
   [
