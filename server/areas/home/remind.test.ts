@@ -128,6 +128,22 @@ test('in a browser the assistant says it, with the card of the task', async () =
   );
 });
 
+test('what is for a whole day is told in its morning, or later when it was only noted then', async () => {
+  const { ask, rings } = await person();
+  const make = (title: string) =>
+    ask('POST', 'tasks', {
+      title,
+      ...due('23:59'),
+      reminders: [{ unit: 'minutes', value: 0, relative_to: 'due_at' }],
+    });
+  await make('Milk');
+  assert.deepEqual(await rings('08:59'), []);
+  assert.deepEqual(await rings('09:00'), ['Here’s your reminder: “Milk”, today.']);
+  await make('Bread');
+  assert.deepEqual(await rings('17:59'), []);
+  assert.deepEqual(await rings('18:00'), ['Here’s your reminder: “Bread”, today.']);
+});
+
 test('a habit reminds each day by the user’s clock and days, until it is checked in', async () => {
   const { ask, rings } = await person();
   await ask('PUT', 'auth/profile/day-start', { dayStartMinute: 180 });
@@ -180,7 +196,7 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
   }
 });
 
-test('a mail’s last line ends mails of its kind, and a changed one nothing', async () => {
+test('the link at a mail’s bottom ends mails of its kind, and a changed link nothing', async () => {
   const { ask, news, id } = await person();
   const bill = { name: 'Film club', price: 9.99, currency: 'EUR', billingCycle: 'monthly' };
   const reminder = {
