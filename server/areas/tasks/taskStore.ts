@@ -151,10 +151,16 @@ export function taskStore(db: Db) {
     if (parentId !== null) touch.run(tick(), parentId);
   };
 
+  const findNextPlace = db
+    .prepare<[number], number>('SELECT ifnull(max(sort_order), -1) + 1 FROM tasks WHERE parent_id = ?')
+    .pluck();
+
   return {
     find: (userId: string, id: number) => find.get(userId, id),
     findByClientId: (userId: string, clientId: string) => findByClientId.get(userId, clientId),
     subtasksOf: (...parentIds: number[]) => findSubtasks.all(JSON.stringify(parentIds)),
+    /** The place behind a task's last step. */
+    nextPlaceIn: (parentId: number) => findNextPlace.get(parentId) as number,
     openOccurrencesOf: (templateId: number) => findOpenOccurrences.all(templateId),
     finishedOccurrencesOf: (templateId: number) => findFinishedOccurrences.all(templateId),
 

@@ -64,8 +64,7 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
         }
       }
       const input = inPlace(userId, asked);
-      const siblings = input.parentId ? store.subtasksOf(input.parentId) : [];
-      const sortOrder = input.parentId ? (siblings.at(-1)?.sortOrder ?? -1) + 1 : null;
+      const sortOrder = input.parentId ? store.nextPlaceIn(input.parentId) : null;
       const task = store.add({ ...blankTask(userId, input), sortOrder });
       return settle(task, input);
     },

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { LONGEST_TITLE } from '@/domain/tasks/textLengths';
 
 interface Props {
   placeholder: string;
@@ -25,6 +26,7 @@ export function QuickAddRow({ placeholder, onAdd }: Props) {
       <Glyph family="rounded" name="add" size={20} color={colors.textSecondary} />
       <TextInput
         value={draft}
+        maxLength={LONGEST_TITLE}
         onChangeText={setDraft}
         onSubmitEditing={submit}
         submitBehavior="submit"

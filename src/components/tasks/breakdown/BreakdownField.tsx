@@ -4,6 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
+import { LONGEST_TITLE } from '@/domain/tasks/textLengths';
 import type { TaskBreakdownPalette } from './breakdownPalette';
 import { taskBreakdownStyles } from './breakdownStyles';
 
@@ -35,6 +36,7 @@ export function BreakdownField({ text, onChange, isLocked, isBusy, onSend, palet
         multiline
         numberOfLines={4}
         value={text}
+        maxLength={Math.max(LONGEST_TITLE, text.length)}
         editable={!isLocked}
         onChangeText={onChange}
         onFocus={() => setIsFocused(true)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useThemeContext } from '@/components/ui/theme';
+import { LONGEST_DESCRIPTION } from '@/domain/tasks/textLengths';
 import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { FullScreenEditor } from './FullScreenEditor';
 
@@ -49,6 +50,8 @@ export function TaskDescriptionEditor(props: TaskDescriptionEditorProps) {
         <TextInput
           multiline
           autoFocus
+          // The phone would cut off unseen what is there already.
+          maxLength={Math.max(LONGEST_DESCRIPTION, text.length)}
           value={text}
           onChangeText={write}
           aria-label={hint}

@@ -123,4 +123,8 @@ test.each([
     rule: null,
   } as const;
   expect(fieldsOfEvent({ ...row, isAllDay: 0, timezone: 'UTC' }).notes).toBe(plain);
+  // As much as the service takes.
+  const long = { ...row, title: 'Long '.repeat(1000), notes: 'Letter '.repeat(100_000) };
+  const { title, notes: letter } = fieldsOfEvent({ ...long, isAllDay: 0, timezone: 'UTC' });
+  expect([title.length, letter.length]).toEqual([999, 100_000]);
 });
