@@ -69,24 +69,17 @@ test('after a sign-out nothing of the session is left: neither on the page nor b
   }
 });
 
-test('on an open page whatever needs a session leads to the sign-in', async () => {
-  const { page } = await app.visit({ path: '/account-info' });
+test('whoever is not signed in finds the pages that need nobody, and the sign-in in place of all others', async () => {
+  const { page } = await app.visit({ path: '/settings' });
+  await page.getByText('Theme Mode').waitFor();
+  await page.getByText('Language', { exact: true }).click();
+  await page.waitForURL('**/language-settings');
   await settled(page);
-  assert.equal(new URL(page.url()).pathname, '/account-info');
-  await askForDeletion(page);
-  await page.waitForURL('**/login');
-
-  await page.goto(new URL('/change-email', app.server.url).href);
-  await page.getByLabel('New Email').fill('other@corvanta.example');
-  await button(page, 'Save').click();
-  await page.waitForURL('**/login');
-
-  await page.goto(new URL('/account-info', app.server.url).href);
-  await button(page, 'Log Out').click();
-  await page.waitForURL('**/login');
-
-  await page.goto(new URL('/quick-thought', app.server.url).href);
-  await page.waitForURL('**/login');
+  assert.equal(new URL(page.url()).pathname, '/language-settings');
+  for (const path of ['/account-info', '/habit/1', '/quick-thought']) {
+    await page.goto(new URL(path, app.server.url).href);
+    await page.waitForURL('**/login');
+  }
 });
 
 test('a refused password leaves the form as it was', async () => {

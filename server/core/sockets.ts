@@ -66,6 +66,8 @@ export class Sockets {
     this.io.on('connection', (socket) => {
       const { user, clientId } = socket.data;
       socket.join([`user:${user.id}`, `client:${clientId}`]);
+      // Its session may have ended since the handshake was looked at.
+      this.dropEnded(user.id);
       for (const [event, handler] of this.handlers) {
         // A malformed payload must not end the process.
         socket.on(event as keyof AppToServiceEvents, async (...args: unknown[]) => {

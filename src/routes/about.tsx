@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'about.title' };
+export const header: RouteHeader = { title: 'about.title', needsNobody: true };
 
 const AboutScreen = lazyScreen(async () => (await import('@/components/profile/AboutScreen')).AboutScreen);
 

@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'chat_bubble.title' };
+export const header: RouteHeader = { title: 'chat_bubble.title', needsNobody: true };
 
 const ChatBubbleSettingsScreen = lazyScreen(
   async () => (await import('@/components/profile/ChatBubbleSettingsScreen')).ChatBubbleSettingsScreen,

@@ -1,7 +1,10 @@
 import { Stack } from 'expo-router';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import { NotFoundScreen } from '@/components/shell/NotFoundScreen';
+import type { RouteHeader } from '@/components/shell/routeHeader';
 import { config } from '@/platform/config';
+
+export const header: RouteHeader = { needsNobody: true };
 
 const DesignSheet = lazyScreen(async () => (await import('@/components/ui/sheet/DesignSheet')).DesignSheet, {
   fetchedWhenIdle: false,

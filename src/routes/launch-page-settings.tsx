@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'launchPage.title' };
+export const header: RouteHeader = { title: 'launchPage.title', needsNobody: true };
 
 const LaunchPageSettingsScreen = lazyScreen(
   async () => (await import('@/components/profile/LaunchPageSettingsScreen')).LaunchPageSettingsScreen,

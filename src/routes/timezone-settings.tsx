@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'profile.menu_timezone' };
+export const header: RouteHeader = { title: 'profile.menu_timezone', needsNobody: true };
 
 const TimezoneSettingsScreen = lazyScreen(
   async () => (await import('@/components/profile/TimezoneSettingsScreen')).TimezoneSettingsScreen,

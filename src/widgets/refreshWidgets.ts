@@ -1,9 +1,10 @@
 import { requestWidgetUpdate } from 'react-native-android-widget';
 import { widgetHabitRows, widgetTaskRows } from '@/domain/widgets/widgetRows';
-import { currentWidgetDayKey, type WidgetSnapshot } from '@/domain/widgets/widgetSnapshot';
+import { currentWidgetDayKey, type WidgetSnapshot, withoutRows } from '@/domain/widgets/widgetSnapshot';
 import { i18n } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { getCurrentHabitDayKey } from '@/services/habits/habitDay';
+import { useAuthStore } from '@/store/account/auth';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -12,13 +13,20 @@ import { writeWidgetSnapshot } from './widgetSnapshotStore';
 
 /** Brings the widgets to what the app holds now. */
 export function refreshWidgets(): void {
+  const { user, isInitializing } = useAuthStore.getState();
+  if (isInitializing) return;
   try {
     const snapshot = buildTodayWidgetSnapshot();
-    writeWidgetSnapshot(snapshot);
-    for (const name of WIDGETS.keys()) void redrawWidgets(name, snapshot);
+    // The app keeps its records for a user whose session has ended.
+    showOnWidgets(user ? snapshot : withoutRows(snapshot));
   } catch (error) {
     console.warn('[widget-sync] refresh failed:', error);
   }
+}
+
+export function showOnWidgets(snapshot: WidgetSnapshot): void {
+  writeWidgetSnapshot(snapshot);
+  for (const name of WIDGETS.keys()) void redrawWidgets(name, snapshot);
 }
 
 /** Draws every placed widget of that name, each in its own size. */

@@ -34,6 +34,20 @@ export async function sendWidgetTap(
   }
 }
 
+/** Whether the service says so; without an answer, or a session to ask about, nobody knows. */
+export async function hasSessionEnded(): Promise<boolean> {
+  const cookie = getAuthCookie();
+  if (!cookie) return false;
+  const request = { headers: sessionHeaders(cookie), credentials: 'omit' as const };
+  try {
+    const address = `${await lineInUse()}/api/v2/auth/get-session?disableRefresh=true`;
+    const isNobody = async (answer: Response) => answer.ok && (await answer.json()) === null;
+    return await fetchInTime(address, LONGEST_WAIT_MS, request, isNobody);
+  } catch {
+    return false;
+  }
+}
+
 /** Without screens nobody has chosen the service's address yet; the last one that worked is stored. */
 async function lineInUse(): Promise<string> {
   const stored = isSelectionOn() && !hasActiveLine() ? await readEndpointCache() : null;

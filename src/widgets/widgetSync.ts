@@ -1,5 +1,6 @@
 import { onAppStateChange } from '@/platform/appState';
 import { clock } from '@/platform/clock';
+import { useAuthStore } from '@/store/account/auth';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useSettingsStore } from '@/store/shell/settings';
 import { useTaskListStore } from '@/store/tasks/taskList';
@@ -10,11 +11,11 @@ const REFRESH_AFTER_MS = 800;
 let isRunning = false;
 let timer: ReturnType<typeof clock.setTimeout> | null = null;
 
-/** Keeps the home screen's widgets current as long as the app runs, whoever is signed in. */
+/** Keeps the home screen's widgets current as long as the app runs, whoever is signed in, and empty when nobody is. */
 export function initWidgetSync(): void {
   if (isRunning) return;
   isRunning = true;
-  for (const store of [useTaskListStore, useHabitListStore, useSettingsStore]) {
+  for (const store of [useAuthStore, useTaskListStore, useHabitListStore, useSettingsStore]) {
     store.subscribe(scheduleWidgetRefresh);
   }
   onAppStateChange((isActive) => {

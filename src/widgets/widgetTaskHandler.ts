@@ -1,7 +1,9 @@
 import type { WidgetTaskHandlerProps } from 'react-native-android-widget';
+import { withoutRows } from '@/domain/widgets/widgetSnapshot';
 import { noteChangeWithoutApp } from '@/sync/changesWithoutApp';
-import { redrawWidgets, refreshWidgets } from './refreshWidgets';
+import { redrawWidgets, refreshWidgets, showOnWidgets } from './refreshWidgets';
 import { WIDGETS } from './renderWidgets';
+import { hasSessionEnded } from './sendWidgetTap';
 import { readWidgetSnapshot } from './widgetSnapshotStore';
 import { isWidgetSyncRunning } from './widgetSync';
 import { WIDGET_TAPS } from './widgetTaps';
@@ -13,7 +15,10 @@ import { WIDGET_TAPS } from './widgetTaps';
  */
 export async function widgetTaskHandler(event: WidgetTaskHandlerProps): Promise<void> {
   if (event.widgetAction === 'WIDGET_DELETED') return;
-  if (event.widgetAction !== 'WIDGET_CLICK') return draw(event);
+  if (event.widgetAction !== 'WIDGET_CLICK') {
+    draw(event);
+    return emptyIfSessionEnded();
+  }
   const id = String(event.clickActionData?.id ?? '');
   const tap = WIDGET_TAPS[event.clickAction ?? ''];
   if (!id || !tap) return;
@@ -26,6 +31,13 @@ export async function widgetTaskHandler(event: WidgetTaskHandlerProps): Promise<
   takeBack();
   if (isWidgetSyncRunning()) refreshWidgets();
   else rerenderWidget(event);
+  await emptyIfSessionEnded();
+}
+
+/** The user may have ended it from elsewhere, as the phone is lost: nobody has to open the app for that to count. */
+async function emptyIfSessionEnded(): Promise<void> {
+  const snapshot = readWidgetSnapshot();
+  if (snapshot && (await hasSessionEnded())) showOnWidgets(withoutRows(snapshot));
 }
 
 function draw({ widgetInfo, renderWidget }: WidgetTaskHandlerProps): void {

@@ -58,8 +58,7 @@ test('nothing listens any more after the back key, in the background, under anot
 
   await phone.press('Voice call');
   await microphones(phone, 1);
-  const [, token = ''] = /"value":"([^"]+)/.exec(phone.secrets.get('corvanta_auth_cookie') ?? '') ?? [];
-  await app.server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+  await app.endSession(phone);
   await microphones(phone, 0);
 });
 

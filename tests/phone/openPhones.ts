@@ -41,5 +41,12 @@ export function openPhones() {
       }
       return phone;
     },
+
+    /** Ends the phone's session from elsewhere, as a changed password does. */
+    async endSession(phone: Phone): Promise<void> {
+      const record = phone.secrets.get('corvanta_auth_cookie') ?? '';
+      const token = /"value":"([^"]+)/.exec(record)?.[1];
+      await server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+    },
   };
 }

@@ -65,8 +65,7 @@ test('a session that ends in the middle of a sentence closes the microphone', as
   const phone = await app.phone('empty', email);
   await openVoice(phone);
   await speak(phone);
-  const [, token = ''] = /"value":"([^"]+)/.exec(phone.secrets.get('corvanta_auth_cookie') ?? '') ?? [];
-  await app.server.ask('POST', '/api/v2/auth/sign-out', {}, { token });
+  await app.endSession(phone);
   await until(phone, 0);
 });
 

@@ -107,6 +107,22 @@ test('a tick that the service does not hear of is taken back, with and without t
   assert.deepEqual(openRows(tasks), ['Call the dentist']);
 });
 
+test('once its session has ended elsewhere a phone names nothing on its widgets, though nobody opens the app', async () => {
+  const { phone } = await signedIn('lost.widgets@corvanta.example');
+  const tasks = await place(phone, 'CorvantaTasks');
+  phone.open();
+  await phone.until('the tasks on the home screen', () => openRows(tasks).length === 2);
+  phone.end();
+  await app.endSession(phone);
+  const { service } = phone;
+  phone.service = null;
+  await phone.tellOfWidget(tasks, 'WIDGET_UPDATE');
+  assert.equal(openRows(tasks).length, 2, 'without an answer nobody knows');
+  phone.service = service;
+  await phone.tellOfWidget(tasks, 'WIDGET_UPDATE');
+  assert.deepEqual(openRows(tasks), []);
+});
+
 test('the widgets are current when the user leaves the app, and empty once they have signed out', async () => {
   const { phone } = await signedIn('leaving@corvanta.example');
   phone.open('corvanta://tasks');

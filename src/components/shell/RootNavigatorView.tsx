@@ -2,10 +2,10 @@ import { Stack, ThemeProvider } from 'expo-router';
 import { useThemeContext } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
 import { lazyPart } from '@/platform/lazyPart';
-import { guardedScreen } from './guardedScreen';
 import { navigationTheme } from './navigationTheme';
 import { OfflineBanner } from './OfflineBanner';
 import { OnceOpened } from './OnceOpened';
+import { rootScreen } from './rootScreen';
 import { rootStackOptions } from './rootStackOptions';
 import type { UpdateDialogProps } from './UpdateDialogs';
 
@@ -23,10 +23,7 @@ export function RootNavigatorView({ t, locale, ...updates }: Props) {
   return (
     <ThemeProvider value={navigationTheme(colors, look.dark)}>
       <OfflineBanner>
-        <Stack
-          screenLayout={guardedScreen}
-          screenOptions={({ route }) => rootStackOptions(route.name, look)}
-        />
+        <Stack screenLayout={rootScreen} screenOptions={({ route }) => rootStackOptions(route.name, look)} />
       </OfflineBanner>
       <OnceOpened isOpen={updates.showUpdateDialog || updates.showAppUpdateDialog}>
         <UpdateDialogs t={t} locale={locale} {...updates} />

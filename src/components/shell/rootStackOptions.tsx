@@ -1,10 +1,9 @@
 import { router, type Stack } from 'expo-router';
-import { ctx } from 'expo-router/_ctx';
 import type { ComponentProps } from 'react';
 import { BackButton, headerOptions } from '@/components/ui/header';
 import { PAGE_BG_LIGHT, type ThemeColors } from '@/components/ui/theme';
 import type { Translate } from '@/i18n';
-import type { RouteHeader } from './routeHeader';
+import { headerOf, type RouteHeader } from './routeHeader';
 
 type StackOptions = Exclude<
   NonNullable<ComponentProps<typeof Stack.Screen>['options']>,
@@ -57,13 +56,6 @@ const OPENING: Record<string, StackOptions> = {
     gestureEnabled: false,
   },
 };
-
-/** A group's own layout brings the headers of its screens. */
-function headerOf(route: string): RouteHeader {
-  if (route.startsWith('(')) return { look: 'none' };
-  const file = `./${route}.tsx`;
-  return (ctx.keys().includes(file) && (ctx(file) as { header?: RouteHeader }).header) || {};
-}
 
 /** Opened by its address, a screen has nothing beneath it; the start then finds the right place. */
 function goBack() {

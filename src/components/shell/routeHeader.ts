@@ -1,3 +1,4 @@
+import { ctx } from 'expo-router/_ctx';
 import type { ComponentType } from 'react';
 import type { MessageKey } from '@/i18n';
 
@@ -14,4 +15,14 @@ export interface RouteHeader {
   title?: MessageKey;
   /** What stands at its right end. */
   Right?: ComponentType;
+  /** It shows nothing of a user, so that it is open to whoever isn't signed in, too. All others are closed to them. */
+  needsNobody?: boolean;
+}
+
+/** What the file of a route says, by the route's name. */
+export function headerOf(route: string): RouteHeader {
+  // A group's own layout brings the headers of its screens.
+  if (route.startsWith('(')) return { look: 'none', needsNobody: route === '(auth)' };
+  const file = `./${route}.tsx`;
+  return (ctx.keys().includes(file) && (ctx(file) as { header?: RouteHeader }).header) || {};
 }

@@ -10,19 +10,23 @@ const index = { path: '/', segments: [] };
 const login = { path: '/login', segments: ['(auth)', 'login'] };
 const onboarding = { path: '/', segments: ['(onboarding)'] };
 const tasks = { path: '/tasks', segments: ['(app)', '(tasks)', 'tasks'] };
-const settings = { path: '/settings', segments: ['settings'] };
+const habits = { path: '/habits', segments: ['habits'] };
+const settings = { path: '/settings', segments: ['settings'], needsNobody: true };
 
 test.each<[Standing, (OwnPlace | 'wait' | null)[]]>([
-  ['unknown', ['wait', 'wait', 'wait', 'wait', null]],
-  ['changing', [null, null, null, null, null]],
-  ['newcomer', ['/(onboarding)', 'wait', 'wait', '/(onboarding)', '/(onboarding)']],
-  ['signedIn', [LAUNCH, LAUNCH, LAUNCH, null, null]],
-  ['mustSignIn', [LOGIN, null, LOGIN, LOGIN, LOGIN]],
-  ['signedOut', [LOGIN, null, LOGIN, LOGIN, null]],
-])('%s: where to go from the index, the login, the onboarding, a tab, the settings', (standing, places) => {
-  const froms = [index, login, onboarding, tasks, settings];
-  expect(froms.map((from) => usersPlace(standing, 'focus', from))).toEqual(places);
-});
+  ['unknown', ['wait', 'wait', 'wait', 'wait', null, null]],
+  ['changing', [null, null, null, null, null, null]],
+  ['newcomer', ['/(onboarding)', 'wait', 'wait', '/(onboarding)', '/(onboarding)', '/(onboarding)']],
+  ['signedIn', [LAUNCH, LAUNCH, LAUNCH, null, null, null]],
+  ['mustSignIn', [LOGIN, null, LOGIN, LOGIN, LOGIN, LOGIN]],
+  ['signedOut', [LOGIN, null, LOGIN, LOGIN, LOGIN, null]],
+])(
+  '%s: where to go from the index, the login, the onboarding, a tab, the habits, the settings',
+  (standing, places) => {
+    const froms = [index, login, onboarding, tasks, habits, settings];
+    expect(froms.map((from) => usersPlace(standing, 'focus', from))).toEqual(places);
+  },
+);
 
 test.each([
   ['focus', '/(app)/(focus)/focus'],

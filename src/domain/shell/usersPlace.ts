@@ -17,6 +17,8 @@ export type Standing =
 export interface Place {
   path: string;
   segments: readonly string[];
+  /** The page says that it is open to everybody. */
+  needsNobody?: boolean;
 }
 
 export type OwnPlace = LaunchRoute | '/(onboarding)' | '/(auth)/login';
@@ -44,7 +46,7 @@ export function usersPlace(
     case 'mustSignIn':
       return at === 'auth' ? null : '/(auth)/login';
     case 'signedOut':
-      return at === 'auth' || at === 'elsewhere' ? null : '/(auth)/login';
+      return at === 'auth' || (at === 'elsewhere' && here.needsNobody) ? null : '/(auth)/login';
   }
 }
 

@@ -64,6 +64,12 @@ export function ofToday(snapshot: WidgetSnapshot): WidgetSnapshot {
   };
 }
 
+export const withoutRows = (snapshot: WidgetSnapshot): WidgetSnapshot => ({
+  ...snapshot,
+  tasks: [],
+  habits: [],
+});
+
 export const withTaskDone = (snapshot: WidgetSnapshot, id: string, done = true): WidgetSnapshot => ({
   ...snapshot,
   tasks: snapshot.tasks.map((task) => (task.id === id ? { ...task, done } : task)),

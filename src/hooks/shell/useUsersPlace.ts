@@ -1,5 +1,6 @@
 import { usePathname, useSegments } from 'expo-router';
 import { useEffect } from 'react';
+import { headerOf } from '@/components/shell/routeHeader';
 import { type Standing, usersPlace } from '@/domain/shell/usersPlace';
 import { showSignIn, useSession } from '@/services/auth/session';
 import { noteLaunchTab } from '@/services/openingAddress';
@@ -17,7 +18,8 @@ export function useUsersPlace(): { standing: Standing; path: string; isInPlace: 
   const path = usePathname();
   const segments = useSegments() as string[];
   const isFirstVisit = useFirstVisit(standing, segments[0] === '(app)');
-  const place = usersPlace(standing, isFirstVisit ? 'chat' : launchTab, { path, segments });
+  const { needsNobody } = headerOf(segments.join('/'));
+  const place = usersPlace(standing, isFirstVisit ? 'chat' : launchTab, { path, segments, needsNobody });
 
   useMove(place === 'wait' ? null : place, segments.join('/') || path);
   useEffect(() => {

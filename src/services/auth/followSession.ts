@@ -23,7 +23,7 @@ const OTHER_TAB_READY_MS = 1000;
 /**
  * Keeps the app's user in line with the session for as long as the app lives. The device's last user opens the
  * app at once; the session is read behind them and confirms or replaces them. Nobody is signed out because a
- * session could not be read: only a service that no longer knows it ends it, in the HTTP client.
+ * session could not be read: only a service that no longer knows it ends it.
  */
 export function followSession(): () => void {
   let lastRead = 0;
@@ -33,15 +33,16 @@ export function followSession(): () => void {
   };
   const endings = [
     useSession.subscribe(adoptNewSession),
-    useSession.subscribe(settleDeletion),
+    useSession.subscribe(settleEnd),
     useAuthStore.subscribe(({ user }, { user: last }) => {
       if (last && !user) missSession();
     }),
     onSecretChangedElsewhere(COOKIE_KEY, startAnew),
     onAppActive(() => {
       const due = Math.abs(clock.now() - lastRead) >= READ_AGAIN_AFTER_MS;
+      const hasSession = !!getAuthCookie();
       // Nobody may have been found because the secure store was locked at the start.
-      if (useAuthStore.getState().user ? due : getAuthCookie()) void read();
+      if (useAuthStore.getState().user ? due || !hasSession : hasSession) void read();
     }),
     // After an outage in the middle of a first start the device has a session, but nobody's data yet.
     onServiceRecovered(() => {
@@ -91,10 +92,16 @@ async function restoreStoredUser(): Promise<boolean> {
   }
 }
 
-/** Learns from the session that an account is gone whose deletion got no answer. */
-function settleDeletion({ data, isMissed }: SessionState): void {
-  if (data || isMissed || useAuthStore.getState().isLoggingOut) return;
+/**
+ * There is no session any more. The user's data waits for their return, but for that of an account whose deletion got
+ * no answer.
+ */
+function settleEnd({ data, isMissed }: SessionState): void {
+  const { user, isLoggingOut, clearUser } = useAuthStore.getState();
+  if (data || isMissed || isLoggingOut) return;
   if (isDeletionAsked()) void forgetUser();
+  // In the background the secure store may be locked, which proves nothing.
+  else if (user && isAppActive()) clearUser();
 }
 
 let lastAdopted = '';

@@ -14,6 +14,8 @@ import { WebSocketService } from './websocketService';
 
 const mockAuth = { cookie: 'session=1' };
 jest.mock('@/services/auth/authCookie', () => ({ getAuthCookie: () => mockAuth.cookie }));
+const mockAskForSession = jest.fn();
+jest.mock('@/services/auth/authClient', () => ({ getSession: () => mockAskForSession() }));
 const mockFocusContext = jest.fn();
 jest.mock('@/services/focus/focusContext', () => ({ getFocusContext: () => mockFocusContext() }));
 let mockRecovery: () => void;
@@ -142,6 +144,7 @@ describe('connecting', () => {
     app.connect();
     expect(await app.waitForConnection(100)).toBe(false);
     expect(peer.attempts).toBe(1);
+    expect(mockAskForSession).toHaveBeenCalledTimes(1);
     peer.refusal = null;
     await connect();
   });

@@ -14,6 +14,7 @@ import {
 import { onAppActive } from '@/platform/appState';
 import { getClientId } from '@/platform/clientId';
 import { clock } from '@/platform/clock';
+import { getSession } from '@/services/auth/authClient';
 import { getAuthCookie } from '@/services/auth/authCookie';
 import { socketAuth } from '@/services/auth/sessionHeaders';
 import { getFocusContext } from '@/services/focus/focusContext';
@@ -129,13 +130,16 @@ export class WebSocketService {
     socket.on('disconnect', (reason) => {
       this.eventHub.notifyConnection(false);
       this.streaming.handleDisconnect();
-      if (reason !== 'io client disconnect') suspectOutage();
+      // The service does that when a session has ended, and says so to whoever comes back.
+      if (reason === 'io server disconnect') socket.connect();
+      else if (reason !== 'io client disconnect') suspectOutage();
     });
     socket.on('connect_error', ({ message }) => {
       console.warn('[WebSocket] Connection error:', message);
       this.isConnecting = false;
       if (message.includes('认证') || message.includes('auth')) {
         this.dropSocket();
+        void getSession();
         return;
       }
       suspectOutage();

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { RecurringDeleteScope, Task } from '@/domain/tasks/task';
-import { onSignOutWipe } from '@/services/auth/signOutWipe';
+import { useAuthStore } from '@/store/account/auth';
 
 type Answer = (scope: RecurringDeleteScope | null) => void;
 
@@ -29,4 +29,7 @@ export function askRecurringDeleteScope(task: Task): Promise<RecurringDeleteScop
   return new Promise((resolve) => useRecurringDeletePromptStore.setState({ task, resolve }));
 }
 
-onSignOutWipe(() => useRecurringDeletePromptStore.getState().settle(null));
+// It names the task.
+useAuthStore.subscribe(({ user }) => {
+  if (!user) useRecurringDeletePromptStore.getState().settle(null);
+});
