@@ -1,4 +1,5 @@
-import type { AbilityMaker } from '../assistantTypes';
+import type { Service } from '../../../core/area';
+import type { Answer, Said } from '../assistantTypes';
 import { hearHouseholdCommand } from '../understanding/householdCommands';
 import { cabinetTalk } from './household/cabinetTalk';
 import { fridgeTalk } from './household/fridgeTalk';
@@ -7,15 +8,14 @@ import { takeBackStock } from './household/takeBackStock';
 import { weatherTalk } from './household/weatherTalk';
 
 /** Keeps the fridge and the cabinet by the user's words, and tells the weather. */
-export const householdAbility: AbilityMaker = (service) => {
+export function householdAbility(service: Service) {
   const fridge = fridgeTalk(service);
   const cabinet = cabinetTalk(service);
   const put = putAway(service);
   const takeBack = takeBackStock(service);
-  return (said) => {
+  return (said: Said, heard = hearHouseholdCommand(said.text, said.language)): Answer | null => {
     const undone = takeBack(said);
     if (undone) return undone;
-    const heard = hearHouseholdCommand(said.text, said.language);
     switch (heard?.command) {
       case 'weather':
         return weatherTalk(heard, said);
@@ -35,4 +35,4 @@ export const householdAbility: AbilityMaker = (service) => {
         return null;
     }
   };
-};
+}

@@ -7,6 +7,7 @@ import { greetingAbility } from './greetings';
 import { habitAbility } from './habits';
 import { captureAbility } from './health';
 import { householdAbility } from './household';
+import { inPassing } from './inPassing';
 import { brainstorm, praise } from './occasions';
 import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
@@ -58,5 +59,6 @@ export const abilities: AbilityMaker[] = [
       taskAbility(service),
     ),
   () => brainstorm,
+  inPassing,
   () => smallTalk,
 ];

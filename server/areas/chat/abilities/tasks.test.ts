@@ -133,7 +133,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk tomorrow at 9', 'how are you?', 'actually 10'], ['Milk 09:00']],
     ['en', ['add milk tomorrow', 'push it by an hour'], ['Milk 23:59']],
     ['en', ['add milk tomorrow at 9', 'how are you?', 'push it by an hour', 'yes'], ['Milk 10:00']],
-    ['en', ['the train leaves at 9', 'yes'], ['The train leaves 09:00']],
+    ['en', ['the train leaves at 9', 'yes'], ['Train 09:00']],
     ['en', ['add meeting tomorrow at 3pm', 'the meeting is at 4pm', 'I hate the meeting'], ['Meeting 15:00']],
     ['en', ['add buy milk', 'I finished the milk'], ['Buy milk']],
     ['en', ['add dentist', 'delete the dentist report'], ['Dentist']],

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { type TestServer, testServer } from '../../../testServer';
+import { chatDevice } from '../chatDevice';
+
+let server: TestServer;
+
+before(async () => {
+  server = await testServer({ chatPace: 0 });
+});
+after(() => server.close());
+
+/** What was said before, what is said in passing, and the button under the question. */
+const WISHES: [language: string, before: string[], say: string, yes: string][] = [
+  ['en', [], 'my big aim is to swim a mile', 'Yes, please'],
+  ['en', ['add fix the bike'], 'that bike is sorted now', 'Yes, please'],
+  ['en', ['add a subscription: Gym, $30 a month'], 'they put the gym up to $34', 'Yes, please'],
+  ['en', ['add a subscription: Gym, $30 a month'], 'i finally quit that gym', 'Yes, please'],
+  ['en', [], 'downed 2 glasses of water already', 'Yes, please'],
+  ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
+  ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
+  ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
+  ['it', [], 'bevuti 3 bicchieri d’acqua', 'Sì, grazie'],
+  ['vi', [], 'mục tiêu của mình là học bơi', 'Có, thêm giúp mình'],
+  ['ja', [], '今年の目標は泳げるようになること', 'はい、お願い'],
+  ['ko', [], '올해 목표는 수영 배우기', '네, 넣어 줘요'],
+  ['zh', [], '今年的目标是学会游泳', '好，放进去'],
+  ['zh-TW', [], '今年的目標是學會游泳', '好，放進去'],
+  ['zh-HK', [], '我今年嘅目標係學識游水', '好，放進去'],
+];
+
+test('what is said in passing is asked about, and done after a yes', async () => {
+  for (const [preferredLanguage, earlier, say, yes] of WISHES) {
+    const phone = await chatDevice(server);
+    const tell = (text: string) => phone.say(text, { userContext: { preferredLanguage } });
+    for (const text of earlier) await tell(text);
+    const asked = await tell(say);
+    assert.match(asked.response, new RegExp(`[?？][^]*\\n${yes}\\|`), say);
+    assert.equal(asked.metadata.process?.hasSideEffects ?? false, false, say);
+    const done = await tell(yes);
+    assert.equal(done.metadata.process?.hasSideEffects, true, `${say}: ${done.response}`);
+  }
+});
+
+test('talk, feelings and questions are no wishes', async () => {
+  const phone = await chatDevice(server);
+  for (const text of [
+    'i wanna die',
+    'i hate my job so much',
+    'is there any milk left',
+    'the bus was packed again',
+    'my brother got a puppy',
+    'i did not take my pills today',
+  ]) {
+    const { response } = await phone.say(text, { userContext: { preferredLanguage: 'en' } });
+    assert.doesNotMatch(response, /Yes, please/, text);
+  }
+});

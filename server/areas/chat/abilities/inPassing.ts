@@ -1,0 +1,73 @@
+import type { Service } from '../../../core/area';
+import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
+import { say } from '../answers/say';
+import { TASK_TEXTS } from '../answers/taskTexts';
+import type { Ability, Answer, Said } from '../assistantTypes';
+import type { Wish } from '../understanding/examples';
+import { meaningsOf } from '../understanding/meaningOf';
+import { yesOrNo } from '../understanding/yesOrNo';
+import { askedBy } from './areaMemory';
+import { billOffers } from './inPassing/billOffers';
+import { healthOffers } from './inPassing/healthOffers';
+import { recordOffers } from './inPassing/recordOffers';
+import { taskOffers } from './inPassing/taskOffers';
+import { isTalk } from './smallTalk';
+import { yesAndNo } from './tasks/questions';
+
+/** Something that can be done after a yes. */
+export interface Offer {
+  /** What the question names. */
+  values: Record<string, string>;
+  accept: () => Answer | null;
+}
+
+/** How wishes are taken up; null when the sentence names nothing that it could be done with. */
+export type Offers<Wishes extends Wish = Wish> = Record<Wishes, (said: Said) => Offer | null>;
+
+interface Question {
+  meaning: Wish;
+  text: string;
+}
+
+const AREA = 'inPassing';
+/** What is less likely than these is a guess. */
+const MOST_MEANINGS = 4;
+/** Nobody says something in passing in more signs. */
+const MOST_SIGNS = 150;
+
+/**
+ * Hears a wish in what is only said in passing, such as "vet on the 19th 9.30" or "the milk is off". It does nothing by
+ * itself: it asks, and after a yes the ability that knows how does it.
+ */
+export function inPassing(service: Service): Ability {
+  const offers: Offers = {
+    ...taskOffers(service),
+    ...recordOffers(service),
+    ...healthOffers(service),
+    ...billOffers(service),
+  };
+
+  return (said) => {
+    const { text, language } = said;
+    const asked = askedBy<Question>(AREA, said);
+    const answer = asked && yesOrNo(text);
+    if (asked && answer !== null) {
+      if (!answer) return { text: TASK_TEXTS[language].declined };
+      const meant = { ...said, text: asked.text, written: asked.text };
+      return offers[asked.meaning](meant)?.accept() ?? null;
+    }
+    if (said.isAlone === false || text.length > MOST_SIGNS || /[?？]/.test(text) || isTalk(said)) return null;
+    // A single word is a thought to be kept.
+    const isWord = /^\p{Script=Latin}{4,}$/u.test(text);
+    for (const meaning of isWord
+      ? (['task.add'] as const)
+      : meaningsOf(text, language).slice(0, MOST_MEANINGS)) {
+      const offer = meaning !== 'talk' && offers[meaning](said);
+      if (!offer) continue;
+      const question: Question & { area: string } = { area: AREA, meaning, text };
+      const words = say(IN_PASSING_TEXTS[language][meaning], offer.values);
+      return { text: words + yesAndNo(language), metadata: { question } };
+    }
+    return null;
+  };
+}

@@ -1,0 +1,60 @@
+import type { Service } from '../../../../core/area';
+import { taskDesk } from '../../../tasks/taskDesk';
+import { clockText, whenText } from '../../answers/timeTexts';
+import type { Said } from '../../assistantTypes';
+import type { Wish } from '../../understanding/examples';
+import { asTitle, matterOf } from '../../understanding/matterOf';
+import { nameFor } from '../../understanding/meaningOf';
+import { readTime, type SpokenTime } from '../../understanding/readTime';
+import { asWritten } from '../../understanding/titleOf';
+import type { Offer, Offers } from '../inPassing';
+import { addTasks } from '../tasks/addTasks';
+import { type Change, changeTask } from '../tasks/changeTask';
+import { matchTasks } from '../tasks/matchTasks';
+import { openTasks } from '../tasks/meantTasks';
+
+/** What may be meant for the list, and what becomes of the things on it. */
+export function taskOffers(
+  service: Service,
+): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
+  const desk = taskDesk(service);
+  const findOpen = openTasks(service.db);
+
+  const change = (wish: Wish, said: Said, change: Change, when = ''): Offer | null => {
+    const open = findOpen(said.userId);
+    const byName = matchTasks(nameFor(wish, said.text, said.language), open);
+    const [task, ...others] = byName.length ? byName : matchTasks(said.text, open);
+    if (!task || others.length > 0) return null;
+    return { values: { title: task.title, when }, accept: () => changeTask(change, [task], said, desk) };
+  };
+
+  return {
+    'task.add': (said) => {
+      // What is there already isn't meant to come a second time.
+      if (matchTasks(said.text, findOpen(said.userId)).length) return null;
+      const time = timeIn(said);
+      const name = nameFor('task.add', said.text, said.language);
+      const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
+      if (!matter || time?.isOpen || (time && time.at < said.now)) return null;
+      return {
+        values: {
+          title: asTitle(asWritten(matter, said)),
+          when: time ? ` (${whenText(time.at, said)})` : '',
+        },
+        accept: () => addTasks([matter], time, said, desk),
+      };
+    },
+    'task.finish': (said) => change('task.finish', said, { command: 'finish' }),
+    'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
+    'task.move': (said) => {
+      const time = timeIn(said);
+      if (!time || time.isOpen) return null;
+      const when = time.names === 'clock' ? clockText(time.at, said) : whenText(time.at, said);
+      return change('task.move', said, { command: 'move', time }, when);
+    },
+  };
+}
+
+/** Where nothing has a price, "9.30" is a time. */
+const timeIn = ({ text, language, now, zone }: Said): SpokenTime | null =>
+  readTime(text.replace(/(?<![\d.,])([01]?\d|2[0-3])\.([0-5]\d)(?![\d.,])/gu, '$1:$2'), language, now, zone);

@@ -1,0 +1,38 @@
+import type { ChatLanguage } from '../languageOf';
+import { de } from './de';
+import { en } from './en';
+import { es } from './es';
+import { fr } from './fr';
+import { it } from './it';
+import { ja } from './ja';
+import { ko } from './ko';
+import { vi } from './vi';
+import { zh } from './zh';
+import { CANTONESE } from './zhHK';
+import { zhTW } from './zhTW';
+
+/** What somebody may want who says no wish; "talk" is all that nobody wants anything done with. */
+export const MEANINGS = [
+  ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'meal.eat'] as const),
+  ...(['water.drink', 'dose.take', 'bill.add', 'bill.end', 'goal.add', 'talk'] as const),
+] as const;
+
+export type Meaning = (typeof MEANINGS)[number];
+export type Wish = Exclude<Meaning, 'talk'>;
+
+/** Plain sentences for each meaning, one a line, as hurried people write; what the thing is called stands in brackets. */
+export type Examples = Record<Meaning, string>;
+
+export const EXAMPLES: Record<ChatLanguage, Partial<Examples>[]> = {
+  en: [en],
+  de: [de],
+  fr: [fr],
+  es: [es],
+  it: [it],
+  vi: [vi],
+  ja: [ja],
+  ko: [ko],
+  zh: [zh],
+  'zh-TW': [zhTW],
+  'zh-HK': [zhTW, CANTONESE],
+};
