@@ -3,7 +3,9 @@ import { captureWrite } from './captureWrite';
 
 test('photos of a meal that had to wait belong to the day on which they were taken', async () => {
   const post = jest.spyOn(apiClient, 'post');
-  post.mockResolvedValue({ data: { success: true, conversation: { id: 'meal' }, response: 'Logged' } });
+  post.mockResolvedValue({
+    data: { success: true, conversation: { id: 'meal' }, response: 'Logged' },
+  } as never);
   const saidAt = Date.UTC(2026, 2, 5, 19);
   const images = [{ url: 'https://corvanta.example/dinner.jpg' }];
   const capture = {
