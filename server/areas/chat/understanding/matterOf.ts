@@ -63,7 +63,8 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
       .replace(/(?<=[가-힣])(?:을|를)$/, ''),
   fr: (words) =>
     words
-      .replace(/^(?:que je (?:dois|devrais)\s+|de\s+(?!la\s)|d'(?=\p{L}+(?:er|ir|re)(?!\p{L})))/iu, '')
+      .replace(/^(?:que )?(?:je (?:dois|devrais)\s+|j'|je\s+)/i, '')
+      .replace(/^(?:pense[rz]? à\s+|de\s+(?!la\s)|d'(?=\p{L}+(?:er|ir|re)(?!\p{L})))/iu, '')
       .replace(/^(?:du|des|de la|une?|aussi)\s+/i, ''),
   es: (words) =>
     words.replace(/^que\s+(?:(?:tengo que|debo)\s+)?/i, '').replace(/^(?:un[oa]?s?|también|de)\s+/i, ''),

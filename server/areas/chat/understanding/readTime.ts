@@ -150,7 +150,7 @@ function isUnclear(parts: Part[], today: number, language: ChatLanguage): boolea
     differ(/[Xw]/) ||
     // "Laundry tonight and dishes tomorrow"
     (signs.includes('T') && parts.some(({ sign, value }) => /[Xw]/.test(sign) && value !== today)) ||
-    (/^(?:ja|ko)/.test(language) && /[XwcCPTIrR]!/.test(signs)) ||
+    (/^(?:ja|ko|zh)/.test(language) && /[XwcCPTIrR]!/.test(signs)) ||
     differ(/[cC]/) ||
     differ(/[PT]/) ||
     differ(/[I]/) ||
@@ -253,7 +253,7 @@ function restOf(text: string, parts: Part[]): string {
 const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:but|aber|mais|pero|ma|nhưng|an|in the|in|this|(?:on|by|until|before|for) the|on|at|by|around|for|to|until|till|before|due|from|avant|entro|prima di|antes de|trước|um|am|von|bis|auf|für|ab|vor|nach|gegen|de[mnr]|pour|à|para|a|al|le|les|el|este|il|per|d?alle|vào|lúc|từ|sang)\s+)*\ufffc+(?:\s*(?:までに|まで|には|にも|に|の|は|へ|から|부터|前に|之前|以前|前(?![台往面后後天])|的时候|的時候|,|，|、))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:but|only|starting|or|aber|erst|frühestens|spätestens|oder|mais|seulement|à partir|ou|pero|solo|día|dia|a partir|ma|nhưng|between|after|an|in the|in|this|(?:on|by|until|before|for) the|on|at|by|around|for|to|until|till|before|due|from|avant|entro|prima di|antes de|trước|um|am|von|bis|auf|für|ab|vor|nach|gegen|de[mnr]|pour|à|para|a|al|le|les|el|este|il|per|d?alle|vào|lúc|từ|sang)\s+)*\ufffc+(?:\s*(?:までに|まで|には|にも|に|の|は|へ|から|부터|前に|之前|以前|前(?![台往面后後天])|的时候|的時候|除外|,|，|、|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')

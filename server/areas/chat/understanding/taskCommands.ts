@@ -1,3 +1,4 @@
+import { calledOff } from './calledOff';
 import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
@@ -39,6 +40,8 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
     const { ms, what, isBare } = shift;
     return { command: 'move', language: own, what, title: '', shift: ms, isVague: isBare, words: plain };
   }
+  const off = calledOff(plain);
+  if (off) return { command: 'remove', language: own, what: off, title: '', isVague: true, words: plain };
   for (const language of languagesOf(plain, own)) {
     for (const [command, phrase] of PHRASES[language]) {
       // In another language a word without its accents may be anything.

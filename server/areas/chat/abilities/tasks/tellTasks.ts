@@ -7,12 +7,16 @@ import { clockText, dayText, isWholeDay, whenText } from '../../answers/timeText
 import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
 import { readTime } from '../../understanding/readTime';
+import { marksIn } from '../../understanding/time/marksIn';
+import { SIGNS } from '../../understanding/time/timeWords';
 import { SEARCH } from './taskAnswer';
 
 export const MOST = 10;
 
 export const isWeek = (text: string): boolean =>
-  /week|woche|周|週|semaine|semana|settimana|주|tuần/i.test(text);
+  /week(?!-?end)|woche(?!nende)|[周週](?![末一二三四五六日天])|semaine|(?<!fin de )semana|(?<!fine )settimana|주(?!말)|(?<!cuối )tuần/i.test(
+    text,
+  );
 
 const ALL =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
@@ -38,12 +42,20 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     }
 
     const asked = time ? day.of(time.at) : today;
-    const isAsked = (at: number) => (isForWeek ? weekOf(day.of(at)) === weekOf(asked) : day.of(at) === asked);
+    // A weekend has two days.
+    const last = marksIn(text, language).some(({ sign }) => sign === SIGNS.weekend) ? asked + 1 : asked;
+    const isAsked = (at: number) =>
+      isForWeek ? weekOf(day.of(at)) === weekOf(asked) : day.of(at) >= asked && day.of(at) <= last;
     const when =
       isForWeek && weekOf(asked) === weekOf(today) ? texts.thisWeek : dayText(time?.at ?? now, said);
     const planned = dated.flatMap(({ task, at }) => {
       if (at === null || !isAsked(at)) return [];
-      return [line(task, isForWeek ? whenText(at, said) : isWholeDay(at, zone) ? '' : clockText(at, said))];
+      return [
+        line(
+          task,
+          isForWeek || last > asked ? whenText(at, said) : isWholeDay(at, zone) ? '' : clockText(at, said),
+        ),
+      ];
     });
     const late = dated.flatMap(({ task, at }) =>
       asked === today && at !== null && day.of(at) < today && !isAsked(at) ? [line(task, texts.overdue)] : [],

@@ -71,7 +71,9 @@ export const de: Phrases = [
     /^ich habe?\s+(?:gerade |schon |endlich )?(?<what>.+?)\s+(?:ge\S+|\S+ge\S+(?:t|en)|bezahlt|verschickt)$/,
   ],
   ['move', /^(?<what>.+?) (?:ist |wurde |wird )?(?<more>(?:auf|um) .+?) verschoben(?: worden)?$/],
+  ['move', /^(?<what>.+?) (?:ist |wurde |wird )?verschoben (?<more>(?:auf|um) .+)$/],
   ['move', /^(?<what>.+?) (?:ist |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/],
+  ['move', /^(?<what>.+?) (?:kann|hat) (?:noch )?(?<more>(?:bis|zeit bis) .+?)(?: warten)?$/],
   ['move', /^(?:verschiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
   ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],
   [
@@ -91,6 +93,7 @@ export const de: Phrases = [
     /^(?:sag mir|mir) (?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?) (?:soll|muss)$/,
   ],
   ['add', /^nicht vergessen,?:?\s+(?<what>.+)$/],
+  ['add', /^(?<what>.+?) nicht vergessen(?<more> .+)?$/],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
   [
     'mention',

@@ -93,6 +93,7 @@ export const en: Phrases = [
     'move',
     /^(?<what>.+?) (?:is |was |got |has been )?(?:moved|rescheduled|postponed|changed|pushed(?: back)?) (?<more>(?:to|till|until) .+)$/,
   ],
+  ['move', /^(?<what>.+?) can wait (?<more>(?:till|until) .+)$/],
   ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze)\s+(?<what>.+)$/],
   [
     'add',
@@ -100,7 +101,7 @@ export const en: Phrases = [
   ],
   [
     'add',
-    /^(?:remind(?:er| me)(?: to| about| of| that| for)?|set (?:me )?an? reminder(?: to)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?|i (?:must|should)(?: not|n't) forget(?: to| about)?)\s+(?<what>.+)$/,
+    /^(?:(?:remind(?:er| me)|tell me(?= to))(?: to| about| of| that| for)?|set (?:me )?an? reminder(?: to)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?|i (?:must|should)(?: not|n't) forget(?: to| about)?)\s+(?<what>.+)$/,
   ],
   [
     'mention',
