@@ -14,6 +14,7 @@ export function openTasks(db: Db) {
 
 /** The tasks that somebody means by their name, by "all" or by "it". */
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
+  if (SEVERAL.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
   return isAll(matter) ? tasks.filter(({ parentId }) => parentId === null) : matchTasks(matter, tasks);
 }
@@ -22,6 +23,8 @@ export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): Stored
 export const isAll = (matter: string): boolean => ALL.test(matter);
 export const isIt = (matter: string): boolean => IT.test(matter);
 
+/** "Delete both" is about more than the last one. */
+const SEVERAL = /^(?:both|these|them|beide|les deux|l[oa]s dos|entramb[ie])$/i;
 const ALL =
   /^(?:all|everything|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
 const IT =
@@ -38,12 +41,13 @@ export const isItKnown = ({ before, request }: Said): boolean =>
   before.some(({ id, metadata }) => id === request.quotedMessage?.messageId && idsOn(metadata).length > 0);
 
 /** "It" is the task of the quoted message, of the conversation, or the last one that was spoken of. */
-function lastMentioned({ before, request }: Said, tasks: StoredTask[]): StoredTask[] {
+function lastMentioned({ before, request }: Said, tasks: StoredTask[], least = 1): StoredTask[] {
   const quoted = before.find(({ id }) => id === request.quotedMessage?.messageId);
   const quotedIds = idsOn(quoted?.metadata);
   const linked = request.linkedTaskContext?.taskId;
-  const last = before.find(({ metadata }) => idsOn(metadata).length > 0);
-  const ids = quotedIds.length ? quotedIds : linked ? [String(linked)] : idsOn(last?.metadata);
+  const spoken: string[] = [];
+  for (const { metadata } of before) if (spoken.length < least) spoken.push(...idsOn(metadata));
+  const ids = quotedIds.length ? quotedIds : linked ? [String(linked)] : spoken;
   return tasks.filter(({ id }) => ids.includes(String(id)));
 }
 

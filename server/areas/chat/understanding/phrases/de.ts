@@ -92,8 +92,9 @@ export const de: Phrases = [
     'add',
     /^(?:sag mir|mir) (?<what>.*?)\s*(?:sagen|bescheid(?: geben| sagen)?),? dass ich (?<more>.+?) (?:soll|muss)$/,
   ],
+  ['add', /^mich (?:bitte )?(?<what>.+?) erinnern(?<more> .+)?$/],
   ['add', /^nicht vergessen,?:?\s+(?<what>.+)$/],
-  ['add', /^(?<what>.+?) nicht vergessen(?<more> .+)?$/],
+  ['add', /^(?!ich )(?<what>.+?) nicht vergessen(?<more> .+)?$/],
   ['add', /^(?<what>.+?)\s+(?:hinzufügen|eintragen|aufschreiben|notieren)$/],
   [
     'mention',

@@ -28,6 +28,7 @@ export const en: Phrases = [
     'check',
     /^(?:did|have) you (?:add|added|save|saved|get|got|write|wrote|note|noted)(?: down)? (?<what>.+?)(?: down| already| yet)*$/,
   ],
+  ['check', /^(?:is|are) (?:the |my )?(?<what>.+?) (?:done|finished)(?: yet| already)*$/],
   ['suggest', /^what (?:was|am) i (?:doing|supposed to (?:do|be doing)|about to do)(?: again| now)*$/],
   ['suggest', /^what can i do in (?:\d+|a few|five|ten) min(?:ute)?s?$/],
   [
@@ -83,7 +84,7 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:i|you|we|they|he|she|it's|not|nothing|never|get|getting|what|when|how|why|as soon|if|after|once)\b)(?<what>.{2,80}?)\s+(?:(?:is|are) )?(?:done|finished|completed)$/,
+    /^(?!(?:is|are|was|were|i|you|we|they|he|she|it's|not|nothing|never|get|getting|what|when|how|why|as soon|if|after|once)\b)(?<what>.{2,80}?)\s+(?:(?:is|are) )?(?:done|finished|completed)$/,
   ],
   [
     'report',
@@ -97,11 +98,11 @@ export const en: Phrases = [
   ['move', /^(?:move|reschedule|postpone|push|shift|delay|change|put off|snooze)\s+(?<what>.+)$/],
   [
     'add',
-    /^(?:add|create|make|put|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
+    /^(?:add|create|make|put|write down|note|jot down|schedule|plan|new task|new to-?do|task|to-?do|\d+ things:)\s*:?\s+(?:(?:a |me a )?(?:new )?(?:task|to-?do|reminder)(?:\s*:| to| for| called)?\s+)?(?<what>.+?)(?:\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|to-?do list|task list|calendar))?$/,
   ],
   [
     'add',
-    /^(?:(?:remind(?:er| me)|tell me(?= to))(?: to| about| of| that| for)?|set (?:me )?an? reminder(?: to)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?|i (?:must|should)(?: not|n't) forget(?: to| about)?)\s+(?<what>.+)$/,
+    /^(?:(?:remind(?:er:?| me)|tell me(?= to))(?: to| about| of| that| for)?|set (?:me )?an? reminder(?: to)?|(?:don't|do not) let me forget(?: to| about)?|don't forget(?: to)?|i (?:must|should)(?: not|n't) forget(?: to| about)?)\s+(?<what>.+)$/,
   ],
   [
     'mention',

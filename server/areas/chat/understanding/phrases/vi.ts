@@ -52,6 +52,7 @@ export const vi: Phrases = [
     'report',
     /^(?:mình|tôi) (?:đã |vừa )(?:mua|gọi(?: cho)?|gửi|trả|viết|dọn|giặt|rửa|đặt|đọc|nấu|tưới|đổ)\s+(?<what>.+?)(?: rồi)?$/,
   ],
+  ['move', /^(?<what>.+?) (?:dời|chuyển|hoãn|đổi) (?:sang|đến|tới|qua) (?<more>.+)$/],
   ['move', /^(?:dời|chuyển|hoãn|lùi)\s+(?:việc )?(?<what>.+)$/],
   [
     'add',
