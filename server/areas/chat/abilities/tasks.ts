@@ -10,7 +10,7 @@ import type { Ability, Answer, Said } from '../assistantTypes';
 import { matterOf, plainVerb } from '../understanding/matterOf';
 import { plainWords } from '../understanding/plainWords';
 import { isPriority, priorityIn } from '../understanding/priorityIn';
-import { isDue, readTime, type SpokenTime } from '../understanding/readTime';
+import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isDeed, isIdiom, isSentence, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder, type TaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
