@@ -164,19 +164,24 @@ async function expireSession(page: Page): Promise<void> {
  * times aside.
  */
 async function personalTexts(page: Page): Promise<string[]> {
-  ordinaryTexts ??= (async () => {
-    const other = await app.visit({ scene: 'empty' });
-    await addOwnPlan(other.email);
-    for (const place of PLACES) await look(other.page, place);
-    // Whoever arranged their profile holds the names of its apps.
-    return [...(await storedTexts(other.page)), ...PROFILE_APPS.map(({ id }) => id)];
-  })();
-  const ordinary = await ordinaryTexts;
+  // Whoever arranged their profile holds the names of its apps.
+  const ordinary = [...(await storedTexts(await ordinaryPage())), ...PROFILE_APPS.map(({ id }) => id)];
   return (await storedTexts(page)).filter(
     (text) => text.length > 10 && !/^\d{4}-\d\d-\d\d/.test(text) && !ordinary.includes(text),
   );
 }
-let ordinaryTexts: Promise<string[]> | null = null;
+
+/** Somebody with hardly any data, who has looked at everything. */
+function ordinaryPage(): Promise<Page> {
+  ordinary ??= (async () => {
+    const { page, email } = await app.visit({ scene: 'empty' });
+    await addOwnPlan(email);
+    for (const place of PLACES) await look(page, place);
+    return page;
+  })();
+  return ordinary;
+}
+let ordinary: Promise<Page> | null = null;
 
 /** Signs somebody else in, who must find their own data and nothing of the user before them. */
 async function assertNextUserFindsOnlyTheirs(
@@ -190,11 +195,13 @@ async function assertNextUserFindsOnlyTheirs(
   await whenSignedIn();
   await stored(page, 'Own plan');
   await page.waitForTimeout(2000);
-  assert.deepEqual(await storedTexts(page, ['Own plan', ...secrets]), ['Own plan']);
+  const left = await storedTexts(page, secrets);
+  // Every device stores some records of its own, one sooner than the other.
+  if (left.length > 0) await stored(await ordinaryPage(), ...left);
   for (const place of places) {
     const shown = await look(page, place);
     assert.deepEqual(
-      secrets.filter((secret) => shown.includes(secret)),
+      secrets.filter((secret) => !left.includes(secret) && shown.includes(secret)),
       [],
       place,
     );
