@@ -14,7 +14,7 @@ import { WebSocketService } from './websocketService';
 
 const mockAuth = { cookie: 'session=1' };
 jest.mock('@/services/auth/authCookie', () => ({ getAuthCookie: () => mockAuth.cookie }));
-const mockAskForSession = jest.fn();
+const mockAskForSession = jest.fn(async () => ({ data: {} }));
 jest.mock('@/services/auth/authClient', () => ({ getSession: () => mockAskForSession() }));
 const mockFocusContext = jest.fn();
 jest.mock('@/services/focus/focusContext', () => ({ getFocusContext: () => mockFocusContext() }));
@@ -40,15 +40,18 @@ type ServiceSocket = Socket<AppToServiceEvents, ServiceToAppEvents>;
 class Peer {
   readonly sockets: ServiceSocket[] = [];
   refusal: string | null = null;
+  /** A session that has ended. */
+  refused = '';
   attempts = 0;
   private readonly http = createServer();
   private readonly io: Server<AppToServiceEvents, ServiceToAppEvents>;
 
   constructor(transports: ('websocket' | 'polling')[] = ['websocket', 'polling']) {
     this.io = new Server(this.http, { path: SOCKET_PATH, transports });
-    this.io.use((_, next) => {
+    this.io.use(({ handshake }, next) => {
       this.attempts++;
-      next(this.refusal ? new Error(this.refusal) : undefined);
+      const refusal = handshake.headers.cookie === this.refused ? 'auth_required' : this.refusal;
+      next(refusal ? new Error(refusal) : undefined);
     });
     this.io.on('connection', (socket) => this.sockets.push(socket));
   }
@@ -147,6 +150,17 @@ describe('connecting', () => {
     expect(mockAskForSession).toHaveBeenCalledTimes(1);
     peer.refusal = null;
     await connect();
+  });
+
+  it('comes back with the renewed session after a change of the password', async () => {
+    const opener = jest.fn();
+    app.connect(opener);
+    await until(() => opener.mock.calls.length === 1);
+    mockAuth.cookie = 'session=2';
+    peer.refused = 'session=1';
+    peer.cut();
+    await until(() => opener.mock.calls.length === 2);
+    expect(peer.socket.handshake.headers.cookie).toBe('session=2');
   });
 
   it('reports a service that stays away, and starts afresh when it is back', async () => {

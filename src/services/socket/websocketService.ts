@@ -110,14 +110,14 @@ export class WebSocketService {
       });
       this.socket = socket;
       socket.on('connect', () => markEndpointResponded(url));
-      this.setupEventHandlers(socket, onFocusContext);
+      this.setupEventHandlers(socket, cookie, onFocusContext);
     } catch (error) {
       console.warn('[WebSocket] Connection not opened:', error);
       if (this.generation === generation) this.dropSocket();
     }
   }
 
-  private setupEventHandlers(socket: AppSocket, onFocusContext?: OnFocusContext): void {
+  private setupEventHandlers(socket: AppSocket, cookie: string, onFocusContext?: OnFocusContext): void {
     socket.on('connect', () => {
       this.isConnecting = false;
       this.reconnectAttempts = 0;
@@ -139,7 +139,10 @@ export class WebSocketService {
       this.isConnecting = false;
       if (message.includes('认证') || message.includes('auth')) {
         this.dropSocket();
-        void getSession();
+        void getSession().then(({ data }) => {
+          // A changed password has renewed the session, of which this socket knew the former one.
+          if (data && getAuthCookie() !== cookie) this.connect(onFocusContext);
+        });
         return;
       }
       suspectOutage();
