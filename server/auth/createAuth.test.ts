@@ -20,6 +20,11 @@ const enter = (email: string, otp: string, headers = {}) =>
 const signUp = async (email: string, password = 'a good password') =>
   server.ask('POST', `${AUTH}/sign-up/email`, { email, password, name: 'Ann', timezone: 'Asia/Tokyo' });
 
+const googleProof = async (email: string) => {
+  const { body } = await server.ask('POST', '/google-accounts', { email, name: 'Gia' });
+  return { provider: 'google', idToken: { token: body.idToken } };
+};
+
 const sessionUser = async (token: string) =>
   (await server.ask('GET', `${AUTH}/get-session`, undefined, { token })).body?.user;
 
@@ -215,6 +220,7 @@ test('whoever signed up with another’s address keeps no way in once its owner 
   for (const [email, path] of [
     ['owner-1@x.co', 'sign-in/email-otp'],
     ['owner-2@x.co', 'email-otp/reset-password'],
+    ['owner-3@x.co', 'sign-in/social'],
   ] as const) {
     const first = (await signUp(email)).headers.get('set-auth-token') ?? '';
     const { body: desktop } = await server.ask(
@@ -226,10 +232,14 @@ test('whoever signed up with another’s address keeps no way in once its owner 
     assert.ok(desktop.data.token);
     if (path === 'sign-in/email-otp') await sendCode(email);
     else await server.ask('POST', `${AUTH}/email-otp/request-password-reset`, { email });
-    const otp = (await server.lastMail(email))?.code ?? '';
-    const password = 'the owner’s own';
-    assert.equal((await server.ask('POST', `${AUTH}/${path}`, { email, otp, password })).status, 200);
+    const proof =
+      path === 'sign-in/social'
+        ? await googleProof(email)
+        : { email, otp: (await server.lastMail(email))?.code, password: 'the owner’s own' };
+    assert.equal((await server.ask('POST', `${AUTH}/${path}`, proof)).status, 200);
     assert.equal(await sessionUser(first), undefined);
+    const password = 'a good password';
+    assert.equal((await server.ask('POST', `${AUTH}/sign-in/email`, { email, password })).status, 401);
     await sendCode(email);
     const { headers } = await enter(email, (await server.lastMail(email))?.code ?? '');
     const token = headers.get('set-auth-token') ?? '';

@@ -61,6 +61,11 @@ export function createAuth(parts: AuthParts): Auth {
   const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
   const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
+  const forgetUnproved = ['session', 'account'].map((table) =>
+    db.prepare(
+      `DELETE FROM ${table} WHERE userId = (SELECT id FROM user WHERE id = ? AND NOT emailVerified)`,
+    ),
+  );
   const forgetCodes = db.prepare('DELETE FROM verification WHERE expiresAt < ?');
   const hasCode = db.prepare("SELECT 1 FROM verification WHERE identifier = 'sign-in-otp-' || ?");
 
@@ -82,9 +87,18 @@ export function createAuth(parts: AuthParts): Auth {
         update: {
           before: withShortName,
           after: async ({ id }, ctx) => {
-            // By a code the library changes nothing but that the address is confirmed now.
+            // By these the library changes nothing but that the address is confirmed now.
             if (PROOFS.has(ctx?.path ?? '')) parts.onOwnerFound(id);
             parts.onUserChanged(id);
+          },
+        },
+      },
+      account: {
+        create: {
+          // By a code the library does this itself.
+          before: async ({ userId }, ctx) => {
+            if (ctx?.path !== '/sign-in/social') return;
+            for (const forget of forgetUnproved) forget.run(userId);
           },
         },
       },
@@ -101,6 +115,8 @@ export function createAuth(parts: AuthParts): Auth {
     // An expired code stays known for a day, or it would be called a wrong one.
     verification: { disableCleanup: true },
     rateLimit: { enabled: false },
+    // Else whoever signs up with another's address keeps its owner from coming by Google.
+    account: { accountLinking: { requireLocalEmailVerified: false } },
     emailAndPassword: {
       enabled: true,
       revokeSessionsOnPasswordReset: true,
@@ -256,7 +272,7 @@ const withShortName = async <User extends { name?: string }>(user: User) => ({
   data: { ...user, ...(user.name && { name: cutText(user.name, LONGEST_NAME) }) },
 });
 
-const PROOFS = new Set(['/sign-in/email-otp', '/email-otp/reset-password']);
+const PROOFS = new Set(['/sign-in/email-otp', '/sign-in/social', '/email-otp/reset-password']);
 
 const EMAIL_EXISTS = { code: 'EMAIL_EXISTS', message: 'This e-mail already has an account' };
 
