@@ -19,12 +19,12 @@ const WIDTHS = [70, 9, 7, 6];
 
 /** Each measurement's figures as soon as they are there: the next ones take minutes. */
 export function printFigures(figures: readonly Figure[]): void {
-  const rows = figures.map(({ what, value, unit, target, parts }) => [
-    what,
-    `${round(value)} ${unit}`,
-    target === undefined ? '' : `≤ ${target}`,
-    target === undefined ? '' : value <= target ? 'met' : 'MISSED',
-    parts,
+  const rows = figures.map((figure) => [
+    figure.what,
+    `${round(figure.value)} ${figure.unit}`,
+    figure.target === undefined ? '' : `≤ ${figure.target}`,
+    figure.target === undefined ? '' : isMet(figure) ? 'met' : 'MISSED',
+    figure.parts,
   ]);
   if (!isHeaded) rows.unshift(HEAD);
   isHeaded = true;
@@ -32,5 +32,17 @@ export function printFigures(figures: readonly Figure[]): void {
 }
 
 let isHeaded = false;
+
+/** How many goals are met, and which are not. */
+export function printSummary(figures: readonly Figure[]): void {
+  const goals = figures.filter(({ target }) => target !== undefined);
+  const missed = goals.filter((figure) => !isMet(figure));
+  console.log(`\n${goals.length - missed.length} of ${goals.length} goals are met.`);
+  for (const { what, value, unit, target } of missed) {
+    console.log(`Missed: ${what}, ${round(value)} ${unit} of ${target}`);
+  }
+}
+
+const isMet = ({ value, target }: Figure) => target === undefined || value <= target;
 
 export const round = (value: number) => Number(value.toFixed(value < 10 ? 2 : 0));

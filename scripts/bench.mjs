@@ -1,5 +1,4 @@
-import { buildWeb } from './build-web.mjs';
-import { bin, findChromium, root, run } from './lib.mjs';
+import { bin, findChromium, installPackages, root, run } from './lib.mjs';
 
 const chromium = findChromium();
 if (!chromium) {
@@ -7,27 +6,6 @@ if (!chromium) {
   process.exit(1);
 }
 
-const builds = {
-  app: process.env.WEB_DIR ?? 'dist',
-  empty: 'dist-bench/empty',
-  pages: 'dist-bench/pages',
-  android: 'dist-bench/android',
-};
-buildWeb({ folder: builds.app });
-for (const [name, routes] of [
-  ['empty', 'bench/emptyRoutes'],
-  ['pages', 'bench/pages'],
-]) {
-  buildWeb({
-    folder: builds[name],
-    sources: ['src', 'assets', 'bench'],
-    env: { CORVANTA_ROUTES: routes },
-  });
-}
-run(bin('expo'), ['export', '--platform', 'android', '--output-dir', builds.android], {
-  env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
-  quiet: true,
-});
-
+installPackages();
 console.log('Measuring, which takes some minutes …');
-run(bin('tsx'), [`${root}/bench/main.ts`, JSON.stringify(builds)], { env: { CHROMIUM: chromium } });
+run(bin('tsx'), [`${root}/bench/main.ts`, ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });

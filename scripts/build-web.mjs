@@ -4,7 +4,11 @@ import { pathToFileURL } from 'node:url';
 import { exportApp } from './exportApp.mjs';
 import { bin, installPackages, root, run } from './lib.mjs';
 
-/** Builds the app for browsers into `folder`, unless no source has changed since the last time. */
+/**
+ * Builds the app for browsers into `folder`, unless no source has changed since the last time.
+ *
+ * @param {{ folder?: string, sources?: string[], env?: Record<string, string> }} options
+ */
 export function buildWeb({ folder = 'dist', sources, env } = {}) {
   exportApp({
     folder,

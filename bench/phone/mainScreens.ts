@@ -1,6 +1,7 @@
 import type { Phone } from '../../tests/phone/phone';
 
 interface MainScreen {
+  area: string;
   address: string;
   /** Seen once the screen shows the user's own records. */
   shows: string | RegExp;
@@ -22,6 +23,7 @@ interface Act {
 /** The main screen of each area, in the order in which the bench opens them. */
 export const MAIN_SCREENS: readonly MainScreen[] = [
   {
+    area: 'tasks',
     address: '/tasks',
     shows: /^Plan the/,
     acts: [
@@ -35,6 +37,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   {
+    area: 'habits',
     address: '/habits',
     shows: /^To Do/,
     acts: [
@@ -46,9 +49,10 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { address: '/goals', shows: /^Feel at home/ },
-  { address: '/pages', shows: /^Balcony garden/ },
+  { area: 'goals', address: '/goals', shows: /^Feel at home/ },
+  { area: 'goals', address: '/pages', shows: /^Balcony garden/ },
   {
+    area: 'calendar',
     address: '/calendar',
     shows: 'Mon',
     acts: [
@@ -59,8 +63,9 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { address: '/whats-next', shows: 'I Did It' },
+  { area: 'home', address: '/whats-next', shows: 'I Did It' },
   {
+    area: 'chat',
     address: '/chat',
     shows: /^Yesterday/,
     acts: [
@@ -72,8 +77,9 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { address: '/focus', shows: ':' },
+  { area: 'focus', address: '/focus', shows: ':' },
   {
+    area: 'focus',
     address: '/data-insights',
     shows: /^Total: /,
     acts: [
@@ -85,6 +91,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   {
+    area: 'household',
     address: '/fridge',
     shows: /^Spinach/,
     acts: [
@@ -97,6 +104,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   {
+    area: 'household',
     address: '/cabinet',
     shows: /^Cough syrup/,
     acts: [
@@ -109,6 +117,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   {
+    area: 'subscriptions',
     address: '/subscription-tracker',
     shows: /^Film club/,
     acts: [
@@ -120,8 +129,9 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { address: '/health', shows: /^Today \d+\/70$/ },
+  { area: 'health', address: '/health', shows: /^Today \d+\/70$/ },
   {
+    area: 'health',
     address: '/cycle',
     shows: 'Cycle day 13',
     acts: [
@@ -133,9 +143,9 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { address: '/journal', shows: /^You finished/ },
-  { address: '/ai-memory-memories', shows: /^I like/ },
-  { address: '/profile', shows: 'Task Trail' },
-  { address: '/messages', shows: /unread$/ },
-  { address: '/settings', shows: 'Theme Mode' },
+  { area: 'reports', address: '/journal', shows: /^You finished/ },
+  { area: 'companion', address: '/ai-memory-memories', shows: /^I like/ },
+  { area: 'profile', address: '/profile', shows: 'Task Trail' },
+  { area: 'messages', address: '/messages', shows: /unread$/ },
+  { area: 'profile', address: '/settings', shows: 'Theme Mode' },
 ];
