@@ -124,7 +124,7 @@ export function TasksScreen() {
         <TaskList
           tasks={tasks.tasks}
           query={tasks.currentFilters}
-          stats={tasks.taskStats}
+          readStats={tasks.readTaskStats}
           projects={projects}
           weeklyFocusTime={weeklyFocusTime}
           weeklyGoal={weeklyGoal}

@@ -89,6 +89,9 @@ export function useTasks(firstFilters = NO_FILTERS) {
     [loadAllSubtasks],
   );
 
+  /** The same figures for what is drawn later. */
+  const readTaskStats = useCallback(() => derived.computedStats, [derived]);
+
   return {
     /** Worked out when it is read. */
     get tasks() {
@@ -98,6 +101,7 @@ export function useTasks(firstFilters = NO_FILTERS) {
     get taskStats() {
       return derived.computedStats;
     },
+    readTaskStats,
     statsLoading: false,
     loading,
     loadingMore,

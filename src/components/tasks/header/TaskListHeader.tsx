@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { WhatsNextCard } from '@/components/home/cards/WhatsNextCard';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -25,7 +25,7 @@ interface Props {
   /** Those of the view, before the device filters them. */
   tasks: readonly Task[];
   projects: readonly Project[];
-  stats: TaskStatsSummary;
+  readStats: () => TaskStatsSummary;
   /** In seconds, and in hours. */
   weeklyFocusTime: number;
   weeklyGoal: number;
@@ -34,7 +34,7 @@ interface Props {
 
 /** Above the tasks, and scrolls with them: the search, the filters and how the week goes. */
 export function TaskListHeader(props: Props) {
-  const { filtering, tasks, projects, stats, weeklyFocusTime, weeklyGoal, onTaskPress } = props;
+  const { filtering, tasks, projects, readStats, weeklyFocusTime, weeklyGoal, onTaskPress } = props;
   const { filters, change, clear, chooseCard, chipStatus } = filtering;
   const { t } = useLocalization();
   const [showFilters, setShowFilters] = useState(false);
@@ -93,9 +93,8 @@ export function TaskListHeader(props: Props) {
             {
               label: t('tasks.stats.week_progress'),
               content: (
-                <TaskStats
-                  fill
-                  stats={stats}
+                <WeekProgress
+                  readStats={readStats}
                   weeklyFocusTime={weeklyFocusTime}
                   weeklyGoal={weeklyGoal}
                   activeFilter={filters.status}
@@ -108,6 +107,15 @@ export function TaskListHeader(props: Props) {
       )}
     </View>
   );
+}
+
+interface WeekProgressProps extends Omit<ComponentProps<typeof TaskStats>, 'stats'> {
+  readStats: () => TaskStatsSummary;
+}
+
+/** All tasks are counted only when this page is drawn, which is after the list. */
+function WeekProgress({ readStats, ...rest }: WeekProgressProps) {
+  return <TaskStats fill stats={readStats()} {...rest} />;
 }
 
 const styles = StyleSheet.create({

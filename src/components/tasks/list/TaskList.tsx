@@ -17,6 +17,7 @@ import { type TodaysDose, useTodayMedications } from '@/hooks/health/useTodayMed
 import { useTaskFilters } from '@/hooks/tasks/useTaskFilters';
 import { useTaskListData } from '@/hooks/tasks/useTaskListData';
 import { TaskListHeader } from '../header/TaskListHeader';
+import { OnePulse } from '../rows/UrgentPulse';
 import { RefreshBadge } from './RefreshBadge';
 import { TaskListEmpty } from './TaskListEmpty';
 import { TaskListFooter } from './TaskListFooter';
@@ -29,7 +30,8 @@ interface Props {
   /** That query. */
   query: TaskQuery;
   projects: readonly Project[];
-  stats: TaskStatsSummary;
+  /** Counts them, which takes longer than a row. */
+  readStats: () => TaskStatsSummary;
   weeklyFocusTime: number;
   weeklyGoal: number;
   loading: boolean;
@@ -120,54 +122,56 @@ export function TaskList(props: Props) {
 
   return (
     <View style={styles.fill}>
-      <FlashList
-        {...list}
-        renderItem={renderItem}
-        getItemType={rowTypeOf}
-        maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        showsVerticalScrollIndicator={false}
-        onScrollBeginDrag={closeOpenRow}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.3}
-        onViewableItemsChanged={noteVisible}
-        viewabilityConfig={MOSTLY_SEEN}
-        contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-        ListHeaderComponent={
-          <TaskListHeader
-            filtering={filtering}
-            tasks={tasks}
-            projects={projects}
-            stats={props.stats}
-            weeklyFocusTime={props.weeklyFocusTime}
-            weeklyGoal={props.weeklyGoal}
-            onTaskPress={openTask}
-          />
-        }
-        ListEmptyComponent={
-          <TaskListEmpty
-            isLoading={loading || refreshing}
-            // Whoever has no task yet needs no word on filters.
-            hasFilters={filtering.hasActiveFilters && props.stats.total > 0}
-            onAdd={props.onAdd}
-            onRetry={props.onRetry}
-          />
-        }
-        ListFooterComponent={
-          <TaskListFooter
-            loadingMore={loadingMore}
-            hasMore={hasMore}
-            taskCount={data.taskCount}
-            onLoadMore={loadMore}
-            showArchiveLink={filters.isRecurringOnly}
-            showEndMarker={
-              rows.length >= LONG && !rows.some(({ overdueToggle }) => overdueToggle?.expanded === false)
-            }
-          />
-        }
-      />
+      <OnePulse>
+        <FlashList
+          {...list}
+          renderItem={renderItem}
+          getItemType={rowTypeOf}
+          maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          showsVerticalScrollIndicator={false}
+          onScrollBeginDrag={closeOpenRow}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.3}
+          onViewableItemsChanged={noteVisible}
+          viewabilityConfig={MOSTLY_SEEN}
+          contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+          ListHeaderComponent={
+            <TaskListHeader
+              filtering={filtering}
+              tasks={tasks}
+              projects={projects}
+              readStats={props.readStats}
+              weeklyFocusTime={props.weeklyFocusTime}
+              weeklyGoal={props.weeklyGoal}
+              onTaskPress={openTask}
+            />
+          }
+          ListEmptyComponent={
+            <TaskListEmpty
+              isLoading={loading || refreshing}
+              // Whoever has no task yet needs no word on filters.
+              hasFilters={rows.length === 0 && filtering.hasActiveFilters && props.readStats().total > 0}
+              onAdd={props.onAdd}
+              onRetry={props.onRetry}
+            />
+          }
+          ListFooterComponent={
+            <TaskListFooter
+              loadingMore={loadingMore}
+              hasMore={hasMore}
+              taskCount={data.taskCount}
+              onLoadMore={loadMore}
+              showArchiveLink={filters.isRecurringOnly}
+              showEndMarker={
+                rows.length >= LONG && !rows.some(({ overdueToggle }) => overdueToggle?.expanded === false)
+              }
+            />
+          }
+        />
+      </OnePulse>
       {refreshes > 0 ? <RefreshBadge key={refreshes} /> : null}
     </View>
   );
