@@ -43,7 +43,10 @@ export const useFocusHistoryStore = userStore<FocusHistoryState>(
     // What was finished before the record had been read belongs to the history, too.
     merge: (stored, state) => ({
       ...stored,
-      records: mergeFocusRecords(stored.records ?? [], state.records),
+      records:
+        state.records.length > 0
+          ? mergeFocusRecords(stored.records ?? [], state.records)
+          : (stored.records ?? []),
     }),
   },
 );

@@ -14,18 +14,18 @@ export async function mergeFocusSessions(
   const { setRecords, mergeRecords, markFullSyncComplete, ...history } = useFocusHistoryStore.getState();
   const held = new Map(history.records.map((record) => [record.id, record]));
   const pulled = updated.map(mapSyncFocusSessionToHistoryRecord).filter((record) => record !== null);
-  // A whole history is mostly known. What is kept as it stands needs no storing.
+  // A whole history is mostly known. What is kept as it stands needs no sorting and no storing.
   const records = pulled.map((record) => {
     const known = held.get(record.id);
     return known && isEqual(known, record) ? known : record;
   });
+  const changed = records.filter((record) => record !== held.get(record.id));
   if (isWhole) {
-    setRecords(records);
+    if (changed.length > 0 || records.length !== held.size) setRecords(records);
     markFullSyncComplete();
   } else if (records.length > 0 || deletedIds.length > 0) {
     mergeRecords(records, deletedIds);
   }
-  const changed = records.filter((record) => record !== held.get(record.id));
   await updateCalendarFocusHistoryCache(changed, deletedIds);
 }
 
