@@ -4,11 +4,14 @@ import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
 import { changeClock } from '../core/changeClock';
 import { endpoint, Refusal, refuse } from '../core/endpoint';
+import { inPieces } from '../core/inPieces';
 import { instant, listOf } from '../core/input';
 import type { PushCall } from '../core/recordSync';
 import { DELETED_RECORDS } from '../core/recordTables';
 
 const REMEMBERED_MS = 90 * 86_400_000;
+
+type Results = Record<string, SyncOperationResult & { error?: string }>;
 
 const operationSchema = z.object({
   type: z.enum(['create', 'update', 'delete']),
@@ -56,6 +59,23 @@ export const syncOf = (areas: Area[]): Area => ({
       return result;
     }
 
+    /** Each of them is stored with its result, so that a push which was cut off goes on where it ended. */
+    function* applyEach(call: PushCall, operations: { id: string }[], results: Results) {
+      const step = db.transaction((operation: { id: string }) => {
+        if (!service.auth.hasSession(call.user.sessionId)) throw refuse(401, 'UNAUTHORIZED');
+        try {
+          results[operation.id] = db.transaction(apply)(call, operation.id, operation);
+        } catch (error) {
+          // What is only too much at a time comes again.
+          if (error instanceof Refusal && error.status === 503) throw error;
+          // One bad change must not hold up the others.
+          results[operation.id] = { status: 'refused', error: tell(error) };
+        }
+      });
+      yield forgetResults.run(clock.now() - REMEMBERED_MS);
+      for (const operation of operations) yield step.immediate(operation);
+    }
+
     function tell(error: unknown): string {
       if (error instanceof Refusal) return error.error;
       if (error instanceof z.ZodError) return z.prettifyError(error);
@@ -89,21 +109,13 @@ export const syncOf = (areas: Area[]): Area => ({
         method: 'POST',
         path: '/api/sync/push',
         body: z.object({ operations: listOf(z.looseObject({ id: z.string().min(1).max(100) })) }),
-        handle(call) {
-          forgetResults.run(clock.now() - REMEMBERED_MS);
-          const results: Record<string, SyncOperationResult & { error?: string }> = {};
-          for (const operation of call.body.operations) {
-            try {
-              results[operation.id] = db.transaction(apply)(call, operation.id, operation);
-            } catch (error) {
-              // What is only too much at a time comes again.
-              if (error instanceof Refusal && error.status === 503) throw error;
-              // One bad change must not hold up the others.
-              results[operation.id] = { status: 'refused', error: tell(error) };
-            }
-          }
-          return { results };
+        // Hundreds of changes may take seconds, so others are answered in between.
+        async prepare(call) {
+          const results: Results = {};
+          await inPieces(db, applyEach(call, call.body.operations, results));
+          return results;
         },
+        handle: ({ prepared }) => ({ results: prepared }),
       }),
     ];
   },

@@ -47,7 +47,10 @@ interface Definition<P extends Schema, Q extends Schema, B extends Schema, A ext
   body?: B;
   /** "user" (the default) answers 401 to everybody who is not signed in. */
   auth?: A;
-  /** What has to be waited for, such as a file's storing. It writes no records, and may run twice for a resend. */
+  /**
+   * What has to be waited for, such as a file's storing. It may run twice for a resend, and is not undone by a refusal: so it
+   * writes no records, unless each knows by itself that it was written.
+   */
   prepare?(call: Call<Parsed<P>, Parsed<Q>, Parsed<B>, UserOf<A>>): Promise<R>;
   /**
    * Returns the reply's `data`, or `reply(data, …)` for more; `throw refuse(…)` undoes every write.

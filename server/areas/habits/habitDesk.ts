@@ -42,7 +42,9 @@ export function habitDesk({ db }: Pick<Service, 'db'>) {
       habits.map(({ id }) => id),
       first,
     );
-    return habits.map((habit) => toHabit(habit, first, today, counts.get(habit.id) ?? {}));
+    const days = [...daysFrom(first, DAYS_BACK + 1), ...getWeekDates(today)];
+    const noCounts: HabitHeatmap = Object.fromEntries(days.map((day) => [day, 0]));
+    return habits.map((habit) => toHabit(habit, { ...noCounts, ...counts.get(habit.id) }, today));
   }
 
   function find(userId: string, id: number): StoredHabit {
@@ -169,15 +171,14 @@ export function habitNews(
   return [pushes.habitUpdate, { payload: { event, source, ...about } }] as const;
 }
 
-function toHabit(habit: StoredHabit, first: HabitDayKey, today: HabitDayKey, counts: HabitHeatmap): Habit {
+function toHabit(habit: StoredHabit, recentDays: HabitHeatmap, today: HabitDayKey): Habit {
   const { archivedAt, createdAt, changedAt, orderedAt, storedAt, fieldTimes: _, ...plain } = habit;
-  const days = [...daysFrom(first, DAYS_BACK + 1), ...getWeekDates(today), ...Object.keys(counts)];
   const changed = iso(Math.max(changedAt, orderedAt, storedAt));
   const record: Habit = {
     ...plain,
     reminderEnabled: plain.reminderEnabled === 1,
     emailReminderEnabled: plain.emailReminderEnabled === 1,
-    recentDays: Object.fromEntries(days.map((day) => [day, counts[day] ?? 0])),
+    recentDays,
     todayCount: 0,
     weeklyCount: 0,
     isCompletedToday: false,
