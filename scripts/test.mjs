@@ -113,6 +113,7 @@ async function checkTexts() {
     check('lint', bin('biome'), ['check', '--error-on-warnings', '.']),
     check('worklets', process.execPath, ['scripts/check-worklets.cjs']),
     check('twin files', process.execPath, ['scripts/check-twins.mjs']),
+    check('indexes of texts', process.execPath, ['scripts/index-texts.mjs', '--check']),
   ]);
 }
 

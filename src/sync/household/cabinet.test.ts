@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import type { AppUser } from '@/domain/account/appUser';
 import type { CabinetCategory, CabinetItem } from '@/domain/household/cabinetItem';
-import { cabinetCategoryApi } from '@/services/household/cabinetApi';
+import { apiClient } from '@/services/http/apiClient';
 import { useAuthStore } from '@/store/account/auth';
 import { namedRequest } from '@/sync/writeHandlers';
 import { cabinetCategories, cabinetCategoryWrite, mergeCabinet } from './cabinet';
@@ -11,11 +11,11 @@ const bath = { id: 8, name: 'bath', type: 'other', sortOrder: 8 } as CabinetCate
 
 beforeEach(() => {
   useAuthStore.setState({ user: { id: 'u1' } as AppUser });
-  jest.spyOn(cabinetCategoryApi, 'list').mockResolvedValue([bath]);
+  jest.spyOn(apiClient, 'get').mockResolvedValue({ data: { success: true, data: [bath] } } as AxiosResponse);
 });
 
 test('a drawer that joined one of its name is still known by its own id after the next load', async () => {
-  jest.spyOn(cabinetCategoryApi, 'create').mockRejectedValue(taken);
+  jest.spyOn(apiClient, 'post').mockRejectedValue(taken);
   const data = { name: 'Bath', type: 'other', icon: null, color: null };
   const clientUpdatedAt = '2026-05-10T09:00:00Z';
   const write = { action: 'create', id: -5, clientId: '5_a', data, clientUpdatedAt } as const;
