@@ -5,6 +5,7 @@ import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
 import { i18n, onLocaleFailure } from '@/i18n';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { endsWithin } from '@/platform/clock';
+import { hearLinksOfStart } from '@/platform/linksOfStart';
 import { presentNotificationsBy } from '@/platform/pushNotifications';
 import { splash } from '@/platform/splash';
 import { deleteSpokenFiles } from '@/platform/spokenFiles';
@@ -28,6 +29,7 @@ const STARTED_MS = 1000;
 // Where a lower floor has to reach up, it is told here what to do; nothing else runs before the first screen.
 installFatalErrorLogger();
 splash.keep();
+hearLinksOfStart();
 openOnce(router);
 presentNotificationsBy(async (data) =>
   (await import('@/services/notifications/presentNotification')).presentNotification(data),

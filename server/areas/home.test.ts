@@ -187,7 +187,7 @@ test('a ritual writes into the main conversation at its time, once', async () =>
     isDefault: true,
     activeDays: [1],
   });
-  const lunch = { title: 'Lunch', icon: '🍱', startTime: '12:30' };
+  const lunch = { title: 'Lunch', icon: '🌅', startTime: '12:30' };
   await ask('POST', `/api/routine/templates/${template.id}/anchors`, lunch);
   await ask('PUT', '/api/auth/profile', { mealRecipeEnabled: true, timezone: 'Europe/Berlin' });
   await ask('PUT', '/api/auth/profile', { pushToken: 'token', pushTokenDeviceId: 'phone' });

@@ -160,14 +160,14 @@ test('a message reaches both people’s devices under the id that the history gi
 
 test('people are found by name or by their whole address, which nobody is told', async () => {
   const [ann, bob] = [await person(), await person('bob.b_b@corvanta.example')];
-  await bob.ask('PUT', 'auth/profile', { nickname: 'Bob 100%' });
+  await bob.ask('PUT', 'auth/profile', { nickname: 'Bob Özil 100%' });
   const find = async (q: string) =>
     (await ann.ask('GET', `users/search?${new URLSearchParams({ q })}`)).users.map(
       ({ nickname, emailHint }: { nickname: string; emailHint: string }) => `${nickname} ${emailHint}`,
     );
-  const bobs = ['Bob 100% b…@corvanta.example'];
+  const bobs = ['Bob Özil 100% b…@corvanta.example'];
   for (const [text, found] of [
-    ['ob 100%', bobs],
+    ['özil 100%', bobs],
     ['BOB.b_b@corvanta.example ', bobs],
     ['bob.b', []],
     ['_ob 100', []],
@@ -178,7 +178,7 @@ test('people are found by name or by their whole address, which nobody is told',
   }
   assert.equal((await ann.refused('GET', `users/${bob.id}`)).status, 404);
   await ann.ask('POST', 'conversations/dm', { targetUserId: bob.id });
-  assert.equal((await ann.ask('GET', `users/${bob.id}`)).user.nickname, 'Bob 100%');
+  assert.equal((await ann.ask('GET', `users/${bob.id}`)).user.nickname, 'Bob Özil 100%');
 });
 
 test('the makers’ news reach everybody, and all devices of a user agree on how many are unread', async () => {

@@ -22,6 +22,13 @@ const cases: [string, Candidate[], hour: number, EarlierCard[], expected: string
     '2 started',
   ],
   ['what matters when nothing is due', [task(1), task(2, { priority: 'HIGH' })], 10, [], '2 important'],
+  [
+    'today before tomorrow, which is no day to hurry for',
+    [task(1, { dueIn: 600 }), task(2, { dueIn: 800, isDueToday: true })],
+    10,
+    [],
+    '2 today',
+  ],
   ['a habit at its time', [task(1), { sourceType: 'HABIT', sourceId: 9, dueIn: 0 }], 7, [], '9 habit'],
   ['not again what was put off', [task(1, { dueIn: 30 }), task(2)], 10, [seen(1, 'skipped')], '2 someday'],
   ['something easy once all was put off', [task(1)], 15, [seen(1, 'skipped')], 'EXERCISE'],

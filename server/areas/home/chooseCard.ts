@@ -8,6 +8,8 @@ export interface Candidate {
   isStarted?: boolean;
   /** Minutes from now; below 0 it is overdue. A habit's is its reminder. */
   dueIn?: number;
+  /** By the user's date. */
+  isDueToday?: boolean;
 }
 
 export type CareType = 'HYDRATE' | 'REST' | 'EXERCISE' | 'MEAL' | 'SLEEP';
@@ -51,7 +53,7 @@ export function chooseCard(candidates: Candidate[], hour: number, earlier: Earli
 }
 
 function weigh(
-  { sourceType, sourceId, priority = 'MEDIUM', isStarted, dueIn }: Candidate,
+  { sourceType, sourceId, priority = 'MEDIUM', isStarted, dueIn, isDueToday }: Candidate,
   earlier: EarlierCard[],
 ) {
   const putOff = earlier.filter(
@@ -60,7 +62,7 @@ function weigh(
   const [reason, urgency] =
     sourceType === 'HABIT'
       ? (['habit', habitUrgency(dueIn)] as const)
-      : taskUrgency(priority, isStarted, dueIn);
+      : taskUrgency(priority, isStarted, dueIn, isDueToday);
   return { reason, weight: urgency + PRIORITY[priority] - putOff * 150 };
 }
 
@@ -68,11 +70,12 @@ function taskUrgency(
   priority: TaskPriority,
   isStarted = false,
   dueIn = Number.POSITIVE_INFINITY,
+  isDueToday = false,
 ): readonly [Reason, number] {
   if (dueIn >= 0 && dueIn <= 90) return ['soon', 90];
   if (isStarted) return ['started', 70];
   if (dueIn < 0) return ['overdue', 60];
-  if (dueIn <= DAY) return ['today', 50];
+  if (isDueToday) return ['today', 50];
   if (priority === 'URGENT' || priority === 'HIGH') return ['important', 25];
   return ['someday', dueIn <= 7 * DAY ? 15 : 5];
 }

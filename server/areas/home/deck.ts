@@ -3,6 +3,7 @@ import {
   type ActionCard,
   type ActionCardCompletion,
   type ActionCardSubtask,
+  isCareOver,
   sourceOf,
 } from '../../../src/domain/home/actionCard';
 import { clock } from '../../../src/platform/clock';
@@ -95,10 +96,12 @@ export function deck(service: Service) {
     return habitId === undefined || openHabits(card.userId).some(({ id }) => id === habitId);
   }
 
-  const isOpen = (card: StoredCard) => card.outcome === null && isSourceOpen(card);
+  const isOpen = (card: StoredCard) =>
+    card.outcome === null && isSourceOpen(card) && !isCareOver(card, card.at, clock.now());
 
   function choose(userId: string, wallNow: number, earlier: EarlierCard[]): Choice {
     const now = clock.now();
+    const minute = Math.floor((wallNow % DAY_MS) / MINUTE_MS);
     const open = findOpenTasks.all({ userId, now }).map(
       ({ id, priority, status, dueAt }): Candidate => ({
         sourceType: 'TASK',
@@ -106,9 +109,9 @@ export function deck(service: Service) {
         priority,
         isStarted: status === 'IN_PROGRESS',
         dueIn: dueAt === null ? undefined : (dueAt - now) / MINUTE_MS,
+        isDueToday: dueAt !== null && dueAt - now < DAY_MS - (wallNow % DAY_MS),
       }),
     );
-    const minute = Math.floor((wallNow % DAY_MS) / MINUTE_MS);
     const due = openHabits(userId).map(
       ({ id, reminderEnabled, reminderTime }): Candidate => ({
         sourceType: 'HABIT',
@@ -153,8 +156,10 @@ export function deck(service: Service) {
     const { id, type, sourceType, sourceId, fields } = card;
     const own: CardFields = JSON.parse(fields);
     const source = { cardId: String(id), cardType: type, sourceType, sourceId };
-    const { taskId } = sourceOf(card);
-    return { ...own, ...source, subtasks: taskId === undefined ? [] : stepsOf(card.userId, taskId) };
+    const { taskId, habitId } = sourceOf(card);
+    // Both may have got another name since.
+    const { title } = openTask(card.userId, taskId) ?? habits.store.find(card.userId, habitId ?? 0) ?? own;
+    return { ...own, ...source, title, subtasks: taskId === undefined ? [] : stepsOf(card.userId, taskId) };
   }
 
   return {

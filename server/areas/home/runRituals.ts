@@ -2,6 +2,7 @@ import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { yesAndNo } from '../chat/abilities/tasks/questions';
+import { appTexts } from '../chat/answers/appTexts';
 import { say } from '../chat/answers/say';
 import { sayUnasked } from '../chat/sayUnasked';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
@@ -28,7 +29,15 @@ interface Visit {
 }
 
 const PERSON = "profiles.user_id AS userId, coalesce(profiles.timezone, 'UTC') AS zone";
-const MEAL_ICONS = ['🍳', '🍱', '🍽️', '🍽'];
+/** Who typed the meal has its name, who chose it among the app's proposals its picture. */
+const MEAL_SIGNS = [
+  ...['🍳', '🍱', '🍽️', '🍽'],
+  ...(Object.keys(RITUAL_TEXTS) as ChatLanguage[]).flatMap((language) =>
+    (['breakfast', 'lunch', 'dinner'] as const).map((meal) =>
+      appTexts(language)(`routine.template.preset_${meal}`),
+    ),
+  ),
+];
 const HOUR_MS = 60 * MINUTE_MS;
 const [WAKING, SLEEPING] = [8, 22];
 
@@ -47,10 +56,10 @@ export function ritualRunner(service: Service): () => void {
   const findPresets = db.prepare<[], Person>(`
     SELECT ${PERSON} FROM ritual_settings JOIN profiles USING (user_id)
     WHERE checkin ->> '$.enabled' OR supervision ->> '$.enabled'`);
-  const findMeals = db.prepare<[string], Person & { time: string }>(`
+  const findMeals = db.prepare<{ signs: string }, Person & { time: string }>(`
     SELECT ${PERSON}, start_time AS time
     FROM routine_anchors JOIN routine_templates ON routine_templates.id = template_id JOIN profiles USING (user_id)
-    WHERE is_default AND icon IN (SELECT value FROM json_each(?)) AND preferences ->> '$.mealRecipeEnabled'`);
+    WHERE is_default AND (icon IN (SELECT value FROM json_each(@signs)) OR title IN (SELECT value FROM json_each(@signs))) AND preferences ->> '$.mealRecipeEnabled'`);
   const findWish = db
     .prepare<[string], string | null>(
       "SELECT preferences ->> '$.mealRecipeInstruction' FROM profiles WHERE user_id = ?",
@@ -136,7 +145,7 @@ export function ritualRunner(service: Service): () => void {
       attempt(() => greet(person, settings.checkinOf(person.userId), now));
       attempt(() => askAfterTask(person, settings.supervisionOf(person.userId), now));
     }
-    for (const person of findMeals.all(JSON.stringify(MEAL_ICONS))) {
+    for (const person of findMeals.all({ signs: JSON.stringify(MEAL_SIGNS) })) {
       const mealtime = { at: at + HOUR_MS, zone: person.zone };
       if (isTimeFor([person.time], mealtime)) attempt(() => suggestMeal(person, { at, zone: person.zone }));
     }

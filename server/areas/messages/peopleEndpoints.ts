@@ -13,7 +13,7 @@ interface Person {
 export function peopleEndpoints({ db }: Service): Endpoint[] {
   const search = db.prepare<[object], Person>(`
     SELECT id, name AS nickname, email, image AS avatarUrl FROM user
-    WHERE id != @userId AND (name LIKE @part ESCAPE '\\' OR email = @address)
+    WHERE id != @userId AND (mentions(name, @text) OR email = @address)
     ORDER BY email != @address, name, id LIMIT 20`);
   const find = db.prepare<[object], Omit<Person, 'email'>>(`
     SELECT id, name AS nickname, image AS avatarUrl FROM user
@@ -28,8 +28,7 @@ export function peopleEndpoints({ db }: Service): Endpoint[] {
       handle({ user, query }) {
         const text = query.q.trim();
         if (!text) return { users: [] };
-        const part = `%${text.replace(/[\\%_]/g, '\\$&')}%`;
-        const found = search.all({ userId: user.id, part, address: text.toLowerCase() });
+        const found = search.all({ userId: user.id, text, address: text.toLowerCase() });
         return { users: found.map(({ email, ...person }) => ({ ...person, emailHint: hintOf(email) })) };
       },
     }),

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChatBubbleColorProvider } from '@/components/chat/ChatBubbleColorProvider';
 import { AvatarOfLastRun } from '@/components/photo/AvatarOfLastRun';
+import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import { RecurringDeleteDialogHost } from '@/components/tasks/RecurringDeleteDialogHost';
 import { AlertHost, strayTaps } from '@/components/ui/dialogs';
 import { GestureRoot, KeyboardProvider } from '@/components/ui/screen';
@@ -31,6 +32,7 @@ export function RootLayout() {
                   <TaskCreationProvider>
                     <RootLayoutNav />
                     <RecurringDeleteDialogHost />
+                    <CompletionPromptHost />
                     <AvatarOfLastRun />
                     <AlertHost />
                     <DebugOverlay />

@@ -3,6 +3,7 @@ import { useAuthSession } from '@/hooks/account/useAuthSession';
 import { useNotificationTaps } from '@/hooks/messages/useNotificationTaps';
 import { useAppBadge } from '@/hooks/shell/useAppBadge';
 import { useAppUpdatePrompt } from '@/hooks/shell/useAppUpdatePrompt';
+import { useLinkOfStart } from '@/hooks/shell/useLinkOfStart';
 import { useOtaUpdates } from '@/hooks/shell/useOtaUpdates';
 import { useRefusedWrites } from '@/hooks/shell/useRefusedWrites';
 import { useShakeToHome } from '@/hooks/shell/useShakeToHome';
@@ -29,6 +30,7 @@ export function RootLayoutNav() {
   useRefusedWrites();
   useAppBadge(isSettled || standing === 'newcomer');
   useNotificationTaps(isSettled && isInPlace);
+  useLinkOfStart(isSettled && isInPlace, path);
   useShakeToHome({ allowed: isSettled && path !== '/home', path });
   useEffect(loadPartsAhead, []);
 

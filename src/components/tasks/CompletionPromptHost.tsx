@@ -8,7 +8,7 @@ const CompletionNoteDialog = lazyScreen(
   { LoadFailed: () => null },
 );
 
-/** Stands in the tab layout and offers to jot down a note when something was finished. */
+/** Offers to jot down a note when something was finished. */
 export function CompletionPromptHost() {
   // What was finished says so first.
   const target = useDeferredValue(useCompletionPromptStore((state) => state.target));

@@ -17,6 +17,8 @@ test.each([
   [codeDigits, 'G-1234567', '123456'],
   [codeFailure, 'TOO_MANY_ATTEMPTS', 'auth.email_code.error.too_many_attempts'],
   [codeFailure, 'Network request failed', 'auth.login.error.network'],
+  [codeFailure, 'NO_ROOM', 'auth.login.error.no_room'],
+  [passwordFailure, 'NO_ANSWER', 'auth.login.error.network'],
   [passwordFailure, '用户未注册', 'auth.login.error.user_not_found'],
   [passwordFailure, '登录失败：密码错误', 'auth.login.error.invalid_password'],
   [passwordFailure, 'Invalid password', 'auth.login.error.unknown'],

@@ -11,18 +11,30 @@ export const normalizeEmail = (text: string): string => text.trim().toLowerCase(
 /** The digits of whatever was typed or pasted, such as "123 456". */
 export const codeDigits = (text: string): string => text.replace(/\D/g, '').slice(0, CODE_LENGTH);
 
+/** What can go wrong with any sign-in besides a refusal. */
+const TROUBLES = {
+  NO_ANSWER: 'auth.login.error.network',
+  SERVER_ERROR: 'auth.login.error.server_error',
+  /** The service has let the user in, but the device could not keep it. */
+  NO_ROOM: 'auth.login.error.no_room',
+} as const satisfies Record<string, MessageKey>;
+
+export type SignInTrouble = keyof typeof TROUBLES;
+
 const CODE_REFUSALS: Record<string, MessageKey> = {
+  ...TROUBLES,
   OTP_EXPIRED: 'auth.email_code.error.expired',
   TOO_MANY_ATTEMPTS: 'auth.email_code.error.too_many_attempts',
   INVALID_OTP: 'auth.email_code.error.invalid_code',
 };
 
-/** Why a code did not sign in; anything but a refusal means that the service was out of reach. */
+/** Why a code did not sign in; whatever else it is, the service was out of reach. */
 export const codeFailure = (reason: string): MessageKey =>
   CODE_REFUSALS[reason] ?? 'auth.login.error.network';
 
 /** The service words its refusals in Chinese, whatever the user's language. */
 const PASSWORD_REFUSALS: [string, MessageKey][] = [
+  ...Object.entries(TROUBLES),
   ['用户未注册', 'auth.login.error.user_not_found'],
   ['密码错误', 'auth.login.error.invalid_password'],
   ['网络', 'auth.login.error.network'],

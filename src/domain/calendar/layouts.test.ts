@@ -75,7 +75,7 @@ test('events that overlap stand side by side, as wide as there is room', () => {
     timed('alone', 2, '12:00', '13:00'),
     timed('short', 2, '23:50', '23:55'),
   ]);
-  const places = placeSideBySide(events).map(
+  const places = placeSideBySide(events).placed.map(
     ({ event, top, height, left, width }) =>
       `${event.task.title} ${top}+${height} ${(left * 6).toFixed()}-${((left + width) * 6).toFixed()}`,
   );
@@ -87,6 +87,20 @@ test('events that overlap stand side by side, as wide as there is room', () => {
     'alone 720+60 0-6',
     'short 1420+20 0-6',
   ]);
+});
+
+test('events beyond the columns that can be read are counted', () => {
+  const { events } = mapTasksToEvents([
+    timed('first', 2, '09:00', '11:00'),
+    ...['a', 'b', 'c'].map((title) => timed(title, 2, '09:30', '10:00')),
+    timed('later', 2, '12:00', '13:00'),
+  ]);
+  const { placed, rests } = placeSideBySide(events, 2);
+  expect(placed.map(({ event, width }) => [event.task.title, width])).toEqual([
+    ['first', 0.5],
+    ['later', 1],
+  ]);
+  expect(rests).toEqual([{ count: 3, top: 570, height: 30, left: 0.5, width: 0.5 }]);
 });
 
 test.each([

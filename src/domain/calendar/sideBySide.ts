@@ -1,27 +1,50 @@
 import { DAY_MINUTES } from './taskPlacement';
 import type { TimelineEvent } from './timelineEvents';
 
-/** An event's place in its day: minutes from the top, and shares of the day's width. */
-export interface PlacedEvent {
-  event: TimelineEvent;
+/** A place in a day: minutes from the top, and shares of the day's width. */
+interface Place {
   top: number;
   height: number;
   left: number;
   width: number;
 }
 
+export interface PlacedEvent extends Place {
+  event: TimelineEvent;
+}
+
+/** Stands for the events that found no column. */
+export interface PlacedRest extends Place {
+  count: number;
+}
+
 /** A shorter event is drawn this high, so that its title can be read and its block be hit. */
 const LEAST_HEIGHT = 20;
 
-/** Lays events that overlap side by side; each becomes as wide as its neighbours leave it room for. */
-export function placeSideBySide(events: readonly TimelineEvent[]): PlacedEvent[] {
+/**
+ * Lays events that overlap side by side; each becomes as wide as its neighbours leave it room for. Where they take more
+ * than `most` columns, the last one only counts the others.
+ */
+export function placeSideBySide(
+  events: readonly TimelineEvent[],
+  most = Number.POSITIVE_INFINITY,
+): { placed: PlacedEvent[]; rests: PlacedRest[] } {
   const boxes = events.map(boxOf).sort((a, b) => a.top - b.top || b.height - a.height);
   const placed: PlacedEvent[] = [];
+  const rests: PlacedRest[] = [];
+  const close = () => {
+    if (group.length <= most) return placed.push(...spread(group, group.length));
+    const others = group.slice(most - 1).flat();
+    const top = Math.min(...others.map((box) => box.top));
+    const height = Math.max(...others.map(bottomOf)) - top;
+    rests.push({ count: others.length, top, height, left: (most - 1) / most, width: 1 / most });
+    return placed.push(...spread(group.slice(0, most - 1), most));
+  };
   let group: Box[][] = [];
   let groupEnd = 0;
   for (const box of boxes) {
     if (box.top >= groupEnd) {
-      placed.push(...spread(group));
+      close();
       group = [];
     }
     const column = group.find((others) => bottomOf(others.at(-1)) <= box.top);
@@ -29,8 +52,8 @@ export function placeSideBySide(events: readonly TimelineEvent[]): PlacedEvent[]
     else group.push([box]);
     groupEnd = Math.max(groupEnd, bottomOf(box));
   }
-  placed.push(...spread(group));
-  return placed;
+  close();
+  return { placed, rests };
 }
 
 type Box = Pick<PlacedEvent, 'event' | 'top' | 'height'>;
@@ -43,9 +66,9 @@ function boxOf(event: TimelineEvent): Box {
 
 const bottomOf = (box: Box | undefined) => (box ? box.top + box.height : 0);
 
-/** The columns of events that overlap, directly or by others between them. */
-function spread(columns: Box[][]): PlacedEvent[] {
-  const width = 1 / columns.length;
+/** Columns of events that overlap, directly or by others between them, in a day of `count` columns. */
+function spread(columns: Box[][], count: number): PlacedEvent[] {
+  const width = 1 / count;
   return columns.flatMap((boxes, column) =>
     boxes.map((box) => {
       const isBeside = (other: Box) => other.top < bottomOf(box) && bottomOf(other) > box.top;

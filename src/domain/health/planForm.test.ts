@@ -66,12 +66,14 @@ test('a form that lacks something says what', () => {
     problem({ frequency: 'weekly', daysOfMonth: [1] }),
     problem({ frequency: 'monthly', daysOfWeek: [1] }),
     problem({ times: [] }),
+    problem({ startDate: '2026-03-10', endDate: '2026-03-09' }),
   ]).toEqual([
     null,
     'health.med_form.name_required',
     'health.med_form.weekly_required',
     'health.med_form.monthly_required',
     'health.med_form.time_required',
+    'health.med_form.end_before_start',
   ]);
 });
 

@@ -64,11 +64,12 @@ export function planFormValues(plan?: MedicationPlan): PlanFormValues {
 
 /** Why the form can't be saved yet. */
 export function planFormProblem(values: PlanFormValues): MessageKey | null {
-  const { name, frequency, daysOfWeek, daysOfMonth, times } = values;
+  const { name, frequency, daysOfWeek, daysOfMonth, times, startDate, endDate } = values;
   if (!name.trim()) return 'health.med_form.name_required';
   if (frequency === 'weekly' && daysOfWeek.length === 0) return 'health.med_form.weekly_required';
   if (frequency === 'monthly' && daysOfMonth.length === 0) return 'health.med_form.monthly_required';
-  return times.length === 0 ? 'health.med_form.time_required' : null;
+  if (times.length === 0) return 'health.med_form.time_required';
+  return startDate && endDate && endDate < startDate ? 'health.med_form.end_before_start' : null;
 }
 
 /** What the form asks for: the whole plan, and its pill's photo only when that is new. */

@@ -49,7 +49,16 @@ export interface NextActionCardResult {
 /** The card that the deck shows. */
 export interface NextActionCard extends Omit<NextActionCardResult, 'energy'> {
   energy: WhatsNextEnergy | null;
+  /** When this device got it. */
+  receivedAt?: number;
 }
+
+/** A meal or bed is the thing to do for so long, and then no more. */
+const CARE_LASTS_MS = 3 * 3_600_000;
+
+/** Whether a card about nothing but the hour has had its time. */
+export const isCareOver = (card: CardSource, since: number, now: number): boolean =>
+  card.sourceType === null && now - since >= CARE_LASTS_MS;
 
 /** What the service has ticked with a card; without a `sourceId` there was nothing to tick. */
 export interface ActionCardCompletion {

@@ -75,7 +75,8 @@ test('tasks go by the user’s own day, wherever the device is', () => {
 
 test('habits tell how far they are, and rest once the week is done', () => {
   const habits = [
-    habit('Water', { targetCountPerDay: 3, todayCount: 5 }),
+    habit('Water', { targetCountPerDay: 3, todayCount: 5, isCompletedToday: true }),
+    habit('Walk', { targetCountPerDay: 4, todayCount: 2, isCompletedToday: true }),
     habit('Run', { reminderEnabled: true, reminderTime: '7:05' }),
     habit('Swim', { frequency: 'weekly', targetDays: 2, weeklyCount: 2 }),
     habit('Read', {
@@ -87,7 +88,7 @@ test('habits tell how far they are, and rest once the week is done', () => {
     }),
     habit('Old', { archivedAt: at('09:00') }),
   ];
-  expect(shown({ habits })).toEqual(['Run 425', 'Water done 3/3', 'Read done']);
+  expect(shown({ habits })).toEqual(['Run 425', 'Water done 3/3', 'Walk 2/4', 'Read done']);
 });
 
 test('doses stand at their times, and tell which are taken', () => {

@@ -77,7 +77,7 @@ function habitItem(habit: Habit): TodayActivityItem[] {
     {
       ...{ kind: 'habit', key: `habit-${id}`, title, habit },
       minutes: reminderEnabled ? minutesIn(reminderTime) : null,
-      done: count >= target || isCompletedToday,
+      done: target > 1 ? count >= target : isCompletedToday,
       progress: target > 1 ? `${Math.min(count, target)}/${target}` : null,
     },
   ];

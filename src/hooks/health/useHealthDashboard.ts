@@ -13,7 +13,7 @@ import { useTodaysHealth } from './useTodaysHealth';
 
 /** All that the health screen shows, and what can be done on it. */
 export function useHealthDashboard() {
-  const { today, summary, reload } = useTodaysHealth();
+  const { today, summary, isWaiting, reload } = useTodaysHealth();
   const { settings, isRead } = useCycle();
   const [cardIds, setCardIds] = useState<readonly HealthCardId[]>([]);
 
@@ -52,7 +52,7 @@ export function useHealthDashboard() {
       hrvDelta: hrvToday === null || hrvBefore === null ? null : Math.round(hrvToday - hrvBefore),
       watchSynced: (activity?.recentDays ?? []).length > 0,
     },
-    medication: { ...pillboxWeek(summary, today), check },
+    medication: { ...pillboxWeek(summary, today), isWaiting, check },
     cards: { ids: cardIds, cycleSettings: isRead ? settings : null },
     refresh: () => Promise.all([reload(), syncCycleFromServer()]),
     reload,

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { useToday } from '@/hooks/calendar/useToday';
 import { useEachReturn } from '@/hooks/shell/useEachReturn';
@@ -13,9 +13,13 @@ const NOTHING_YET: HealthSummary = {};
 export function useTodaysHealth() {
   const today = useToday();
   const summary = useHealthDay((day) => (day.date === today ? day.summary : NOTHING_YET));
+  const [wasAsked, setWasAsked] = useState(false);
   const reload = useCallback(async () => {
     await Promise.all([openHealthDay(today), fetchHealthDay(today).catch(() => undefined)]);
+    setWasAsked(true);
   }, [today]);
   useEachReturn(reload);
-  return { today, summary, reload };
+  /** Nobody has said yet whether there is anything. */
+  const isWaiting = !wasAsked && Object.keys(summary).length === 0;
+  return { today, summary, isWaiting, reload };
 }

@@ -5,6 +5,7 @@ import { CHECK_AFTER_MS, statusPanelHint } from '@/domain/home/hints';
 import { onAppActive } from '@/platform/appState';
 import { clock } from '@/platform/clock';
 import { useStatusPanelHintStore } from '@/store/home/statusPanelHint';
+import { whenReadBack } from '@/sync/readBack';
 
 /** Which reminders of mood and water are due; null while none is. */
 export function useStatusPanelHint(): string | null {
@@ -12,7 +13,8 @@ export function useStatusPanelHint(): string | null {
   const [now, setNow] = useState(clock.now);
   const { baselineAt, ensureBaseline } = facts;
   useEffect(() => {
-    if (baselineAt === null) ensureBaseline();
+    // A browser reads back later that this device has one.
+    if (baselineAt === null) void whenReadBack(useStatusPanelHintStore).then(ensureBaseline);
   }, [baselineAt, ensureBaseline]);
   const answer = statusPanelHint(facts, now, getTodayString(), WATER_TARGET_ML);
   // While one is due, another may become so.

@@ -1,4 +1,5 @@
 import type { AppUser } from '@/domain/account/appUser';
+import type { SignInTrouble } from '@/domain/account/signInRules';
 import { i18n, type MessageKey } from '@/i18n';
 import { deviceZoneOrUtc } from '@/platform/deviceLocale';
 import { useAuthStore } from '@/store/account/auth';
@@ -22,7 +23,7 @@ export interface RegisterForm {
 
 export const login = (credentials: { email: string; password: string }): Promise<AppUser> =>
   signingIn('errors.auth.login_failed', async () => {
-    const user = await adoptResult(await signIn.email({ ...credentials, rememberMe: true }));
+    const user = await adoptResult(await answerTo(signIn.email({ ...credentials, rememberMe: true })));
     await rememberLanguage(user.preferredLanguage);
     return user;
   });
@@ -30,13 +31,15 @@ export const login = (credentials: { email: string; password: string }): Promise
 export const register = (form: RegisterForm, language?: string): Promise<AppUser> =>
   signingIn('errors.auth.register_failed', async () =>
     adoptResult(
-      await signUp.email({
-        email: form.email,
-        password: form.password,
-        name: form.nickname,
-        timezone: form.timezone || deviceZoneOrUtc(),
-        preferredLanguage: language || 'en',
-      }),
+      await answerTo(
+        signUp.email({
+          email: form.email,
+          password: form.password,
+          name: form.nickname,
+          timezone: form.timezone || deviceZoneOrUtc(),
+          preferredLanguage: language || 'en',
+        }),
+      ),
     ),
   );
 
@@ -69,7 +72,7 @@ export async function signInWithEmailCode(email: string, code: string): Promise<
   setIsLoading(true);
   clearError();
   try {
-    const result = await signInWithEmailOtp(email, code, await emailCodeHeaders());
+    const result = await answerTo(signInWithEmailOtp(email, code, await emailCodeHeaders()));
     if (result.error) throw new Error(result.error.code || 'INVALID_OTP');
     const user = await adoptResult(result);
     await rememberLanguage(user.preferredLanguage);
@@ -99,10 +102,23 @@ async function signingIn(fallback: MessageKey, work: () => Promise<AppUser>): Pr
   }
 }
 
+const trouble = (name: SignInTrouble) => new Error(name);
+
+/** What the service says of a sign-in, as long as it says anything. */
+async function answerTo(request: Promise<SignInResult>): Promise<SignInResult> {
+  const result = await request.catch(() => {
+    throw trouble('NO_ANSWER');
+  });
+  if ((result.error?.status ?? 0) >= 500) throw trouble('SERVER_ERROR');
+  return result;
+}
+
 async function adoptResult({ data, error }: SignInResult): Promise<AppUser> {
   if (error) throw new Error(error.message);
   if (!data?.user) throw new Error(i18n.t('errors.auth.no_user_data'));
-  const user = await adoptUser(data.user);
+  const user = await adoptUser(data.user).catch(() => {
+    throw trouble('NO_ROOM');
+  });
   forgetDeletion();
   settleSession(data.user);
   if (data.user.onboardingCompleted === false) useOnboardingStore.getState().expectNewcomer();

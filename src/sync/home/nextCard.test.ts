@@ -52,6 +52,21 @@ test.each([
   expect([deck().nextCard?.card.cardId, deck().doneCardIds]).toEqual([shown, done]);
 });
 
+test('a renamed task has its new title on the card, and a meal is not offered for ever', async () => {
+  useTaskListStore.setState({ incompleteTasks: [{ id: 7, title: 'Call Ann' } as Task] });
+  end = keepNextCardReady();
+  useActionCardFocusStore.setState({ nextCard: cardOf('old') });
+  expect(deck().nextCard?.card.title).toBe('Call Ann');
+  end();
+  const meal = cardOf('meal');
+  Object.assign(meal, { receivedAt: clock.now() - 4 * 3_600_000 });
+  Object.assign(meal.card, { sourceType: null, sourceId: null });
+  useActionCardFocusStore.setState({ nextCard: meal });
+  end = keepNextCardReady();
+  await settle();
+  expect(deck().nextCard?.card.cardId).toBe('new');
+});
+
 test('a card whose task is finished elsewhere makes room for the next', async () => {
   useTaskListStore.setState({ incompleteTasks: [{ id: 7 } as Task] });
   end = keepNextCardReady();

@@ -1,6 +1,6 @@
 import { getTodayString } from '@/domain/calendar/dateKeys';
 import { isHabitDone } from '@/domain/habits/habit';
-import { type ActionCard, sourceOf } from '@/domain/home/actionCard';
+import { type ActionCard, isCareOver, sourceOf } from '@/domain/home/actionCard';
 import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock, pause } from '@/platform/clock';
 import { fetchNextActionCard, isCardLimit } from '@/services/home/actionCards';
@@ -25,7 +25,7 @@ export async function generateNextCard(): Promise<unknown> {
     await sendWhatIsDone();
     const { energy = null, ...next } = await fetchNextActionCard(doneCardIds);
     if (!isStillThere()) return null;
-    setNextCard({ ...next, energy });
+    setNextCard({ ...next, energy, receivedAt: clock.now() });
     setLimitReachedOn(null);
     return null;
   } catch (error) {
@@ -67,18 +67,25 @@ export function keepNextCardReady(): () => void {
     if (nextCard && nextCard.date !== getTodayString()) {
       setNextCard(null);
       clearDoneCards();
+    } else if (nextCard?.receivedAt && isCareOver(nextCard.card, nextCard.receivedAt, clock.now())) {
+      setNextCard(null);
     }
     bringCard();
   };
   /** The card whose task or habit was open at the last look. */
   let openCardId: string | null = null;
   const look = () => {
-    const card = deck().nextCard?.card;
-    if (!card) return;
-    const { cardId } = card;
-    if (isSourceOpen(card)) openCardId = cardId;
+    const { nextCard, setNextCard } = deck();
+    if (!nextCard) return;
+    const { card } = nextCard;
+    const source = openSource(card);
+    if (source) {
+      openCardId = card.cardId;
+      const { title } = source;
+      if (title !== card.title) setNextCard({ ...nextCard, card: { ...card, title } });
+    }
     // What was finished or deleted elsewhere is not what comes next.
-    else if (openCardId === cardId) leaveCard(cardId);
+    else if (openCardId === card.cardId) leaveCard(card.cardId);
   };
   void whenReadBack(useActionCardFocusStore, useTaskListStore, useHabitListStore).then(check);
   const timer = clock.setInterval(() => isAppActive() && check(), CHECK_EVERY_MS);
@@ -94,11 +101,12 @@ export function keepNextCardReady(): () => void {
   };
 }
 
-function isSourceOpen(card: ActionCard): boolean {
+/** The task or habit that the card is about, while there is something to do of it. */
+function openSource(card: ActionCard): { title: string } | undefined {
   const { taskId, habitId } = sourceOf(card);
   if (taskId !== undefined)
-    return useTaskListStore.getState().incompleteTasks.some(({ id }) => id === taskId);
-  return useHabitListStore.getState().habits.some((habit) => habit.id === habitId && !isHabitDone(habit));
+    return useTaskListStore.getState().incompleteTasks.find(({ id }) => id === taskId);
+  return useHabitListStore.getState().habits.find((habit) => habit.id === habitId && !isHabitDone(habit));
 }
 
 const deck = () => useActionCardFocusStore.getState();

@@ -56,6 +56,7 @@ export function CalendarTimelineView(props: DayViewProps) {
             eventsStyle={style}
             onPress={props.onTaskPress}
             onToggle={onToggle}
+            onOpenDay={mode === 'day' ? undefined : openDay}
           />
         </View>
       </GestureDetector>

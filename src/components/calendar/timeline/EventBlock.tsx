@@ -19,7 +19,7 @@ const BOX = 18;
 /** Below it not even the start can be read whole, and the title has the room. */
 const SOME_TIME = 40;
 /** Below it no word could be read. */
-const TOO_NARROW = 24;
+export const TOO_NARROW = 24;
 
 interface Props {
   place: PlacedEvent;

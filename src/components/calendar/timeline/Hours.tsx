@@ -7,10 +7,11 @@ import { firstScroll } from '@/domain/calendar/firstScroll';
 import { placeSideBySide } from '@/domain/calendar/sideBySide';
 import type { TimelineEvent } from '@/domain/calendar/timelineEvents';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
-import { EventBlock } from './EventBlock';
+import { EventBlock, TOO_NARROW } from './EventBlock';
 import { HourGrid } from './HourGrid';
 import { HOUR_AXIS, HOUR_HEIGHT } from './measures';
 import { NowLine } from './NowLine';
+import { RestBlock } from './RestBlock';
 
 /** What stands above the hours: bars, header, days. */
 const ABOVE = 220;
@@ -26,10 +27,13 @@ interface Props {
   eventsStyle: ComponentProps<typeof Animated.View>['style'];
   onPress: (task: Task) => void;
   onToggle?: (taskId: number, status: TaskStatus) => void;
+  /** Where a day has more at one time than can be read here. */
+  onOpenDay?: (day: string) => void;
 }
 
 /** The hours of some days. It opens where something happens, and stays there when the page turns. */
-export function Hours({ days, events, today, gesture, scrolled, eventsStyle, onPress, onToggle }: Props) {
+export function Hours(props: Props) {
+  const { days, events, today, gesture, scrolled, eventsStyle, onPress, onToggle, onOpenDay } = props;
   const scroller = useRef<ScrollView>(null);
   const window = useWindowDimensions();
   const columnWidth = (window.width - HOUR_AXIS) / days.length;
@@ -71,20 +75,44 @@ export function Hours({ days, events, today, gesture, scrolled, eventsStyle, onP
         <Animated.View style={[styles.columns, eventsStyle]}>
           {days.map((day) => (
             <View key={day} style={styles.column}>
-              {placeSideBySide(events.filter(({ date }) => date === day)).map((place) => (
-                <EventBlock
-                  key={place.event.task.clientId || place.event.task.id}
-                  place={place}
-                  columnWidth={columnWidth}
-                  onPress={onPress}
-                  onToggle={onToggle}
-                />
-              ))}
+              <Day
+                events={events.filter(({ date }) => date === day)}
+                columnWidth={columnWidth}
+                onPress={onPress}
+                onToggle={onToggle}
+                onOpenDay={onOpenDay && (() => onOpenDay(day))}
+              />
             </View>
           ))}
         </Animated.View>
       </ScrollView>
     </GestureDetector>
+  );
+}
+
+interface DayProps extends Pick<Props, 'events' | 'onPress' | 'onToggle'> {
+  columnWidth: number;
+  onOpenDay?: () => void;
+}
+
+function Day({ events, columnWidth, onPress, onToggle, onOpenDay }: DayProps) {
+  const most = onOpenDay ? Math.max(2, Math.floor(columnWidth / TOO_NARROW)) : undefined;
+  const { placed, rests } = placeSideBySide(events, most);
+  return (
+    <>
+      {placed.map((place) => (
+        <EventBlock
+          key={place.event.task.clientId || place.event.task.id}
+          place={place}
+          columnWidth={columnWidth}
+          onPress={onPress}
+          onToggle={onToggle}
+        />
+      ))}
+      {rests.map((place) => (
+        <RestBlock key={place.top} place={place} onPress={onOpenDay} />
+      ))}
+    </>
   );
 }
 

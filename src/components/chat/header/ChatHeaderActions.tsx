@@ -1,7 +1,8 @@
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import { DropdownMenu } from '@/components/ui/header';
+import { DropdownMenu, Header } from '@/components/ui/header';
 import { useToast } from '@/components/ui/toast';
 import { isTempConversationId } from '@/domain/chat/conversation';
 import { useConversationStore } from '@/store/chat/conversations';
@@ -21,9 +22,22 @@ export function ChatHeaderActions() {
   const isMain = useConversationStore(
     ({ mainConversationId }) => open?.isMain || open?.id === mainConversationId,
   );
-  if (!open || isMain) return null;
+  if (isMain) return <MemoryButton />;
+  if (!open) return null;
   if (open.isTemporary || isTempConversationId(open.id)) return <PrivacyButton conversation={open} />;
   return <ConversationMenu id={open.id} title={open.title ?? ''} />;
+}
+
+function MemoryButton() {
+  const { t } = useLocalization();
+  return (
+    <Header.Button
+      iconFamily="rounded"
+      icon="bulb-outline"
+      accessibilityLabel={t('profile.menu_ai_memory')}
+      onPress={() => router.push('/ai-memory')}
+    />
+  );
 }
 
 function ConversationMenu({ id, title }: { id: string; title: string }) {

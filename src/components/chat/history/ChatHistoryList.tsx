@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
+import { hideOnDrag } from '@/components/ui/keyboard';
 import { useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { useThemeContext } from '@/components/ui/theme';
@@ -75,7 +76,7 @@ export function ChatHistoryList({ showStats = true, dateFilterOnly = false, onQu
         maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        keyboardDismissMode={hideOnDrag}
         contentContainerStyle={{ paddingBottom: scrollEnd }}
       />
       {selected ? (

@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingLeft: SPACE.l,
     ...FOCUS_INSIDE,
   },
-  text: { flex: 1, fontSize: TEXT_SIZE.field, lineHeight: 22 },
+  text: { flex: 1, minWidth: 0, fontSize: TEXT_SIZE.field, lineHeight: 22 },
   struck: { textDecorationLine: 'line-through' },
   remove: { width: TOUCH_HEIGHT, height: TOUCH_HEIGHT, alignItems: 'center', justifyContent: 'center' },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   all: { fontSize: TEXT_SIZE.small, fontWeight: '500' },
   card: { gap: SPACE.m, padding: SPACE.l, borderRadius: RADIUS.card, ...FOCUS_INSIDE },
   text: { fontSize: TEXT_SIZE.body, lineHeight: 21 },
-  fill: { flex: 1 },
+  fill: { flex: 1, minWidth: 0 },
   labelled: { flexDirection: 'row', gap: SPACE.m },
   label: { fontSize: TEXT_SIZE.tiny, lineHeight: 21, fontWeight: '600' },
   side: { minWidth: 44, maxWidth: 96 },

@@ -29,9 +29,17 @@ interface Props {
 /** The page of one habit. */
 export function HabitDetailScreen({ id, title }: Props) {
   const { t } = useLocalization();
+  const habitId = Number(id);
+  // An address that somebody typed.
+  if (!Number.isInteger(habitId)) return <ScreenMessage doodle="alert" text={t('errors.api.not_found')} />;
+  return <OneHabit id={habitId} title={title} />;
+}
+
+function OneHabit({ id, title }: { id: number; title?: string }) {
+  const { t } = useLocalization();
   const router = useRouter();
   const { showError } = useToast();
-  const { habit, stats, state, reload } = useHabit(Number(id));
+  const { habit, stats, state, reload } = useHabit(id);
   const isGone = state === 'gone';
   useFocusEffect(
     // While it is being edited, the form above decides what becomes of what was typed.

@@ -28,7 +28,8 @@ export function CycleScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const today = useToday();
-  const { settings, isRead } = useCycle();
+  const { settings, isRead, wasAsked } = useCycle();
+  const isKnown = isRead && (wasAsked || Object.keys(settings.days).length > 0);
   /** Null for today, also once that is another day. */
   const [chosenDay, setChosenDay] = useState<string | null>(null);
   const selectedDay = chosenDay ?? today;
@@ -37,7 +38,7 @@ export function CycleScreen() {
   const [selectedPhase, setSelectedPhase] = useState<CyclePhase['key'] | null>(null);
   const [isSettingUp, setIsSettingUp] = useState(false);
   // What stands below the first screenful comes behind it.
-  const hasTimeForRest = useDeferredValue(isRead, false);
+  const hasTimeForRest = useDeferredValue(isKnown, false);
   const entry = getCycleDayEntry(settings, selectedDay);
   const note = useDayNote(selectedDay, entry.note);
 
@@ -61,7 +62,7 @@ export function CycleScreen() {
     setSelectedPhase(phase === selectedPhase ? null : phase);
   };
 
-  if (!isRead) return <HealthPage>{null}</HealthPage>;
+  if (!isKnown) return <HealthPage>{null}</HealthPage>;
   const phases = buildCyclePhases(settings);
   const status = computeCycleStatus(settings, today);
   const currentPhase = status?.phase ?? null;

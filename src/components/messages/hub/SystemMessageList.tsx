@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -24,6 +25,7 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
   const scrollEnd = useScrollEnd();
   const { messages, unreadCount, isLoading, isLoadingMore, error } = news;
   const list = useKeyedList(messages, keyOf);
+  const [isAtTop, setIsAtTop] = useState(true);
   const open = (message: SystemMessage) => {
     const post = postAddress(message, locale);
     if (post) void openLink(post);
@@ -49,6 +51,10 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
       contentContainerStyle={{ paddingHorizontal: SCREEN_EDGE, paddingBottom: scrollEnd }}
       onEndReached={() => void news.loadMoreMessages()}
       onEndReachedThreshold={0.5}
+      // News push the others down, but for somebody who reads further below.
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < 40)}
+      scrollEventThrottle={100}
       ListHeaderComponent={
         messages.length > 0 && unreadCount > 0 ? (
           <View style={styles.unread}>

@@ -3,7 +3,6 @@ import { Tabs } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CompletionPromptHost } from '@/components/tasks/CompletionPromptHost';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { ClearOfBars } from '@/components/ui/screen';
 import { oneLineSize, useInk, useThemeContext } from '@/components/ui/theme';
@@ -107,7 +106,6 @@ export function TabLayout() {
           />
         ))}
       </Tabs>
-      <CompletionPromptHost />
     </View>
   );
 }

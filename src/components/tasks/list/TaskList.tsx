@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { hideOnDrag } from '@/components/ui/keyboard';
 import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
@@ -129,7 +130,7 @@ export function TaskList(props: Props) {
           getItemType={rowTypeOf}
           maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={hideOnDrag}
           showsVerticalScrollIndicator={false}
           onScrollBeginDrag={closeOpenRow}
           onEndReached={loadMore}

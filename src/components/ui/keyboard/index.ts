@@ -1,6 +1,7 @@
 export { type AdjustableOptions, adjustable } from './adjustable';
 export { chosenState } from './chosenState';
 export { focusWithin } from './focusWithin';
+export { hideOnDrag } from './hideOnDrag';
 export { offStage } from './offStage';
 export { type RowAction, rowActions } from './rowActions';
 export { tabStop } from './tabStop';

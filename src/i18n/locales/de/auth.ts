@@ -15,6 +15,7 @@ export default {
         unknown: 'Anmeldung fehlgeschlagen, bitte später erneut versuchen',
         user_not_found: 'Diese E-Mail ist nicht registriert',
         invalid_password: 'Falsches Passwort',
+        no_room: 'Auf diesem Handy ist kein Platz mehr. Schaffe etwas Platz und versuche es noch einmal',
         server_error: 'Serverfehler, bitte später erneut versuchen',
         fields_required: 'Bitte alle Pflichtfelder ausfüllen',
         china_phone_under_construction: 'Die Anmeldung mit chinesischer Telefonnummer ist noch im Aufbau',

@@ -7,6 +7,7 @@ export default {
     view_agenda: 'Agenda',
     title: 'Kalender',
     today: 'Heute',
+    more_tasks: '{{count}} weitere Aufgaben',
     no_events: 'Heute keine Termine',
     tasks_due: 'Fällige Aufgaben',
     habits_due: 'Fällige Gewohnheiten',

@@ -252,6 +252,7 @@ export default {
       weekly_required: 'Bitte wähle Wochentage aus',
       monthly_required: 'Bitte wähle Tage im Monat aus',
       time_required: 'Bitte wähle mindestens eine Uhrzeit',
+      end_before_start: 'Das Ende kann nicht vor dem Anfang liegen',
       saved_updated: 'Aktualisiert',
       saved_added: 'Hinzugefügt',
       save_error: 'Speichern fehlgeschlagen',

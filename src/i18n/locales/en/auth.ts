@@ -15,6 +15,7 @@ export default {
         unknown: 'Login failed, please try again later',
         user_not_found: 'This email is not registered',
         invalid_password: 'Incorrect password',
+        no_room: 'This phone has no room left. Free some space and try again',
         server_error: 'Server error, please try again later',
         fields_required: 'Please fill in all required fields',
         china_phone_under_construction: 'Chinese phone number login is under construction',

@@ -7,6 +7,7 @@ export default {
     view_agenda: 'Schedule',
     title: 'Calendar',
     today: 'Today',
+    more_tasks: '{{count}} more tasks',
     no_events: 'No events today',
     tasks_due: 'Tasks due',
     habits_due: 'Habits due',

@@ -251,6 +251,7 @@ export default {
       weekly_required: 'Please pick weekdays',
       monthly_required: 'Please pick days of the month',
       time_required: 'Pick at least one time',
+      end_before_start: "The end can't be before the start",
       saved_updated: 'Updated',
       saved_added: 'Added',
       save_error: 'Failed to save',

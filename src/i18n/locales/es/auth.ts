@@ -15,6 +15,7 @@ export default {
         unknown: 'No se pudo iniciar sesión. Inténtalo más tarde',
         user_not_found: 'Este email no está registrado',
         invalid_password: 'Contraseña incorrecta',
+        no_room: 'Este teléfono no tiene espacio libre. Libera un poco e inténtalo de nuevo',
         server_error: 'Error del servidor. Inténtalo más tarde',
         fields_required: 'Completa todos los campos obligatorios',
         china_phone_under_construction: 'El acceso con números de teléfono de China estará disponible pronto',

@@ -252,6 +252,7 @@ export default {
       weekly_required: 'Elige los días de la semana',
       monthly_required: 'Elige los días del mes',
       time_required: 'Elige al menos una hora',
+      end_before_start: 'El final no puede ser anterior al inicio',
       saved_updated: 'Actualizado',
       saved_added: 'Agregado',
       save_error: 'Error al guardar',

@@ -15,6 +15,7 @@ export default {
         unknown: 'Connexion impossible. Réessayez un peu plus tard',
         user_not_found: "Cette adresse e-mail n'est pas enregistrée",
         invalid_password: 'Mot de passe incorrect',
+        no_room: "Ce téléphone est plein. Libérez un peu d'espace et réessayez",
         server_error: 'Erreur du serveur. Réessayez un peu plus tard',
         fields_required: 'Veuillez remplir tous les champs obligatoires',
         china_phone_under_construction: 'La connexion avec un numéro de téléphone chinois arrive bientôt',

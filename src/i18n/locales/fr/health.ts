@@ -253,6 +253,7 @@ export default {
       weekly_required: 'Choisis au moins un jour de la semaine',
       monthly_required: 'Choisis au moins un jour du mois',
       time_required: 'Choisis au moins une heure',
+      end_before_start: 'La fin ne peut pas précéder le début',
       saved_updated: 'Mis à jour',
       saved_added: 'Ajouté',
       save_error: 'Échec de l’enregistrement',

@@ -15,6 +15,7 @@ export default {
         unknown: 'Accesso non riuscito, riprova più tardi',
         user_not_found: 'Questa email non è registrata',
         invalid_password: 'Password errata',
+        no_room: 'Su questo telefono non c’è più spazio. Liberane un po’ e riprova',
         server_error: 'Errore del server, riprova più tardi',
         fields_required: 'Compila tutti i campi obbligatori',
         china_phone_under_construction: "L'accesso con numeri di telefono cinesi arriverà presto",

@@ -252,6 +252,7 @@ export default {
       weekly_required: 'Scegli i giorni della settimana',
       monthly_required: 'Scegli i giorni del mese',
       time_required: 'Scegli almeno un orario',
+      end_before_start: 'La fine non può precedere l’inizio',
       saved_updated: 'Aggiornato',
       saved_added: 'Aggiunto',
       save_error: 'Salvataggio non riuscito',

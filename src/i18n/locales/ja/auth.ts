@@ -15,6 +15,7 @@ export default {
         unknown: 'ログインできませんでした。しばらくしてからもう一度お試しください',
         user_not_found: 'このメールアドレスは登録されていません',
         invalid_password: 'パスワードが正しくありません',
+        no_room: '端末の空き容量がありません。容量を空けてからもう一度お試しください',
         server_error: 'サーバーエラーです。しばらくしてからもう一度お試しください',
         fields_required: '必須項目をすべて入力してください',
         china_phone_under_construction: '中国の電話番号でのログインは準備中です',

@@ -7,6 +7,7 @@ export default {
     view_agenda: 'スケジュール',
     title: 'カレンダー',
     today: '今日',
+    more_tasks: 'ほか{{count}}件のタスク',
     no_events: '今日のイベントはありません',
     tasks_due: 'この日が期限のタスク',
     habits_due: 'この日の習慣',

@@ -250,6 +250,7 @@ export default {
       weekly_required: '曜日を選択してください',
       monthly_required: '日にちを選択してください',
       time_required: '時刻を 1 つ以上選択してください',
+      end_before_start: '終了日は開始日より前にできません',
       saved_updated: '更新しました',
       saved_added: '追加しました',
       save_error: '保存に失敗しました',

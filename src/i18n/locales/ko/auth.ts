@@ -15,6 +15,7 @@ export default {
         unknown: '로그인하지 못했어요. 잠시 후 다시 시도해 주세요',
         user_not_found: '등록되지 않은 이메일이에요',
         invalid_password: '비밀번호가 올바르지 않아요',
+        no_room: '휴대폰에 남은 공간이 없어요. 공간을 비우고 다시 시도해 주세요',
         server_error: '서버에 문제가 생겼어요. 잠시 후 다시 시도해 주세요',
         fields_required: '필수 항목을 모두 입력해 주세요',
         china_phone_under_construction: '중국 전화번호 로그인은 아직 준비 중이에요',

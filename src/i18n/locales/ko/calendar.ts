@@ -7,6 +7,7 @@ export default {
     view_agenda: '일정',
     title: '캘린더',
     today: '오늘',
+    more_tasks: '할 일 {{count}}개 더',
     no_events: '오늘은 일정이 없어요',
     tasks_due: '마감인 할 일',
     habits_due: '오늘의 습관',

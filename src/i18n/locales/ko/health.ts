@@ -250,6 +250,7 @@ export default {
       weekly_required: '요일을 선택해 주세요',
       monthly_required: '날짜를 선택해 주세요',
       time_required: '시간을 하나 이상 선택해 주세요',
+      end_before_start: '종료일은 시작일보다 빠를 수 없어요',
       saved_updated: '수정 완료',
       saved_added: '추가 완료',
       save_error: '저장하지 못했어요',

@@ -15,6 +15,7 @@ export default {
         unknown: 'Chưa đăng nhập được, bạn thử lại sau nhé',
         user_not_found: 'Email này chưa được đăng ký',
         invalid_password: 'Mật khẩu không đúng',
+        no_room: 'Điện thoại đã hết dung lượng. Hãy giải phóng bớt rồi thử lại',
         server_error: 'Máy chủ gặp lỗi, bạn thử lại sau nhé',
         fields_required: 'Vui lòng điền đủ các mục bắt buộc',
         china_phone_under_construction: 'Chưa đăng nhập được bằng số điện thoại Trung Quốc',

@@ -7,6 +7,7 @@ export default {
     view_agenda: 'Lịch trình',
     title: 'Lịch',
     today: 'Hôm Nay',
+    more_tasks: 'Thêm {{count}} nhiệm vụ',
     no_events: 'Không có sự kiện hôm nay',
     tasks_due: 'Nhiệm vụ đến hạn',
     habits_due: 'Thói quen cần làm',

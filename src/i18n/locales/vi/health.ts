@@ -252,6 +252,7 @@ export default {
       weekly_required: 'Vui lòng chọn ngày trong tuần',
       monthly_required: 'Vui lòng chọn ngày trong tháng',
       time_required: 'Chọn ít nhất một mốc giờ',
+      end_before_start: 'Ngày kết thúc không thể trước ngày bắt đầu',
       saved_updated: 'Đã cập nhật',
       saved_added: 'Đã thêm',
       save_error: 'Không lưu được',

@@ -15,6 +15,7 @@ export default {
         unknown: '登入失敗，請稍後再試',
         user_not_found: '這個電子郵件尚未註冊',
         invalid_password: '密碼不正確',
+        no_room: '手機空間已滿，請清出一些空間後再試',
         server_error: '伺服器出錯了，請稍後再試',
         fields_required: '請填寫所有必填欄位',
         china_phone_under_construction: '中國手機號碼登入功能正在開發中',

@@ -7,6 +7,7 @@ export default {
     view_agenda: '日程',
     title: '日曆',
     today: '今天',
+    more_tasks: '還有 {{count}} 個任務',
     no_events: '今天沒有行程',
     tasks_due: '到期任務',
     habits_due: '待打卡習慣',

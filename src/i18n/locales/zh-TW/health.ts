@@ -250,6 +250,7 @@ export default {
       weekly_required: '請選擇星期幾',
       monthly_required: '請選擇每月幾號',
       time_required: '請至少選一個時間',
+      end_before_start: '結束日期不能早於開始日期',
       saved_updated: '已更新',
       saved_added: '已新增',
       save_error: '儲存失敗',

@@ -15,6 +15,7 @@ export default {
         unknown: '登录失败，请稍后重试',
         user_not_found: '该邮箱尚未注册',
         invalid_password: '密码不正确',
+        no_room: '手机空间已满，请清理一些空间后再试',
         server_error: '服务器出错了，请稍后重试',
         fields_required: '请填写所有必填项',
         china_phone_under_construction: '中国大陆手机号登录正在开发中',

@@ -7,6 +7,7 @@ export default {
     view_agenda: '日程',
     title: '日历',
     today: '今天',
+    more_tasks: '还有 {{count}} 个任务',
     no_events: '今天没有安排',
     tasks_due: '到期任务',
     habits_due: '待打卡习惯',

@@ -250,6 +250,7 @@ export default {
       weekly_required: '请选择星期几',
       monthly_required: '请选择每月几号',
       time_required: '请至少选择一个时间',
+      end_before_start: '结束日期不能早于开始日期',
       saved_updated: '已更新',
       saved_added: '已添加',
       save_error: '保存失败',

@@ -1,0 +1,2 @@
+/** The `keyboardDismissMode` of a list under a search field. */
+export const hideOnDrag = 'on-drag' as const;
