@@ -96,7 +96,12 @@ test('what a watch has measured is there without a network, and its history when
 });
 
 test('a note on the cycle outlives the news that come while it is written, and leaving without a word', async () => {
-  const { page: tablet, email } = await app.visit({ scene: 'everyday', path: '/cycle' });
+  const { page: phone, email } = await app.visit({ scene: 'everyday', path: '/cycle' });
+  await phone.getByText('Cycle day 13').first().waitFor();
+  await follow(phone, '/health');
+  const { asked, release } = await holdAnswers(phone);
+
+  const { page: tablet } = await app.visit({ scene: 'everyday', email, path: '/cycle' });
   const note = (device: Page) => device.getByPlaceholder('Add a note for this day…');
   const isTold = (device: Page) =>
     device.waitForResponse((answer) => answer.request().method() === 'PUT' && answer.ok());
@@ -105,14 +110,12 @@ test('a note on the cycle outlives the news that come while it is written, and l
   await button(tablet, 'Save').click();
   await noted;
 
-  const { page: phone } = await app.visit({ scene: 'everyday', email });
-  await phone.waitForURL('**/home');
-  const { asked, release } = await holdAnswers(phone);
   await follow(phone, '/cycle');
   await note(phone).fill('Slept badly');
   await asked('/api/health/cycle');
+  const answered = phone.waitForResponse('**/api/health/cycle');
   await release();
-  await phone.getByText('Cycle day 13').first().waitFor();
+  await answered;
   assert.equal(await note(phone).inputValue(), 'Slept badly');
   const ticked = isTold(phone);
   await phone.getByRole('switch', { name: 'Period' }).click();
