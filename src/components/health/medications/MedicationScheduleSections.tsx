@@ -1,9 +1,9 @@
-import { StyleSheet, Text, TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitPaperSection, habitPaperStyles, TitleInput, useHabitPaper } from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
 import { TileGrid } from '@/components/ui/form/TileGrid';
-import { fittingSize, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { WEEKDAY_KEYS } from '@/domain/health/pillboxWeek';
 import type { MedicationFormController } from '@/hooks/health/useMedicationFormController';
 import { PillGlyph } from '../pills/PillGlyph';
@@ -19,8 +19,6 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
   const { colors } = useThemeContext();
   const { well } = useHabitPaper();
   const { state, setters } = form;
-  const { width } = useWindowDimensions();
-  const example = t('health.med_form.name_placeholder');
   const { frequency, pillForm, color1, color2 } = state;
   return (
     <>
@@ -36,9 +34,7 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
             value={state.name}
             onChangeText={setters.setName}
             maxLength={200}
-            placeholder={example}
-            // The example is longer than most names.
-            style={!state.name && { fontSize: fittingSize(example, width - 88, 18, 10) }}
+            placeholder={t('health.med_form.name_placeholder')}
           />
         </View>
       </HabitPaperSection>

@@ -1,21 +1,34 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { SPACE, useThemeContext } from '@/components/ui/theme';
+import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
+import { fittingSize, SPACE, useThemeContext } from '@/components/ui/theme';
 import { useHabitPaper } from './useHabitPaper';
 
 /** What the form's thing is called, in large letters. */
 export function TitleInput({ style, ...input }: TextInputProps) {
   const { colors } = useThemeContext();
   const { well } = useHabitPaper();
+  const { width } = useWindowDimensions();
+  const { value, placeholder = '' } = input;
   return (
     <TextInput
-      aria-label={input.placeholder}
+      aria-label={placeholder}
       placeholderTextColor={colors.input.placeholder}
       returnKeyType="done"
       {...input}
-      style={[styles.field, { color: colors.text, backgroundColor: well }, style]}
+      style={[
+        styles.field,
+        { color: colors.text, backgroundColor: well },
+        // The example is longer than most names.
+        !value && { fontSize: fittingSize(placeholder, width - BESIDE, SIZE, SMALLEST) },
+        style,
+      ]}
     />
   );
 }
+
+const SIZE = 18;
+const SMALLEST = 10;
+/** Between the edges of the screen and the text. */
+const BESIDE = 88;
 
 const styles = StyleSheet.create({
   field: {
@@ -24,7 +37,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE.m,
     paddingVertical: SPACE.s,
     borderRadius: 16,
-    fontSize: 18,
+    fontSize: SIZE,
     fontWeight: '600',
     textAlign: 'center',
   },
