@@ -5,6 +5,8 @@ interface MainScreen {
   address: string;
   /** Seen once the screen shows the user's own records. */
   shows: string | RegExp;
+  /** Milliseconds: a tenth more than it took when this was written, and never over 150. */
+  goal: number;
   /** What users do there most, if it is much work. */
   acts?: Act[];
 }
@@ -14,7 +16,7 @@ interface Act {
   act: (phone: Phone) => Promise<void>;
   /** Seen when it is done; left out, it is done when the app's thread has rest. */
   shows?: string | RegExp;
-  /** Milliseconds; left out, that of a screen. */
+  /** Milliseconds; left out, 150. */
   goal?: number;
   /** The service has to answer for it. */
   asksService?: true;
@@ -25,6 +27,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'tasks',
     address: '/tasks',
+    goal: 150,
     shows: /^Plan the/,
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
@@ -39,6 +42,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'habits',
     address: '/habits',
+    goal: 125,
     shows: /^To Do/,
     acts: [
       {
@@ -49,11 +53,12 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'goals', address: '/goals', shows: /^Feel at home/ },
-  { area: 'goals', address: '/pages', shows: /^Balcony garden/ },
+  { area: 'goals', address: '/goals', goal: 70, shows: /^Feel at home/ },
+  { area: 'goals', address: '/pages', goal: 85, shows: /^Balcony garden/ },
   {
     area: 'calendar',
     address: '/calendar',
+    goal: 85,
     shows: 'Mon',
     acts: [
       {
@@ -63,10 +68,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'home', address: '/whats-next', shows: 'I Did It' },
+  { area: 'home', address: '/whats-next', goal: 45, shows: 'I Did It' },
   {
     area: 'chat',
     address: '/chat',
+    goal: 145,
     shows: /^Yesterday/,
     acts: [
       {
@@ -77,10 +83,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'focus', address: '/focus', shows: ':' },
+  { area: 'focus', address: '/focus', goal: 120, shows: ':' },
   {
     area: 'focus',
     address: '/data-insights',
+    goal: 150,
     shows: /^Total: /,
     acts: [
       {
@@ -93,6 +100,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'household',
     address: '/fridge',
+    goal: 125,
     shows: /^Spinach/,
     acts: [
       {
@@ -106,6 +114,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'household',
     address: '/cabinet',
+    goal: 130,
     shows: /^Cough syrup/,
     acts: [
       {
@@ -119,6 +128,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'subscriptions',
     address: '/subscription-tracker',
+    goal: 100,
     shows: /^Film club/,
     acts: [
       { what: 'hiding the amounts of 300 bills', act: (phone) => phone.press('Hide amounts'), goal: 16 },
@@ -129,10 +139,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'health', address: '/health', shows: /^Today \d+\/70$/ },
+  { area: 'health', address: '/health', goal: 150, shows: /^Today \d+\/70$/ },
   {
     area: 'health',
     address: '/cycle',
+    goal: 105,
     shows: 'Cycle day 13',
     acts: [
       {
@@ -143,9 +154,9 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'reports', address: '/journal', shows: /^You finished/ },
-  { area: 'companion', address: '/ai-memory-memories', shows: /^I like/ },
-  { area: 'profile', address: '/profile', shows: 'Task Trail' },
-  { area: 'messages', address: '/messages', shows: /unread$/ },
-  { area: 'profile', address: '/settings', shows: 'Theme Mode' },
+  { area: 'reports', address: '/journal', goal: 70, shows: /^You finished/ },
+  { area: 'companion', address: '/ai-memory-memories', goal: 95, shows: /^I like/ },
+  { area: 'profile', address: '/profile', goal: 135, shows: 'Task Trail' },
+  { area: 'messages', address: '/messages', goal: 150, shows: /unread$/ },
+  { area: 'profile', address: '/settings', goal: 105, shows: 'Theme Mode' },
 ];
