@@ -69,6 +69,23 @@ test('a meal whose photos arrive a day late counts on the day on which it was ea
   assert.deepEqual([await calories(), await calories('2030-05-10')], [0, 620]);
 });
 
+test('a question about food, or a word after the meal is gone, enters nothing', async () => {
+  const { say, calories } = await capture('meal');
+  const told = [];
+  for (const words of [
+    'It was two eggs',
+    'add an apple',
+    'how many calories does a banana have?',
+    'all but the apple',
+    'I ate nothing',
+    'good night',
+  ]) {
+    await say(words);
+    told.push(await calories());
+  }
+  assert.deepEqual(told, [150, 245, 245, 245, 0, 0]);
+});
+
 test('a meal takes what is added, loses what was not eaten, and goes', async () => {
   const { say, calories } = await capture('meal');
   const told = [];
@@ -133,7 +150,6 @@ const SCHEDULES: [language: string, said: string, times: string, day?: string][]
   ['en', 'once a week at 8:00', '08:00', 'Mondays'],
   ['en', 'every other day at 8 pm', '20:00', 'Monday'],
   ['en', 'at quarter to nine in the evening', '20:45'],
-  ['en', 'on the 1st of the month at 8:00', '08:00', 'Mondays'],
   ['de', 'morgens um halb sieben', '06:30'],
   ['de', 'alle 8 Stunden', '00:00 08:00 16:00'],
   ['de', 'einmal pro Woche um 8 Uhr abends', '20:00', 'montags'],
@@ -165,6 +181,86 @@ test('a medicine is planned at no other time and on no other day than was told',
     const [plan] = await plans();
     assert.deepEqual([plan?.times.join(' '), plan?.daysOfWeek], [times, day ? [1] : []], said);
   }
+});
+
+/** What a plan can't hold: a negation, an exception, a question, an end, a single day or a second amount. */
+const NO_PLANS: Record<string, string[]> = {
+  en: [
+    'not at 8 but at 9',
+    'no dose on Sundays',
+    'stop on Friday',
+    'is 3 tablets too much?',
+    'can I take 3 tablets',
+    'as needed, at most 3 times a day',
+    'for 7 days',
+    '10 mg in the morning and 5 mg at noon',
+    'one in the morning, two at night',
+    'on the 1st of the month',
+    'at 3',
+    'don’t delete it',
+    'once more a day',
+  ],
+  de: ['abends statt morgens', 'nur bis Freitag', 'sonntags nicht', 'bei Bedarf, höchstens 3 mal am Tag'],
+  fr: ['pas à 8h mais à 9h', 'jusqu’à vendredi', 'est-ce que 3 comprimés c’est trop ?'],
+  es: ['los domingos no', 'hasta el viernes', 'por la noche en vez de por la mañana'],
+  it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?'],
+  vi: ['chủ nhật không uống', 'uống đến thứ sáu', '3 viên có nhiều quá không?'],
+  ja: ['8時じゃなくて9時', '金曜日まで', '頭が痛いとき1日3回まで', '朝10mg、昼5mg'],
+  ko: ['일요일은 안 먹어', '금요일까지만', '8시 말고 9시', '3정은 너무 많아?'],
+  zh: ['周日不吃', '吃到周五', '需要时吃，一天最多3次', '早上10毫克，中午5毫克'],
+  'zh-TW': ['不是8點，是9點', '星期日不吃', '吃7天'],
+  'zh-HK': ['星期日唔食', '食到星期五', '3粒會唔會太多？'],
+};
+
+test('what a plan can’t hold makes no plan, and changes none', async () => {
+  for (const [language, words] of Object.entries(NO_PLANS)) {
+    const { say, plans } = await capture('medication', language);
+    for (const said of words) {
+      await say(`Zyrtexin, 5 mg, ${said}`);
+      assert.deepEqual(await plans(), [], said);
+    }
+    await say('Zyrtexin, 5 mg, 8:00');
+    const held = await plans();
+    assert.equal(held.length, 1, language);
+    for (const said of words) {
+      await say(said);
+      assert.deepEqual(await plans(), held, said);
+    }
+  }
+});
+
+/** Of a plan at 8:00 and 20:00; its times and its days. */
+const CHANGES: [language: string, said: string, times: string, days?: number[]][] = [
+  ['en', 'remove 8', '20:00'],
+  ['en', 'make it 9 pm', '08:00 20:00'],
+  ['en', 'can you make it 9 am and 9 pm?', '09:00 21:00'],
+  ['en', 'every day except Sunday', '08:00 20:00', [1, 2, 3, 4, 5, 6]],
+  ['en', 'add a dose at noon', '08:00 noon 20:00'],
+  ['de', 'lösche die Abenddosis', '08:00'],
+  ['de', 'auch um 12 Uhr', '08:00 12:00 20:00'],
+  ['fr', 'ajoute une prise à 12h', '08:00 12:00 20:00'],
+  ['es', 'añade una toma a las 12:00', '08:00 12:00 20:00'],
+  ['it', 'aggiungi una dose alle 12', '08:00 12:00 20:00'],
+  ['vi', 'thêm một liều lúc 12 giờ', '08:00 12:00 20:00'],
+  ['ja', '12時も追加して', '08:00 12:00 20:00'],
+  ['ko', '12시도 추가해 줘', '08:00 12:00 20:00'],
+  ['zh', '中午12点也吃', '08:00 12:00 20:00'],
+  ['zh-TW', '刪除晚上8點', '08:00'],
+  ['zh-HK', '刪除朝早8點', '20:00'],
+];
+
+test('a change keeps the doses and days that it doesn’t speak of', async () => {
+  for (const [language, said, times, days = []] of CHANGES) {
+    const { say, plans } = await capture('medication', language);
+    await say('Zyrtexin, 5 mg, 8:00, 20:00');
+    await say(said);
+    const [plan] = await plans();
+    assert.deepEqual([plan?.times.join(' '), plan?.daysOfWeek], [times, days], said);
+  }
+  const { say, plans } = await capture('medication');
+  await say('Zyrtexin, 5 mg, 8:00 on Mondays');
+  await say('also on Thursday');
+  assert.deepEqual((await plans())[0].daysOfWeek, [1, 4]);
 });
 
 test('one dose of a medicine comes or goes without the others', async () => {

@@ -12,7 +12,7 @@ export const captureAbility: AbilityMaker = (service) => {
   return (said) => {
     const { source } = conversations.get(said.userId, said.conversationId);
     if (source !== 'meal' && source !== 'medication') return null;
-    return isContent(said) ? smallTalk(said) : captures[source](said);
+    return isContent(said) || isOver(said) ? smallTalk(said) : captures[source](said);
   };
 };
 
@@ -24,3 +24,9 @@ function isContent({ text, before }: Said): boolean {
     ({ metadata: { meal, medicine } }) => !!meal || !!(medicine as { planId?: number } | null)?.planId,
   );
 }
+
+/** What was entered has been taken out again; "good night" enters no other. */
+const isOver = ({ before, hasPictures }: Said): boolean => {
+  const last = before.find(({ metadata }) => metadata.meal !== undefined || metadata.medicine !== undefined);
+  return !hasPictures && !!last && !last.metadata.meal && !last.metadata.medicine;
+};

@@ -1,6 +1,7 @@
 import type { Service } from '../../../core/area';
+import { HOUSEHOLD_TEXTS } from '../answers/householdTexts';
 import type { Answer, Said } from '../assistantTypes';
-import { hearHouseholdCommand } from '../understanding/householdCommands';
+import { type HouseholdCommand, hearHouseholdCommand, isDenied } from '../understanding/householdCommands';
 import { cabinetTalk } from './household/cabinetTalk';
 import { fridgeTalk } from './household/fridgeTalk';
 import { putAway } from './household/putAway';
@@ -16,6 +17,8 @@ export function householdAbility(service: Service) {
   return (said: Said, heard = hearHouseholdCommand(said.text, said.language)): Answer | null => {
     const undone = takeBack(said);
     if (undone) return undone;
+    if (heard && MOVES.has(heard.command) && isDenied(said.text, heard.what))
+      return { text: HOUSEHOLD_TEXTS[heard.language].onlyWhatMoved };
     switch (heard?.command) {
       case 'weather':
         return weatherTalk(heard, said);
@@ -36,3 +39,5 @@ export function householdAbility(service: Service) {
     }
   };
 }
+
+const MOVES = new Set<HouseholdCommand['command']>(['put', 'eat', 'empty']);

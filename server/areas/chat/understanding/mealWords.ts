@@ -1,5 +1,6 @@
 import { amountIn } from './amountIn';
 import { foodsIn, type SaidFood } from './foodsIn';
+import { hasException, isAsked } from './reserves';
 
 /** What somebody tells of a meal that was entered for them. */
 export type MealWords =
@@ -13,6 +14,8 @@ export type MealWords =
 const MOST_KCAL = 20_000;
 
 export function hearMeal(text: string): MealWords | null {
+  // "How many calories does a banana have?" tells nothing of the meal.
+  if (isAsked(text) || (ALL.test(text) && hasException(text))) return null;
   const said = KCAL.exec(text)?.[1];
   if (said) {
     const kcal = Math.round(Number(said.replace(/[.,\s](?=\d{3})/g, '').replace(',', '.')));
@@ -32,6 +35,9 @@ export function hearMeal(text: string): MealWords | null {
   return isShare ? { says: 'share', share } : null;
 }
 
+/** "All but the rice", while "it was not rice but pasta" says what it was. */
+const ALL =
+  /(?<!\p{L})(?:all|everything|alle?s?|tout\p{L}*|todo\p{L}*|tutt\p{L}*|hết|tất cả)(?!\p{L})|全部|都|다\s|모두/iu;
 const AS_MUCH =
   /(?<!\p{L})(?:twice|double|times|(?:doppel|\S*fach)\p{L}*|\S*mal|fois|doble|veces|doppio|volte|gấp|lần)(?!\p{L})|倍|배/iu;
 
@@ -44,5 +50,5 @@ const WITHOUT =
 /** The whole meal is none. */
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho mangiato|xóa|xoá|bỏ|không ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|안 먹|삭제|지워|빼/iu;
-export const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|as well|added?|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还|還|再|加上|もう|追加|도(?=\s)|더|추가/iu;
+const ALSO =
+  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还|還|再|加上|もう|追加|도(?=\s)|더|추가/iu;

@@ -13,7 +13,10 @@ export interface Thing {
 /** "Two bottles of wine", "6 eggs" and 「牛乳2本」 as what there is and how much of it. */
 function thingIn(words: string): Thing {
   const { days: goodFor, rest } = goodUntilIn(words);
-  const plain = rest.trim().replace(/^(?:some|the|my|our|de la|du|des|del|dei|della)\s+/i, '');
+  const plain = rest
+    .trim()
+    .replace(MORE, '')
+    .replace(/^(?:some|the|my|our|de la|du|des|del|dei|della)\s+/i, '');
   const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
   if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
   const { count = '', unit = '', name } = first;
@@ -29,7 +32,7 @@ function thingIn(words: string): Thing {
 export const thingsIn = (words: string): Thing[] =>
   words
     .split(
-      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})と(?=.)/u,
+      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u,
     )
     .filter((part) => part.trim())
     .map(thingIn);
@@ -71,6 +74,13 @@ const UNITS: [unit: string, pattern: RegExp][] = [
 
 const COUNT = String.raw`(?<count>[-−]?\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
 const UNIT = UNITS.map(([, { source }]) => source.slice(4, -2)).join('|');
+/** "Four more eggs" are eggs. */
+const MORE = new RegExp(
+  `^(?:noch|encore|otr[oa]s|altr[ei]|thêm)\\s+(?=${COUNT.replace('?<count>', '?:')}\\s)` +
+    `|(?<=^${COUNT.replace('?<count>', '?:')}\\s)(?:more|weitere[nrs]?|extra|autres|otr[oa]s|altr[ei])\\s` +
+    '|(?<=\\d.*)\\s+(?:de plus|en plus|más|in più|더|nữa)$|を?(?:あと|もう)(?=\\d)',
+  'giu',
+);
 const FIRST = new RegExp(
   String.raw`^(?!一半)(?:a\s+)?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
   'iu',

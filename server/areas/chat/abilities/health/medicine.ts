@@ -13,8 +13,8 @@ import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { ALSO } from '../../understanding/mealWords';
-import { hearMedicine, type MedicineWords } from '../../understanding/medicineWords';
+import { type HeardMedicine, hearMedicine, type MedicineWords } from '../../understanding/medicineWords';
+import { hasReserve, isAsked } from '../../understanding/reserves';
 import { titleOf } from '../../understanding/titleOf';
 
 /** What is known so far; it stands on the assistant's answers. */
@@ -47,20 +47,23 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
       );
       return { text: texts.askAll, metadata: { medicine: { photos } } };
     }
-    const words = hearMedicine(said.text, said.language);
-    return earlier.planId ? change(earlier, earlier.planId, words, said) : goOn(earlier, words, said);
+    return earlier.planId ? change(earlier, earlier.planId, said) : goOn(earlier, said);
   };
 
-  function goOn(draft: Draft, words: MedicineWords, said: Said): Answer {
+  function goOn(draft: Draft, said: Said): Answer {
     const texts = HEALTH_TEXTS[said.language];
+    const isUnknown = UNKNOWN.test(said.text);
+    const { words, isOpen } = hearMedicine(said.text, said.language, draft.name, draft.asked === 'times');
+    const isOwnWords = draft.asked === 'dosage' && !words.dosage && !words.times;
+    // Their own words for the amount are kept as they are, but no "don't take it".
+    if (!isUnknown && (isOwnWords ? isAsked(said.text) || hasReserve(said.text) : isOpen))
+      return { text: texts.planHolds };
     const known: Draft = {
       ...draft,
       ...words,
-      name: draft.name ?? (words.name && titleOf(words.name, said)),
+      name: draft.name ?? (isUnknown || !words.name ? undefined : titleOf(words.name, said)),
     };
-    if (draft.asked === 'dosage' && !words.dosage && !words.times) {
-      known.dosage = UNKNOWN.test(said.text) ? '' : said.written.trim().slice(0, 100);
-    }
+    if (isOwnWords) known.dosage = isUnknown ? '' : said.written.trim().slice(0, 100);
     const values = { name: known.name ?? '' };
     const ask = (asked: NonNullable<Draft['asked']>, text: string): Answer => ({
       text: say(text, values),
@@ -88,28 +91,20 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     };
   }
 
-  function change(draft: Draft, planId: number, words: MedicineWords, said: Said): Answer {
+  /** Nothing changes unless all that was said has its place in the plan. */
+  function change(draft: Draft, planId: number, said: Said): Answer {
     const texts = HEALTH_TEXTS[said.language];
     const plan = plans.find(said.userId, planId);
     if (!plan) return { text: texts.planUnclear };
-    const { name, times, ...rest } = words;
-    const held = plan.fields.times;
-    const isTakenOut = REMOVE.test(said.text) && !KEEP.test(said.text);
-    const left = isTakenOut && times ? held.filter((time) => !isAmong(time, times, held)) : held;
-    const hasOtherWords = times !== undefined || Object.keys(rest).length > 0;
-    if (isTakenOut && (left.length === 0 || !hasOtherWords)) {
+    const heard = hearMedicine(said.text, said.language, plan.fields.name);
+    if (heard.isOpen) return { text: texts.planHolds };
+    if (heard.wish === 'remove' && Object.keys(heard.words).length === 0) {
       plans.remove(plan);
       return { text: texts.planGone, metadata: { medicine: null }, tools: [SAVE] };
     }
-    if (isOnUnknownDays(rest)) return { text: say(texts.askDays, { name: plan.fields.name }) };
-    const isRenamed = name && CALLED.test(said.text);
-    const changes = {
-      ...rest,
-      ...(isRenamed && { name: titleOf(name, said) }),
-      ...(times && !isTakenOut && { times: ALSO.test(said.text) ? inOrder([...held, ...times]) : times }),
-      ...(left.length < held.length && { times: left }),
-    };
-    if (Object.keys(changes).length === 0) return { text: texts.planUnclear };
+    if (isOnUnknownDays(heard.words)) return { text: say(texts.askDays, { name: plan.fields.name }) };
+    const changes = changesOf(plan.fields, heard, said);
+    if (!changes) return { text: texts.planUnclear };
     const changed = plans.update(plan, changes);
     return {
       text: say(texts.changed, { plan: planText(changed.fields, said.language) }),
@@ -117,6 +112,30 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
       tools: [SAVE],
     };
   }
+}
+
+/** Null when it isn't clear which of the doses and days are meant. */
+function changesOf(held: PlanFields, { words, wish, isCounted }: HeardMedicine, said: Said) {
+  const { name, times, daysOfWeek, ...rest } = words;
+  if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
+  if (wish === 'remove') {
+    const left = held.times.filter((time) => !isAmong(time, times ?? [], held.times));
+    const isDose = times?.length === held.times.length - left.length && left.length > 0;
+    return isDose && Object.keys(words).length === 1 ? { times: left } : null;
+  }
+  const isMore = wish === 'add';
+  // All doses of a plan are the same, "once more a day" leaves open when, and who names one time of several may mean
+  // that one alone.
+  if (isMore && (isCounted || (rest.dosage && rest.dosage !== held.dosage))) return null;
+  if (times && !isMore && !isCounted && times.length < held.times.length) return null;
+  if (daysOfWeek && isMore && held.frequency !== 'weekly') return null;
+  const days = isMore ? [...(held.daysOfWeek ?? []), ...(daysOfWeek ?? [])] : daysOfWeek;
+  return {
+    ...rest,
+    ...(name && { name: titleOf(name, said) }),
+    ...(times && { times: isMore ? inOrder([...held.times, ...times]) : times }),
+    ...(daysOfWeek && { daysOfWeek: [...new Set(days)].sort() }),
+  };
 }
 
 const inOrder = (times: string[]) => [...new Set(times)].sort(byMedTime);
@@ -154,12 +173,4 @@ function planText(
 
 const UNKNOWN =
   /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
-const REMOVE =
-  /(?<!\p{L})(?:delete|remove|cancel|lösch\p{L}*|entfern\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|cancella\p{L}*|xóa|xoá)(?!\p{L})|删|刪|削除|消して|삭제|지워/iu;
-/** "Don't delete it". */
-const KEEP =
-  /(?<!\p{L})(?:do(?:n['’]?t| not)|nicht|pas|no (?:l[oa] )?(?:borr|elimin)\p{L}*|non (?:l[oa] )?(?:cancell|elimin)\p{L}*|đừng)(?!\p{L})|不要|别|別|唔好|ないで|하지 ?마|지우지/iu;
-const CALLED =
-  /(?<!\p{L})(?:called|named?|heißt|appelle|llama|chiama|tên)(?!\p{L})|叫|名前|名字|という|이름/iu;
-
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };
