@@ -1,5 +1,5 @@
-import './incomingAddress.web';
-import './arrowKeys.web';
-import './spaceKey.web';
-import './strayClicks.web';
+import './browser/incomingAddress.web';
+import './browser/arrowKeys.web';
+import './browser/spaceKey.web';
+import './browser/strayClicks.web';
 import 'expo-router/entry';

@@ -1,38 +1,9 @@
 import { useEffect, useState } from 'react';
-import { openPcmMicrophone, type PcmOptions } from '@/platform/pcmMicrophone';
+import { type AudioRecorder, createAudioRecorder } from '@/sync/voice/createAudioRecorder';
 
-export type AudioRecorder = ReturnType<typeof createAudioRecorder>;
-
-/** The microphone of one owner, for sound that is heard elsewhere while it is spoken. It closes when the owner goes. */
+/** A recorder that closes when its owner goes. */
 export function useAudioRecorder(): AudioRecorder {
   const [recorder] = useState(createAudioRecorder);
   useEffect(() => () => void recorder.stopRecording(), [recorder]);
   return recorder;
-}
-
-export function createAudioRecorder() {
-  let close: (() => void) | null = null;
-  /** Counts what was wanted: a microphone that opens after it was ended is closed again. */
-  let wishes = 0;
-
-  const stopRecording = async () => {
-    wishes++;
-    close?.();
-    close = null;
-  };
-  return {
-    stopRecording,
-    /** Answers whether it records; false when it was ended before the microphone was open. */
-    async startRecording(options: PcmOptions): Promise<boolean> {
-      await stopRecording();
-      const wish = wishes;
-      const opened = await openPcmMicrophone(options);
-      if (wish !== wishes) {
-        opened();
-        return false;
-      }
-      close = opened;
-      return true;
-    },
-  };
 }

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import { useChatStore } from '@/store/chat/chat';
-import { createSocketCall } from './socketCall';
+import { createSocketCall } from '@/sync/voice/socketCall';
 import { useSocketCall } from './useSocketCall';
 
-jest.mock('./socketCall');
+jest.mock('@/sync/voice/socketCall');
 
 test('what is said belongs to the call, and the reply that is being written ends with it', () => {
   const [end, cancelStreaming, onSay] = [jest.fn(), jest.fn(), jest.fn()];

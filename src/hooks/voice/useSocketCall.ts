@@ -3,8 +3,8 @@ import { newVoiceSessionId } from '@/domain/voice/voiceSessionId';
 import { prepareBackchannel } from '@/services/voice/backchannel';
 import { useChatStore } from '@/store/chat/chat';
 import { resolveConversationAlias } from '@/store/chat/conversationIds';
-import { createSocketCall, NEW_CALL } from './socketCall';
-import { canTalkOverReplies } from './streamingVoiceInput';
+import { createSocketCall, NEW_CALL } from '@/sync/voice/socketCall';
+import { canTalkOverReplies } from '@/sync/voice/streamingVoiceInput';
 
 interface Options {
   conversationId?: string;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { websocketService } from '@/services/socket/websocketService';
-import { SILENCE, type StreamingVoiceState } from './liveSpeech';
-import { createStreamingVoiceInput } from './streamingVoiceInput';
+import { SILENCE, type StreamingVoiceState } from '@/sync/voice/liveSpeech';
+import { createStreamingVoiceInput } from '@/sync/voice/streamingVoiceInput';
 import { useAudioRecorder } from './useAudioRecorder';
 
 /**

@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { keepAwake } from '@/platform/keepAwake';
-import { createTranslation, NO_TRANSLATION } from './translation';
+import { createTranslation, NO_TRANSLATION } from '@/sync/voice/translation';
 
 /** The translator of a screen, which ends with it. */
 export function useTranslation() {

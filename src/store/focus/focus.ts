@@ -1,9 +1,9 @@
 import { TIMER_CONFIGS } from '@/domain/focus/focusRecords';
 import { clock } from '@/platform/clock';
 import { userStore } from '@/store/userStore';
-import { focusContextActions } from './focusContextActions';
+import { focusContextActions } from '@/sync/focus/focusContextActions';
+import { focusTimerActions } from '@/sync/focus/focusTimerActions';
 import type { FocusActions, FocusStoreState } from './focusState';
-import { focusTimerActions } from './focusTimerActions';
 
 /**
  * The focus timer. What the user does counts at once, by the service's clock as this device knows it. `sync/focus`

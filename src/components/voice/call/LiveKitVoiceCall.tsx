@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { newVoiceSessionId } from '@/domain/voice/voiceSessionId';
-import { createRoomCall, NEW_ROOM_CALL } from '@/hooks/voice/roomCall';
 import { useVoicePicker } from '@/hooks/voice/useVoicePicker';
+import { createRoomCall, NEW_ROOM_CALL } from '@/sync/voice/roomCall';
 import { useQuotaTexts } from './useQuotaTexts';
 import { VoiceConversationView } from './VoiceConversationView';
 import { VoicePickerSheet } from './VoicePickerSheet';

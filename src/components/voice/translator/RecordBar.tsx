@@ -6,7 +6,7 @@ import { useWindowInsets } from '@/components/ui/screen';
 import { readableOn, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useCallDuration } from '@/components/voice/call/CallClock';
 import { minutesAndSeconds } from '@/domain/voice/call';
-import type { TranslationState } from '@/hooks/voice/translation';
+import type { TranslationState } from '@/sync/voice/translation';
 
 interface Props extends TranslationState {
   onStart: () => void;

@@ -1,7 +1,7 @@
 import { i18n } from '@/i18n';
 import { echoCancellationSupported } from '@/platform/pcmMicrophone';
+import type { AudioRecorder } from './createAudioRecorder';
 import { createLiveSpeech, type StreamingVoiceState } from './liveSpeech';
-import type { AudioRecorder } from './useAudioRecorder';
 
 /** Whether the user can talk while a reply is read aloud, and is heard alone. */
 export const canTalkOverReplies = echoCancellationSupported;

@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useFocusEffect } from 'expo-router';
 import type { TranslatorEvent, TranslatorTurn } from '@/domain/voice/translation';
+import { useTranslation } from '@/hooks/voice/useTranslation';
 import { keepAwake } from '@/platform/keepAwake';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
 import { playSpeechClip, synthesizeSpeechInVoice } from '@/services/voice/speech';
 import { requestTranslatorRoom, startTranslatorCall } from '@/services/voice/translatorRoom';
 import { cacheTurnAudio } from '@/services/voice/turnAudio';
 import { currentSession, useTranslatorStore } from '@/store/voice/translator';
-import { createTranslation, NO_TRANSLATION, type TranslationState } from './translation';
-import { useTranslation } from './useTranslation';
+import { createTranslation, NO_TRANSLATION, type TranslationState } from '@/sync/voice/translation';
 
 jest.mock('expo-router', () => ({ useFocusEffect: jest.fn() }));
 jest.mock('@/platform/keepAwake');

@@ -1,8 +1,8 @@
 import type { TranscriptionEvent, TranscriptionStartReply } from '@/domain/socket/protocol';
 import { openPcmMicrophone } from '@/platform/pcmMicrophone';
 import { websocketService } from '@/services/socket/websocketService';
+import { createAudioRecorder } from './createAudioRecorder';
 import { createStreamingVoiceInput } from './streamingVoiceInput';
-import { createAudioRecorder } from './useAudioRecorder';
 
 jest.mock('@/platform/pcmMicrophone', () => ({
   openPcmMicrophone: jest.fn(),

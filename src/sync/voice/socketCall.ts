@@ -17,9 +17,9 @@ import {
 } from '@/services/voice/voiceTurnTiming';
 import { recordVoiceCallEnd } from '@/store/voice/voiceCallRecords';
 import { useVoiceChatStore } from '@/store/voice/voiceChat';
+import { createAudioRecorder } from './createAudioRecorder';
 import type { StreamingVoiceState } from './liveSpeech';
 import { canTalkOverReplies, createStreamingVoiceInput } from './streamingVoiceInput';
-import { createAudioRecorder } from './useAudioRecorder';
 
 export interface SocketCallState {
   phase: VoiceCallPhase;

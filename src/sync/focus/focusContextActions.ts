@@ -11,6 +11,16 @@ import { clock } from '@/platform/clock';
 import { triggerFocusCompletionFeedback } from '@/services/focus/completionFeedback';
 import { getFocusContext } from '@/services/focus/focusContext';
 import { setCurrentFocusHabit, setCurrentFocusTask } from '@/services/focus/focusSessions';
+import { learnClock, serviceTime, shownSeconds } from '@/store/focus/focusClock';
+import { keepForRestart } from '@/store/focus/focusSnapshot';
+import type {
+  FocusContextActions,
+  FocusStoreState,
+  GetFocus,
+  HeldFocusContext,
+  SetFocus,
+} from '@/store/focus/focusState';
+import { handOverSession } from '@/store/focus/handOverSession';
 import {
   aimQueuedSteps,
   hasPendingFinish,
@@ -21,16 +31,6 @@ import {
 import { isPassingFailure } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { usersWork } from '@/sync/usersWork';
-import { learnClock, serviceTime, shownSeconds } from './focusClock';
-import { keepForRestart } from './focusSnapshot';
-import type {
-  FocusContextActions,
-  FocusStoreState,
-  GetFocus,
-  HeldFocusContext,
-  SetFocus,
-} from './focusState';
-import { handOverSession } from './handOverSession';
 
 /** Pushes that come this soon after what the user did here may tell of the time before. */
 const ECHO_MS = 1000;

@@ -1,4 +1,4 @@
-import { openingAddress } from './services/openingAddress';
+import { openingAddress } from '@/services/openingAddress';
 
 const { pathname, search, hash } = window.location;
 const asked = pathname + search + hash;
