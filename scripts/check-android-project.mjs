@@ -19,8 +19,6 @@ const PERMISSIONS = [
   'READ_CALENDAR',
   // Up to Android 12, for photos.
   'READ_EXTERNAL_STORAGE',
-  // Reminders outlast a restart of the phone.
-  'RECEIVE_BOOT_COMPLETED',
   'RECORD_AUDIO',
   'VIBRATE',
   // A call goes on while the screen is dark.

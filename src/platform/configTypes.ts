@@ -1,6 +1,6 @@
 export const APP_VERSION = '1.21.0';
 
-export interface ApiLines {
+interface ApiLines {
   primary: string;
   alternativeA: string;
   alternativeB: string;

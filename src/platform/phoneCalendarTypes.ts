@@ -61,7 +61,7 @@ export type EventChange =
   | { id: number; was: string; delete: true };
 
 /** "blocked": the system doesn't ask any more; only its settings can allow it. */
-export type CalendarAccess = 'granted' | 'denied' | 'blocked';
+type CalendarAccess = 'granted' | 'denied' | 'blocked';
 
 /** The calendars of the phone. What can't be read or written throws. */
 export interface PhoneCalendar {

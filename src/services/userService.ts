@@ -6,7 +6,7 @@ import { apiClient } from '@/services/http/apiClient';
 import { payloadOf, ServiceRefusal } from '@/services/http/payloadOf';
 import { useAuthStore } from '@/store/account/auth';
 
-export type ProfileFields = Partial<
+type ProfileFields = Partial<
   Pick<
     AppUser,
     | 'preferredLanguage'
@@ -27,7 +27,7 @@ export type ProfileFields = Partial<
 >;
 
 /** One device of the push list: by its id when it has one, else by its token. */
-export type PushDeviceTarget = { deviceId: string } | { pushToken: string };
+type PushDeviceTarget = { deviceId: string } | { pushToken: string };
 
 export const getProfile = () => ask<AppUser>('errors.api.fetch_failed', apiClient.get('/api/auth/profile'));
 

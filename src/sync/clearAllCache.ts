@@ -1,3 +1,5 @@
+// Nobody calls it yet: it is for a button in the settings that empties the caches of a device.
+
 import { appStorage } from '@/platform/storage';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 

@@ -12,7 +12,7 @@ import { TodayTasksWidget } from './TodayTasksWidget';
 import { WidgetSetupCard } from './WidgetParts';
 
 /** Of a placed widget, in dp. */
-export interface WidgetSize {
+interface WidgetSize {
   width: number;
   height: number;
 }

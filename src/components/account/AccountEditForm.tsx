@@ -1,3 +1,6 @@
+// Nobody opens it yet: it is for a screen that edits the whole profile at once, where now each field is
+// edited in its place.
+
 import { useEffect, useRef, useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ModalLayer } from '@/components/ui/dialogs';
@@ -5,7 +8,7 @@ import { ToastProvider, useToast } from '@/components/ui/toast';
 import type { AppUser } from '@/domain/account/appUser';
 import { type AccountEdit, AccountEditSheet } from './edit/AccountEditSheet';
 
-export interface AccountEditFormProps {
+interface AccountEditFormProps {
   visible: boolean;
   user: AppUser | null | undefined;
   /** Updates the profile, says how that went, and hides the form after a success. */

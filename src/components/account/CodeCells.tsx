@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import type { LoginColors } from './loginColors';
 
-export interface CodeCellsProps {
+interface CodeCellsProps {
   length: number;
   value: string;
   /** Gets the text as it was typed or pasted. */

@@ -15,7 +15,7 @@ export interface FieldColors {
   background: string;
 }
 
-export interface FloatingInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
+interface FloatingInputProps extends Omit<TextInputProps, 'style' | 'placeholder'> {
   label: string;
   icon: RoundedGlyph;
   value: string;

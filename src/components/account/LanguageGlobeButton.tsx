@@ -6,7 +6,7 @@ import { LanguageList } from './LanguageList';
 import { LANGUAGE_COLORS, LOGIN_LANGUAGES } from './languages';
 import { useDeviceScheme } from './loginColors';
 
-export interface LanguageGlobeButtonProps {
+interface LanguageGlobeButtonProps {
   autoOpen?: boolean;
   onLanguageSelected?: (language: string) => void;
 }

@@ -11,7 +11,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import type { ListKey } from '@/i18n';
 import { RotatingTip } from './RotatingTip';
 
-export interface LoadingTipsProps {
+interface LoadingTipsProps {
   title?: string;
   subtitle?: string;
   tipsKey?: ListKey;

@@ -6,7 +6,7 @@ import { PressableScale } from '@/components/ui/motion';
 import { GoogleMark } from './GoogleMark';
 import { useDeviceScheme } from './loginColors';
 
-export interface SocialLoginButtonsProps {
+interface SocialLoginButtonsProps {
   onGooglePress: () => Promise<void>;
   disabled?: boolean;
 }

@@ -3,7 +3,7 @@ import type { FieldColors } from './FloatingInput';
 import { LOGIN_COLORS } from './loginPalette';
 
 export type LoginColors = Record<keyof typeof LOGIN_COLORS.light, string>;
-export type DeviceScheme = keyof typeof LOGIN_COLORS;
+type DeviceScheme = keyof typeof LOGIN_COLORS;
 
 export function useDeviceScheme(): DeviceScheme {
   return useColorScheme() === 'dark' ? 'dark' : 'light';

@@ -24,7 +24,7 @@ import { TimerStatus } from './view/TimerStatus';
 import { useLayoutFade } from './view/useLayoutFade';
 import { useRevealed } from './view/useRevealed';
 
-export interface FocusScreenViewProps {
+interface FocusScreenViewProps {
   /** Of the task or habit. */
   currentTitle?: string;
   taskCardProps: Omit<CurrentTaskCardProps, 'focusColor' | 'surfaceColor' | 'autoAdvanceMs' | 'roomy'>;

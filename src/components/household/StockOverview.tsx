@@ -11,7 +11,7 @@ import {
   withAlpha,
 } from '@/components/ui/theme';
 
-export interface StockCounter {
+interface StockCounter {
   label: string;
   value: number;
   /** Of a number above 0. */

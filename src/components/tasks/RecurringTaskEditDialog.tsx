@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, DialogFrame, DialogMessage, PillButton } from '@/components/ui/dialogs';
 
-export interface RecurringTaskEditDialogProps {
+interface RecurringTaskEditDialogProps {
   visible: boolean;
   /** True when the change is meant for the whole series. */
   onConfirm: (updateTemplate: boolean) => void;

@@ -1,6 +1,6 @@
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
-export interface WaveBarProps {
+interface WaveBarProps {
   index: number;
   /** Of all bars, from 0 to 1. */
   levels: SharedValue<number[]>;

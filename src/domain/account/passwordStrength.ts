@@ -5,7 +5,7 @@ const MAX_PASSWORD_LENGTH = 128;
 export const isPasswordLongEnough = (password: string): boolean => password.length >= MIN_PASSWORD_LENGTH;
 export const isPasswordTooLong = (password: string): boolean => password.length > MAX_PASSWORD_LENGTH;
 
-export interface PasswordStrength {
+interface PasswordStrength {
   level: 0 | 1 | 2 | 3;
   label: 'none' | 'weak' | 'medium' | 'strong';
 }

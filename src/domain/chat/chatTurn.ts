@@ -46,7 +46,7 @@ interface SharedTurnFields extends StreamedTurnFields {
 }
 
 /** Only a turn over the live connection carries these. */
-export interface StreamedTurnFields {
+interface StreamedTurnFields {
   focusCompletionContext?: FocusCompletionContext;
   speech?: { voice: string; tone: string };
   /** The messages that are answered as one turn, when they are several. */

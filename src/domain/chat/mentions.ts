@@ -2,7 +2,7 @@ import type { Task } from '@/domain/tasks/task';
 import type { TaskMention } from './chatMetadata';
 
 /** An "@" and what has been typed after it. */
-export interface TypedMention {
+interface TypedMention {
   query: string;
   /** Where the "@" stands. */
   start: number;

@@ -5,7 +5,7 @@ import { randomBase36 } from '@/platform/randomId';
 /** The longest text that the service takes. */
 export const PAGE_LENGTH = 50_000;
 
-export type PageStatus = 'DRAFT' | 'ACTIVE' | 'COMPLETED' | 'ARCHIVED';
+type PageStatus = 'DRAFT' | 'ACTIVE' | 'COMPLETED' | 'ARCHIVED';
 
 /** A text that the assistant and the user keep together. */
 export interface Page extends SimpleRecord {

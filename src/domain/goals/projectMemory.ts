@@ -5,7 +5,7 @@ export interface ProjectMemory {
   summary?: { progress?: string; blockers?: string[]; openQuestions?: string[] };
 }
 
-export interface MemoryGist {
+interface MemoryGist {
   progress: string;
   blockers: string[];
   question?: string;

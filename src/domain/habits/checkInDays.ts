@@ -4,7 +4,7 @@ import type { Translate } from '@/i18n';
 import type { HabitLogEntry } from './habit';
 import type { HabitDayKey } from './habitDay';
 
-export interface CheckInDay {
+interface CheckInDay {
   logDate: HabitDayKey;
   entries: HabitLogEntry[];
 }

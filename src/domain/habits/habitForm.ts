@@ -6,7 +6,7 @@ import type { HabitFormRouteParams } from './habitFormParams';
 export type HabitFormParams = { readonly [Name in keyof HabitFormRouteParams]?: string | string[] };
 
 /** What the user sets in the form; numbers are texts of digits, empty for none. */
-export interface HabitFormValues {
+interface HabitFormValues {
   title: string;
   icon: string;
   color: string;

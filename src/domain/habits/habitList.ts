@@ -4,7 +4,7 @@ import type { Habit } from './habit';
 type PendingOrder = readonly number[] | null;
 
 /** A list of the user's habits, and an order of it that no list of the service has shown yet. */
-export interface OrderedHabits {
+interface OrderedHabits {
   habits: Habit[];
   pendingOrderIds: number[] | null;
 }

@@ -1,7 +1,7 @@
 import { addDaysToKey, daysBetween, daysFrom, mondayOf } from '@/domain/calendar/dateKeys';
 import type { HabitDayKey } from './habitDay';
 
-export interface YearGrid {
+interface YearGrid {
   width: number;
   height: number;
   /** Side of a cell. */

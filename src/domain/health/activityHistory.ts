@@ -11,7 +11,7 @@ export const sleepTickLabel = (minutes: number): string =>
   formatMinutes((SLEEP_AXIS_START_MIN + minutes) % 1440);
 
 /** Minutes asleep. */
-export interface SleepStages {
+interface SleepStages {
   deep: number;
   core: number;
   rem: number;

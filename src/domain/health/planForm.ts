@@ -10,7 +10,7 @@ import {
 import { PILL_COLORS } from './pills';
 
 /** What stands in the form of a plan. */
-export interface PlanFormValues {
+interface PlanFormValues {
   name: string;
   kind: MedicationPlanInput['kind'];
   dosage: string;

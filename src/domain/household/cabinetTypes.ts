@@ -13,7 +13,7 @@ export const CABINET_TYPES = [
   { key: 'other', icon: 'package-variant', color: '#9CA3AF', emoji: '📦', doodle: 'box' },
 ] as const satisfies { key: string; icon: string; color: string; emoji: string; doodle: DoodleName }[];
 
-export type CabinetType = (typeof CABINET_TYPES)[number];
+type CabinetType = (typeof CABINET_TYPES)[number];
 
 export const getTypeConfig = (type: string | null | undefined): CabinetType =>
   CABINET_TYPES.find(({ key }) => key === type) ?? CABINET_TYPES[6];

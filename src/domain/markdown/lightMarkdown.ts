@@ -12,7 +12,7 @@ export interface LightPart {
 }
 
 /** How many colours headings are told apart by; the same words always get the same one. */
-export const HEADING_TONES = 5;
+const HEADING_TONES = 5;
 
 /**
  * The few marks that the assistant uses in what it writes down by itself, each line for itself. Chat messages have all of

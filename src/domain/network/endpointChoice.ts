@@ -15,7 +15,7 @@ export interface CountryResult {
   reason: 'country-cn' | 'country-non-cn' | 'http-error' | 'missing-country' | 'request-failed';
 }
 
-export interface EndpointChoice {
+interface EndpointChoice {
   url: string;
   /** Why, for the debug log. */
   why: string;

@@ -6,7 +6,7 @@ const MIME_TYPES = {
   heic: 'image/heic',
 } as const;
 
-export type ImageExtension = keyof typeof MIME_TYPES;
+type ImageExtension = keyof typeof MIME_TYPES;
 
 /** What kind of picture an address most likely leads to. */
 export function guessExtension(url: string): ImageExtension {

@@ -42,7 +42,7 @@ export interface WeeklyReportContent {
   narrative?: string;
 }
 
-export interface ReportStat {
+interface ReportStat {
   /** "8h 20m" of focus, "10/14" tasks, "68%" of the habits. */
   value: string;
   /** In percent, against the week before. */

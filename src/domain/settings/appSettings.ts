@@ -34,7 +34,7 @@ export interface ChatBubbleColorSettings {
 }
 
 /** Settings that stay on this device. */
-export interface LocalAppSettings {
+interface LocalAppSettings {
   themeMode: 'light' | 'dark' | 'system';
   chatBubbleColor: ChatBubbleColorSettings;
   voiceTranscriptionMode: 'streaming' | 'batch';

@@ -1,4 +1,4 @@
-export const LAUNCH_TAB_ROUTES = {
+const LAUNCH_TAB_ROUTES = {
   home: '/(app)/(home)/home',
   chat: '/(app)/(chat)/chat',
   tasks: '/(app)/(tasks)/tasks',

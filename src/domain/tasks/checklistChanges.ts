@@ -3,7 +3,7 @@ import type { Task, TaskMutationInput, TaskStatus } from './task';
 import { findSameTask } from './taskLists';
 
 /** A place in the new order of a checklist: a step that is there, or one that is to be made. */
-export type ChecklistPlace =
+type ChecklistPlace =
   { id: number; changes: TaskMutationInput; status?: TaskStatus } | { added: ChecklistItemInput };
 
 /**

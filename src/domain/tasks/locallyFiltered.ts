@@ -19,7 +19,7 @@ export interface LingeringTask {
 
 const MOST_CATEGORIES = 40;
 
-export function matchesLocalFilters(task: Task, { category, projectId }: LocalTaskFilters): boolean {
+function matchesLocalFilters(task: Task, { category, projectId }: LocalTaskFilters): boolean {
   return (!category || categoryOf(task) === category) && (projectId === null || task.projectId === projectId);
 }
 

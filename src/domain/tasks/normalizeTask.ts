@@ -8,7 +8,7 @@ import {
 } from './task';
 
 /** A record as the service sends it: nothing about it is certain but that it is an object. */
-export type RawTask = Partial<Record<keyof Task, unknown>> & object;
+type RawTask = Partial<Record<keyof Task, unknown>> & object;
 
 /** The record with a valid status and priority and with the fields that are derived from others. */
 export function normalizeTaskFromApi(raw: RawTask): Task {

@@ -2,9 +2,9 @@ import { eventBus } from '@/domain/records/eventBus';
 import type { Task, TaskStatus } from './task';
 
 /** "user": a change made on this device, already in its stores. "sync": a state that the service confirmed or sent. */
-export type TaskEventSource = 'user' | 'sync';
+type TaskEventSource = 'user' | 'sync';
 
-export interface TaskEvents {
+interface TaskEvents {
   'task:created': { task: Task; source: TaskEventSource };
   'task:updated': { task: Task; previousTask?: Task; source: TaskEventSource };
   'task:deleted': { taskId: number; source: TaskEventSource };

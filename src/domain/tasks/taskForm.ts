@@ -69,14 +69,14 @@ export interface TaskFormValues {
 }
 
 /** What the task had before: a value that it never had needs no clearing. */
-export interface TaskFormMemory {
+interface TaskFormMemory {
   startAt: Date | null;
   dueAt: Date | null;
   timezone: string | null;
   recurrenceRule: string | null;
 }
 
-export interface FilledTaskForm {
+interface FilledTaskForm {
   values: TaskFormValues;
   memory: TaskFormMemory;
   recurrenceMasterId: number | null;

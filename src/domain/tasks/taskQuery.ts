@@ -27,7 +27,7 @@ export interface TaskQuery {
 }
 
 export type TaskSortField = 'dueAt' | 'completedAt' | 'createdAt' | 'priority' | 'updatedAt';
-export type TaskTimeRange = 'recent_7_days' | 'recent_30_days' | 'this_week' | 'this_month';
+type TaskTimeRange = 'recent_7_days' | 'recent_30_days' | 'this_week' | 'this_month';
 
 export type TaskFilterType = 'RECURRING' | 'TODAY' | 'THIS_WEEK' | 'ALL' | TaskStatus;
 

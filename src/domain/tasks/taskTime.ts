@@ -15,7 +15,7 @@ export type TimedTask = Pick<Task, 'status' | 'startAtLocal' | 'dueAtLocal'> &
 /** What a task's time says: it is over, missed, still to begin, under way, or just a date. */
 export type TaskTimeState = 'completed' | 'overdue' | 'ahead' | 'begun' | 'due';
 
-export interface TaskTime {
+interface TaskTime {
   state: TaskTimeState;
   text: string;
   /** The text tells of a start and an end, so that the state's colour would be too much. */

@@ -102,10 +102,10 @@ const ZONES = {
   other: ['UTC', 'GMT', 'Atlantic/Azores', 'Atlantic/Cape_Verde'],
 } as const;
 
-export type TimezoneRegion = keyof typeof ZONES;
+type TimezoneRegion = keyof typeof ZONES;
 export type TimezoneId = (typeof ZONES)[TimezoneRegion][number];
 
-export interface TimezoneOption {
+interface TimezoneOption {
   /** IANA name. */
   id: TimezoneId;
   region: TimezoneRegion;

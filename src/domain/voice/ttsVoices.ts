@@ -9,7 +9,7 @@ export interface TtsVoiceOption {
   access: string;
 }
 
-export const VOICE_GENDERS = ['female', 'male', 'child'] as const;
+const VOICE_GENDERS = ['female', 'male', 'child'] as const;
 export type VoiceGender = (typeof VOICE_GENDERS)[number];
 
 /** The voices of one language. */

@@ -23,7 +23,7 @@ export interface Moment {
 }
 
 /** "bargeIn": the user interrupts the reply. "cue": a listener's sound is due. */
-export type TurnStep = 'bargeIn' | 'cue' | 'finish' | 'drop';
+type TurnStep = 'bargeIn' | 'cue' | 'finish' | 'drop';
 
 /** One utterance of a call: follows what is heard of it, and says when it is the other's turn. */
 export class Utterance {

@@ -17,7 +17,7 @@ export interface WidgetSnapshot {
 }
 
 /** In the app's language, which a widget couldn't ask for by itself. */
-export type WidgetTexts = Record<
+type WidgetTexts = Record<
   'tasksTitle' | 'tasksEmpty' | 'habitsTitle' | 'habitsEmpty' | 'habitsAllDone',
   string
 >;

@@ -11,7 +11,7 @@ import { refreshUser } from '@/services/auth/signInActions';
 import { refreshSession } from '@/services/http/sessionExpiry';
 import { signedInUserId } from '@/store/account/auth';
 
-export interface CredentialChange {
+interface CredentialChange {
   canSave: boolean;
   request: () => Promise<AuthResult<unknown>>;
   /** What the app says of some refusals; of all others it repeats the service's words under `failure`. */

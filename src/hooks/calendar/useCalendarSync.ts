@@ -20,7 +20,7 @@ import { selectTargetCalendar } from '@/sync/calendar/targetCalendar';
 import { whenReadBack } from '@/sync/readBack';
 import { useCalendarAccess } from './useCalendarAccess';
 
-export type CalendarChoice = 'create_new' | number;
+type CalendarChoice = 'create_new' | number;
 
 /** What the user waits for: a source that is being connected, a calendar that is being chosen, or a run. */
 type Work = 'device' | 'google' | 'sync' | 'refresh' | CalendarChoice;

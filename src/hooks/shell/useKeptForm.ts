@@ -19,7 +19,7 @@ interface FormSource<Filled> {
 }
 
 /** Each takes a value, or what makes it of the last one. */
-export type FormSetters<Values> = {
+type FormSetters<Values> = {
   [Field in keyof Values & string as `set${Capitalize<Field>}`]: (
     value: Values[Field] | ((last: Values[Field]) => Values[Field]),
   ) => void;

@@ -1,3 +1,6 @@
+// Nobody calls it yet: it is for a screen that shows how the first sync goes; the sync itself needs no
+// screen.
+
 import { useCallback, useRef, useState } from 'react';
 import type { SyncType } from '@/domain/sync/syncTypes';
 import { i18n } from '@/i18n';

@@ -1,3 +1,5 @@
+// Nobody calls it yet: it is for a list that asks for pages of tasks, and has to go on without a network.
+
 import { filterTasksOffline, paginateTasksOffline, sortTasksOffline } from '@/domain/tasks/offlineTasks';
 import type { Task } from '@/domain/tasks/task';
 import { sortByCompletedTime, sortByDueDate } from '@/domain/tasks/taskOrder';

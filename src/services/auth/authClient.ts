@@ -9,7 +9,7 @@ import { settleSession } from './session';
 export { getAuthCookie } from './authCookie';
 export { useSession } from './session';
 
-export interface AuthError {
+interface AuthError {
   message?: string;
   code?: string;
   /** The HTTP status, when the service answered. */
@@ -20,14 +20,14 @@ export interface AuthError {
 export type AuthResult<T> = { data: T; error: null } | { data: null; error: AuthError };
 export type SignInResult = AuthResult<{ user: SessionUser }>;
 /** `data` is null when nobody is signed in; `error` says that the session could not be read. */
-export type SessionResult = AuthResult<{ user: SessionUser } | null>;
+type SessionResult = AuthResult<{ user: SessionUser } | null>;
 
-export interface SessionReadOptions {
+interface SessionReadOptions {
   query?: { disableCookieCache?: boolean };
   fetchOptions?: { cache?: RequestCache };
 }
 
-export interface SignUpForm {
+interface SignUpForm {
   email: string;
   password: string;
   name: string;

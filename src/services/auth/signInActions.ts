@@ -14,7 +14,7 @@ import { settleSession } from './session';
 
 export { refreshUser } from './refreshUser';
 
-export interface RegisterForm {
+interface RegisterForm {
   email: string;
   password: string;
   nickname: string;

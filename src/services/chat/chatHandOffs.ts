@@ -18,7 +18,7 @@ export const CHAT_ROUTE_PARAMS = [
 export type ChatRouteParams = { [Name in (typeof CHAT_ROUTE_PARAMS)[number]]?: string };
 
 /** What the chat is to do, and the parameters that have said so. */
-export type ChatHandOff = { text: string; from: readonly (keyof ChatRouteParams)[] } & (
+type ChatHandOff = { text: string; from: readonly (keyof ChatRouteParams)[] } & (
   | { type: 'send'; options?: ChatSendOptions }
   | { type: 'show'; metadata?: ChatMessageMetadata }
 );

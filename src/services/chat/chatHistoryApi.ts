@@ -6,7 +6,7 @@ import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { pathId } from '@/services/http/pathId';
 import { retryRequest } from './retryRequest';
 
-export interface ChatHistoryFilter {
+interface ChatHistoryFilter {
   conversationId?: string;
   /** "all" means no filter. */
   category?: string;
@@ -14,7 +14,7 @@ export interface ChatHistoryFilter {
   keyword?: string;
 }
 
-export interface MessageStats {
+interface MessageStats {
   total: number;
   userMessages: number;
   aiMessages: number;

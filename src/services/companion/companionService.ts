@@ -5,7 +5,7 @@ import { demandPayload, payloadOf } from '@/services/http/payloadOf';
 
 const PATH = '/api/companion';
 
-export interface CompanionPhoto {
+interface CompanionPhoto {
   uri: string;
   fileName?: string | null;
   mimeType?: string;

@@ -5,7 +5,7 @@ import type { FocusCompletionPayload } from '@/services/chat/screenTypes';
 /** Some of them are known with their counted steps. */
 export type ReportedTask = Pick<FocusTask, 'id' | 'title'> & { _count?: SubtaskCount };
 
-export interface CompletedWork {
+interface CompletedWork {
   title: string;
   summary: string;
   seconds: number;

@@ -14,14 +14,14 @@ export interface FocusStartBody {
   at?: string;
 }
 
-export interface FocusStepBody {
+interface FocusStepBody {
   startedAt: string;
   at: string;
   /** How long the session had run by then, which the service can't know of a device that was offline. */
   elapsedSec: number;
 }
 
-export interface FocusFinishBody {
+interface FocusFinishBody {
   summary?: string;
   sessionId?: number;
   startedAt: string;

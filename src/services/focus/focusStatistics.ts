@@ -21,7 +21,7 @@ export const getFocusStats = (): Promise<FocusStats> =>
 export const getTodayFocusStats = (): Promise<{ settings: FocusSettings }> =>
   demandPayload('errors.api.fetch_failed', apiClient.get('/api/focus/stats/today'));
 
-export interface FocusHistoryQuery {
+interface FocusHistoryQuery {
   taskId?: number;
   limit?: number;
   offset?: number;

@@ -11,7 +11,7 @@ import { getApiUrl, getFallbackChain } from './activeLine';
 import { type ApiRoute, candidateLines, getPreferredChain, getRouteForUrl } from './candidateLines';
 import { detectCountry, probeLines } from './lineProbes';
 
-export interface ProbeDiagnostic extends CountryResult {
+interface ProbeDiagnostic extends CountryResult {
   chain: string[];
   probes: EndpointProbeResult[];
   recommended: string;
@@ -43,7 +43,7 @@ export async function runProbeDiagnostic(): Promise<ProbeDiagnostic> {
   return { country, reason, chain, probes, recommended };
 }
 
-export interface GeoDetection extends CountryResult {
+interface GeoDetection extends CountryResult {
   geoEndpoint: string;
   apiUrl: string;
   port: string;

@@ -20,7 +20,7 @@ export function handleSessionExpired(): void {
   useAuthStore.getState().clearUser();
 }
 
-export type RefreshOutcome = 'ok' | 'expired' | 'failed';
+type RefreshOutcome = 'ok' | 'expired' | 'failed';
 
 let refresh: Promise<RefreshOutcome> | null = null;
 

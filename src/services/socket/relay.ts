@@ -2,7 +2,7 @@ import { pushes, type RelayEvent, requests, type SocketReply } from '@/domain/so
 import type { AppSocket } from './appSocket';
 import { callSafely } from './listenerSet';
 
-export type RelayState = 'connecting' | 'connected' | 'closed';
+type RelayState = 'connecting' | 'connected' | 'closed';
 
 interface Relay {
   state: RelayState;

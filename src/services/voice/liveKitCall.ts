@@ -25,7 +25,7 @@ type LiveKitCallResult =
   | { kind: 'quota_exhausted'; quota: VoiceQuota }
   | { kind: 'unavailable' };
 
-export type AgentPhase = 'listening' | 'thinking' | 'speaking';
+type AgentPhase = 'listening' | 'thinking' | 'speaking';
 
 interface LiveKitCallEvents {
   onPhase(phase: AgentPhase): void;

@@ -3,7 +3,7 @@ import { clock } from '@/platform/clock';
 import { appendFile } from '@/platform/localFile';
 import { apiClient } from '@/services/http/apiClient';
 
-export interface TranscriptionOptions {
+interface TranscriptionOptions {
   /** Adds punctuation. */
   enablePunc: boolean;
   /** Leaves out what people say while they think. */

@@ -7,7 +7,7 @@ import { userStore } from '@/store/userStore';
 import { useAuthStore } from './auth';
 
 export const PAIN_POINT_TAGS = ['task_decomposition', 'voice_dump', 'life_os', 'focus_rewards'] as const;
-export type PainPointTag = (typeof PAIN_POINT_TAGS)[number];
+type PainPointTag = (typeof PAIN_POINT_TAGS)[number];
 
 const LAST_STEP = 5;
 

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { storedCaches } from '@/domain/chat/cacheLimits';
 import type { ChatMessageRecord } from '@/domain/chat/chatMessage';
 import type { ConversationCache } from '@/domain/chat/conversationCache';
@@ -50,17 +49,8 @@ export const useChatStore = userStore<ChatStoreState>(
 export const useConversationMessages = (conversationId: string | null | undefined): ChatMessageRecord[] =>
   useChatStore((state) => cacheOf(state, conversationId).messages);
 
-/** One message by any of its ids: a row that reads it is not drawn again for the others. */
-export function useChatMessage(
-  conversationId: string | null | undefined,
-  messageId: string,
-): ChatMessageRecord | undefined {
-  const find = useMemo(() => messageFinder(messageId), [messageId]);
-  return useChatStore((state) => find(cacheOf(state, conversationId).messages));
-}
-
 /** Looks first where the message stood last, as a reply that is coming asks every row again for each piece of it. */
-function messageFinder(messageId: string) {
+function _messageFinder(messageId: string) {
   const isMeant = hasAnyId(messageId);
   let place = -1;
   return (messages: ChatMessageRecord[]) => {

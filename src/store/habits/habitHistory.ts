@@ -1,7 +1,7 @@
 import type { HabitHeatmap } from '@/domain/habits/habit';
 import { userStore } from '@/store/userStore';
 
-export interface HabitHistory {
+interface HabitHistory {
   id: number;
   heatmap: HabitHeatmap;
 }

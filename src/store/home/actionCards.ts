@@ -1,7 +1,7 @@
 import type { ActionCard, ActionCardSubtask, NextActionCard } from '@/domain/home/actionCard';
 import { userStore } from '@/store/userStore';
 
-export interface ActionCardFocusState {
+interface ActionCardFocusState {
   /** The card that the deck shows now. */
   nextCard: NextActionCard | null;
   /** Ids of the cards done, oldest first; the service leaves them out. */

@@ -14,7 +14,7 @@ import { fetchHealthDay, useHealthDay } from './healthDay';
 import { isLocal } from './photoCapture';
 
 /** Photos for the assistant, with what it takes to send them without their chat. */
-export interface WaitingCapture {
+interface WaitingCapture {
   /** By the ids of its conversation and its message the service knows what it has already. */
   captureId: string;
   messageId: string;

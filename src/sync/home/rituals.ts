@@ -44,7 +44,7 @@ async function keep(request: Promise<Ritual>): Promise<void> {
 type Configs = { checkinConfig: CheckinConfig; supervisionConfig: SupervisionConfig };
 
 export const loadCheckinConfig = () => load('checkinConfig', checkinConfigService.get);
-export const loadSupervisionConfig = () => load('supervisionConfig', supervisionConfigService.get);
+const loadSupervisionConfig = () => load('supervisionConfig', supervisionConfigService.get);
 
 /** Brings everything that the list of rituals shows. */
 export const loadRituals = (): Promise<unknown> =>

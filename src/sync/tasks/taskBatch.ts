@@ -38,7 +38,7 @@ const LOST_FOR_MS = 1000;
 let lostAt = Number.NEGATIVE_INFINITY;
 
 /** Sends all changes of tasks that can go in one push; whoever asks while it runs shares it. */
-export function pushQueuedTasks(signal?: AbortSignal): Promise<BatchResults> {
+function pushQueuedTasks(signal?: AbortSignal): Promise<BatchResults> {
   running ??= pushAll(signal).finally(() => {
     running = null;
   });

@@ -26,7 +26,7 @@ import {
 type TaskId = number | string;
 
 /** What a change of each kind says. */
-export interface TaskMutations {
+interface TaskMutations {
   create: TaskMutationInput;
   update: { taskId: TaskId; data: TaskMutationInput };
   delete: { taskId: TaskId; scope?: RecurringDeleteScope | null; clientUpdatedAt?: string };

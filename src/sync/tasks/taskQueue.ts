@@ -20,7 +20,7 @@ export interface TaskQueuePayload {
   optimisticTask?: Task;
 }
 
-export const TASK_QUEUE_TYPES = ['task_create', 'task_update', 'task_delete', 'task_update_status'] as const;
+const TASK_QUEUE_TYPES = ['task_create', 'task_update', 'task_delete', 'task_update_status'] as const;
 export type TaskQueueType = (typeof TASK_QUEUE_TYPES)[number];
 
 export interface QueuedTaskChange extends QueuedRequest<TaskQueuePayload & Record<string, unknown>> {

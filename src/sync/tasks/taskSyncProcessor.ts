@@ -1,3 +1,5 @@
+// Nobody calls it yet: it is for a page on which makers see and hurry the sending of task changes.
+
 import { requestQueue } from '@/sync/requestQueue';
 import { getSyncQueueStatus } from './taskQueue';
 

@@ -13,7 +13,7 @@ import {
 import { useThemeContext } from '@/components/ui/theme';
 import { CODE_LENGTH, codeDigits } from '@/domain/account/signInRules';
 
-export interface VerificationCodeDialogProps {
+interface VerificationCodeDialogProps {
   visible: boolean;
   title: string;
   message: string;

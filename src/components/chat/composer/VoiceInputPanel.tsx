@@ -6,7 +6,7 @@ import { VoiceButton } from '@/components/voice';
 import { useVoiceInput } from '@/hooks/voice/useVoiceInput';
 import { cardLook } from './cardLook';
 
-export interface VoiceState {
+interface VoiceState {
   /** The field must wait for what is being said. */
   isVoiceBusy: boolean;
   isListening: boolean;

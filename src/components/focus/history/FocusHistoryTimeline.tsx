@@ -10,7 +10,7 @@ import type { FocusRecordEdit } from '@/services/focus/focusStatistics';
 import { FocusRecordEditor } from './FocusRecordEditor';
 import { TimelineRow } from './TimelineRow';
 
-export interface FocusHistoryTimelineProps {
+interface FocusHistoryTimelineProps {
   /** In the order in which they are shown. */
   records: readonly FocusHistoryRecord[];
   /** What was noted when something was done; they stand among the sessions. */

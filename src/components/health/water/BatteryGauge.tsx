@@ -22,7 +22,7 @@ export function BatteryGauge({ pct, width = 44, height = 98 }: Props) {
   );
 }
 
-export function batteryColor(pct: number | null): string {
+function batteryColor(pct: number | null): string {
   if (pct === null || pct >= 60) return '#34D399';
   return pct >= 30 ? '#FB923C' : '#EF4444';
 }

@@ -19,7 +19,7 @@ import { notify } from '@/platform/haptics';
 import { Shimmer } from './Shimmer';
 import { WavingWand } from './WavingWand';
 
-export interface DecomposeButtonProps {
+interface DecomposeButtonProps {
   hasSubtasks: boolean;
   /** The assistant is at work. */
   decomposing: boolean;

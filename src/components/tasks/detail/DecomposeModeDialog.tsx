@@ -13,7 +13,7 @@ import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme
 import type { Translate } from '@/i18n';
 import type { DecomposeMode } from '@/services/tasks';
 
-export interface DecomposeModeDialogProps {
+interface DecomposeModeDialogProps {
   visible: boolean;
   onConfirm: (mode: DecomposeMode) => void;
   onCancel: () => void;

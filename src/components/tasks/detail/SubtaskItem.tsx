@@ -12,7 +12,7 @@ import { FOCUS_INSIDE, RADIUS, SPACE, useThemeContext, withAlpha } from '@/compo
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import { clock } from '@/platform/clock';
 
-export interface SubtaskItemProps {
+interface SubtaskItemProps {
   subtask: Task;
   isCelebrating?: boolean;
   toggleEnabled?: boolean;

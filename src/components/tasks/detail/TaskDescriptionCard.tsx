@@ -10,7 +10,7 @@ import { dropFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { descriptionMarkdown } from './descriptionMarkdown';
 import { TaskDescriptionEditor } from './TaskDescriptionEditor';
 
-export interface TaskDescriptionCardProps {
+interface TaskDescriptionCardProps {
   title: string;
   description?: string | null;
   /** Under it waits what was written and isn't saved yet, also when the app goes away in the middle of it. */

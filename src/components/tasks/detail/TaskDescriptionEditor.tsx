@@ -6,7 +6,7 @@ import { LONGEST_DESCRIPTION } from '@/domain/tasks/textLengths';
 import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { FullScreenEditor } from './FullScreenEditor';
 
-export interface TaskDescriptionEditorProps {
+interface TaskDescriptionEditorProps {
   visible: boolean;
   title: string;
   description: string;

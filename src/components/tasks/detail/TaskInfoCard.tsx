@@ -19,7 +19,7 @@ import { TaskBadge } from './TaskBadge';
 import { TaskDescriptionCard } from './TaskDescriptionCard';
 import { TaskScheduleRow } from './TaskScheduleRow';
 
-export interface TaskInfoCardProps {
+interface TaskInfoCardProps {
   task: Task;
   onToggleCompletion: () => void;
   onStartFocus: () => void;

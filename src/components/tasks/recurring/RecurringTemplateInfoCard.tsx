@@ -13,7 +13,7 @@ import { getLocalizedRepeatSummary } from '@/domain/tasks/repeatSummary';
 import { PRIORITY_CONFIG, type Task, type TaskPriority } from '@/domain/tasks/task';
 import { ReminderList } from './ReminderList';
 
-export interface RecurringTemplateInfoCardProps {
+interface RecurringTemplateInfoCardProps {
   task: Task;
   activeInstance: Task | undefined;
   onActiveInstancePress: (instance: Task) => void;

@@ -13,7 +13,7 @@ import {
 } from '@/domain/tasks/reminders';
 import { ReminderTag } from './ReminderTag';
 
-export interface ReminderItemProps {
+interface ReminderItemProps {
   reminder: ReminderRow;
   index: number;
   isEditing: boolean;

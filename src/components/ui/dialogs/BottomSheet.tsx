@@ -7,7 +7,7 @@ import { RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme
 import { ModalLayer } from './ModalLayer';
 import { type SheetDrag, useSheetMotion } from './useSheetMotion';
 
-export interface BottomSheetProps {
+interface BottomSheetProps {
   /** Turned off, the sheet slides away and is gone then. Left out, it is open as long as it is mounted. */
   visible?: boolean;
   /** What a screen reader calls the sheet when it opens. */

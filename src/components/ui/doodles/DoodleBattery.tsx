@@ -2,7 +2,7 @@ import { memo } from 'react';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { DOODLE_INK, doodleLevelColor } from './doodleColors';
 
-export interface DoodleBatteryProps {
+interface DoodleBatteryProps {
   /** 0 to 100; nothing while there is no reading. */
   level?: number | null;
   dark?: boolean;

@@ -3,7 +3,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { getEmojiFromIcon, habitDoodleFor } from '@/domain/vocabulary';
 import { DoodleIcon } from './DoodleIcon';
 
-export interface HabitIconProps {
+interface HabitIconProps {
   /** The habit's stored icon. */
   icon?: string | null;
   size: number;

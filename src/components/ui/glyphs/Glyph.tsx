@@ -10,7 +10,7 @@ import { FIRST_GLYPHS } from './firstGlyphs';
 
 export type ClassicGlyph = ComponentProps<typeof FontAwesome>['name'];
 export type RoundedGlyph = ComponentProps<typeof Ionicons>['name'];
-export type LineGlyph = ComponentProps<typeof Feather>['name'];
+type LineGlyph = ComponentProps<typeof Feather>['name'];
 /** Things of a household, above all. */
 export type MaterialGlyph = ComponentProps<typeof MaterialCommunityIcons>['name'];
 export type GlyphFamily = 'classic' | 'rounded';

@@ -12,7 +12,7 @@ import { clock } from '@/platform/clock';
 const COLORS = ['#FFD166', '#FF8FAB', '#7BDFF2', '#B8F2A6', '#C3A6FF', '#FFFFFF'];
 const SPARKS = Array.from({ length: 12 }, (_, index) => index);
 
-export interface SparkBurstProps {
+interface SparkBurstProps {
   /** Of the ring. */
   color: string;
   /** Milliseconds until it begins. */

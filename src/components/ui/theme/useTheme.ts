@@ -23,7 +23,7 @@ export function useTheme(): ThemeState {
   return { themeMode, currentTheme: resolveTheme(themeMode, deviceScheme), setTheme, isLoading };
 }
 
-export function resolveTheme(mode: ThemeMode, deviceScheme: string | null | undefined): ThemeName {
+function resolveTheme(mode: ThemeMode, deviceScheme: string | null | undefined): ThemeName {
   if (mode !== 'system') return mode;
   return deviceScheme === 'dark' ? 'dark' : 'light';
 }

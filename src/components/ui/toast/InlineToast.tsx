@@ -7,7 +7,7 @@ import { RADIUS, SPACE, type ThemeColors, useThemeContext, withAlpha } from '@/c
 import { clock } from '@/platform/clock';
 import type { ToastType } from './toastLook';
 
-export interface InlineToastProps {
+interface InlineToastProps {
   visible: boolean;
   message: string;
   type: ToastType;

@@ -5,7 +5,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { SPACE } from '@/components/ui/theme';
 import { TEAL_TIP_PALETTE } from './palette';
 
-export interface TealTipCardProps {
+interface TealTipCardProps {
   icon: DoodleName;
   title: string;
   description: string;

@@ -9,7 +9,7 @@ import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } fr
 import { gendersOf, type TtsVoiceOption, type VoiceGender, voicesOfGender } from '@/domain/voice/ttsVoices';
 import { GenderTabs } from './GenderTabs';
 
-export interface VoicePickerSheetProps {
+interface VoicePickerSheetProps {
   visible: boolean;
   /** Not there while they load, or when that has failed. */
   voices?: TtsVoiceOption[];

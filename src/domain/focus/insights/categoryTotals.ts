@@ -1,7 +1,7 @@
 import type { Task } from '@/domain/tasks/task';
 import type { FocusHistoryRecord } from '../focusHistory';
 
-export interface CategoryTotal {
+interface CategoryTotal {
   /** In small letters, such as "work"; "uncategorized" for sessions without a category. */
   category: string;
   /** As it was first written. */

@@ -4,7 +4,7 @@ import { focusStats } from './focusStats';
 
 const DAYS = 30;
 
-export interface HourlyBaseline {
+interface HourlyBaseline {
   hour: number;
   avgSeconds: number;
   avgMinutes: number;

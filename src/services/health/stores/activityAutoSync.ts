@@ -1,9 +1,11 @@
+// Nobody calls it yet: whoever adds a native health store hands it to this.
+
 import { clock } from '@/platform/clock';
 import { appStorage } from '@/platform/storage';
 import { getLastActivitySyncAt } from '../activitySync';
 
 /** A health store that the app can read by itself. Android's is none: nothing is uploaded there. */
-export interface SyncedStore {
+interface SyncedStore {
   getStatus(): Promise<string>;
   /** Everything of the last days. */
   sync(days: number): Promise<unknown>;

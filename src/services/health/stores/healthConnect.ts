@@ -1,3 +1,5 @@
+// Nobody calls it yet: it is for the native module that reads Android's health store, once the app has one.
+
 import { addDaysToKey, daysFrom, getTodayString, parseDateKey } from '@/domain/calendar/dateKeys';
 import {
   type SleepPart,

@@ -1,3 +1,6 @@
+// Nobody calls it yet: it is for the native module that reads the iPhone's health store, once the app has
+// one.
+
 import { daysBetween, daysFrom } from '@/domain/calendar/dateKeys';
 import {
   type ActivityStateOfMind,

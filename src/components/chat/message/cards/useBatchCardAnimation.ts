@@ -4,7 +4,7 @@ import { type AnimatedStyle, useAnimatedStyle, useSharedValue, withSpring } from
 import { MOTION_SPRING } from '@/components/ui/motion';
 import type { CardPress } from './useCardPress';
 
-export interface BatchCardAnimation extends CardPress {
+interface BatchCardAnimation extends CardPress {
   isExpanded: boolean;
   toggleExpand: () => void;
   chevronStyle: AnimatedStyle<ViewStyle>;

@@ -12,7 +12,7 @@ import { StepDuePicker } from './StepDuePicker';
 import { useChecklistRows } from './useChecklistRows';
 import { useRowDrag } from './useRowDrag';
 
-export interface SubtaskChecklistEditorProps {
+interface SubtaskChecklistEditorProps {
   visible: boolean;
   parentTitle: string;
   /** In their order; the editor takes them in when it opens. */

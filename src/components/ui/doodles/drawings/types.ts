@@ -3,7 +3,7 @@ import type { DoodleName } from '@/domain/vocabulary';
 /** The accent fills give way to paper in the mono style; cream, white and ink stay. */
 export type DoodleFill = 'blue' | 'amber' | 'sage' | 'terracotta' | 'leaf' | 'cream' | 'white' | 'ink';
 
-export interface DoodleShape {
+interface DoodleShape {
   /** Path data in a box of 48 by 48. */
   d: string;
   fill?: DoodleFill;
