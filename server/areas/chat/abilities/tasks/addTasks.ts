@@ -114,6 +114,8 @@ export function partsOf(matter: string): string[] {
 
 /** "Add to my list:" stands above the things. */
 const HEAD = /^([^\n]{1,60})[:：](?:\n|\s+(?=\d[.)]\s))/;
+/** "1. milk 2. eggs", but not "on the 9. of January" */
+const NUMBERED = /(?:^|\s)1[.)]\s.*\s2[.)]\s/s;
 
 export const headOf = (text: string): string => HEAD.exec(text)?.[1] ?? '';
 
@@ -121,7 +123,7 @@ export const headOf = (text: string): string => HEAD.exec(text)?.[1] ?? '';
 const linesOf = (text: string): string[] =>
   text
     .replace(HEAD, '')
-    .split(/\n|\s(?=\d[.)]\s)/)
+    .split(NUMBERED.test(text) ? /\n|\s(?=\d[.)]\s)/ : '\n')
     .map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;？！。、，]+$/, ''));
 
 /** "Taxes, call grandma, wash clothes": nothing but things to do, as are some short lines. */
@@ -179,7 +181,7 @@ export const isAppointment = (text: string, time: SpokenTime): boolean =>
   (time.names !== 'day' || !!time.repeat || isDue(text)) && isThing(text, time);
 
 /** Whether there is something beside a time that may stand on a list. */
-export const isThing = (text: string, { rest }: SpokenTime): boolean =>
+const isThing = (text: string, { rest }: SpokenTime): boolean =>
   rest.length > 1 &&
   rest.length <= 60 &&
   !isTelling(text) &&
