@@ -1,4 +1,4 @@
-import { type BetterAuthClientPlugin, createAuthClient } from 'better-auth/client';
+import { type BetterAuthClientPlugin, createAuthClient, parseJSON } from 'better-auth/client';
 import type { emailOTP } from 'better-auth/plugins/email-otp';
 import { clientInfoHeaders } from '@/platform/clientInfo';
 import { getApiUrl } from '@/services/http/apiLines';
@@ -15,6 +15,8 @@ export function createBetterAuth() {
     plugins: [sessionPlugin(), emailCodes],
     fetchOptions: {
       customFetchImpl: routedFetch,
+      // "Nobody is signed in" is `null`. An empty answer, as of a network in between, is none of the service's.
+      jsonParser: (text: string) => text && parseJSON(text, { strict: false }),
       headers: clientInfoHeaders(),
       // The platform's own cookie jar would add its copy, which also outlives a sign-out.
       credentials: 'omit',

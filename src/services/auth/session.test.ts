@@ -126,6 +126,7 @@ describe('reading the session', () => {
     ['nobody', () => reply(null), { data: null, error: null }, 'gone'],
     ['a failure', () => reply({}, 500), { data: null, error: expect.anything() }, 'kept'],
     ['a page of the network in between', loginPage, { data: null, error: expect.anything() }, 'kept'],
+    ['an empty page', () => new Response(''), { data: null, error: expect.anything() }, 'kept'],
     ['no answer', noAnswer, { data: null, error: expect.anything() }, 'kept'],
   ])('that finds %s', async (_, answer, result, cookie) => {
     await signInAs(ada);
