@@ -75,6 +75,7 @@ test('a question about food, or a word after the meal is gone, enters nothing', 
   for (const words of [
     'It was two eggs',
     'add an apple',
+    'it was a coffee and a croissant',
     'how many calories does a banana have?',
     'all but the apple',
     'I ate nothing',
@@ -83,7 +84,7 @@ test('a question about food, or a word after the meal is gone, enters nothing', 
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [150, 245, 245, 245, 0, 0]);
+  assert.deepEqual(told, [150, 245, 245, 245, 245, 0, 0]);
 });
 
 test('a meal takes what is added, loses what was not eaten, and goes', async () => {
@@ -150,6 +151,7 @@ const SCHEDULES: [language: string, said: string, times: string, day?: string][]
   ['en', 'once a week at 8:00', '08:00', 'Mondays'],
   ['en', 'every other day at 8 pm', '20:00', 'Monday'],
   ['en', 'at quarter to nine in the evening', '20:45'],
+  ['en', '1 tablet every morning at 7.30', '07:30'],
   ['de', 'morgens um halb sieben', '06:30'],
   ['de', 'alle 8 Stunden', '00:00 08:00 16:00'],
   ['de', 'einmal pro Woche um 8 Uhr abends', '20:00', 'montags'],
@@ -235,6 +237,8 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'make it 9 pm', '08:00 20:00'],
   ['en', 'can you make it 9 am and 9 pm?', '09:00 21:00'],
   ['en', 'every day except Sunday', '08:00 20:00', [1, 2, 3, 4, 5, 6]],
+  ['en', 'also one tablet at noon', '08:00 20:00'],
+  ['fr', 'plus le soir', '08:00 20:00'],
   ['en', 'add a dose at noon', '08:00 noon 20:00'],
   ['de', 'lösche die Abenddosis', '08:00'],
   ['de', 'auch um 12 Uhr', '08:00 12:00 20:00'],

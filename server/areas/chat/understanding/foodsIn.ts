@@ -33,6 +33,13 @@ export function foodsIn(text: string): SaidFood[] {
   });
 }
 
+/** Whether something stands beside a food in the same list that is none of those known here. */
+export function hasUnknownFood(text: string): boolean {
+  const parts = text.split(BETWEEN).filter((part) => /\p{L}{3}|[^\P{L}\p{Script=Latin}]{2}/u.test(part));
+  const known = parts.filter((part) => NAMES.some(([, names]) => names.test(part)));
+  return known.length > 0 && known.length < parts.length;
+}
+
 const BETWEEN =
   /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])랑(?=\s)/iu;
 const WEIGHT =

@@ -1,5 +1,5 @@
 import { amountIn } from './amountIn';
-import { foodsIn, type SaidFood } from './foodsIn';
+import { foodsIn, hasUnknownFood, type SaidFood } from './foodsIn';
 import { hasException, isAsked } from './reserves';
 
 /** What somebody tells of a meal that was entered for them. */
@@ -25,6 +25,8 @@ export function hearMeal(text: string): MealWords | null {
   const clauses = text.split(CLAUSES);
   const without = clauses.filter((clause) => WITHOUT.test(clause)).flatMap(foodsIn);
   const foods = clauses.filter((clause) => !WITHOUT.test(clause)).flatMap(foodsIn);
+  // "A coffee and a croissant" was more than a coffee.
+  if (clauses.some(hasUnknownFood)) return null;
   if (foods.length + without.length > 0) {
     return { says: 'foods', foods, without, isMore: ALSO.test(text) };
   }
@@ -51,4 +53,4 @@ const WITHOUT =
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho mangiato|xóa|xoá|bỏ|không ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|안 먹|삭제|지워|빼/iu;
 const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还|還|再|加上|もう|追加|도(?=\s)|더|추가/iu;
+  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还|還|再|加上|もう|追加|도(?=\s)|더|추가/iu;

@@ -36,7 +36,15 @@ export function hearMedicine(
   // "Magnesium plus" is a name while there is none.
   const plain = plainWords(known ? said.replace(REMOVE, ' ').replace(ADD, ' ') : said);
   // "Two tablets", before the numbers that are times.
-  const doses = [...new Set(plain.match(DOSE)?.map((dose) => dose.replace(/\s+/g, ' ').trim()))];
+  const found = [...plain.matchAll(DOSE)];
+  const doses = [...new Set(found.map(([dose]) => dose.replace(/\s+/g, ' ').trim()))];
+  // "10 mg, 1 tablet" is one amount, unless each has its own time.
+  const [one, other] = found;
+  const isOneAmount =
+    doses.length < 2 ||
+    (found.length === 2 &&
+      STRENGTH.test(one?.[0] ?? '') !== STRENGTH.test(other?.[0] ?? '') &&
+      doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
   const { times, rest, isCounted, isOpen, ...days } = doseTimesIn(
     plain.replace(DOSE, ' , '),
     language,
@@ -50,13 +58,13 @@ export function hearMedicine(
   return {
     words: {
       ...days,
-      ...(doses[0] && { dosage: doses[0] }),
+      ...(doses.length > 0 && { dosage: doses.join(', ') }),
       ...(times.length > 0 && { times }),
       ...(name && { name }),
     },
     isCounted,
     ...(wish && { wish }),
-    isOpen: isOpen || doses.length > 1 || others.length > 0 || isAsked(text) || hasReserve(left),
+    isOpen: isOpen || !isOneAmount || others.length > 0 || isAsked(text) || hasReserve(left),
   };
 }
 
@@ -71,17 +79,19 @@ const DOSE =
 /** "One capsule of Omega-3". */
 const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
 
+const STRENGTH = /(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|毫克|毫升|微克|ミリグラム|밀리그램)$/iu;
+
 /** What stands around the name and the times. */
 const FILLERS = new RegExp(
   `(?<!\\p{L})(?:${[
-    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|only|just|to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also",
-    'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikament|plan|füge?|hinzu',
-    "c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicament|comprimés?|en|pour|tous",
-    'es|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamento|medicina|todos|de|y|en',
-    "è|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicina|medicinale|farmaco|di|e|a",
+    "it['’]?s|it is|this is|it|i|we|i take|i need|take|taking|called|named|the name is|name|please|add|every day|daily|each day|a day|per day|make|set|change|move|now|actually|wrong time|push|this|that|nvm|only|just|to|at|in the|on|for|my|the|an?|every|each|doses?|tablets?|pills?|medication|medicine|meds?|plan|of|and|also",
+    'es ist|das ist|es heißt|heißt|ich nehme|nehme ich|nimm|nehmen|bitte|täglich|am tag|mache?|doch|lieber|erst|wieder|setze?|stelle?|ändere?|jetzt|nur|es|das|die|den|der|ein|eine[nr]?|um|auf|und|am|im|an|jeden|jede|dosis|dosen|einnahme|tabletten?|medikament|plan|füge?|hinzu',
+    "en fait|finalement|c['’]est|il s['’]appelle|ça s['’]appelle|je (?:le |la )?prends|s['’]il te plaît|par jour|chaque jour|mets|change|passe|seulement|maintenant|à|et|au|le|la|les|du|une?|prise|dose|médicament|comprimés?|en|pour|tous",
+    'es|mejor|se llama|lo tomo|tomo|por favor|al día|cada día|a las?|ponl[oa]|pon|cambia|cámbial[oa]|ahora|solo|sólo|el|la|los|las|una?|toma|dosis|pastillas?|medicamento|medicina|todos|de|y|en',
+    "è|anzi|si chiama|lo prendo|prendo|per favore|al giorno|ogni giorno|alle|all['’]|mettilo|metti|cambia|ora|adesso|solo|il|la|lo|i|le|un[oa]?|dose|dosi|pastigli[ae]|medicina|medicinale|farmaco|di|e|a",
     'là|tên là|mình uống|uống|mỗi ngày|lúc|đổi (?:thành|sang)|chỉ|liều|thuốc|vào|mỗi|và|một|cử',
   ].join('|')})(?!\\p{L})` +
-    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|だけ|毎|分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
+    '|毎日|每天|每日|매일|我吃|我在吃|吃的是|这是|這是|叫做?|改成|改做|改为|改為|改到|这个药|這個藥|药|藥|只|[吃食服]|在|要|です|という薬|という|名前は|飲(?:みます|む|んでいます)|薬|やっぱり|だけ|毎|分|(?:に|を|は|(?<!ま)で|の|と)(?:して)?(?=\\s|$|,)|変更(?:して)?' +
     '|이에요|예요|이라는|라는|먹어요|먹습니다|(?:에|으로|로|을|를|은|는|만)(?=\\s|$|,)|바꿔 ?줘(?:요)?|해 ?줘(?:요)?|약|한 번',
   'giu',
 );
@@ -89,6 +99,6 @@ const FILLERS = new RegExp(
 const REMOVE =
   /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删除?|刪除?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?: ?줘(?:요)?)?/giu;
 const ADD =
-  /(?<!\p{L})(?:add(?: an?| another)?|also|too|plus|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
+  /(?<!\p{L})(?:add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
 const CALLED =
   /(?<!\p{L})(?:called|named?|heißt|appelle|llama|chiama|tên)(?!\p{L})|叫|名前|名字|という|이름/giu;
