@@ -3,7 +3,7 @@ import type { PushNotificationData } from '../../../src/domain/messages/notifica
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { pushToDevices } from '../messages/pushToDevices';
-import type { TurnReply } from './turnReply';
+import type { TurnReply } from './turnTypes';
 
 /** A notification carries 4 kB in all. */
 const LONGEST_CARRIED = 1000;

@@ -1,7 +1,7 @@
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Call, Refusal, refuse } from '../../core/endpoint';
-import { type Answered, assistant } from './assistant';
+import { assistant } from './assistant';
 import type { TimedEvent } from './assistantTypes';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
@@ -9,9 +9,10 @@ import { messageStore } from './messageStore';
 import { notifyOfReply } from './notifyOfReply';
 import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
-import { composeTurn, type TurnReply } from './turnReply';
+import { composeTurn } from './turnReply';
 import { rewriter } from './turnRewrite';
 import { turnStore } from './turnStore';
+import type { Answered, Asker, TurnReply } from './turnTypes';
 
 export type StartedTurn =
   /** It was answered before: the same reply again, and nothing happens twice. */
@@ -19,8 +20,6 @@ export type StartedTurn =
   | { state: 'running'; turnId: number; events: TimedEvent[] }
   /** The user's messages are stored, and a retry under the same id may bring the reply. */
   | { state: 'failed'; error: string };
-
-export type Asker = Pick<Call, 'push'> & { userId: string };
 
 export type TurnEngine = ReturnType<typeof turnEngine>;
 

@@ -1,29 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { AiReactionNews, TurnRewrite } from '../../../src/domain/chat/chatTurn';
+import type { AiReactionNews } from '../../../src/domain/chat/chatTurn';
 import type { ProcessTrace } from '../../../src/domain/chat/liveProcess';
-import type { ChatAction } from '../../../src/domain/socket/protocol';
-import type { Answered } from './assistant';
 import type { Answer, TimedEvent, ToolUse } from './assistantTypes';
 import { chunksOf } from './chunksOf';
 import type { StoredMessage } from './messageStore';
-import type { TurnOutcome } from './turnStore';
-
-/** What a finished turn answers, over the live connection and as a plain request. */
-export interface TurnReply {
-  response: string;
-  action?: ChatAction;
-  metadata: Record<string, unknown>;
-  aiMessageId: string;
-  aiClientMessageId: string;
-  conversationId: string;
-  generatedTitle?: string;
-  aiReaction?: AiReactionNews;
-  rewrite?: RewriteResult;
-}
-
-export interface RewriteResult extends TurnRewrite {
-  userMessageId: string;
-}
+import type { Answered, RewriteResult, TurnOutcome, TurnReply } from './turnTypes';
 
 interface Frame {
   conversationId: string;

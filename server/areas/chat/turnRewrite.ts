@@ -1,8 +1,8 @@
 import { refuse } from '../../core/endpoint';
 import type { MessageStore, StoredMessage } from './messageStore';
 import type { TurnInput } from './turnInput';
-import type { RewriteResult } from './turnReply';
 import type { TurnStore } from './turnStore';
+import type { RewriteResult } from './turnTypes';
 
 interface Rewritten {
   conversationId: string;

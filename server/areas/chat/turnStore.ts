@@ -1,12 +1,5 @@
 import type { Db } from '../../core/database';
-import type { NewMessage } from './messageStore';
-import type { TurnReply } from './turnReply';
-
-/** What a turn has led to; `replies` wait to be shown in the conversation. */
-export interface TurnOutcome {
-  reply: TurnReply;
-  replies: Pick<NewMessage, 'id' | 'clientId' | 'text' | 'metadata'>[];
-}
+import type { TurnOutcome } from './turnTypes';
 
 interface StoredTurn {
   id: number;

@@ -2,8 +2,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Service } from '../../../core/area';
 import { refuse } from '../../../core/endpoint';
 import type { AppSocket } from '../../../core/sockets';
-import type { Line } from '../streamTurns';
 import type { TurnInput } from '../turnInput';
+import type { Line } from '../turnTypes';
 import { refuseByScene, sceneNamed } from '.';
 import { serverVoice } from './serverVoice';
 

@@ -1,5 +1,5 @@
 import { refuse } from '../../../core/endpoint';
-import type { TurnReply } from '../turnReply';
+import type { TurnReply } from '../turnTypes';
 import { refuseByScene, sceneNamed } from '.';
 
 /** Spoils the answer to a plain request in the way that the scene asks for. */

@@ -10,9 +10,9 @@ import { cabinetDesk } from '../../household/cabinetDesk';
 import { announce, fridgeDesk } from '../../household/fridgeDesk';
 import { taskDesk } from '../../tasks/taskDesk';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
-import type { Scene } from '.';
 import { fillIn } from './fillIn';
 import looks from './looks.json';
+import type { Scene } from './scene';
 
 /** One reply as `looks.json` describes it; its values may stand for others, see `fillIn`. */
 interface Look {

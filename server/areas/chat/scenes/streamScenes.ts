@@ -1,7 +1,7 @@
 import type { ChatStreamEvent } from '../../../../src/domain/socket/protocol';
 import type { TimedEvent } from '../assistantTypes';
 import { chunksOf } from '../chunksOf';
-import type { Scene } from '.';
+import type { Scene } from './scene';
 
 /** Replies that are hard to show while they are written. */
 export const streamScenes: Record<string, Scene> = {

@@ -1,6 +1,6 @@
 import { refuse } from '../../../core/endpoint';
 import type { Answer } from '../assistantTypes';
-import type { Scene } from '.';
+import type { Scene } from './scene';
 
 /** What may happen in a turn beside its text. */
 export const turnScenes: Record<string, Scene> = {

@@ -1,5 +1,5 @@
 import type { ChatLanguage } from '../../chat/understanding/languageOf';
-import type { TaskKind } from './kindOf';
+import type { StepTexts } from './stepTextTypes';
 import { de } from './texts/de';
 import { en } from './texts/en';
 import { es } from './texts/es';
@@ -10,19 +10,6 @@ import { ko } from './texts/ko';
 import { vi } from './texts/vi';
 import { zh } from './texts/zh';
 import { zhTW } from './texts/zhTW';
-
-/** What the assistant says when it breaks a task down. */
-export interface StepTexts {
-  /** In their order. The first takes five minutes at most. */
-  steps: Record<TaskKind, [string, string, string, string, string]>;
-  /** After the first step, for somebody who can't get started. */
-  start: [string, string];
-  tips: string[];
-  /** With `{title}` and `{count}`. */
-  done: string;
-  /** In place of new steps. */
-  hasSteps: string;
-}
 
 export const STEP_TEXTS: Record<ChatLanguage, StepTexts> = {
   ...{ en, de, fr, es, it, vi, ja, ko, zh },

@@ -1,4 +1,4 @@
-import type { StepTexts } from '../stepTexts';
+import type { StepTexts } from '../stepTextTypes';
 
 export const zhTW: StepTexts = {
   steps: {

@@ -1,0 +1,3 @@
+import type { Answer, Said } from '../assistantTypes';
+
+export type Scene = (said: Said) => Answer;
