@@ -22,7 +22,7 @@ export const HistoryMessage = memo(function HistoryMessage({ item, onPress }: Pr
       onPress={() => onPress(item)}
       style={({ pressed }) => [
         styles.card,
-        { borderBottomColor: colors.card.border },
+        { borderBottomColor: colors.divider },
         pressed && { opacity: 0.6 },
       ]}
     >
@@ -58,7 +58,13 @@ export function Sender({ isUser }: { isUser: boolean }) {
 export const shownWords = (item: ChatHistoryItem): string => messageWords(item) || item.content;
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 20, paddingVertical: 20, gap: 8, borderBottomWidth: 1, ...FOCUS_INSIDE },
+  card: {
+    marginHorizontal: 20,
+    paddingVertical: 20,
+    gap: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    ...FOCUS_INSIDE,
+  },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   small: { fontSize: 13 },
   sender: { flexShrink: 1, fontWeight: '600' },
