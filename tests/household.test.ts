@@ -68,7 +68,7 @@ test('a drawer that was made without a network joins the one of that name, with 
   await shown(page, 'No items match this filter');
   await button(page, 'Add').click();
   await page.getByPlaceholder('Enter item name').fill('Towels');
-  await button(page, 'Increase').click();
+  await button(page, 'Increase: Quantity').click();
   await button(page, 'Save').last().click();
   await button(page, 'Decrease: Towels').click();
 
@@ -93,7 +93,7 @@ test('who counts a supply anew has it, though another device has used it up mean
   const user = await app.server.seed('empty', email);
   const { id } = (await app.server.ask('POST', '/api/cabinet/items', { name: 'Soap' }, user)).body.data;
   const { page } = await app.visit({ scene: 'empty', email, path: `/cabinet-item-form?id=${id}` });
-  await button(page, 'Increase').click();
+  await button(page, 'Increase: Quantity').click();
   await app.server.ask('PUT', `/api/cabinet/items/${id}`, { quantity: 0, status: 'empty' }, user);
   await button(page, 'Save').last().click();
   await shown(page, 'Well Stocked · 1');

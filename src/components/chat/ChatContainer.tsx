@@ -1,5 +1,6 @@
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
 import { LazyVoiceCall } from '@/components/voice/LazyVoiceCall';
@@ -26,7 +27,6 @@ import { ChatView } from './ChatView';
 import { CelebrationOverlay } from './container/CelebrationOverlay';
 import { ChatModeTag } from './container/ChatModeTag';
 import { ConnectionStatusBar } from './container/ConnectionStatusBar';
-import { HistoryFailed } from './container/HistoryFailed';
 import { NewChatGreeting } from './container/NewChatGreeting';
 import { LinkedTaskBanner } from './LinkedTaskBanner';
 import type { CardPresses } from './message/types';
@@ -157,7 +157,11 @@ export function ChatContainer({
         chatStyle={chatStyle}
         whenEmpty={
           hasFailed ? (
-            <HistoryFailed onRetry={onFind ?? history.reload} />
+            <LoadFailed
+              title={t('chat.toast.history_load_failed')}
+              onRetry={onFind ?? history.reload}
+              backgroundColor="transparent"
+            />
           ) : showNewChatGreeting && !isLoading ? (
             <NewChatGreeting privacy={isPrivacyConversation} />
           ) : null

@@ -2,8 +2,8 @@ import { useFocusEffect, useRouter } from 'expo-router';
 import { startTransition, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { offStage } from '@/components/ui/keyboard';
 import { PullToRefresh } from '@/components/ui/list';
 import { useStepBack } from '@/components/ui/navigation';
@@ -15,6 +15,7 @@ import { useHabitCheckIn } from '@/hooks/habits/useHabitCheckIn';
 import { useHabitList } from '@/hooks/habits/useHabitList';
 import { useHabitReorder } from '@/hooks/habits/useHabitReorder';
 import { useHabitStats } from '@/hooks/habits/useHabitStats';
+import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { failureText } from '@/services/failureText';
 import { useFocusActions } from '@/store/focus/focus';
 import { useHabitListStore } from '@/store/habits/habitList';
@@ -39,11 +40,7 @@ export function HabitsScreen() {
   const note = useHabitCheckIn();
   const actions = useHabitActions(note.checkIn);
 
-  useFocusEffect(
-    useCallback(() => {
-      void fetchHabits();
-    }, [fetchHabits]),
-  );
+  useEachVisit(fetchHabits);
   useStepBack(reorder.editMode ? reorder.finish : null);
   // The histories of all habits are much to load, and only the heat maps show them.
   const needsStats = wasHeatmap && habits.length > 0;
@@ -67,13 +64,7 @@ export function HabitsScreen() {
       {state === 'loading' ? (
         <ListLoading />
       ) : state === 'failed' ? (
-        <ScreenMessage
-          doodle="alert"
-          title={t('errors.api.fetch_failed')}
-          text={t('common.check_network')}
-          action={t('common.retry')}
-          onAction={fetchHabits}
-        />
+        <LoadFailed title={t('errors.api.fetch_failed')} onRetry={fetchHabits} />
       ) : (
         <>
           <View {...offStage(isHeatmap)} style={[styles.view, isHeatmap && styles.hidden]}>

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ChatView } from '@/components/chat/ChatView';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, readableOn, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { contextRemaining } from '@/domain/quillbeam/quillbeamMessages';
 import { useQuillbeam } from '@/hooks/quillbeam/useQuillbeam';
-import { failureText } from '@/services/failureText';
 import { getChatDraft, useChatDraftStore } from '@/store/chat/chatDrafts';
 
 /** Under so many percent the bot had better shorten what it remembers. */
@@ -56,12 +56,11 @@ export function DesktopChat({
       }
       whenEmpty={
         error ? (
-          <ScreenMessage
-            doodle="alert"
+          <LoadFailed
+            failure={error}
+            text={t('errors.api.fetch_failed')}
+            onRetry={reload}
             backgroundColor="transparent"
-            text={failureText(error) || t('errors.api.fetch_failed')}
-            action={t('common.retry')}
-            onAction={() => void reload()}
           />
         ) : chat.isLoading ? null : (
           <ScreenMessage doodle="bubbleBlank" backgroundColor="transparent" text={t('dm.no_messages')} />

@@ -1,8 +1,7 @@
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import type { useDesktopToken } from '@/hooks/quillbeam/useDesktopToken';
-import { failureText } from '@/services/failureText';
 import { DesktopChat } from './DesktopChat';
 import { GeneratedTokenView } from './GeneratedTokenView';
 import { SetupView } from './SetupView';
@@ -27,14 +26,7 @@ export function QuillbeamBody({ desktop, newToken, showsGuide, onCloseGuide, ...
   if (showsGuide) return <SetupView action={t('quillbeam.close')} onAction={onCloseGuide} />;
   if (newToken) return <GeneratedTokenView token={newToken} onDone={props.onTokenSeen} />;
   if (desktop.error) {
-    return (
-      <ScreenMessage
-        doodle="alert"
-        text={failureText(desktop.error) || t('errors.api.fetch_failed')}
-        action={t('common.retry')}
-        onAction={desktop.retry}
-      />
-    );
+    return <LoadFailed failure={desktop.error} text={t('errors.api.fetch_failed')} onRetry={desktop.retry} />;
   }
   if (desktop.hasToken === null) return <ListLoading />;
   if (desktop.hasToken) return <DesktopChat {...props} />;

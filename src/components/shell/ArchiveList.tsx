@@ -6,7 +6,7 @@ import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import { ListLoading } from './ListLoading';
-import { useLocalization } from './LocalizationProvider';
+import { LoadFailed } from './LoadFailed';
 import { ScreenMessage } from './ScreenMessage';
 
 interface Item {
@@ -22,7 +22,6 @@ interface Props<T extends Item> {
 
 /** The screen of what was put away. */
 export function ArchiveList<T extends Item>({ archive, emptyText, failedTitle, renderItem }: Props<T>) {
-  const { t } = useLocalization();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
   const list = useKeyedList(archive.items ?? (NONE as T[]), keyOf);
@@ -41,13 +40,7 @@ export function ArchiveList<T extends Item>({ archive, emptyText, failedTitle, r
           }}
           ListEmptyComponent={
             archive.hasFailed ? (
-              <ScreenMessage
-                doodle="alert"
-                title={failedTitle}
-                text={t('common.check_network')}
-                action={t('common.retry')}
-                onAction={archive.load}
-              />
+              <LoadFailed title={failedTitle} onRetry={archive.load} />
             ) : (
               <ScreenMessage doodle="box" text={emptyText} />
             )

@@ -5,12 +5,11 @@ import { ScreenScroll } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
 import type { MessageKey } from '@/i18n';
-import { failureText } from '@/services/failureText';
 import { statusOf } from '@/sync/networkErrors';
 import { ListLoading } from './ListLoading';
+import { LoadFailed } from './LoadFailed';
 import { LoadNote } from './LoadNote';
 import { useLocalization } from './LocalizationProvider';
-import { ScreenMessage } from './ScreenMessage';
 
 interface Props {
   load: Pick<ListLoad, 'state' | 'failure' | 'refreshing' | 'fetch'>;
@@ -32,14 +31,10 @@ export function OneRecordScreen({ load, failedText, onRefresh, onScroll, childre
         {state === 'loading' ? (
           <ListLoading />
         ) : (
-          <ScreenMessage
-            doodle="alert"
+          <LoadFailed
             title={t(failedText)}
-            text={
-              isGone(failure) ? t('errors.api.not_found') : failureText(failure) || t('common.check_network')
-            }
-            action={t('common.retry')}
-            onAction={() => void fetch()}
+            {...(isGone(failure) ? { text: t('errors.api.not_found') } : { failure })}
+            onRetry={fetch}
           />
         )}
       </View>

@@ -16,7 +16,7 @@ import { readUserClock } from '@/hooks/calendar/useUserClock';
 import { useFocusData } from '@/hooks/focus/useFocusData';
 import { useFreshFigures } from '@/hooks/goals/useFreshFigures';
 import { useProjects } from '@/hooks/goals/useProjects';
-import { useRecordList } from '@/hooks/shell/useRecordList';
+import { useHeldRecords } from '@/hooks/shell/useRecordList';
 import { useTasks } from '@/hooks/tasks/useTasks';
 import { goals } from '@/sync/goals/goals';
 import { HeaderTitleDropdown } from './header/HeaderTitleDropdown';
@@ -37,7 +37,7 @@ export function TasksScreen() {
   const tasks = useTasks(firstQuery);
   const [projectsMode, setProjectsMode] = useState<ProjectsViewMode>('detailed');
   const { projects, ...projectsLoad } = useProjects();
-  const { records: allGoals, ...goalsLoad } = useRecordList(goals);
+  const { records: allGoals, ...goalsLoad } = useHeldRecords(goals);
   const { fetch: fetchProjects, refresh: refreshProjects } = projectsLoad;
   const { fetch: fetchGoals } = goalsLoad;
   const { weeklyFocusTime, weeklyGoal } = useFocusData().focusData;

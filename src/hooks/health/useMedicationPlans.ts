@@ -14,11 +14,6 @@ export function useMedicationPlans() {
   const isCutting = records.some(({ cutoutStatus }) => cutoutStatus === 'pending');
   useFocusEffect(
     useCallback(() => {
-      void fetch();
-    }, [fetch]),
-  );
-  useFocusEffect(
-    useCallback(() => {
       if (!isCutting) return undefined;
       const timer = clock.setInterval(() => void fetch(), CUTTING_MS);
       return () => clock.clearInterval(timer);

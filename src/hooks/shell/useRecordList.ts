@@ -1,12 +1,20 @@
 import { useStore } from 'zustand';
 import type { SimpleRecord } from '@/domain/records/recordWrites';
 import type { ServedRecords } from '@/sync/servedRecords';
+import { useEachVisit } from './useEachVisit';
 import { type ListLoad, useListLoad } from './useListLoad';
 
-/** All records of a kind for a screen that lists them; the screen calls `fetch` whenever it comes to the front. */
-export function useRecordList<R extends SimpleRecord>(
-  kind: Pick<ServedRecords<R>, 'useStore' | 'load'>,
-): ListLoad & { records: R[] } {
+type Listed<R extends SimpleRecord> = Pick<ServedRecords<R>, 'useStore' | 'load'>;
+
+/** All records of a kind for a `RecordListScreen`, brought up to date whenever the screen comes to the front. */
+export function useRecordList<R extends SimpleRecord>(kind: Listed<R>): ListLoad & { records: R[] } {
+  const list = useHeldRecords(kind);
+  useEachVisit(list.fetch);
+  return list;
+}
+
+/** The same for who decides when to `fetch`. */
+export function useHeldRecords<R extends SimpleRecord>(kind: Listed<R>): ListLoad & { records: R[] } {
   const records = useStore(kind.useStore, (state) => state.records);
   const isKnown = useStore(kind.useStore, (state) => state.isReady && state.isKnown);
   return { records, ...useListLoad(kind.load, isKnown || records.length > 0) };

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ListMessage } from '@/components/shell/ListMessage';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
+import { PillButton } from '@/components/ui/dialogs';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import type { HistorySituation } from './types';
@@ -20,25 +21,15 @@ const TEXTS = {
 export function HistoryInstead({ state, onRetry }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  if (state === 'searching') return <Spinner style={styles.message} color={colors.textSecondary} />;
+  if (state === 'searching') return <Spinner style={{ paddingVertical: 56 }} color={colors.textSecondary} />;
   const [icon, title, text] = TEXTS[state];
   return (
-    <View style={styles.message}>
-      <Glyph name={icon} size={state === 'empty' ? 64 : 48} color={colors.textSecondary} />
-      <Text style={[styles.title, { color: colors.text }]}>{t(title)}</Text>
-      <Text style={[styles.text, { color: colors.textSecondary }]}>{t(text)}</Text>
-      {state === 'failed' ? (
-        <Pressable role="button" hitSlop={8} onPress={onRetry}>
-          <Text style={[styles.retry, { color: colors.primary }]}>{t('common.retry')}</Text>
-        </Pressable>
-      ) : null}
-    </View>
+    <ListMessage
+      picture={<Glyph name={icon} size={state === 'empty' ? 64 : 48} color={colors.textSecondary} />}
+      title={t(title)}
+      text={t(text)}
+    >
+      {state === 'failed' ? <PillButton text={t('common.retry')} onPress={onRetry} /> : null}
+    </ListMessage>
   );
 }
-
-const styles = StyleSheet.create({
-  message: { alignItems: 'center', gap: 10, paddingHorizontal: 32, paddingVertical: 56 },
-  title: { marginTop: 6, fontSize: 18, fontWeight: '600', textAlign: 'center' },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  retry: { fontSize: 15, fontWeight: '600', paddingVertical: 10 },
-});

@@ -1,63 +1,40 @@
-import { FlashList } from '@shopify/flash-list';
 import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
-import { useScrollEnd } from '@/components/ui/screen';
 import { SettingsChevron } from '@/components/ui/settings';
-import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { cutText } from '@/domain/chat/cutText';
 import type { AINotebookSnapshot } from '@/domain/companion/knowledge';
 import { reportWeek } from '@/domain/reports/reportDates';
 import { useSnapshots } from '@/hooks/companion/useSnapshots';
-import { failureText } from '@/services/failureText';
 
 /** The notebook as it was at the end of each week. */
 export function AINotebookSnapshotArchiveScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const scrollEnd = useScrollEnd();
-  const { items, state, failure, refreshing, isLoadingMore, fetch, refresh, loadMore } = useSnapshots();
-  const list = useKeyedList(items, keyOf);
+  const { items, isLoadingMore, loadMore, ...load } = useSnapshots();
   return (
-    <View style={{ flex: 1, backgroundColor: colors.background }}>
-      {state === 'loading' ? <ListLoading /> : null}
-      {state === 'failed' ? (
+    <RecordListScreen
+      items={items}
+      keyOf={keyOf}
+      load={load}
+      failedText="errors.api.fetch_failed"
+      onEndReachedThreshold={0.4}
+      onEndReached={() => void loadMore()}
+      empty={
         <ScreenMessage
-          doodle="alert"
-          title={t('errors.api.fetch_failed')}
-          text={failureText(failure) || t('common.check_network')}
-          action={t('common.retry')}
-          onAction={() => void fetch()}
+          doodle="book"
+          title={t('ai_notebook_snapshot.archive_empty_title')}
+          text={t('ai_notebook_snapshot.archive_empty_subtitle')}
         />
-      ) : null}
-      {state === 'ready' ? (
-        <FlashList
-          {...list}
-          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-          contentContainerStyle={{
-            paddingHorizontal: SCREEN_EDGE,
-            paddingTop: SPACE.s,
-            paddingBottom: scrollEnd,
-          }}
-          onEndReachedThreshold={0.4}
-          onEndReached={() => void loadMore()}
-          ListEmptyComponent={
-            <ScreenMessage
-              doodle="book"
-              title={t('ai_notebook_snapshot.archive_empty_title')}
-              text={t('ai_notebook_snapshot.archive_empty_subtitle')}
-            />
-          }
-          ListFooterComponent={isLoadingMore ? <Spinner color={colors.tint} style={styles.more} /> : null}
-          renderItem={({ item }) => <SnapshotCard snapshot={item} />}
-        />
-      ) : null}
-    </View>
+      }
+      ListFooterComponent={isLoadingMore ? <Spinner color={colors.tint} style={styles.more} /> : null}
+      renderItem={(snapshot) => <SnapshotCard snapshot={snapshot} />}
+    />
   );
 }
 

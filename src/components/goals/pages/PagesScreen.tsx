@@ -1,13 +1,10 @@
-import { FlashList } from '@shopify/flash-list';
-import { router, useFocusEffect } from 'expo-router';
-import { useCallback, useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
+import { router } from 'expo-router';
+import { useMemo } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
-import { useScrollEnd } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { countsForLimit, type Page } from '@/domain/goals/page';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import type { MessageKey } from '@/i18n';
@@ -22,61 +19,46 @@ const NO_LIMIT = 1000;
 export function PagesScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const scrollEnd = useScrollEnd();
-  const { records, state, refreshing, fetch, refresh } = useRecordList(pages);
+  const { records, ...load } = useRecordList(pages);
   const limit = usePageLimit((held) => held.limit);
-  useFocusEffect(
-    useCallback(() => {
-      void fetch();
-    }, [fetch]),
-  );
   const rows = useMemo(() => SECTIONS.flatMap((section) => rowsOf(section, records)), [records]);
-  const list = useKeyedList(rows, keyOf);
-  if (state !== 'ready') {
+  if (load.state === 'failed') {
     return (
-      <View style={[styles.page, { backgroundColor: colors.background }]}>
-        {state === 'loading' ? (
-          <ListLoading />
-        ) : (
-          <ScreenMessage
-            doodle="alert"
-            text={t('pages.load_failed')}
-            action={t('pages.retry')}
-            onAction={() => void fetch()}
-          />
-        )}
-      </View>
+      <ScreenMessage
+        doodle="alert"
+        text={t('pages.load_failed')}
+        action={t('pages.retry')}
+        onAction={() => void load.fetch()}
+      />
     );
   }
   return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
-      <FlashList
-        {...list}
-        maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-        contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
-        getItemType={({ page }) => (page ? 'page' : 'title')}
-        ListHeaderComponent={
-          limit !== null && limit < NO_LIMIT ? (
-            <Text style={[styles.limit, { color: colors.textSecondary }]}>
-              {t('pages.limit', { used: records.filter(countsForLimit).length, limit })}
-            </Text>
-          ) : null
-        }
-        ListEmptyComponent={
-          <ScreenMessage doodle="document" title={t('pages.empty_title')} text={t('pages.empty_body')} />
-        }
-        renderItem={({ item: { page, title, isFirst, isLast } }) =>
-          page ? (
-            <PageRow page={page} isFirst={isFirst} isLast={isLast} onPress={openPage} />
-          ) : (
-            <Text role="heading" style={[styles.title, { color: colors.textSecondary }]}>
-              {t(title)}
-            </Text>
-          )
-        }
-      />
-    </View>
+    <RecordListScreen
+      items={rows}
+      keyOf={keyOf}
+      load={load}
+      failedText="pages.load_failed"
+      maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
+      contentContainerStyle={styles.content}
+      getItemType={({ page }) => (page ? 'page' : 'title')}
+      ListHeaderComponent={
+        limit !== null && limit < NO_LIMIT ? (
+          <Text style={[styles.limit, { color: colors.textSecondary }]}>
+            {t('pages.limit', { used: records.filter(countsForLimit).length, limit })}
+          </Text>
+        ) : null
+      }
+      empty={<ScreenMessage doodle="document" title={t('pages.empty_title')} text={t('pages.empty_body')} />}
+      renderItem={({ page, title, isFirst, isLast }) =>
+        page ? (
+          <PageRow page={page} isFirst={isFirst} isLast={isLast} onPress={openPage} />
+        ) : (
+          <Text role="heading" style={[styles.title, { color: colors.textSecondary }]}>
+            {t(title)}
+          </Text>
+        )
+      }
+    />
   );
 }
 
@@ -117,8 +99,7 @@ const openPage = ({ id }: Page) => router.push({ pathname: '/pages/[id]', params
 const ANCHORED_TO_NOTHING = { disabled: true };
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { paddingHorizontal: SCREEN_EDGE },
+  content: { paddingTop: 0 },
   limit: { marginTop: SPACE.s, fontSize: TEXT_SIZE.small, textAlign: 'right' },
   title: {
     marginTop: SPACE.l,

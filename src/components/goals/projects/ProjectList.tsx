@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { PullToRefresh, useKeyedList } from '@/components/ui/list';
@@ -13,7 +14,6 @@ import { type ProjectSection, projectSections } from '@/domain/goals/projectSect
 import type { TaskStatus } from '@/domain/tasks/task';
 import { useRecentTasks } from '@/hooks/goals/useRecentTasks';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
-import { failureText } from '@/services/failureText';
 import { AllGoalsRow } from './AllGoalsRow';
 import { ProjectItem } from './ProjectItem';
 import { ProjectItemCompact } from './ProjectItemCompact';
@@ -82,13 +82,7 @@ export function ProjectList(props: Props) {
         load.state === 'loading' ? (
           <ListLoading />
         ) : load.state === 'failed' ? (
-          <ScreenMessage
-            doodle="alert"
-            title={t('errors.projects_load_failed')}
-            text={failureText(load.failure) || t('common.check_network')}
-            action={t('common.retry')}
-            onAction={onRefresh}
-          />
+          <LoadFailed title={t('errors.projects_load_failed')} failure={load.failure} onRetry={onRefresh} />
         ) : (
           <ScreenMessage
             doodle="book"

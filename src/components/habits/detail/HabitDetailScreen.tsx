@@ -1,6 +1,7 @@
 import { Stack, useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Header } from '@/components/ui/header';
@@ -63,13 +64,7 @@ function OneHabit({ id, title }: { id: number; title?: string }) {
       ) : state === 'loading' ? (
         <ListLoading />
       ) : (
-        <ScreenMessage
-          doodle="alert"
-          title={t('errors.api.fetch_failed')}
-          text={t('common.check_network')}
-          action={t('common.retry')}
-          onAction={reload}
-        />
+        <LoadFailed title={t('errors.api.fetch_failed')} onRetry={reload} />
       )}
     </>
   );

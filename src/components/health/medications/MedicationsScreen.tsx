@@ -1,6 +1,7 @@
 import { router, Stack } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { HabitPaperSection } from '@/components/ui/form';
@@ -9,7 +10,6 @@ import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { useMedicationPlans } from '@/hooks/health/useMedicationPlans';
 import { usePhotoCapture } from '@/hooks/health/usePhotoCapture';
-import { failureText } from '@/services/failureText';
 import { PhotoCapture } from '../capture/PhotoCapture';
 import { useHealthGround } from '../HealthPage';
 import { PlanRow } from './PlanRow';
@@ -36,12 +36,10 @@ export function MedicationsScreen() {
       <Stack.Screen options={{ headerRight: () => <AddMenu onPhoto={capture.openCamera} /> }} />
       {load.state === 'loading' ? <ListLoading /> : null}
       {load.state === 'failed' ? (
-        <ScreenMessage
-          doodle="alert"
+        <LoadFailed
           title={t('health.med_form.load_error')}
-          text={failureText(load.failure) || t('common.check_network')}
-          action={t('common.retry')}
-          onAction={() => void load.fetch()}
+          failure={load.failure}
+          onRetry={load.fetch}
           backgroundColor={backgroundColor}
         />
       ) : null}

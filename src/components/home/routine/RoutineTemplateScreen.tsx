@@ -1,5 +1,5 @@
-import { Stack, useFocusEffect, useRouter } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { Stack, useRouter } from 'expo-router';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -9,6 +9,7 @@ import { AddButton } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
+import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { useListLoad } from '@/hooks/shell/useListLoad';
 import { failureText } from '@/services/failureText';
 import { useRoutineStore, useRoutineTemplate } from '@/store/home/routine';
@@ -23,11 +24,7 @@ export function RoutineTemplateScreen() {
   const template = useRoutineTemplate();
   const isKnown = useRoutineStore(({ templates }) => templates !== null);
   const { state, fetch } = useListLoad(loadRoutine, isKnown);
-  useFocusEffect(
-    useCallback(() => {
-      void fetch();
-    }, [fetch]),
-  );
+  useEachVisit(fetch);
   if (!template) return state === 'loading' ? <ListLoading /> : <NoRoutine />;
 
   const params = { templateId: String(template.id) };

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { DeleteButton, DraftNote, EmojiPicker, HabitPaperSection, useHabitPaper } from '@/components/ui/form';
-import { FormHeader } from '@/components/ui/header';
-import { ScreenScroll } from '@/components/ui/screen';
+import { RecordFormPage } from '@/components/shell/RecordFormPage';
+import { DeleteButton, EmojiPicker, HabitPaperSection, useHabitPaper } from '@/components/ui/form';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { getTypeConfig } from '@/domain/household/cabinetTypes';
 import { useCategoryForm } from '@/hooks/household/useCategoryForm';
@@ -24,75 +22,66 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
   const icon = state.icon || type.emoji;
   return (
     <>
-      <FormHeader
+      <RecordFormPage
+        form={form}
         title={t(isEditing ? 'cabinet.category_form.edit_title' : 'cabinet.category_form.add_title')}
-        loading={isSaving}
-        canSave={!form.isLoading && state.name.trim() !== ''}
+        canSave={state.name.trim() !== ''}
         onSave={form.handleSave}
-        onBack={form.goBack}
-      />
-      {form.isLoading ? (
-        <ListLoading />
-      ) : (
-        <ScreenScroll>
-          {form.isRestored ? (
-            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
-          ) : null}
-          <HabitPaperSection title={t('cabinet.category_form.name')}>
-            <View style={styles.naming}>
-              <Pressable
-                role="button"
-                aria-label={t('common.select_icon')}
-                onPress={() => setIsPickingIcon(true)}
-                style={({ pressed }) => [styles.icon, { backgroundColor: well }, pressed && { opacity: 0.7 }]}
-              >
-                <Text style={styles.emoji}>{icon}</Text>
-              </Pressable>
-              <View style={styles.field}>
-                <TextInput
-                  value={state.name}
-                  onChangeText={setters.setName}
-                  maxLength={NAME_LENGTH}
-                  autoFocus={!isEditing}
-                  aria-label={t('cabinet.category_form.name')}
-                  placeholder={t('cabinet.category_form.name_placeholder')}
-                  placeholderTextColor={colors.input.placeholder}
-                  returnKeyType="done"
-                  onSubmitEditing={form.handleSave}
-                  style={[styles.name, { color: colors.text, backgroundColor: well }]}
-                />
-                <Text style={[styles.counter, { color: colors.textSecondary }]}>
-                  {`${state.name.length}/${NAME_LENGTH}`}
-                </Text>
-              </View>
-            </View>
-          </HabitPaperSection>
-          <HabitPaperSection title={t('cabinet.category_form.type')}>
-            <Text style={[styles.hint, { color: colors.textSecondary }]}>
-              {t('cabinet.category_form.type_hint')}
-            </Text>
-            <TypePills value={state.type} onChange={setters.setType} />
-          </HabitPaperSection>
-          <HabitPaperSection title={t('cabinet.category_form.preview')}>
-            <View style={styles.preview}>
-              <View style={[styles.badge, { backgroundColor: withAlpha(state.color || type.color, 0x20) }]}>
-                <Text style={styles.badgeEmoji}>{icon}</Text>
-              </View>
-              <Text
-                numberOfLines={1}
-                style={[styles.previewName, { color: state.name ? colors.text : colors.textSecondary }]}
-              >
-                {state.name || t('cabinet.category_form.name_placeholder')}
+      >
+        <HabitPaperSection title={t('cabinet.category_form.name')}>
+          <View style={styles.naming}>
+            <Pressable
+              role="button"
+              aria-label={t('common.select_icon')}
+              onPress={() => setIsPickingIcon(true)}
+              style={({ pressed }) => [styles.icon, { backgroundColor: well }, pressed && { opacity: 0.7 }]}
+            >
+              <Text style={styles.emoji}>{icon}</Text>
+            </Pressable>
+            <View style={styles.field}>
+              <TextInput
+                value={state.name}
+                onChangeText={setters.setName}
+                maxLength={NAME_LENGTH}
+                autoFocus={!isEditing}
+                aria-label={t('cabinet.category_form.name')}
+                placeholder={t('cabinet.category_form.name_placeholder')}
+                placeholderTextColor={colors.input.placeholder}
+                returnKeyType="done"
+                onSubmitEditing={form.handleSave}
+                style={[styles.name, { color: colors.text, backgroundColor: well }]}
+              />
+              <Text style={[styles.counter, { color: colors.textSecondary }]}>
+                {`${state.name.length}/${NAME_LENGTH}`}
               </Text>
             </View>
-          </HabitPaperSection>
-          {isEditing ? (
-            <View style={styles.actions}>
-              <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={form.handleDelete} />
+          </View>
+        </HabitPaperSection>
+        <HabitPaperSection title={t('cabinet.category_form.type')}>
+          <Text style={[styles.hint, { color: colors.textSecondary }]}>
+            {t('cabinet.category_form.type_hint')}
+          </Text>
+          <TypePills value={state.type} onChange={setters.setType} />
+        </HabitPaperSection>
+        <HabitPaperSection title={t('cabinet.category_form.preview')}>
+          <View style={styles.preview}>
+            <View style={[styles.badge, { backgroundColor: withAlpha(state.color || type.color, 0x20) }]}>
+              <Text style={styles.badgeEmoji}>{icon}</Text>
             </View>
-          ) : null}
-        </ScreenScroll>
-      )}
+            <Text
+              numberOfLines={1}
+              style={[styles.previewName, { color: state.name ? colors.text : colors.textSecondary }]}
+            >
+              {state.name || t('cabinet.category_form.name_placeholder')}
+            </Text>
+          </View>
+        </HabitPaperSection>
+        {isEditing ? (
+          <View style={styles.actions}>
+            <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={form.handleDelete} />
+          </View>
+        ) : null}
+      </RecordFormPage>
       <EmojiPicker
         visible={isPickingIcon}
         selectedEmoji={icon}

@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import type { RowPlace } from '@/components/shell/RecordListScreen';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { amountText } from '@/domain/household/amountText';
 import { CABINET_SOON_DAYS, type CabinetCountdown } from '@/domain/household/cabinetCountdown';
 import { type CabinetItem, DEFAULT_ITEM_ICON } from '@/domain/household/cabinetItem';
 import { cabinetEmojiDoodle, getTypeConfig } from '@/domain/household/cabinetTypes';
 import type { Translate } from '@/i18n';
-import { type RowPlace, StockRow, stockRowStyles } from '../StockRow';
+import { StockRow, stockRowStyles } from '../StockRow';
 
 interface Props extends RowPlace {
   item: CabinetItem;

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import {
-  DraftNote,
   EmojiPicker,
   HabitFormTip,
   HabitPaperSection,
@@ -14,8 +13,6 @@ import {
 } from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
 import { TileGrid } from '@/components/ui/form/TileGrid';
-import { FormHeader } from '@/components/ui/header';
-import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
 import { unitText } from '@/domain/household/amountText';
 import { DEFAULT_ITEM_ICON } from '@/domain/household/cabinetItem';
@@ -58,101 +55,92 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
   const [isPickingIcon, setIsPickingIcon] = useState(false);
   // What was chosen last must not be missing.
   const isBusy = form.isSaving || photo.isUploading;
-  const canSave = !form.isLoading && state.name.trim() !== '';
+  const canSave = state.name.trim() !== '';
   const field = [habitPaperStyles.input, styles.field, { color: colors.text, backgroundColor: well }];
   return (
     <>
-      <FormHeader
+      <RecordFormPage
+        form={{ ...form, isSaving: isBusy }}
         title={t(isEditing ? 'cabinet.form.edit_title' : 'cabinet.form.add_title')}
-        loading={isBusy}
         canSave={canSave}
         onSave={form.handleSave}
-        onBack={form.goBack}
-      />
-      {form.isLoading ? (
-        <ListLoading />
-      ) : (
-        <ScreenScroll>
-          {form.isRestored ? (
-            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
-          ) : null}
-          <HabitFormTip
-            tips={[t('tips.cabinet_form_0'), t('tips.cabinet_form_1'), t('tips.cabinet_form_2')]}
-            visible={hasTips && tip.expanded}
-            onDismiss={tip.collapse}
+      >
+        <HabitFormTip
+          tips={[t('tips.cabinet_form_0'), t('tips.cabinet_form_1'), t('tips.cabinet_form_2')]}
+          visible={hasTips && tip.expanded}
+          onDismiss={tip.collapse}
+        />
+        <NameCard
+          picture={
+            <ItemPicture icon={state.icon} type={category?.type} onPress={() => setIsPickingIcon(true)} />
+          }
+          name={state.name}
+          placeholder={t('cabinet.form.name_placeholder')}
+          onNameChange={setters.setName}
+          onToggleTip={hasTips ? tip.toggle : null}
+        />
+        <HabitPaperSection title={t('cabinet.form.category')}>
+          <TileGrid<number | null>
+            label={t('cabinet.form.category')}
+            tiles={[
+              { value: null, label: t('cabinet.uncategorized'), doodle: 'box' },
+              ...categories.map(({ id, name, type }) => ({
+                value: id,
+                label: getCategoryDisplayName(name, t),
+                doodle: getTypeConfig(type).doodle,
+              })),
+            ]}
+            value={category?.id ?? null}
+            onChange={setters.setCategoryId}
           />
-          <NameCard
-            picture={
-              <ItemPicture icon={state.icon} type={category?.type} onPress={() => setIsPickingIcon(true)} />
-            }
-            name={state.name}
-            placeholder={t('cabinet.form.name_placeholder')}
-            onNameChange={setters.setName}
-            onToggleTip={hasTips ? tip.toggle : null}
-          />
-          <HabitPaperSection title={t('cabinet.form.category')}>
-            <TileGrid<number | null>
-              label={t('cabinet.form.category')}
-              tiles={[
-                { value: null, label: t('cabinet.uncategorized'), doodle: 'box' },
-                ...categories.map(({ id, name, type }) => ({
-                  value: id,
-                  label: getCategoryDisplayName(name, t),
-                  doodle: getTypeConfig(type).doodle,
-                })),
-              ]}
-              value={category?.id ?? null}
-              onChange={setters.setCategoryId}
+        </HabitPaperSection>
+        <HabitPaperSection title={t('cabinet.form.brand')}>
+          <View style={styles.padded}>
+            <TextInput
+              value={state.brand}
+              onChangeText={setters.setBrand}
+              maxLength={200}
+              aria-label={t('cabinet.form.brand')}
+              placeholder={t('cabinet.form.brand_placeholder')}
+              placeholderTextColor={colors.input.placeholder}
+              returnKeyType="done"
+              style={field}
             />
-          </HabitPaperSection>
-          <HabitPaperSection title={t('cabinet.form.brand')}>
-            <View style={styles.padded}>
-              <TextInput
-                value={state.brand}
-                onChangeText={setters.setBrand}
-                maxLength={200}
-                aria-label={t('cabinet.form.brand')}
-                placeholder={t('cabinet.form.brand_placeholder')}
-                placeholderTextColor={colors.input.placeholder}
-                returnKeyType="done"
-                style={field}
-              />
-            </View>
-          </HabitPaperSection>
-          <HabitPaperSection title={t('cabinet.form.quantity')}>
-            <QuantityField
-              label={t('cabinet.form.quantity')}
-              value={state.quantity}
-              onChange={setters.setQuantity}
-            />
-            <ChipField
-              label={t('cabinet.form.unit')}
-              choices={CABINET_UNITS.map((unit) => ({
-                value: unit as string,
-                text: unitText(unit, 'cabinet.units', t),
-              }))}
-              value={state.unit}
-              onChange={setters.setUnit}
-            />
-          </HabitPaperSection>
-          <ConsumptionSection state={state} setters={setters} />
-          <SupplyPhoto url={state.imageUrl} photo={photo} onRemove={() => setters.setImageUrl(null)} />
-          <TextSection
-            label={t('cabinet.form.notes')}
-            placeholder={t('cabinet.form.notes_placeholder')}
-            maxLength={10_000}
-            value={state.notes}
-            onChange={setters.setNotes}
+          </View>
+        </HabitPaperSection>
+        <HabitPaperSection title={t('cabinet.form.quantity')}>
+          <QuantityField
+            label={t('cabinet.form.quantity')}
+            value={state.quantity}
+            onChange={setters.setQuantity}
           />
-          <FormActions
-            saveText={t('common.save')}
-            isSaving={isBusy}
-            canSave={canSave}
-            onSave={form.handleSave}
-            onDelete={isEditing ? form.handleDelete : undefined}
+          <ChipField
+            label={t('cabinet.form.unit')}
+            choices={CABINET_UNITS.map((unit) => ({
+              value: unit as string,
+              text: unitText(unit, 'cabinet.units', t),
+            }))}
+            value={state.unit}
+            onChange={setters.setUnit}
           />
-        </ScreenScroll>
-      )}
+        </HabitPaperSection>
+        <ConsumptionSection state={state} setters={setters} />
+        <SupplyPhoto url={state.imageUrl} photo={photo} onRemove={() => setters.setImageUrl(null)} />
+        <TextSection
+          label={t('cabinet.form.notes')}
+          placeholder={t('cabinet.form.notes_placeholder')}
+          maxLength={10_000}
+          value={state.notes}
+          onChange={setters.setNotes}
+        />
+        <FormActions
+          saveText={t('common.save')}
+          isSaving={isBusy}
+          canSave={canSave}
+          onSave={form.handleSave}
+          onDelete={isEditing ? form.handleDelete : undefined}
+        />
+      </RecordFormPage>
       <EmojiPicker
         visible={isPickingIcon}
         selectedEmoji={state.icon || DEFAULT_ITEM_ICON}

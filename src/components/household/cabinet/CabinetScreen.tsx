@@ -1,5 +1,5 @@
-import { router, Stack, useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { router, Stack } from 'expo-router';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
@@ -11,6 +11,7 @@ import { type CabinetFilter, cabinetStock } from '@/domain/household/cabinetStoc
 import { isNamed } from '@/domain/records/recordWrites';
 import { useCabinetConsume } from '@/hooks/household/useCabinetConsume';
 import { useStockTime } from '@/hooks/household/useStockTime';
+import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { useListLoad } from '@/hooks/shell/useListLoad';
 import { cabinetCategories, cabinetItems, loadCabinet } from '@/sync/household/cabinet';
 import { StockList } from '../StockList';
@@ -27,12 +28,7 @@ export function CabinetScreen() {
   const categories = cabinetCategories.useRecords();
   const isKnown = cabinetItems.useStore((state) => state.isReady && (state.isKnown || items.length > 0));
   const load = useListLoad(loadCabinet, isKnown);
-  const { fetch } = load;
-  useFocusEffect(
-    useCallback(() => {
-      void fetch();
-    }, [fetch]),
-  );
+  useEachVisit(load.fetch);
   const now = useStockTime(items);
   const consume = useCabinetConsume();
   const [chosenId, setChosenId] = useState<number | null>(null);
@@ -96,7 +92,7 @@ export function CabinetScreen() {
         load={load}
         sections={sections}
         loadingText={t('cabinet.loading')}
-        failedTitle={t('cabinet.load_error_title')}
+        failedText="cabinet.load_error_title"
         nothingText={t('cabinet.no_items_filtered')}
         empty={
           total === 0 ? (

@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import { CustomDialog } from '@/components/ui/dialogs';
-import { DraftNote, HabitFormTip, HabitPaperSection, useFeatureTipState } from '@/components/ui/form';
+import { HabitFormTip, HabitPaperSection, useFeatureTipState } from '@/components/ui/form';
 import { TileGrid } from '@/components/ui/form/TileGrid';
-import { FormHeader } from '@/components/ui/header';
-import { ScreenScroll } from '@/components/ui/screen';
-import { SPACE } from '@/components/ui/theme';
 import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { FRIDGE_STORAGE_TYPES } from '@/domain/household/fridgeVocabulary';
 import { useFridgeForm } from '@/hooks/household/useFridgeForm';
@@ -27,85 +24,76 @@ export function FridgeFormScreen({ id }: { id?: string }) {
   const tip = useFeatureTipState('fridge_form');
   const hasTips = !isEditing && tip.loaded;
   const [isAsking, setIsAsking] = useState(false);
-  const canSave = !form.isLoading && state.name.trim() !== '';
+  const canSave = state.name.trim() !== '';
   return (
     <>
-      <FormHeader
+      <RecordFormPage
+        form={form}
         title={t(isEditing ? 'fridge.form.edit_title' : 'fridge.form.add_title')}
-        loading={isSaving}
         canSave={canSave}
         onSave={form.handleSubmit}
-        onBack={form.goBack}
-      />
-      {form.isLoading ? (
-        <ListLoading />
-      ) : (
-        <ScreenScroll>
-          {form.isRestored ? (
-            <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
-          ) : null}
-          <HabitFormTip
-            tips={[t('tips.fridge_form_0'), t('tips.fridge_form_1'), t('tips.fridge_form_2')]}
-            visible={hasTips && tip.expanded}
-            onDismiss={tip.collapse}
+      >
+        <HabitFormTip
+          tips={[t('tips.fridge_form_0'), t('tips.fridge_form_1'), t('tips.fridge_form_2')]}
+          visible={hasTips && tip.expanded}
+          onDismiss={tip.collapse}
+        />
+        <NameCard
+          picture={<CategoryPicture category={state.category} />}
+          name={state.name}
+          placeholder={t('fridge.form.item_name_placeholder')}
+          maxLength={NAME_LENGTH}
+          onNameChange={form.handleNameChange}
+          onToggleTip={hasTips ? tip.toggle : null}
+        />
+        <HabitPaperSection title={t('fridge.form.category')}>
+          <TileGrid
+            label={t('fridge.form.category')}
+            tiles={FRIDGE_CATEGORIES.map(({ key, doodle }) => ({
+              value: key as string,
+              label: t(`fridge.categories.${key}`),
+              doodle,
+            }))}
+            value={state.category}
+            onChange={form.handleCategorySelect}
+            shrinks
           />
-          <NameCard
-            picture={<CategoryPicture category={state.category} />}
-            name={state.name}
-            placeholder={t('fridge.form.item_name_placeholder')}
-            maxLength={NAME_LENGTH}
-            onNameChange={form.handleNameChange}
-            onToggleTip={hasTips ? tip.toggle : null}
+        </HabitPaperSection>
+        <HabitPaperSection title={t('fridge.form.storage_type')}>
+          <TileGrid
+            label={t('fridge.form.storage_type')}
+            tiles={FRIDGE_STORAGE_TYPES.map(({ key, doodle }) => ({
+              value: key,
+              label: t(`fridge.storage.${key}`),
+              doodle,
+            }))}
+            value={state.storageType}
+            onChange={setters.setStorageType}
           />
-          <HabitPaperSection title={t('fridge.form.category')}>
-            <TileGrid
-              label={t('fridge.form.category')}
-              tiles={FRIDGE_CATEGORIES.map(({ key, doodle }) => ({
-                value: key as string,
-                label: t(`fridge.categories.${key}`),
-                doodle,
-              }))}
-              value={state.category}
-              onChange={form.handleCategorySelect}
-              shrinks
-            />
-          </HabitPaperSection>
-          <HabitPaperSection title={t('fridge.form.storage_type')}>
-            <TileGrid
-              label={t('fridge.form.storage_type')}
-              tiles={FRIDGE_STORAGE_TYPES.map(({ key, doodle }) => ({
-                value: key,
-                label: t(`fridge.storage.${key}`),
-                doodle,
-              }))}
-              value={state.storageType}
-              onChange={setters.setStorageType}
-            />
-          </HabitPaperSection>
-          <HabitPaperSection title={t('fridge.form.quantity_and_unit')}>
-            <QuantityField
-              label={t('fridge.form.quantity')}
-              value={state.quantity}
-              onChange={setters.setQuantity}
-            />
-            <UnitField value={state.unit} onChange={form.handleUnitSelect} />
-          </HabitPaperSection>
-          <ExpiryDateCard value={state.expiryDate} onChange={setters.setExpiryDate} />
-          <FormActions
-            saveText={t(
-              isSaving
-                ? 'fridge.form.saving'
-                : isEditing
-                  ? 'fridge.form.update_item'
-                  : 'fridge.form.add_to_fridge',
-            )}
-            isSaving={isSaving}
-            canSave={canSave}
-            onSave={form.handleSubmit}
-            onDelete={isEditing ? () => setIsAsking(true) : undefined}
+        </HabitPaperSection>
+        <HabitPaperSection title={t('fridge.form.quantity_and_unit')}>
+          <QuantityField
+            label={t('fridge.form.quantity')}
+            value={state.quantity}
+            onChange={setters.setQuantity}
           />
-        </ScreenScroll>
-      )}
+          <UnitField value={state.unit} onChange={form.handleUnitSelect} />
+        </HabitPaperSection>
+        <ExpiryDateCard value={state.expiryDate} onChange={setters.setExpiryDate} />
+        <FormActions
+          saveText={t(
+            isSaving
+              ? 'fridge.form.saving'
+              : isEditing
+                ? 'fridge.form.update_item'
+                : 'fridge.form.add_to_fridge',
+          )}
+          isSaving={isSaving}
+          canSave={canSave}
+          onSave={form.handleSubmit}
+          onDelete={isEditing ? () => setIsAsking(true) : undefined}
+        />
+      </RecordFormPage>
       <CustomDialog
         visible={isAsking}
         onClose={() => setIsAsking(false)}

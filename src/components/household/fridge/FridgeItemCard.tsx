@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import type { RowPlace } from '@/components/shell/RecordListScreen';
 import { type SwipeAction, SwipeableRow } from '@/components/ui/list';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { amountText } from '@/domain/household/amountText';
@@ -8,7 +9,7 @@ import { expiryLabel } from '@/domain/household/fridgeExpiry';
 import type { FridgeItem } from '@/domain/household/fridgeItem';
 import { DEFAULT_STORAGE_TYPE, fridgeItemDoodle } from '@/domain/household/fridgeVocabulary';
 import { dynamicKey } from '@/i18n';
-import { type RowPlace, StockRow, stockRowStyles } from '../StockRow';
+import { StockRow, stockRowStyles } from '../StockRow';
 
 interface Props extends RowPlace {
   item: FridgeItem;

@@ -1,5 +1,5 @@
-import { router, Stack, useFocusEffect } from 'expo-router';
-import { useCallback, useMemo, useState } from 'react';
+import { router, Stack } from 'expo-router';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
@@ -54,13 +54,7 @@ function Inventory() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const ink = useInk();
-  const load = useRecordList(fridge);
-  const { records, fetch } = load;
-  useFocusEffect(
-    useCallback(() => {
-      void fetch();
-    }, [fetch]),
-  );
+  const { records, ...load } = useRecordList(fridge);
   const now = useStockTime(records);
   const [filter, setFilter] = useState<FridgeFilter>({ category: null, urgency: null });
   const stock = useMemo(() => fridgeStock(records, filter, now), [records, filter, now]);
@@ -96,7 +90,7 @@ function Inventory() {
         load={load}
         sections={sections}
         loadingText={t('fridge.loading')}
-        failedTitle={t('fridge.errors.load_failed')}
+        failedText="fridge.errors.load_failed"
         nothingText={t('fridge.no_items_in_category')}
         empty={
           isEmpty ? (

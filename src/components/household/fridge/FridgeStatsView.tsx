@@ -1,12 +1,11 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { PullToRefresh } from '@/components/ui/list';
 import { ScreenScroll } from '@/components/ui/screen';
+import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { useListLoad } from '@/hooks/shell/useListLoad';
-import { failureText } from '@/services/failureText';
 import { useFridgeStatsStore } from '@/store/household/fridgeStats';
 import { loadFridgeStats } from '@/sync/household/fridge';
 import { FridgeStats } from './FridgeStats';
@@ -16,20 +15,15 @@ export function FridgeStatsView() {
   const { t } = useLocalization();
   const stats = useFridgeStatsStore((state) => state.stats);
   const { state, failure, refreshing, fetch, refresh } = useListLoad(loadFridgeStats, stats !== null);
-  useFocusEffect(
-    useCallback(() => {
-      void fetch();
-    }, [fetch]),
-  );
+  useEachVisit(fetch);
   if (state === 'loading') return <ListLoading text={t('fridge.loading')} />;
   if (!stats) {
     return (
-      <ScreenMessage
-        doodle="alert"
+      <LoadFailed
         title={t('fridge.errors.load_failed')}
-        text={failureText(failure) || t('fridge.errors.load_failed_desc')}
-        action={t('common.retry')}
-        onAction={() => void fetch()}
+        failure={failure}
+        text={t('fridge.errors.load_failed_desc')}
+        onRetry={fetch}
       />
     );
   }

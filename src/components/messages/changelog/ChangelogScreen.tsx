@@ -3,8 +3,8 @@ import { router, Stack } from 'expo-router';
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { BackButton, useHeaderOptions } from '@/components/ui/header';
 import { useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
@@ -36,12 +36,7 @@ export function ChangelogScreen() {
         }}
       />
       {hasFailed ? (
-        <ScreenMessage
-          doodle="alert"
-          text={t('about.changelog.load_failed')}
-          action={t('common.retry')}
-          onAction={retry}
-        />
+        <LoadFailed text={t('about.changelog.load_failed')} onRetry={retry} />
       ) : text === null ? (
         <ListLoading />
       ) : (

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ChatView } from '@/components/chat/ChatView';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { useThemeContext } from '@/components/ui/theme';
 import { useViewingConversation } from '@/hooks/chat/useViewingConversation';
 import { useDMChat } from '@/hooks/messages/useDMChat';
 import { getOrCreateOfficialDM } from '@/services/chat/conversationApi';
-import { failureText } from '@/services/failureText';
 import { getUserById, type PublicUser } from '@/services/messages/userApi';
 import { useAuthStore } from '@/store/account/auth';
 import { useDMConversations } from '@/store/messages/dmList';
@@ -39,6 +39,15 @@ export function DMChatScreen({ conversationId, otherUserId, displayName, isOffic
   const title = isKnown ? displayName || other?.nickname || t('dm.unknown_user') : t('dm.list_title');
   const isLoading = chat.isLoading || lookUp.isUnderWay;
   const failure = lookUp.error ?? chat.error;
+  const failed = (onRetry: () => unknown) => (
+    <LoadFailed
+      title={t('dm.list_load_failed_title')}
+      failure={failure}
+      text={t('dm.list_load_failed_desc')}
+      onRetry={onRetry}
+      backgroundColor="transparent"
+    />
+  );
   return (
     <View style={{ flex: 1, backgroundColor: colors.background }}>
       <Stack.Screen options={{ title }} />
@@ -47,7 +56,7 @@ export function DMChatScreen({ conversationId, otherUserId, displayName, isOffic
       ) : isLoading ? (
         <ListLoading />
       ) : lookUp.error ? (
-        <LoadFailed failure={failure} onRetry={lookUp.retry} />
+        failed(lookUp.retry)
       ) : (
         <>
           {isOfficial ? <FeedbackTypes onChoose={chat.sendFeedbackType} /> : null}
@@ -63,7 +72,7 @@ export function DMChatScreen({ conversationId, otherUserId, displayName, isOffic
             currentUsername={user?.nickname}
             otherUserAvatarUrl={other?.avatarUrl ?? undefined}
             otherUsername={other?.nickname || displayName}
-            whenEmpty={failure ? <LoadFailed failure={failure} onRetry={() => void chat.reload()} /> : null}
+            whenEmpty={failure ? failed(chat.reload) : null}
             onSend={(text) => {
               void chat.sendMessage(text);
               return true;
@@ -77,20 +86,6 @@ export function DMChatScreen({ conversationId, otherUserId, displayName, isOffic
         </>
       )}
     </View>
-  );
-}
-
-function LoadFailed({ failure, onRetry }: { failure: unknown; onRetry: () => void }) {
-  const { t } = useLocalization();
-  return (
-    <ScreenMessage
-      doodle="alert"
-      backgroundColor="transparent"
-      title={t('dm.list_load_failed_title')}
-      text={failureText(failure) || t('dm.list_load_failed_desc')}
-      action={t('common.retry')}
-      onAction={onRetry}
-    />
   );
 }
 

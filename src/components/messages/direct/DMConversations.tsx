@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { UserAvatar } from '@/components/chat/avatars';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { PullToRefresh, useKeyedList } from '@/components/ui/list';
@@ -12,7 +13,6 @@ import { formatRelativeTime } from '@/domain/messages/messageAges';
 import { useMinute } from '@/hooks/calendar/useToday';
 import type { useDMList } from '@/hooks/messages/useDMList';
 import type { DMConversation } from '@/services/chat/conversationApi';
-import { failureText } from '@/services/failureText';
 
 interface Props {
   list: ReturnType<typeof useDMList>;
@@ -34,12 +34,11 @@ export function DMConversations({ list, emptyHint = '' }: Props) {
       contentContainerStyle={{ paddingBottom: scrollEnd }}
       ListEmptyComponent={
         error ? (
-          <ScreenMessage
-            doodle="alert"
+          <LoadFailed
             title={t('dm.list_load_failed_title')}
-            text={failureText(error) || t('dm.list_load_failed_desc')}
-            action={t('common.retry')}
-            onAction={() => void refresh()}
+            failure={error}
+            text={t('dm.list_load_failed_desc')}
+            onRetry={refresh}
           />
         ) : (
           <ScreenMessage doodle="bubbleBlank" title={t('dm.list_empty_title')} text={emptyHint} />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UserAvatar } from '@/components/chat/avatars';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Spinner } from '@/components/shell/Spinner';
@@ -38,10 +39,7 @@ export function FoundPeople({ search: { found, error, retry }, onOpened }: Props
     }
     setIsOpening(false);
   };
-  if (error) {
-    const text = failureText(error) || t('errors.api.fetch_failed');
-    return <ScreenMessage doodle="alert" text={text} action={t('common.retry')} onAction={retry} />;
-  }
+  if (error) return <LoadFailed failure={error} text={t('errors.api.fetch_failed')} onRetry={retry} />;
   if (!found) return <ListLoading />;
   if (found.length === 0) return <ScreenMessage doodle="globe" text={t('dm.search_no_results')} />;
   return (

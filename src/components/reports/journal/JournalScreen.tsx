@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Spinner } from '@/components/shell/Spinner';
@@ -25,15 +26,7 @@ export function JournalScreen() {
       return (
         <ScreenMessage doodle="newspaper" title={t('journal.empty_title')} text={t('journal.empty_desc')} />
       );
-    return (
-      <ScreenMessage
-        doodle="alert"
-        title={t('journal.error_load_failed')}
-        text={t('common.check_network')}
-        action={t('common.retry')}
-        onAction={() => void load()}
-      />
-    );
+    return <LoadFailed title={t('journal.error_load_failed')} onRetry={load} />;
   }
   return (
     <View style={[styles.page, { backgroundColor: colors.background }]}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { weekFromLink } from '@/domain/reports/reportDates';
@@ -20,15 +21,7 @@ export function WeeklyReportScreen({ weekStart }: { weekStart: string | undefine
   if (isGenerating) return <ListLoading text={t('weekly_report.action.regenerating')} />;
   if (state === 'loading') return <ListLoading text={t('weekly_report.loading')} />;
   if (state === 'failed') {
-    return (
-      <ScreenMessage
-        doodle="alert"
-        title={t('weekly_report.error.load_failed')}
-        text={t('common.check_network')}
-        action={t('common.retry')}
-        onAction={() => void load()}
-      />
-    );
+    return <LoadFailed title={t('weekly_report.error.load_failed')} onRetry={load} />;
   }
   return (
     <ScreenMessage

@@ -1,23 +1,19 @@
-import { FlashList } from '@shopify/flash-list';
-import { router, Stack, useFocusEffect } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { Header } from '@/components/ui/header';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
 import { useStepBack, withReturnTo } from '@/components/ui/navigation';
-import { useScrollEnd } from '@/components/ui/screen';
-import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+import { SPACE } from '@/components/ui/theme';
 import { onItsCalendar } from '@/domain/subscriptions/billTimeline';
 import { BASE_CURRENCY, type CurrencyCode } from '@/domain/subscriptions/currencies';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
 import { calculateCostsByCurrency } from '@/domain/subscriptions/subscriptionCosts';
 import { type TrackerListRow, trackerRows } from '@/domain/subscriptions/trackerRows';
 import { useToday } from '@/hooks/calendar/useToday';
+import { useEachVisit } from '@/hooks/shell/useEachVisit';
 import { useRecordList } from '@/hooks/shell/useRecordList';
-import { failureText } from '@/services/failureText';
 import { loadHistories, useBillHistories } from '@/sync/subscriptions/billHistories';
 import { subscriptions } from '@/sync/subscriptions/subscriptions';
 import { CurrencyPickerModal } from '../form/CurrencyPickerModal';
@@ -36,9 +32,8 @@ export function SubscriptionsScreen() {
 
 function Tracker() {
   const { t } = useLocalization();
-  const { colors } = useThemeContext();
-  const scrollEnd = useScrollEnd();
-  const { records, state, failure, refreshing, fetch, refresh } = useRecordList(subscriptions);
+  const { records, ...load } = useRecordList(subscriptions);
+  useEachVisit(loadHistories);
   const histories = useBillHistories((held) => held.histories);
   const bills = useMemo(
     () => records.map((bill) => onItsCalendar(bill, histories[bill.id])),
@@ -47,66 +42,44 @@ function Tracker() {
   const [displayCurrency, setDisplayCurrency] = useState<CurrencyCode>(BASE_CURRENCY);
   const [isPickerOpen, setIsPickerOpen] = useState(false);
   const [isFolderOpen, setIsFolderOpen] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      void fetch();
-      void loadHistories();
-    }, [fetch]),
-  );
   useStepBack(goBack);
   const rows = useMemo(() => trackerRows(bills, isFolderOpen), [bills, isFolderOpen]);
   const costs = useMemo(() => calculateCostsByCurrency(bills, displayCurrency), [bills, displayCurrency]);
-  const list = useKeyedList(rows, keyOf);
   const toggleFolder = useCallback(() => setIsFolderOpen((isOpen) => !isOpen), []);
+  const hasBills = bills.length > 0;
   return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
+    <RecordListScreen
+      items={rows}
+      keyOf={keyOf}
+      load={load}
+      failedText="errors.api.fetch_failed"
+      getItemType={({ kind }) => kind}
+      ListHeaderComponent={
+        hasBills ? (
+          <View style={styles.head}>
+            <AiAddTipCard />
+            <SpendHero
+              costs={costs}
+              onOpenCurrencyPicker={() => setIsPickerOpen(true)}
+              onOpenStats={() =>
+                router.push({ pathname: '/subscription-stats', params: { currency: displayCurrency } })
+              }
+            />
+            <RenewalRail subscriptions={bills} displayCurrency={displayCurrency} onPressItem={openBill} />
+          </View>
+        ) : null
+      }
+      ListFooterComponent={hasBills ? <ReportCard /> : null}
+      empty={<EmptyState onAddSubscription={addBill} />}
+      renderItem={(row) =>
+        row.kind === 'item' ? (
+          <SubscriptionItem item={row.item} onPress={openBill} isFirst={row.isFirst} isLast={row.isLast} />
+        ) : (
+          <PausedFolder items={row.items} expanded={isFolderOpen} onToggle={toggleFolder} />
+        )
+      }
+    >
       <Stack.Screen options={{ title: t('subscription.title'), headerLeft: Back, headerRight: Add }} />
-      {state === 'loading' ? (
-        <ListLoading />
-      ) : state === 'failed' ? (
-        <ScreenMessage
-          doodle="alert"
-          title={t('errors.api.fetch_failed')}
-          text={failureText(failure) || t('common.check_network')}
-          action={t('common.retry')}
-          onAction={() => void fetch()}
-        />
-      ) : bills.length === 0 ? (
-        <EmptyState onAddSubscription={addBill} />
-      ) : (
-        <FlashList
-          {...list}
-          getItemType={({ kind }) => kind}
-          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-          contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
-          ListHeaderComponent={
-            <View style={styles.head}>
-              <AiAddTipCard />
-              <SpendHero
-                costs={costs}
-                onOpenCurrencyPicker={() => setIsPickerOpen(true)}
-                onOpenStats={() =>
-                  router.push({ pathname: '/subscription-stats', params: { currency: displayCurrency } })
-                }
-              />
-              <RenewalRail subscriptions={bills} displayCurrency={displayCurrency} onPressItem={openBill} />
-            </View>
-          }
-          ListFooterComponent={<ReportCard />}
-          renderItem={({ item: row }) =>
-            row.kind === 'item' ? (
-              <SubscriptionItem
-                item={row.item}
-                onPress={openBill}
-                isFirst={row.isFirst}
-                isLast={row.isLast}
-              />
-            ) : (
-              <PausedFolder items={row.items} expanded={isFolderOpen} onToggle={toggleFolder} />
-            )
-          }
-        />
-      )}
       <CurrencyPickerModal
         visible={isPickerOpen}
         displayCurrency={displayCurrency}
@@ -117,7 +90,7 @@ function Tracker() {
         }}
         onClose={() => setIsPickerOpen(false)}
       />
-    </View>
+    </RecordListScreen>
   );
 }
 
@@ -137,7 +110,5 @@ const Add = () => <Header.AddButton onPress={addBill} />;
 const keyOf = ({ key }: TrackerListRow) => key;
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s },
   head: { gap: SPACE.l, paddingBottom: SPACE.l },
 });

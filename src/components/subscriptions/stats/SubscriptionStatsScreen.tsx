@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { router, Stack } from 'expo-router';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Header } from '@/components/ui/header';
 import { useKeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
@@ -48,13 +48,7 @@ function Spending({ currency }: { currency: string }) {
       ) : isLoading ? (
         <ListLoading />
       ) : (
-        <ScreenMessage
-          doodle="alert"
-          title={t('errors.api.fetch_failed')}
-          text={t('common.check_network')}
-          action={t('common.retry')}
-          onAction={() => void load()}
-        />
+        <LoadFailed title={t('errors.api.fetch_failed')} onRetry={load} />
       )}
     </View>
   );

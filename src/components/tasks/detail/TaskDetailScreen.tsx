@@ -1,6 +1,7 @@
 import { type Href, Stack, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { BackButton } from '@/components/ui/header';
@@ -35,13 +36,7 @@ export function TaskDetailScreen({ id, returnTo }: Props) {
       ) : state === 'loading' || elsewhere ? (
         <ListLoading text={t('tasks.detail.loading')} />
       ) : state === 'failed' ? (
-        <ScreenMessage
-          doodle="alert"
-          title={t('tasks.detail.load_error')}
-          text={t('common.check_network')}
-          action={t('common.retry')}
-          onAction={reload}
-        />
+        <LoadFailed title={t('tasks.detail.load_error')} onRetry={reload} />
       ) : (
         <ScreenMessage
           doodle="alert"

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { ListMessage } from '@/components/shell/ListMessage';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { PillButton } from '@/components/ui/dialogs';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
+import { useThemeContext } from '@/components/ui/theme';
 import { useTaskListStore } from '@/store/tasks/taskList';
 
 interface Props {
@@ -49,21 +49,12 @@ interface MessageProps extends PropsWithChildren {
   text?: string;
 }
 
-function Message({ doodle, title, text, children }: MessageProps) {
-  const { colors, currentTheme } = useThemeContext();
+function Message({ doodle, ...message }: MessageProps) {
+  const { currentTheme } = useThemeContext();
   return (
-    <View style={styles.box}>
-      <DoodleIcon name={doodle} size={64} dark={currentTheme === 'dark'} />
-      <Text style={[styles.title, { color: colors.text }]}>{title}</Text>
-      {text ? <Text style={[styles.text, { color: colors.textSecondary }]}>{text}</Text> : null}
-      {children ? <View style={styles.button}>{children}</View> : null}
-    </View>
+    <ListMessage
+      {...message}
+      picture={<DoodleIcon name={doodle} size={64} dark={currentTheme === 'dark'} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: { alignItems: 'center', paddingVertical: 64, paddingHorizontal: 32, gap: 10 },
-  title: { fontSize: TEXT_SIZE.title, fontWeight: '600', textAlign: 'center' },
-  button: { marginTop: 10, minWidth: 160 },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
-});

@@ -1,5 +1,6 @@
 import { Stack, useRouter } from 'expo-router';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { BackButton } from '@/components/ui/header';
@@ -28,13 +29,7 @@ export function RecurringTaskDetailScreen({ id, returnTo }: Props) {
       ) : state === 'loading' ? (
         <ListLoading />
       ) : state === 'failed' ? (
-        <ScreenMessage
-          doodle="alert"
-          title={t('recurring.detail.load_failed_title')}
-          text={t('common.check_network')}
-          action={t('common.retry')}
-          onAction={template.reload}
-        />
+        <LoadFailed title={t('recurring.detail.load_failed_title')} onRetry={template.reload} />
       ) : (
         <ScreenMessage
           doodle="alert"

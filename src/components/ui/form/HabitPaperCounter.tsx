@@ -12,12 +12,19 @@ export interface HabitPaperCounterProps {
   incrementDisabled?: boolean;
   onDecrement: () => void;
   onIncrement: () => void;
+  /** Lets the user type the number. */
+  onNumberPress?: () => void;
 }
 
 /** A number between a minus and a plus. */
 export function HabitPaperCounter({ label, display, ...props }: HabitPaperCounterProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
+  const number = (
+    <Text aria-live="polite" numberOfLines={1} style={[styles.number, { color: colors.text }]}>
+      {display.trim()}
+    </Text>
+  );
   return (
     <View style={styles.counter}>
       <StepButton
@@ -26,9 +33,19 @@ export function HabitPaperCounter({ label, display, ...props }: HabitPaperCounte
         disabled={props.decrementDisabled}
         onPress={props.onDecrement}
       />
-      <Text aria-live="polite" numberOfLines={1} style={[styles.number, { color: colors.text }]}>
-        {display.trim()}
-      </Text>
+      {props.onNumberPress ? (
+        <Pressable
+          role="button"
+          aria-label={`${label}: ${display}`}
+          hitSlop={6}
+          onPress={props.onNumberPress}
+          style={({ pressed }) => [styles.typed, pressed && { opacity: 0.6 }]}
+        >
+          {number}
+        </Pressable>
+      ) : (
+        number
+      )}
       <StepButton
         icon="plus"
         label={`${t('controls.increase')}: ${label}`}
@@ -78,5 +95,6 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     textAlign: 'center',
   },
+  typed: { minHeight: 34, justifyContent: 'center' },
   button: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center', borderRadius: 17 },
 });

@@ -1,0 +1,88 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import { useScrollEnd } from '@/components/ui/screen';
+import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
+import type { ListLoad } from '@/hooks/shell/useListLoad';
+import type { MessageKey } from '@/i18n';
+import { ListLoading } from './ListLoading';
+import { LoadFailed } from './LoadFailed';
+import { useLocalization } from './LocalizationProvider';
+
+/** By which a row rounds its corners. */
+export interface RowPlace {
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+interface Props<Item>
+  extends Pick<
+    FlashListProps<Item>,
+    | 'getItemType'
+    | 'ListHeaderComponent'
+    | 'ListFooterComponent'
+    | 'onEndReached'
+    | 'onEndReachedThreshold'
+    | 'maintainVisibleContentPosition'
+    | 'contentContainerStyle'
+  > {
+  items: readonly Item[];
+  /** From `useRecordList`, or whatever else brings them. */
+  load: ListLoad;
+  /** Said when nothing could be loaded and the device holds nothing. */
+  failedText: MessageKey;
+  loadingText?: string;
+  /** In place of the rows when there are none. */
+  empty: ReactElement;
+  renderItem: (item: Item, place: RowPlace) => ReactElement;
+  /** By which a row is known again; for records it is `keyOfRecord`. */
+  keyOf: (item: Item) => string;
+  /** Stands above the list, also while that loads. */
+  children?: ReactNode;
+}
+
+/** The screen of a list that the device holds and the service brings up to date. */
+export function RecordListScreen<Item>({
+  items,
+  load,
+  failedText,
+  loadingText,
+  empty,
+  renderItem,
+  keyOf,
+  children,
+  contentContainerStyle,
+  ...own
+}: Props<Item>) {
+  const { t } = useLocalization();
+  const { colors } = useThemeContext();
+  const scrollEnd = useScrollEnd();
+  const list = useKeyedList(items, keyOf);
+  return (
+    <View style={[styles.page, { backgroundColor: colors.background }]}>
+      {children}
+      {load.state === 'loading' ? (
+        <ListLoading text={loadingText} />
+      ) : load.state === 'failed' ? (
+        <LoadFailed title={t(failedText)} failure={load.failure} onRetry={load.fetch} />
+      ) : (
+        <FlashList
+          {...own}
+          {...list}
+          refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={load.refresh} />}
+          contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }, contentContainerStyle]}
+          ListEmptyComponent={empty}
+          renderItem={({ item, index }) =>
+            renderItem(item, { isFirst: index === 0, isLast: index === items.length - 1 })
+          }
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s },
+});
