@@ -8,5 +8,6 @@ interface Props extends Omit<ImageProps, 'alt' | 'accessibilityLabel' | 'accessi
 
 /** Every picture of the app, from a file or an address. Browsers ignore the library's own `alt`. */
 export function Image({ alt, ...props }: Props) {
-  return <ExpoImage {...props} accessible={alt !== ''} accessibilityLabel={alt} />;
+  // A browser would drag the picture off instead of the list or page that it lies in.
+  return <ExpoImage {...props} draggable={false} accessible={alt !== ''} accessibilityLabel={alt} />;
 }
