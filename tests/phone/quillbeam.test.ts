@@ -59,6 +59,10 @@ test('only a pairing code that the user confirms links the desktop, and only wit
 test('without a network a linked desktop stays linked, and a prompt waits in the composer', async () => {
   const phone = await app.phone('everyday');
   const { service } = phone;
+  phone.open();
+  await phone.see("What's next?");
+  phone.leave();
+  phone.end();
   phone.service = null;
   phone.open('corvanta://quillbeam');
   await phone.press('Retry');
