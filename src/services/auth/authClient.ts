@@ -65,7 +65,8 @@ export async function getSession(options: SessionReadOptions = {}): Promise<Sess
   const result = await askForSession(options);
   if (result.error) return result;
   const user = result.data?.user ?? null;
-  if (getAuthToken() !== token) return SESSION_CHANGED;
+  // With the news that the session has ended the client may have dropped its cookie already.
+  if (getAuthToken() !== token && (user || getAuthToken())) return SESSION_CHANGED;
   if (!user) forgetCookie();
   else if (tellsOfDeletion) forgetDeletion();
   settleSession(user);

@@ -135,6 +135,15 @@ describe('reading the session', () => {
     expect(getAuthCookie()).toBe(cookie === 'kept' ? 'better-auth.session_token=ada' : '');
   });
 
+  test('ends the session also when the answer takes the cookie with it', async () => {
+    await signInAs(ada);
+    answers['get-session'] = () => {
+      cookieStorage.setItem(COOKIE_KEY, '{}');
+      return reply(null);
+    };
+    expect(await getSession()).toEqual({ data: null, error: null });
+  });
+
   test('leaves a newer session alone, such as the one after a change of the password', async () => {
     await signInAs(ada);
     const changed = { 'better-auth.session_token': { value: 'newer', expires: null } };
