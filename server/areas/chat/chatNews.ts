@@ -1,4 +1,5 @@
 import { type ChatUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
+import { clock } from '../../../src/platform/clock';
 import type { Call } from '../../core/endpoint';
 import type { StoredConversation } from './conversationStore';
 
@@ -12,5 +13,7 @@ export function tellChat(
   /** Null reaches the device that asked, too. */
   origin?: { sourceClientId: null },
 ): void {
-  if (!isPrivate) push(pushes.chatUpdate, { ...origin, payload: { ...news, conversationId: id } });
+  const happenedAt = new Date(clock.now()).toISOString();
+  if (!isPrivate)
+    push(pushes.chatUpdate, { ...origin, payload: { ...news, conversationId: id, happenedAt } });
 }

@@ -19,6 +19,8 @@ export interface StoredConversation {
   chatMode: string | null;
   createdAt: number;
   updatedAt: number;
+  /** 0 until somebody names it. */
+  titledAt: number;
 }
 
 interface ConversationRow extends StoredConversation {
@@ -30,7 +32,7 @@ interface ConversationRow extends StoredConversation {
 const SELECT = `
   SELECT conversations.id, conversations.user_id AS userId, conversations.title, source, is_main AS isMain,
     is_private AS isPrivate, task_id AS taskId, tasks.title AS taskTitle, chat_mode AS chatMode,
-    conversations.created_at AS createdAt, conversations.updated_at AS updatedAt,
+    conversations.created_at AS createdAt, conversations.updated_at AS updatedAt, titled_at AS titledAt,
     (SELECT count(*) FROM chat_messages WHERE conversation_id = conversations.id) AS messageCount,
     (SELECT json_object('content', text, 'timestamp', at, 'role', role) FROM chat_messages
       WHERE conversation_id = conversations.id ORDER BY at DESC LIMIT 1) AS lastMessage
@@ -120,7 +122,18 @@ export function conversationStore(db: Db) {
 
 /** What devices get. */
 export function conversationRecord(row: ConversationRow): Conversation {
-  const { isMain, isPrivate, taskId, taskTitle, chatMode, createdAt, updatedAt, lastMessage, ...plain } = row;
+  const {
+    isMain,
+    isPrivate,
+    taskId,
+    taskTitle,
+    chatMode,
+    createdAt,
+    updatedAt,
+    titledAt,
+    lastMessage,
+    ...plain
+  } = row;
   const last = lastMessage === null ? null : JSON.parse(lastMessage);
   return {
     ...plain,
@@ -131,6 +144,7 @@ export function conversationRecord(row: ConversationRow): Conversation {
     ...(chatMode === 'plan' && { chatMode }),
     createdAt: new Date(createdAt).toISOString(),
     updatedAt: new Date(updatedAt).toISOString(),
+    clientUpdatedAt: new Date(titledAt).toISOString(),
     deletedAt: null,
     lastMessage: last && {
       content: last.role === 'user' ? last.content : previewText(last.content),

@@ -18,6 +18,8 @@ export interface Conversation {
   isTemporary?: boolean;
   createdAt: string;
   updatedAt: string;
+  /** When its title was given. */
+  clientUpdatedAt?: string;
   deletedAt: string | null;
   messageCount: number;
   lastMessage: { content: string; timestamp: string; role: 'user' | 'assistant' } | null;

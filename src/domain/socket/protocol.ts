@@ -223,6 +223,8 @@ export interface ChatUpdateEvent extends PushOrigin {
       | 'message_updated';
     conversationId: string;
     conversationTitle?: string;
+    /** By the service's clock. */
+    happenedAt?: string;
     source?: string;
     messageId?: string;
     clientMessageId?: string;

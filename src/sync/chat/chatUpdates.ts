@@ -35,7 +35,8 @@ export function followChatUpdates(): () => void {
 }
 
 function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
-  const { conversationId, conversationTitle, messageId, clientMessageId, metadataPatch } = payload;
+  const { conversationId, conversationTitle, happenedAt, messageId, clientMessageId, metadataPatch } =
+    payload;
   const isOwn = !!sourceClientId && sourceClientId === websocketService.getClientId();
   switch (payload.event) {
     case 'message_added':
@@ -43,7 +44,7 @@ function takeChatUpdate({ sourceClientId, payload }: ChatUpdateEvent): unknown {
     case 'conversation_created':
       return emitConversationCreated(conversationId, conversationTitle);
     case 'conversation_updated':
-      if (conversationTitle !== undefined) takeTitle(conversationId, conversationTitle);
+      if (conversationTitle !== undefined) takeTitle(conversationId, conversationTitle, happenedAt);
       // Something else has changed, such as the mode, which stands in the list.
       if (conversationTitle === undefined) void loadConversations().catch(() => undefined);
       return emitConversationUpdated(conversationId, conversationTitle);

@@ -81,9 +81,12 @@ export function applyPendingConversationOps(
 const contested = new Set<string>();
 
 /** Shows a title that another device has given, unless this one has still to tell the service of its own. */
-export function takeTitle(id: string, title: string): void {
+export function takeTitle(id: string, title: string, clientUpdatedAt?: string): void {
+  const { updateConversation } = useConversationStore.getState();
+  // This device's clock may be behind: its next title has to be the later one all the same.
+  if (clientUpdatedAt) updateConversation(id, { clientUpdatedAt });
   const queued = queuedRenames(id).at(-1);
-  if (!queued) useConversationStore.getState().updateConversation(id, { title });
+  if (!queued) updateConversation(id, { title });
   // It may be the later one: the service knows, once it has heard of both.
   else if (queued.payload.title !== title) contested.add(id);
 }

@@ -9,8 +9,8 @@ export const conversationRenameWrite: WriteHandler<{
 }> = {
   async send(rename, options) {
     const { id, ...change } = rename;
-    const { title } = await updateConversationTitle(id, change, options);
-    if (title) takeTitle(id, title);
+    const { title, clientUpdatedAt } = await updateConversationTitle(id, change, options);
+    if (title) takeTitle(id, title, clientUpdatedAt);
     await settleTitle(rename);
   },
   alreadyDone: [404],
