@@ -41,4 +41,4 @@ const RESERVE = new RegExp(
 export const hasException = (text: string): boolean => EXCEPTION.test(text);
 
 const EXCEPTION =
-  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|mais|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|除了|除咗|但是|빼고|제외|말고/iu;
+  /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|除了|除咗|但是|빼고|제외|말고/iu;
