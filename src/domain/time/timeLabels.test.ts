@@ -97,6 +97,14 @@ test.each([
   expect(isTaskOverdue({ ...task, status: 'CANCELLED' })).toBe(false);
 });
 
+test('a whole day is late once it is over, an evening that ended at midnight since then', () => {
+  const task = makeTask({ dueAtLocal: '2024-05-10 00:00:00' });
+  expect(isTaskOverdue(task)).toBe(false);
+  expect(isTaskOverdue({ ...task, startAtLocal: '2024-05-09 20:00:00' })).toBe(true);
+  jest.setSystemTime(new Date(2024, 4, 11, 0, 1));
+  expect(isTaskOverdue(task)).toBe(true);
+});
+
 test('long overdue counts in whole user days', () => {
   expect(isTaskOverdueBeyondDays(makeTask({ dueAtLocal: '2024-05-07 12:00:00' }), 2)).toBe(true);
   expect(isTaskOverdueBeyondDays(makeTask({ dueAtLocal: '2024-05-09 12:00:00' }), 2)).toBe(false);
