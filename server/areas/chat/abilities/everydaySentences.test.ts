@@ -58,6 +58,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh', ['周五前读完第12章'], ['读完第12章 12-25']],
   ['zh-TW', ['明天早上提醒我倒垃圾 還有打給媽媽'], ['倒垃圾 12-25 09:00', '打給媽媽 12-25 09:00']],
   ['zh-HK', ['聽日下晝三點睇牙醫'], ['睇牙醫 12-25 15:00']],
+  ['de', ['oma hat am 3. januar geburtstag, nicht vergessen'], ['Oma hat geburtstag 01-03']],
+  ['es', ['devolver el libro antes de las 6'], ['Devolver el libro 12-24 18:00']],
+  ['vi', ['học đàn mỗi tối thứ năm'], ['Học đàn 12-24 19:00 FREQ=WEEKLY;BYDAY=TH']],
   // "Every day except Sunday" has six days.
   [
     'de',
@@ -106,6 +109,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['es', ['añade leche, huevos y pan a la lista de la compra'], ['Huevos', 'Leche', 'Pan']],
   ['vi', ['thêm sữa, trứng và bánh mì vào danh sách mua sắm'], ['Bánh mì', 'Sữa', 'Trứng']],
   ['en', ['tmrw: 1) laundry 2) call bank'], ['Call bank 12-25', 'Laundry 12-25']],
+  // Nobody wants a bad day on a list.
+  ['en', ['saturday will be exhausting'], ''],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['es', ['que tengo el lunes'], ''],

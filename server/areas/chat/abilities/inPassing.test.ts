@@ -42,6 +42,20 @@ test('what is said in passing is asked about, and done after a yes', async () =>
   }
 });
 
+test('questions about one’s own things are answered, in whatever words', async () => {
+  const asked: [language: string, before: string, say: string, told: RegExp][] = [
+    ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],
+    ['fr', 'ajoute un abonnement : Netflix, 13 € par mois', 'quel est le tarif de netflix', /13/],
+    ['ja', '新しい習慣：散歩', '昨日散歩したっけ', /\[ \] 散歩/],
+  ];
+  for (const [preferredLanguage, before, say, told] of asked) {
+    const phone = await chatDevice(server);
+    const context = { userContext: { preferredLanguage } };
+    await phone.say(before, context);
+    assert.match((await phone.say(say, context)).response, told, say);
+  }
+});
+
 test('talk, feelings and questions are no wishes', async () => {
   const phone = await chatDevice(server);
   for (const text of [

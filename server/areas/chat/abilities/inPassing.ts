@@ -3,14 +3,16 @@ import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
-import type { Wish } from '../understanding/examples';
+import { isAsk, type Wish } from '../understanding/examples';
 import { meaningsOf } from '../understanding/meaningOf';
+import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
 import { billOffers } from './inPassing/billOffers';
 import { healthOffers } from './inPassing/healthOffers';
 import { recordOffers } from './inPassing/recordOffers';
 import { taskOffers } from './inPassing/taskOffers';
+import { tellings } from './inPassing/tellings';
 import { isTalk } from './smallTalk';
 import { yesAndNo } from './tasks/questions';
 
@@ -37,7 +39,7 @@ const MOST_SIGNS = 150;
 
 /**
  * Hears a wish in what is only said in passing, such as "vet on the 19th 9.30" or "the milk is off". It does nothing by
- * itself: it asks, and after a yes the ability that knows how does it.
+ * itself: it asks, and after a yes the ability that knows how does it. Questions about one's own things are answered.
  */
 export function inPassing(service: Service): Ability {
   const offers: Offers = {
@@ -46,6 +48,7 @@ export function inPassing(service: Service): Ability {
     ...healthOffers(service),
     ...billOffers(service),
   };
+  const tell = tellings(service);
 
   return (said) => {
     const { text, language } = said;
@@ -56,13 +59,22 @@ export function inPassing(service: Service): Ability {
       const meant = { ...said, text: asked.text, written: asked.text };
       return offers[asked.meaning](meant)?.accept() ?? null;
     }
-    if (said.isAlone === false || text.length > MOST_SIGNS || /[?？]/.test(text) || isTalk(said)) return null;
+    const isQuestion = topicOf(text) === 'question';
+    if (said.isAlone === false || text.length > MOST_SIGNS || (!isQuestion && isTalk(said))) return null;
+    let isWish = !isQuestion && !/[?？]/.test(text);
     // A single word is a thought to be kept.
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text);
-    for (const meaning of isWord
+    for (const meaning of isWord && isWish
       ? (['task.add'] as const)
       : meaningsOf(text, language).slice(0, MOST_MEANINGS)) {
-      const offer = meaning !== 'talk' && offers[meaning](said);
+      if (isAsk(meaning)) {
+        const told = tell[meaning](said);
+        if (told) return told;
+        // Who asks wants nothing done.
+        isWish = false;
+        continue;
+      }
+      const offer = isWish && meaning !== 'talk' && offers[meaning](said);
       if (!offer) continue;
       const question: Question & { area: string } = { area: AREA, meaning, text };
       const words = say(IN_PASSING_TEXTS[language][meaning], offer.values);

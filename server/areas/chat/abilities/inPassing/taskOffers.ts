@@ -10,7 +10,7 @@ import { asWritten } from '../../understanding/titleOf';
 import type { Offer, Offers } from '../inPassing';
 import { addTasks } from '../tasks/addTasks';
 import { type Change, changeTask } from '../tasks/changeTask';
-import { matchTasks } from '../tasks/matchTasks';
+import { hintedTask, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 
 /** What may be meant for the list, and what becomes of the things on it. */
@@ -23,8 +23,9 @@ export function taskOffers(
   const change = (wish: Wish, said: Said, change: Change, when = ''): Offer | null => {
     const open = findOpen(said.userId);
     const byName = matchTasks(nameFor(wish, said.text, said.language), open);
-    const [task, ...others] = byName.length ? byName : matchTasks(said.text, open);
-    if (!task || others.length > 0) return null;
+    const named = byName.length ? byName : matchTasks(said.text, open);
+    const task = named.length === 1 ? named[0] : hintedTask(said.text, open);
+    if (!task) return null;
     return { values: { title: task.title, when }, accept: () => changeTask(change, [task], said, desk) };
   };
 

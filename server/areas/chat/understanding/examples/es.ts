@@ -159,6 +159,43 @@ export const es: Examples = {
     me he propuesto [dejar de fumar]
     a largo plazo quiero [montar mi negocio]
     mi gran objetivo del año es [acabar la carrera]`,
+  'task.ask': `
+    cuándo es mi [cita] en el banco
+    a qué hora era el [veterinario]
+    cuándo tengo que estar en el [aeropuerto]
+    qué día es la [peluquería]
+    qué hago el lunes
+    qué tengo pendiente para mañana
+    estoy libre el jueves por la tarde
+    qué queda por hacer
+    qué viene ahora en mi lista
+    cuántas cosas me quedan
+    ya [pagué el alquiler]?
+    hay algo previsto para el domingo`,
+  'habit.ask': `
+    hoy he hecho [estiramientos]?
+    he [leído] esta semana?
+    cuándo fue la última vez que salí a [correr]
+    hice [yoga] el lunes?
+    cuántas veces he [corrido] esta semana
+    escribí el [diario] anteayer?`,
+  'bill.ask': `
+    cuánto cuesta el [gimnasio]
+    cuánto pago por [netflix]
+    qué precio tiene [spotify]
+    qué suscripciones tengo
+    cuánto se me va al mes en suscripciones
+    cuánto suman todas mis suscripciones
+    a cuánto está [netflix]`,
+  'food.ask': `
+    tenemos [leche]
+    queda [queso]
+    tenemos [mantequilla]
+    hay [huevos]
+    cuántos [huevos] quedan
+    qué hay en la nevera
+    nos queda [pan]
+    aún hay [zumo]`,
   talk: `
     se me olvidaron las [pastillas] esta mañana
     no he tomado el [magnesio]
@@ -211,9 +248,6 @@ export const es: Examples = {
     lleva todo el día lloviendo
     todo el mundo me molesta
     el trabajo bien hoy
-    queda [queso]
-    tenemos [leche]
-    cuánto cuesta el [gimnasio]
     mi hermana se ha mudado
     mi jefe estuvo simpático hoy
     vi una serie toda la noche

@@ -160,6 +160,43 @@ export const fr: Examples = {
     je me suis fixé comme objectif d'[arrêter de fumer]
     à long terme je veux [monter ma boîte]
     mon grand objectif cette année c'est [finir mes études]`,
+  'task.ask': `
+    c'est quand mon [rendez-vous] à la banque
+    le [véto] c'était à quelle heure
+    je dois être à l'[aéroport] quand
+    c'est quel jour le [coiffeur]
+    je fais quoi lundi
+    qu'est-ce que je dois faire demain
+    je suis libre jeudi après-midi
+    qu'est-ce qui reste à faire
+    c'est quoi la suite sur ma liste
+    j'ai combien de choses à faire
+    j'ai déjà [payé le loyer]
+    y'a quelque chose de prévu dimanche`,
+  'habit.ask': `
+    est-ce que j'ai fait mes [étirements] aujourd'hui
+    j'ai [lu] cette semaine
+    la dernière fois que j'ai [couru] c'était quand
+    j'ai fait du [yoga] lundi
+    combien de fois j'ai [couru] cette semaine
+    est-ce que j'ai écrit mon [journal] hier`,
+  'bill.ask': `
+    combien coûte la [salle de sport]
+    je paie combien pour [netflix]
+    c'est quoi le prix de [spotify]
+    j'ai quels abonnements
+    combien part chaque mois en abonnements
+    ça fait combien tous mes abonnements
+    [netflix] me coûte combien`,
+  'food.ask': `
+    on a encore du [lait]
+    il reste du [fromage]
+    on a encore du [beurre]
+    est-ce qu'il y a des [oeufs]
+    il nous reste combien d'[oeufs]
+    y'a quoi dans le frigo
+    on a du [pain]
+    reste-t-il du [jus]`,
   talk: `
     j'ai oublié mes [cachets] ce matin
     j'ai pas pris mon [magnésium]
@@ -212,9 +249,6 @@ export const fr: Examples = {
     il pleut toute la journée
     tout le monde m'énerve
     le boulot ça allait aujourd'hui
-    il reste du [fromage]
-    on a encore du [lait]
-    combien coûte la [salle de sport]
     ma soeur vient de déménager
     mon chef a été sympa aujourd'hui
     j'ai regardé une série toute la soirée

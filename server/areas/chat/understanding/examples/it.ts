@@ -160,6 +160,43 @@ export const it: Examples = {
     mi sono messo in testa di [smettere di fumare]
     a lungo termine voglio [aprire un'attività]
     il mio grande obiettivo dell'anno è [laurearmi]`,
+  'task.ask': `
+    quando ho l'[appuntamento] in banca
+    a che ora era il [veterinario]
+    quando devo essere in [aeroporto]
+    che giorno è il [parrucchiere]
+    cosa faccio lunedì
+    cosa devo fare domani
+    sono libero giovedì pomeriggio
+    cosa resta da fare
+    cosa viene dopo sulla lista
+    quante cose mi restano
+    ho già [pagato l'affitto]
+    c'è qualcosa in programma domenica`,
+  'habit.ask': `
+    oggi ho fatto [stretching]
+    ho [letto] questa settimana
+    quando è l'ultima volta che ho [corso]
+    ho fatto [yoga] lunedì
+    quante volte ho [corso] questa settimana
+    ho scritto il [diario] l'altro ieri`,
+  'bill.ask': `
+    quanto costa la [palestra]
+    quanto pago per [netflix]
+    qual è il prezzo di [spotify]
+    che abbonamenti ho
+    quanto se ne va al mese in abbonamenti
+    quanto fanno tutti i miei abbonamenti
+    a quanto sta [netflix]`,
+  'food.ask': `
+    abbiamo il [latte]
+    c'è ancora [formaggio]
+    abbiamo il [burro]
+    ci sono [uova]
+    quante [uova] restano
+    cosa c'è in frigo
+    è rimasto del [pane]
+    abbiamo ancora [succo]`,
   talk: `
     ho dimenticato le [pastiglie] stamattina
     non ho preso il [magnesio]
@@ -212,9 +249,6 @@ export const it: Examples = {
     piove tutto il giorno
     mi danno tutti fastidio
     il lavoro bene oggi
-    c'è ancora [formaggio]
-    abbiamo il [latte]
-    quanto costa la [palestra]
     mia sorella ha traslocato
     il capo è stato carino oggi
     ho guardato una serie tutta la sera

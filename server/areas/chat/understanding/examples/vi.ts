@@ -157,6 +157,43 @@ export const vi: Examples = {
     mình quyết tâm [bỏ thuốc lá]
     về lâu dài mình muốn [mở tiệm riêng]
     mục tiêu lớn năm nay là [tốt nghiệp]`,
+  'task.ask': `
+    bao giờ mình có [hẹn] ở ngân hàng
+    [thú y] mấy giờ nhỉ
+    khi nào mình phải ra [sân bay]
+    [cắt tóc] hôm nào vậy
+    thứ hai mình làm gì
+    mai có việc gì không
+    chiều thứ năm mình rảnh không
+    còn gì chưa xong
+    tiếp theo là việc gì
+    mình còn bao nhiêu việc
+    mình [đóng tiền nhà] chưa nhỉ
+    chủ nhật có kế hoạch gì không`,
+  'habit.ask': `
+    hôm nay mình [giãn cơ] chưa
+    tuần này mình có [đọc sách] không
+    lần cuối mình [chạy bộ] là khi nào
+    thứ hai mình có tập [yoga] không
+    tuần này mình [chạy] mấy lần
+    hôm kia mình có viết [nhật ký] không`,
+  'bill.ask': `
+    [phòng gym] bao nhiêu tiền
+    mình trả bao nhiêu cho [netflix]
+    [spotify] giá bao nhiêu
+    mình đang có những gói nào
+    một tháng hết bao nhiêu tiền các gói
+    tổng tiền các gói đăng ký là bao nhiêu
+    [netflix] hết mấy tiền một tháng`,
+  'food.ask': `
+    nhà còn [sữa] không
+    còn [phô mai] không
+    nhà còn [bơ] không
+    có [trứng] không
+    còn mấy quả [trứng]
+    trong tủ lạnh có gì
+    mình còn [bánh mì] không
+    hết [nước cam] chưa`,
   talk: `
     sáng nay quên uống [thuốc]
     mình chưa uống [magie]
@@ -209,9 +246,6 @@ export const vi: Examples = {
     mưa cả ngày
     ai cũng phiền
     hôm nay đi làm cũng ổn
-    còn [phô mai] không
-    nhà còn [sữa] không
-    [phòng gym] bao nhiêu tiền
     chị mình mới chuyển nhà
     hôm nay sếp dễ tính
     xem phim cả tối
