@@ -76,8 +76,8 @@ export function keepNextCardReady(): () => void {
   let openCardId: string | null = null;
   const look = () => {
     const { nextCard, setNextCard } = deck();
-    if (!nextCard) return;
-    const { card } = nextCard;
+    const card = nextCard?.card;
+    if (!card) return;
     const source = openSource(card);
     if (source) {
       openCardId = card.cardId;
