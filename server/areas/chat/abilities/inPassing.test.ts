@@ -42,6 +42,13 @@ test('what is said in passing is asked about, and done after a yes', async () =>
   }
 });
 
+test('a no leaves everything as it was', async () => {
+  const phone = await chatDevice(server);
+  assert.match((await phone.say('my big aim is to swim a mile')).response, /Yes, please/);
+  const { metadata } = await phone.say('No, just saying');
+  assert.equal(metadata.process?.hasSideEffects ?? false, false);
+});
+
 test('questions about one’s own things are answered, in whatever words', async () => {
   const asked: [language: string, before: string, say: string, told: RegExp][] = [
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],
