@@ -1,4 +1,4 @@
-import { learnAll } from './areas/chat/understanding/meaningOf';
+import { warmUp } from './areas/chat/warmUp';
 import { DEMO_EMAIL, readSettings } from './core/settings';
 import { startServer } from './startServer';
 
@@ -9,8 +9,7 @@ async function main(): Promise<void> {
   // In development the app comes from its bundler, with fast refresh.
   settings.log(`Corvanta: ${process.env.APP_ADDRESS || server.url}`);
   if (settings.demo) settings.log(`To look around, sign in as ${DEMO_EMAIL}: the code appears here.`);
-  // Else the first thing said in passing would wait for it.
-  void learnAll();
+  void warmUp();
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => server.close().finally(() => process.exit(0)));
   }
