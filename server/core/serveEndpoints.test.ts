@@ -67,6 +67,8 @@ before(async () => {
 after(() => server.close());
 
 test('every refusal comes in the envelope', async () => {
+  const { id } = (await server.ask('POST', '/api/projects', { title: 'Garden' }, { token })).body.data;
+  const date = '2026-02-30';
   const cases: [method: string, path: string, body: unknown, token: string, status: number, error: RegExp][] =
     [
       ['GET', '/api/auth/profile', undefined, '', 401, /UNAUTHORIZED/],
@@ -76,6 +78,9 @@ test('every refusal comes in the envelope', async () => {
       ['PUT', '/api/auth/profile', '[]', token, 400, /./],
       ['PUT', '/api/auth/profile/day-start', { dayStartMinute: 1440 }, token, 400, /dayStartMinute/],
       ['PUT', '/api/auth/profile', { timezone: 'Mars/Olympus' }, token, 400, /timezone/],
+      ['POST', `/api/projects/${id}/milestones`, { title: 5 }, token, 400, /title/],
+      ['POST', '/api/health/water', { amountMl: 250, date, clientId: 'cup' }, token, 400, /date/],
+      ['POST', '/api/health/mood', { score: 3, classification: 'neutral', date }, token, 400, /date/],
       ['POST', '/api/client-error-logs', { platform: 'x'.repeat(13e6) }, '', 413, /too large/],
       ['POST', '/api/client-error-logs', `${'['.repeat(1e5)}${']'.repeat(1e5)}`, '', 400, /too deep/],
     ];

@@ -98,7 +98,8 @@ function checkSeries(template: Task, tasks: Task[]): Complaint[] {
   const open = tasks.filter(
     ({ recurrenceMasterId, status }) => recurrenceMasterId === template.id && status === 'PENDING',
   );
-  const dates = open.map(({ startAt, dueAt }) => `${startAt} ${dueAt}`);
+  // Users take the dates of several away, which then are alike.
+  const dates = open.flatMap(({ startAt, dueAt }) => (startAt || dueAt ? `${startAt} ${dueAt}` : []));
   const ends = template.rruleString?.includes('COUNT');
   if (open.length === 0 && !ends) return [{ text: `#${thing} does not go on`, thing }];
   if (new Set(dates).size < dates.length) return [{ text: `#${thing} has an occurrence twice`, thing }];
