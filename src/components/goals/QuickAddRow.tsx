@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { LimitedInput } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { LONGEST_TITLE } from '@/domain/tasks/textLengths';
@@ -24,7 +25,7 @@ export function QuickAddRow({ placeholder, onAdd }: Props) {
   return (
     <View style={styles.row}>
       <Glyph family="rounded" name="add" size={20} color={colors.textSecondary} />
-      <TextInput
+      <LimitedInput
         value={draft}
         maxLength={LONGEST_TITLE}
         onChangeText={setDraft}

@@ -48,6 +48,8 @@ test('each row has its own limit, and a long list keeps all its lines', () => {
     [200, 50],
     [4, 0],
   ]);
+  const [pasted] = writeTitle(openChecklist(steps), 'task-1', long).rows;
+  expect([pasted?.text.length, pasted?.desc.length]).toEqual([200, 50]);
 });
 
 test('an empty new row goes with the Backspace key, a stored or only one stays', () => {

@@ -79,8 +79,9 @@ export function writeTitle(rows: Rows, key: string, text: string): ChecklistStep
   const write = (row: ChecklistRowDraft, line: string) => {
     // A title from elsewhere may be longer.
     const title = cutText(line, Math.max(MAX_TITLE, row.text.length));
-    // What comes as a list is not looked through line by line: nothing of it may get lost.
-    const rest = others.length > 0 ? line.slice(title.length).trim() : '';
+    // What is pasted is not looked through line by line: nothing of it may get lost.
+    const isPasted = others.length > 0 || line.length > row.text.length + 1;
+    const rest = isPasted ? line.slice(title.length).trim() : '';
     return { ...row, text: title, desc: [row.desc, rest].filter(Boolean).join('\n') };
   };
   const added = others.map((line) => write(newRow(), line));

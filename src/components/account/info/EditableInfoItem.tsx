@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
+import { LimitedInput } from '@/components/ui/form';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { EditIcon } from '@/components/ui/header';
 import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
@@ -58,7 +59,7 @@ function EditedItem({
     <View style={[styles.item, { borderBottomColor: colors.divider }]}>
       <Text style={[accountInfoStyles.label, { color: colors.text }]}>{label}</Text>
       <View style={styles.line}>
-        <TextInput
+        <LimitedInput
           autoFocus={autoFocus}
           selectTextOnFocus
           aria-label={label}

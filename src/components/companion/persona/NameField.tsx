@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { KEEPS_KEYBOARD } from '@/components/chat/composer/keepKeyboard';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { LimitedInput } from '@/components/ui/form';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { EditIcon } from '@/components/ui/header';
 import { RADIUS, SPACE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
@@ -27,7 +28,7 @@ export function NameField({ name }: { name: ReturnType<typeof useFirstName> }) {
   }
   return (
     <View style={styles.name}>
-      <TextInput
+      <LimitedInput
         autoFocus
         selectTextOnFocus
         value={name.text}

@@ -30,6 +30,7 @@ export function HabitNameCard({ form, onToggleTip }: { form: HabitForm; onToggle
         </Pressable>
         <TitleInput
           value={title}
+          maxLength={Math.max(LONGEST_NAME, title.length)}
           onChangeText={setTitle}
           aria-label={t('habit_form.habit_name')}
           placeholder={t('habit_form.habit_name_placeholder')}
@@ -44,6 +45,9 @@ export function HabitNameCard({ form, onToggleTip }: { form: HabitForm; onToggle
     </HabitPaperSection>
   );
 }
+
+/** The service takes no longer ones. */
+const LONGEST_NAME = 500;
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: SPACE.l, padding: SPACE.l, paddingTop: SPACE.xl },

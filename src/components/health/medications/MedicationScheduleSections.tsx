@@ -1,6 +1,12 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { HabitPaperSection, habitPaperStyles, TitleInput, useHabitPaper } from '@/components/ui/form';
+import {
+  HabitPaperSection,
+  habitPaperStyles,
+  LimitedInput,
+  TitleInput,
+  useHabitPaper,
+} from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
 import { TileGrid } from '@/components/ui/form/TileGrid';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -53,7 +59,7 @@ export function MedicationScheduleSections({ form }: { form: MedicationFormContr
           <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>
             {t('health.med_form.label_dosage')}
           </Text>
-          <TextInput
+          <LimitedInput
             value={state.dosage}
             onChangeText={setters.setDosage}
             maxLength={200}

@@ -1,5 +1,5 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { habitPaperStyles, useHabitPaper } from '@/components/ui/form';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { habitPaperStyles, LimitedInput, useHabitPaper } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 
 /** With `multiline` it shows several lines. */
@@ -7,7 +7,7 @@ export function RitualTextField(props: TextInputProps & { 'aria-label': string }
   const { colors } = useThemeContext();
   const { card } = useHabitPaper();
   return (
-    <TextInput
+    <LimitedInput
       placeholderTextColor={colors.textSecondary}
       {...props}
       style={[

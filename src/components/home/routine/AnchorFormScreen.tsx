@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
 import {
@@ -7,6 +7,7 @@ import {
   DraftNote,
   HabitPaperSection,
   habitPaperStyles,
+  LimitedInput,
   useHabitPaper,
 } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
@@ -44,7 +45,7 @@ export function AnchorFormScreen(params: AnchorParams) {
       <ScreenScroll>
         {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} /> : null}
         <HabitPaperSection title={t('routine.builder.anchor_title')}>
-          <TextInput
+          <LimitedInput
             aria-label={t('routine.builder.anchor_title')}
             value={title}
             maxLength={100}

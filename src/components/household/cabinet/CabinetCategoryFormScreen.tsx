@@ -1,8 +1,14 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
-import { DeleteButton, EmojiPicker, HabitPaperSection, useHabitPaper } from '@/components/ui/form';
+import {
+  DeleteButton,
+  EmojiPicker,
+  HabitPaperSection,
+  LimitedInput,
+  useHabitPaper,
+} from '@/components/ui/form';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { getTypeConfig } from '@/domain/household/cabinetTypes';
 import { useCategoryForm } from '@/hooks/household/useCategoryForm';
@@ -39,7 +45,7 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
               <Text style={styles.emoji}>{icon}</Text>
             </Pressable>
             <View style={styles.field}>
-              <TextInput
+              <LimitedInput
                 value={state.name}
                 onChangeText={setters.setName}
                 maxLength={NAME_LENGTH}

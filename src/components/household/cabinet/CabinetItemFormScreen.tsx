@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import {
@@ -7,6 +7,7 @@ import {
   HabitFormTip,
   HabitPaperSection,
   habitPaperStyles,
+  LimitedInput,
   TextSection,
   useFeatureTipState,
   useHabitPaper,
@@ -96,7 +97,7 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
         </HabitPaperSection>
         <HabitPaperSection title={t('cabinet.form.brand')}>
           <View style={styles.padded}>
-            <TextInput
+            <LimitedInput
               value={state.brand}
               onChangeText={setters.setBrand}
               maxLength={200}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import {
@@ -7,6 +7,7 @@ import {
   HabitFormTip,
   HabitPaperSection,
   habitPaperStyles,
+  LimitedInput,
   useFeatureTipState,
   useHabitPaper,
 } from '@/components/ui/form';
@@ -60,7 +61,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
         accessory={hasTips ? <FeatureTipButton size={18} onPress={tip.toggle} /> : null}
       >
         <View style={styles.inside}>
-          <TextInput
+          <LimitedInput
             value={formData.name}
             onChangeText={setters.setName}
             maxLength={Math.max(50, formData.name.length)}
@@ -76,7 +77,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
             <Text style={[styles.symbol, { color: colors.textSecondary }]}>
               {getCurrencyDisplay(formData.currency).symbol}
             </Text>
-            <TextInput
+            <LimitedInput
               value={formData.price}
               onChangeText={setters.setPrice}
               maxLength={Math.max(10, formData.price.length)}
@@ -104,7 +105,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
       )}
       <HabitPaperSection title={t('subscription.form.notes_label')}>
         <View style={styles.inside}>
-          <TextInput
+          <LimitedInput
             multiline
             value={formData.notes}
             onChangeText={setters.setNotes}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Spinner } from '@/components/shell/Spinner';
+import { LimitedInput } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { LONGEST_TITLE } from '@/domain/tasks/textLengths';
@@ -32,7 +33,7 @@ export function BreakdownField({ text, onChange, isLocked, isBusy, onSend, palet
         { backgroundColor: palette.paper, borderColor: isFocused ? ink : 'transparent' },
       ]}
     >
-      <TextInput
+      <LimitedInput
         multiline
         numberOfLines={4}
         value={text}

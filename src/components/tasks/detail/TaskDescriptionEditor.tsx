@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { LimitedInput } from '@/components/ui/form';
 import { useThemeContext } from '@/components/ui/theme';
 import { LONGEST_DESCRIPTION } from '@/domain/tasks/textLengths';
 import { dropFormDraft, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
@@ -47,7 +48,7 @@ export function TaskDescriptionEditor(props: TaskDescriptionEditorProps) {
         <Text role="heading" numberOfLines={3} style={[styles.title, { color: colors.text }]}>
           {title}
         </Text>
-        <TextInput
+        <LimitedInput
           multiline
           autoFocus
           // The phone would cut off unseen what is there already.

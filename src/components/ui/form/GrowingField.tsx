@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
+import { LimitedInput } from './LimitedInput';
 
 export interface GrowingFieldProps extends TextInputProps {
   ref?: RefObject<TextInput | null>;
@@ -9,7 +10,7 @@ export interface GrowingFieldProps extends TextInputProps {
 
 /** A field for several lines that is as high as its text. */
 export function GrowingField({ maxHeight, style, ...rest }: GrowingFieldProps) {
-  return <TextInput {...rest} multiline style={[style, { maxHeight }]} />;
+  return <LimitedInput {...rest} multiline style={[style, { maxHeight }]} />;
 }
 
 /** Sets the caret once the field holds its new text. */

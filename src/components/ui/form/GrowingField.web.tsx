@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
-import { TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import type { GrowingFieldProps } from './GrowingField';
+import { LimitedInput } from './LimitedInput';
 
 /** A field for several lines that is as high as its text, which a browser does not see to by itself. */
 export function GrowingField({ maxHeight, style, value, onPressIn, ...rest }: GrowingFieldProps) {
@@ -22,7 +23,7 @@ export function GrowingField({ maxHeight, style, value, onPressIn, ...rest }: Gr
   // Else the key that submits makes a new line, too.
   const submits = !!rest.submitBehavior && rest.submitBehavior !== 'newline';
   return (
-    <TextInput
+    <LimitedInput
       {...rest}
       {...press}
       ref={ref}

@@ -1,5 +1,6 @@
-import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
+import { StyleSheet, type TextInputProps, useWindowDimensions } from 'react-native';
 import { fittingSize, SPACE, useThemeContext } from '@/components/ui/theme';
+import { LimitedInput } from './LimitedInput';
 import { useHabitPaper } from './useHabitPaper';
 
 /** What the form's thing is called, in large letters. */
@@ -9,7 +10,7 @@ export function TitleInput({ style, ...input }: TextInputProps) {
   const { width } = useWindowDimensions();
   const { value, placeholder = '' } = input;
   return (
-    <TextInput
+    <LimitedInput
       aria-label={placeholder}
       placeholderTextColor={colors.input.placeholder}
       returnKeyType="done"

@@ -11,6 +11,7 @@ export { HabitFormTip, type HabitFormTipProps } from './HabitFormTip';
 export { HabitPaperCounter, type HabitPaperCounterProps } from './HabitPaperCounter';
 export { HabitPaperSection, type HabitPaperSectionProps } from './HabitPaperSection';
 export { habitPaperStyles } from './habitPaperStyles';
+export { LimitedInput } from './LimitedInput';
 export { MainButton, type MainButtonProps } from './MainButton';
 export { NumberField, type NumberFieldProps } from './NumberField';
 export { SearchField, type SearchFieldProps } from './SearchField';

@@ -30,5 +30,7 @@ export default {
     no_password_hint: 'Du kannst es über „Passwort vergessen?“ auf der Anmeldeseite festlegen',
     draft_kept: 'Was noch nicht gespeichert war, ist noch da',
     draft_discard: 'Verwerfen',
+    text_full: 'Mehr passt hier nicht hinein',
+    text_full_desc: 'Höchstens {{most}} Zeichen. Sieh bitte nach, ob dein Text vollständig ist.',
   },
 };

@@ -30,5 +30,7 @@ export default {
     no_password_hint: 'Set one with “Forgot Password?” on the login screen',
     draft_kept: "What you hadn't saved is still here",
     draft_discard: 'Discard',
+    text_full: 'No more fits in here',
+    text_full_desc: 'The limit is {{most}} characters. Please check that your text is all there.',
   },
 };

@@ -30,5 +30,7 @@ export default {
     no_password_hint: 'Se crea con «¿Olvidaste tu contraseña?» en la pantalla de inicio de sesión',
     draft_kept: 'Lo que no habías guardado sigue aquí',
     draft_discard: 'Descartar',
+    text_full: 'Aquí no cabe más',
+    text_full_desc: 'El máximo es de {{most}} caracteres. Comprueba que tu texto esté completo.',
   },
 };

@@ -30,5 +30,7 @@ export default {
     no_password_hint: "Il se définit avec « Mot de passe oublié ? » sur l'écran de connexion",
     draft_kept: 'Les modifications non enregistrées sont toujours là',
     draft_discard: 'Abandonner',
+    text_full: 'Ce champ est plein',
+    text_full_desc: '{{most}} caractères au maximum. Vérifie que ton texte est complet.',
   },
 };

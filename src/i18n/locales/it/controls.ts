@@ -30,5 +30,7 @@ export default {
     no_password_hint: 'Si imposta con «Password dimenticata?» nella schermata di accesso',
     draft_kept: 'Le modifiche non salvate sono ancora qui',
     draft_discard: 'Scarta',
+    text_full: 'Qui non c’è più spazio',
+    text_full_desc: 'Al massimo {{most}} caratteri. Controlla che il testo sia completo.',
   },
 };

@@ -30,5 +30,7 @@ export default {
     no_password_hint: 'ログイン画面の「パスワードをお忘れですか？」から設定できます',
     draft_kept: '保存していない変更が残っています',
     draft_discard: '破棄',
+    text_full: 'これ以上は入力できません',
+    text_full_desc: '上限は{{most}}文字です。文章が途中で切れていないか確認してください。',
   },
 };

@@ -30,5 +30,7 @@ export default {
     no_password_hint: "로그인 화면의 '비밀번호를 잊으셨나요?'에서 설정할 수 있어요",
     draft_kept: '저장하지 않은 내용이 그대로 있어요',
     draft_discard: '버리기',
+    text_full: '더 입력할 수 없어요',
+    text_full_desc: '최대 {{most}}자예요. 빠진 내용이 없는지 확인해 주세요.',
   },
 };

@@ -30,5 +30,7 @@ export default {
     no_password_hint: 'Đặt mật khẩu bằng “Quên Mật Khẩu?” trên màn hình đăng nhập',
     draft_kept: 'Những gì bạn chưa lưu vẫn còn đây',
     draft_discard: 'Bỏ đi',
+    text_full: 'Không thể nhập thêm',
+    text_full_desc: 'Tối đa {{most}} ký tự. Bạn xem lại nội dung đã đủ chưa nhé.',
   },
 };

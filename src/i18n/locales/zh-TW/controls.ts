@@ -30,5 +30,7 @@ export default {
     no_password_hint: '可在登入畫面透過「忘記密碼？」設定',
     draft_kept: '未儲存的變更還在這裡',
     draft_discard: '捨棄',
+    text_full: '寫不下了',
+    text_full_desc: '最多 {{most}} 字。請檢查內容是否完整。',
   },
 };

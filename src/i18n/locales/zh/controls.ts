@@ -30,5 +30,7 @@ export default {
     no_password_hint: '可在登录页面通过「忘记密码？」设置',
     draft_kept: '未保存的修改还在这里',
     draft_discard: '放弃',
+    text_full: '写不下了',
+    text_full_desc: '最多{{most}}字。请检查内容是否完整。',
   },
 };
