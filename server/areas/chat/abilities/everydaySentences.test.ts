@@ -90,6 +90,7 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['it', ['ricordami di chiamare il medico domani mattina non prima delle 10'], '?'],
   ['vi', ['tối nay giặt đồ rồi mai đi chợ'], '?'],
   ['zh-TW', ['每天晚上10點提醒我刷牙 週末除外'], '?'],
+  ['zh-TW', ['記得買電池'], ['買電池']],
   // What has its time keeps it.
   ['en', ['dentist on monday at 10', 'remind me an hour before'], ['Dentist 12-28 10:00 (1 hours)']],
   ['es', ['dentista el lunes a las 10', 'recuérdamelo mañana'], ['Dentista 12-28 10:00 (3 days)']],
