@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Page as BrowserPage } from 'playwright-core';
-import { pageDesk } from '../server/areas/goals/pageDesk';
+import { pageActions } from '../server/areas/goals/pageActions';
 import type { Page } from '../src/domain/goals/page';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
@@ -66,7 +66,7 @@ test('a goal, its project and their tasks are made without a network, and belong
 test('who writes on a page while the assistant changes it is told, and chooses', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/home' });
   const user = await app.server.seed('empty', email);
-  const desk = pageDesk(app.server.service);
+  const desk = pageActions(app.server.service);
   const { id } = desk.create(user.id, { title: 'Garden', purpose: 'IDEA', content: 'Herbs' });
   await page.goto(new URL(`/pages/${id}`, app.server.url).href);
   await seen(page, 'Herbs').waitFor();

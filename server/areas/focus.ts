@@ -1,7 +1,7 @@
 import { pushes } from '../../src/domain/socket/protocol';
 import type { Area } from '../core/area';
 import { coachEndpoints } from './focus/coachEndpoints';
-import { focusDesk } from './focus/focusDesk';
+import { focusActions } from './focus/focusActions';
 import { focusSettings } from './focus/focusSettings';
 import { focusPuller, historyEndpoints } from './focus/historyEndpoints';
 import { focusScenes } from './focus/scenes';
@@ -21,7 +21,7 @@ export const focus: Area = {
     const settings = focusSettings(service.db);
     return [
       settings.endpoint,
-      ...sessionEndpoints(service, focusDesk(service)),
+      ...sessionEndpoints(service, focusActions(service)),
       ...historyEndpoints(service),
       ...statisticsEndpoints(service, settings.settingsOf),
       ...coachEndpoints(service),
@@ -34,9 +34,10 @@ export const focus: Area = {
     timer.unref();
   },
   socketHandlers(service) {
-    const desk = focusDesk(service);
+    const actions = focusActions(service);
     return {
-      'focus:request_state': (socket) => socket.emit(pushes.focusContext, desk.context(socket.data.user.id)),
+      'focus:request_state': (socket) =>
+        socket.emit(pushes.focusContext, actions.context(socket.data.user.id)),
       // Sessions are changed by requests, which come through however bad the line is.
       focus_action: (_socket, _action, answer) =>
         answer?.({ success: false, error: 'Focus sessions are changed by requests' }),

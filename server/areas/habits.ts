@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
 import { recordId } from '../core/input';
-import { habitDesk, habitNews } from './habits/habitDesk';
+import { habitActions, habitNews } from './habits/habitActions';
 import { checkIn, habitChanges, habitOrder, newHabit, takeBack } from './habits/habitInput';
 import { habitMigrations } from './habits/habitStore';
 import { habitPuller, habitPusher } from './habits/habitSync';
@@ -17,8 +17,8 @@ export const habits: Area = {
   pullers: (service) => ({ habits: habitPuller(service) }),
   pushers: (service) => ({ habit: habitPusher(service) }),
   endpoints(service) {
-    const desk = habitDesk(service);
-    const { store, checkIns, find, read, readOne } = desk;
+    const actions = habitActions(service);
+    const { store, checkIns, find, read, readOne } = actions;
 
     return [
       endpoint({
@@ -41,7 +41,7 @@ export const habits: Area = {
         method: 'PUT',
         path: '/api/habits/reorder',
         body: habitOrder,
-        handle: ({ user, body }) => desk.reorder(user.id, body.habitIds, body.clientUpdatedAt),
+        handle: ({ user, body }) => actions.reorder(user.id, body.habitIds, body.clientUpdatedAt),
       }),
       endpoint({
         method: 'PATCH',
@@ -59,7 +59,7 @@ export const habits: Area = {
         path: '/api/habits',
         body: newHabit,
         handle({ user, body, push }) {
-          const habit = readOne(desk.create(user.id, body));
+          const habit = readOne(actions.create(user.id, body));
           push(...habitNews('created', habit));
           return habit;
         },
@@ -76,7 +76,7 @@ export const habits: Area = {
         params,
         body: habitChanges,
         handle({ user, params, body, push }) {
-          const habit = readOne(desk.update(find(user.id, params.id), body));
+          const habit = readOne(actions.update(find(user.id, params.id), body));
           push(...habitNews('updated', habit));
           return habit;
         },
@@ -96,7 +96,7 @@ export const habits: Area = {
         path: '/api/habits/:id/archive',
         params,
         handle({ user, params, push }) {
-          const habit = readOne(desk.archive(find(user.id, params.id)));
+          const habit = readOne(actions.archive(find(user.id, params.id)));
           push(...habitNews('deleted', habit.id));
           return habit;
         },
@@ -106,7 +106,7 @@ export const habits: Area = {
         path: '/api/habits/:id/unarchive',
         params,
         handle({ user, params, push }) {
-          const habit = readOne(desk.unarchive(find(user.id, params.id)));
+          const habit = readOne(actions.unarchive(find(user.id, params.id)));
           push(...habitNews('created', habit));
           return habit;
         },
@@ -118,7 +118,7 @@ export const habits: Area = {
         params,
         body: checkIn,
         handle({ user, params, body, push }) {
-          const { entryId, logDate, ...done } = desk.checkIn(find(user.id, params.id), body);
+          const { entryId, logDate, ...done } = actions.checkIn(find(user.id, params.id), body);
           const habit = readOne(done.habit);
           push(...habitNews('logged', habit));
           return { entryId, logDate, habit };
@@ -130,7 +130,7 @@ export const habits: Area = {
         params,
         body: takeBack,
         handle({ user, params, body, push }) {
-          const habit = readOne(desk.takeBack(find(user.id, params.id), body));
+          const habit = readOne(actions.takeBack(find(user.id, params.id), body));
           push(...habitNews('decremented', habit));
           return { habit };
         },
@@ -140,7 +140,7 @@ export const habits: Area = {
         path: '/api/habits/:id/log',
         params,
         handle({ user, params, push }) {
-          const habit = readOne(desk.takeBackDay(find(user.id, params.id)));
+          const habit = readOne(actions.takeBackDay(find(user.id, params.id)));
           push(...habitNews('decremented', habit));
           return { habit };
         },

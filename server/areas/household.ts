@@ -5,8 +5,8 @@ import { recordId } from '../core/input';
 import { recordEndpoints, recordPuller, recordPusher } from '../core/recordEndpoints';
 import { recordTable } from '../core/recordTables';
 import { unknownRecord } from '../core/simpleRecords';
-import { cabinetDesk } from './household/cabinetDesk';
-import { announce, fridgeDesk } from './household/fridgeDesk';
+import { cabinetActions } from './household/cabinetActions';
+import { announce, fridgeActions } from './household/fridgeActions';
 import { householdScenes } from './household/scenes';
 
 /** The food in the fridge and the supplies in the cabinet. */
@@ -31,13 +31,13 @@ export const household: Area = {
   ],
   scenes: householdScenes,
   pullers: (service) => ({
-    fridge: recordPuller(fridgeDesk(service)),
-    cabinet: recordPuller(cabinetDesk(service).items),
+    fridge: recordPuller(fridgeActions(service)),
+    cabinet: recordPuller(cabinetActions(service).items),
   }),
-  pushers: (service) => ({ cabinet: recordPusher(cabinetDesk(service).items) }),
+  pushers: (service) => ({ cabinet: recordPusher(cabinetActions(service).items) }),
   endpoints(service) {
-    const fridge = fridgeDesk(service);
-    const cabinet = cabinetDesk(service);
+    const fridge = fridgeActions(service);
+    const cabinet = cabinetActions(service);
     return [
       endpoint({
         method: 'POST',

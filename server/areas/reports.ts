@@ -7,7 +7,7 @@ import { yearReviewEndpoint } from './reports/yearReview';
 
 const LOOK_EVERY_MS = 60_000;
 
-/** What the assistant writes about the user's days and weeks, `reportDesk` says when, and the year in figures. */
+/** What the assistant writes about the user's days and weeks, `reportWriter` says when, and the year in figures. */
 export const reports: Area = {
   name: 'reports',
   migrations: reportMigrations,

@@ -7,7 +7,7 @@ import { breakdownEndpoint } from './tasks/breakdownEndpoint';
 import { checklistEndpoints } from './tasks/checklistEndpoints';
 import { taskScenes } from './tasks/scenes';
 import { statisticsEndpoints } from './tasks/statisticsEndpoints';
-import { taskDesk, taskNews } from './tasks/taskDesk';
+import { taskActions, taskNews } from './tasks/taskActions';
 import { deletion, newTask, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
 import { taskMigrations } from './tasks/taskStore';
@@ -24,8 +24,8 @@ export const tasks: Area = {
   pullers: (service) => ({ tasks: taskPuller(service) }),
   pushers: (service) => ({ task: taskPusher(service) }),
   endpoints(service) {
-    const desk = taskDesk(service);
-    const { store, writer, read, readOne, find } = desk;
+    const actions = taskActions(service);
+    const { store, writer, read, readOne, find } = actions;
     const pages = taskPages(service.db);
 
     return [
@@ -93,10 +93,10 @@ export const tasks: Area = {
           return readOne(task);
         },
       }),
-      ...checklistEndpoints(desk),
-      ...templateEndpoints(desk),
+      ...checklistEndpoints(actions),
+      ...templateEndpoints(actions),
       ...statisticsEndpoints(service.db),
-      breakdownEndpoint(service, desk),
+      breakdownEndpoint(service, actions),
     ];
   },
 };

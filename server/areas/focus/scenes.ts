@@ -1,7 +1,7 @@
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
-import { focusDesk } from './focusDesk';
+import { focusActions } from './focusActions';
 import { focusSettings } from './focusSettings';
 
 const DAY_MS = 86_400_000;
@@ -68,7 +68,7 @@ const YEAR: Work[] = Array.from({ length: 365 - 7 }, (_, i) => -364 + i).flatMap
 });
 
 function work({ id: userId, timezone }: SceneUser, service: Service, done: Work[]): void {
-  const desk = focusDesk(service);
+  const actions = focusActions(service);
   const now = clock.now();
   const today = Math.floor(toWall(now, timezone) / DAY_MS) * DAY_MS;
   const tasks = service.db
@@ -88,14 +88,14 @@ function work({ id: userId, timezone }: SceneUser, service: Service, done: Work[
     if (end > now) continue;
     const startedAt = new Date(end - minutes * MINUTE_MS).toISOString();
     const elapsedSec = minutes * 60;
-    desk.start(userId, {
+    actions.start(userId, {
       mode: isOpenEnded ? 'countup' : 'focus',
       startedAt,
       plannedDurationSec: isOpenEnded ? null : elapsedSec,
       taskId: task === undefined ? null : tasks[task % tasks.length],
       habitId: habit === undefined ? null : habits[habit % habits.length],
     });
-    desk.finish(userId, { startedAt, finishedAt: new Date(end).toISOString(), elapsedSec, summary });
+    actions.finish(userId, { startedAt, finishedAt: new Date(end).toISOString(), elapsedSec, summary });
   }
-  desk.chooseTask(userId, null);
+  actions.chooseTask(userId, null);
 }

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { type FocusUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { type Call, type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
-import type { FocusDesk } from './focusDesk';
+import type { FocusActions } from './focusActions';
 
 /** As devices write times: they are compared as texts, and the start names the session. */
 const time = z.iso.datetime({ precision: 3 });
@@ -32,16 +32,16 @@ type UserCall = Pick<
 >;
 
 /** What the user works on, and the life of a session. */
-export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoint[] {
-  const contextOf = ({ user }: UserCall) => desk.context(user.id);
+export function sessionEndpoints({ sockets }: Service, actions: FocusActions): Endpoint[] {
+  const contextOf = ({ user }: UserCall) => actions.context(user.id);
 
   /** Tells the other devices, by the clock of the answer: an older event would be no news. */
   function answerWith(
     call: UserCall,
     event: FocusUpdateEvent['payload']['event'],
-    session: ReturnType<FocusDesk['pause']>,
+    session: ReturnType<FocusActions['pause']>,
   ) {
-    const context = session?.status === 'FINISHED' ? desk.context(call.user.id, session) : contextOf(call);
+    const context = session?.status === 'FINISHED' ? actions.context(call.user.id, session) : contextOf(call);
     if (session)
       call.push(pushes.focusUpdate, { ts: context.serverNow, payload: { event, session: context.session } });
     return context;
@@ -67,8 +67,8 @@ export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoin
       body: z.object({ taskId: z.int().nullable(), startedAt: time.optional() }),
       handle(call) {
         const { taskId, startedAt } = call.body;
-        if (desk.isLate(call.user.id, startedAt)) return contextOf(call);
-        desk.chooseTask(call.user.id, taskId);
+        if (actions.isLate(call.user.id, startedAt)) return contextOf(call);
+        actions.chooseTask(call.user.id, taskId);
         return answerChoice(call);
       },
     }),
@@ -78,8 +78,8 @@ export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoin
       body: z.object({ habitId: z.int().nullable(), startedAt: time.optional() }),
       handle(call) {
         const { habitId, startedAt } = call.body;
-        if (desk.isLate(call.user.id, startedAt)) return contextOf(call);
-        desk.chooseHabit(call.user.id, habitId);
+        if (actions.isLate(call.user.id, startedAt)) return contextOf(call);
+        actions.chooseHabit(call.user.id, habitId);
         return answerChoice(call);
       },
     }),
@@ -88,7 +88,7 @@ export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoin
       path: '/api/focus/start',
       body: start,
       handle(call) {
-        const session = desk.start(call.user.id, call.body);
+        const session = actions.start(call.user.id, call.body);
         // Returned, not thrown: what was refused is kept for its end.
         return session
           ? answerWith(call, 'started', session)
@@ -99,31 +99,31 @@ export function sessionEndpoints({ sockets }: Service, desk: FocusDesk): Endpoin
       method: 'POST',
       path: '/api/focus/pause',
       body: step,
-      handle: (call) => answerWith(call, 'paused', desk.pause(call.user.id, call.body)),
+      handle: (call) => answerWith(call, 'paused', actions.pause(call.user.id, call.body)),
     }),
     endpoint({
       method: 'POST',
       path: '/api/focus/resume',
       body: step,
-      handle: (call) => answerWith(call, 'resumed', desk.resume(call.user.id, call.body)),
+      handle: (call) => answerWith(call, 'resumed', actions.resume(call.user.id, call.body)),
     }),
     endpoint({
       method: 'POST',
       path: '/api/focus/finish',
       body: finish,
-      handle: (call) => answerWith(call, 'finished', desk.finish(call.user.id, call.body)),
+      handle: (call) => answerWith(call, 'finished', actions.finish(call.user.id, call.body)),
     }),
     endpoint({
       method: 'POST',
       path: '/api/focus/reset',
       body: step,
-      handle: (call) => answerWith(call, 'reset', desk.drop(call.user.id, call.body)),
+      handle: (call) => answerWith(call, 'reset', actions.drop(call.user.id, call.body)),
     }),
     endpoint({
       method: 'POST',
       path: '/api/focus/cancel',
       body: step,
-      handle: (call) => answerWith(call, 'cancelled', desk.drop(call.user.id, call.body)),
+      handle: (call) => answerWith(call, 'cancelled', actions.drop(call.user.id, call.body)),
     }),
   ];
 }

@@ -4,7 +4,7 @@ import { PAGE_LENGTH } from '../../../src/domain/goals/page';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { listOf, recordId } from '../../core/input';
 import { unknownRecord } from '../../core/simpleRecords';
-import type { PageDesk } from './pageDesk';
+import type { PageActions } from './pageActions';
 
 const params = z.object({ id: recordId });
 const PATH = '/api/pages';
@@ -25,14 +25,14 @@ const patch = z.object({
   expectedVersion: z.int().optional(),
 });
 
-export function pageEndpoints(desk: PageDesk): Endpoint[] {
-  const find = (userId: string, id: number) => desk.find(userId, id) ?? unknownRecord();
+export function pageEndpoints(actions: PageActions): Endpoint[] {
+  const find = (userId: string, id: number) => actions.find(userId, id) ?? unknownRecord();
   return [
     endpoint({
       method: 'GET',
       path: PATH,
       query: z.object({ includeArchived: z.enum(['true', 'false']).default('false') }),
-      handle: ({ user, query }) => desk.list(user.id, query.includeArchived === 'true'),
+      handle: ({ user, query }) => actions.list(user.id, query.includeArchived === 'true'),
     }),
     endpoint({
       method: 'GET',
@@ -50,7 +50,7 @@ export function pageEndpoints(desk: PageDesk): Endpoint[] {
         if (expectedVersion !== undefined && expectedVersion !== page.version) {
           throw refuse(409, 'This page has been changed meanwhile');
         }
-        return desk.change(user.id, page, changes);
+        return actions.change(user.id, page, changes);
       },
     }),
     endpoint({
@@ -59,7 +59,7 @@ export function pageEndpoints(desk: PageDesk): Endpoint[] {
       params,
       handle({ user, params }) {
         find(user.id, params.id);
-        desk.remove(user.id, params.id);
+        actions.remove(user.id, params.id);
       },
     }),
   ];

@@ -1,32 +1,32 @@
 import type { PageItem } from '../../../src/domain/goals/page';
 import { clock } from '../../../src/platform/clock';
 import type { Area } from '../../core/area';
-import { taskDesk } from '../tasks/taskDesk';
-import { type NewPage, pageDesk } from './pageDesk';
-import { planDesk } from './planDesk';
+import { taskActions } from '../tasks/taskActions';
+import { type NewPage, pageActions } from './pageActions';
+import { planActions } from './planActions';
 
 const DAY_MS = 86_400_000;
 
 export const planScenes: Area['scenes'] = {
   everyday({ id: userId }, service) {
     const { db } = service;
-    const { store } = taskDesk(service);
+    const { store } = taskActions(service);
     const cake = db
       .prepare<[string, string], number>('SELECT id FROM tasks WHERE user_id = ? AND title = ?')
       .pluck()
       .get(userId, 'Order Grandma’s cake') as number;
-    planDesk(service).create(userId, {
+    planActions(service).create(userId, {
       title: 'A cake for eighty candles',
       content: CAKE,
       taskIds: store.subtasksOf(cake).map(({ id }) => id),
     });
-    const pages = pageDesk(service);
+    const pages = pageActions(service);
     for (const [weeksAgo, page] of scenePages().entries())
       pages.create(userId, page, clock.now() - weeksAgo * 7 * DAY_MS);
   },
 
   heavy({ id: userId }, service) {
-    const pages = pageDesk(service);
+    const pages = pageActions(service);
     for (let i = 0; i < 200; i++) {
       const page = scenePages()[i % 4] as NewPage;
       pages.create(userId, { ...page, title: `${page.title} (${i + 1})` }, clock.now() - i * DAY_MS);

@@ -3,9 +3,9 @@ import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { recordId } from '../../core/input';
 import { unknownRecord } from '../../core/simpleRecords';
-import { pageDesk } from './pageDesk';
+import { pageActions } from './pageActions';
 import { pageEndpoints } from './pageEndpoints';
-import { planDesk } from './planDesk';
+import { planActions } from './planActions';
 import { planScenes } from './planScenes';
 
 const params = z.object({ id: recordId });
@@ -34,21 +34,21 @@ export const plans: Area = {
   ],
   scenes: planScenes,
   endpoints(service) {
-    const desk = planDesk(service);
+    const actions = planActions(service);
     return [
       endpoint({
         method: 'GET',
         path: '/api/plans/:id',
         params,
-        handle: ({ user, params }) => desk.find(user.id, params.id) ?? unknownRecord(),
+        handle: ({ user, params }) => actions.find(user.id, params.id) ?? unknownRecord(),
       }),
       endpoint({
         method: 'DELETE',
         path: '/api/plans/:id',
         params,
-        handle: ({ user, params }) => desk.remove(user.id, params.id),
+        handle: ({ user, params }) => actions.remove(user.id, params.id),
       }),
-      ...pageEndpoints(pageDesk(service)),
+      ...pageEndpoints(pageActions(service)),
     ];
   },
 };

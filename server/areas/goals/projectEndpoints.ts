@@ -5,7 +5,7 @@ import { type Endpoint, endpoint } from '../../core/endpoint';
 import { recordId } from '../../core/input';
 import { recordEndpoints } from '../../core/recordEndpoints';
 import { stamps, unknownRecord } from '../../core/simpleRecords';
-import { taskDesk, taskNews } from '../tasks/taskDesk';
+import { taskActions, taskNews } from '../tasks/taskActions';
 import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
 import { milestoneRecords } from './milestoneRecords';
 import { projectMemory } from './projectMemory';
@@ -18,7 +18,7 @@ const PATH = '/api/projects';
 export function projectEndpoints(service: Service): Endpoint[] {
   const projects = projectRecords(service);
   const milestones = milestoneRecords(service);
-  const { store, writer, readOne, find: findTask } = taskDesk(service);
+  const { store, writer, readOne, find: findTask } = taskActions(service);
   const memoryOf = projectMemory(service);
   const findTasks = service.db.prepare<[number], StoredTask>(`${SELECT_TASKS} WHERE project_id = ?`);
   const find = (userId: string, id: number) => projects.find(userId, id) ?? unknownRecord();

@@ -6,7 +6,7 @@ import { fromWall, toWall } from '../../core/wallClock';
 import { say } from '../chat/answers/say';
 import type { ReminderSource } from '../home/reminder';
 import { RITUAL_TEXTS } from '../home/ritualTexts';
-import { habitDesk } from './habitDesk';
+import { habitActions } from './habitActions';
 
 const DAY_MS = 86_400_000;
 
@@ -21,7 +21,7 @@ interface Row {
 
 /** Habits remind each day at their time, until they are checked in. */
 export function habitReminders(service: Service): ReminderSource {
-  const { store, readOne, dayAt } = habitDesk(service);
+  const { store, readOne, dayAt } = habitActions(service);
   const find = service.db.prepare<[number, number], Row>(`
     SELECT id, habits.user_id AS userId, reminder_time AS time, created_at AS createdAt,
       coalesce(profiles.timezone, 'UTC') AS zone

@@ -1,12 +1,12 @@
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import type { Puller, Pusher } from '../../core/recordSync';
-import { habitDesk, habitNews, NO_HABIT } from './habitDesk';
+import { habitActions, habitNews, NO_HABIT } from './habitActions';
 import { habitChanges, newHabit } from './habitInput';
 
 /** An archived habit is gone from the devices' lists, and comes back as a changed one. */
 export function habitPuller(service: Service): Puller {
-  const { store, read } = habitDesk(service);
+  const { store, read } = habitActions(service);
   return ({ userId, since }) => {
     const changed = store.changed(userId, since);
     const archived = changed.filter(({ archivedAt }) => archivedAt !== null).map(({ id }) => id);
@@ -22,27 +22,27 @@ export function habitPuller(service: Service): Puller {
 }
 
 export function habitPusher(service: Service): Pusher {
-  const desk = habitDesk(service);
+  const actions = habitActions(service);
   return {
     apply({ user, push }, { type, entityId, clientUpdatedAt, data }) {
       const id = Number(entityId);
-      const known = desk.store.find(user.id, id);
-      const deletedId = desk.store.findDeletedId(user.id, id);
+      const known = actions.store.find(user.id, id);
+      const deletedId = actions.store.findDeletedId(user.id, id);
       if (!known && deletedId) return { status: 'ok', serverId: deletedId };
       if (type === 'create') {
         const localId = id < 0 ? id : null;
-        const habit = desk.create(user.id, { ...newHabit.parse({ ...data, localId }), clientUpdatedAt });
-        if (!known) push(...habitNews('created', desk.readOne(habit)));
+        const habit = actions.create(user.id, { ...newHabit.parse({ ...data, localId }), clientUpdatedAt });
+        if (!known) push(...habitNews('created', actions.readOne(habit)));
         return done(habit);
       }
       if (!known) throw refuse(404, NO_HABIT);
       if (type === 'delete') {
-        desk.store.remove(known);
+        actions.store.remove(known);
         push(...habitNews('deleted', known.id));
         return { status: 'ok', serverId: known.id };
       }
-      const habit = desk.update(known, { ...habitChanges.parse(data), clientUpdatedAt });
-      push(...habitNews('updated', desk.readOne(habit)));
+      const habit = actions.update(known, { ...habitChanges.parse(data), clientUpdatedAt });
+      push(...habitNews('updated', actions.readOne(habit)));
       return done(habit);
     },
   };

@@ -2,7 +2,7 @@ import { addDaysToKey } from '../../../src/domain/calendar/dateKeys';
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall } from '../../core/wallClock';
-import { habitDesk } from './habitDesk';
+import { habitActions } from './habitActions';
 import type { NewHabitInput } from './habitInput';
 
 const DAY_MS = 86_400_000;
@@ -35,22 +35,22 @@ export const habitScenes: Area['scenes'] = {
 };
 
 function habitAdder(user: SceneUser, service: Service): (habit: SceneHabit) => void {
-  const desk = habitDesk(service);
-  const today = desk.todayOf(user.id);
+  const actions = habitActions(service);
+  const today = actions.todayOf(user.id);
   const now = clock.now();
 
   return ({ often, since, today: count = 0, notes = [], isArchived, ...input }) => {
-    const habit = desk.create(user.id, { ...input, clientUpdatedAt: now - since * DAY_MS });
+    const habit = actions.create(user.id, { ...input, clientUpdatedAt: now - since * DAY_MS });
     const checkIn = (day: string, note: string | null, hour: number) => {
       const at = fromWall(Date.parse(day) + (hour * 60 + ((habit.id * 17) % 60)) * 60_000, user.timezone);
-      desk.checkIns.add(habit.id, day, note, Math.min(at, now));
+      actions.checkIns.add(habit.id, day, note, Math.min(at, now));
     };
     const done = Array.from({ length: since }, (_, i) => i + 1).filter((ago) => isDone(ago, habit.id, often));
     for (const [place, ago] of [...done.entries()].reverse()) {
       checkIn(addDaysToKey(today, -ago), notes[place] ?? null, 7 + ((ago + habit.id) % 14));
     }
     for (let i = 0; i < count; i++) checkIn(today, null, 7);
-    if (isArchived) desk.archive(habit);
+    if (isArchived) actions.archive(habit);
   };
 }
 

@@ -11,11 +11,11 @@ import type { Service } from '../../core/area';
 import { type Call, refuse } from '../../core/endpoint';
 import { toWall } from '../../core/wallClock';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
-import { habitDesk, habitNews } from '../habits/habitDesk';
+import { habitActions, habitNews } from '../habits/habitActions';
 import { breakDown, languageReader } from '../tasks/breakdown/breakDown';
 import { breakdownLog } from '../tasks/breakdown/breakdownLog';
 import { kindOf, type TaskKind } from '../tasks/breakdown/kindOf';
-import { taskDesk, taskNews } from '../tasks/taskDesk';
+import { taskActions, taskNews } from '../tasks/taskActions';
 import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
 import { CARD_TEXTS } from './cardTexts';
 import { type Candidate, type CareType, type Choice, chooseCard, type EarlierCard } from './chooseCard';
@@ -54,8 +54,8 @@ const DAY_MS = 24 * 60 * MINUTE_MS;
 /** The cards of "What's next?": one at a time, the same on all devices until it is done or put off. */
 export function deck(service: Service) {
   const { db } = service;
-  const tasks = taskDesk(service);
-  const habits = habitDesk(service);
+  const tasks = taskActions(service);
+  const habits = habitActions(service);
   const languageFor = languageReader(service);
   const noteBreakdown = breakdownLog(service.db);
   const select = `

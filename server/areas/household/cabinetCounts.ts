@@ -1,7 +1,7 @@
 import type { CabinetItemInput } from '../../../src/domain/household/cabinetItem';
 import type { Service } from '../../core/area';
 import type { StoredRecord } from '../../core/simpleRecords';
-import type { CabinetItemFields } from './cabinetDesk';
+import type { CabinetItemFields } from './cabinetActions';
 
 interface Change extends Pick<CabinetItemInput, 'quantity' | 'taken'> {
   status?: CabinetItemFields['status'];

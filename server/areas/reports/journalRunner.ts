@@ -3,7 +3,7 @@ import type { Service } from '../../core/area';
 import { inPieces } from '../../core/inPieces';
 import { toWall } from '../../core/wallClock';
 import { userDays } from '../tasks/userDay';
-import { reportDesk } from './reportDesk';
+import { reportWriter } from './reportWriter';
 
 /** Nobody wants to be woken by yesterday's journal. */
 const WAKING = 8;
@@ -11,7 +11,7 @@ const WAKING = 8;
 /** Writes the reports of a day that has ended also for those whose devices don't ask for them, once people are up. */
 export function journalRunner(service: Service): () => Promise<void> {
   const { db, settings } = service;
-  const desk = reportDesk(service);
+  const actions = reportWriter(service);
   const dayOf = userDays(db);
   const findPeople = db.prepare<[], string>('SELECT user_id FROM profiles').pluck();
   /** By user, the last day on which that was done. */
@@ -26,7 +26,7 @@ export function journalRunner(service: Service): () => Promise<void> {
       if (isUp && doneOn.get(userId) !== today) {
         doneOn.set(userId, today);
         try {
-          desk.catchUp(userId);
+          actions.catchUp(userId);
         } catch (error) {
           settings.log(`✗ journal: ${error instanceof Error ? error.stack : error}`);
         }

@@ -4,9 +4,9 @@ import { addDaysToKey, daysFrom } from '../../../src/domain/calendar/dateKeys';
 import type { DailyReport } from '../../../src/domain/reports/dailyReport';
 import type { WeeklyReport } from '../../../src/domain/reports/weeklyReport';
 import { type TestServer, testServer } from '../../testServer';
-import { focusDesk } from '../focus/focusDesk';
-import { habitDesk } from '../habits/habitDesk';
-import { taskDesk } from '../tasks/taskDesk';
+import { focusActions } from '../focus/focusActions';
+import { habitActions } from '../habits/habitActions';
+import { taskActions } from '../tasks/taskActions';
 import { figures } from './figures';
 
 const MINUTE = 60_000;
@@ -34,7 +34,7 @@ for (const [timeZone, dayStart, monday] of [
     service.db
       .prepare('UPDATE profiles SET timezone = ?, day_start_minute = ? WHERE user_id = ?')
       .run(timeZone, hours * 60 + minutes, id);
-    const [focus, tasks, habits] = [focusDesk(service), taskDesk(service), habitDesk(service)];
+    const [focus, tasks, habits] = [focusActions(service), taskActions(service), habitActions(service)];
     const first = addDaysToKey(monday, -7);
     const start = Date.parse(first);
     const habit = habits.create(id, { title: 'Stretch', clientUpdatedAt: start - 30 * DAY });

@@ -9,8 +9,8 @@ import { listOf } from '../../core/input';
 import type { Puller } from '../../core/recordSync';
 import { appTexts } from '../chat/answers/appTexts';
 import { languageReader } from '../tasks/breakdown/breakDown';
-import { reportDesk } from './reportDesk';
 import type { StoredReport } from './reportStore';
+import { reportWriter } from './reportWriter';
 import { withAddress } from './writeDay';
 
 const date = z.iso.date();
@@ -18,8 +18,8 @@ const NONE = 'There is no such report';
 
 /** Whatever is asked about reports, those that are due are written first. */
 export function reportEndpoints(service: Service): Endpoint[] {
-  const desk = reportDesk(service);
-  const { store } = desk;
+  const actions = reportWriter(service);
+  const { store } = actions;
   const languageFor = languageReader(service);
   const textsFor = (userId: string) => appTexts(languageFor(userId, ''));
 
@@ -32,7 +32,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
         before: z.coerce.number().int().min(1).optional(),
       }),
       handle({ user, query: { limit, before = Number.MAX_SAFE_INTEGER }, serviceUrl }): JournalPage {
-        desk.catchUp(user.id);
+        actions.catchUp(user.id);
         const found = store.page(user.id, before, limit + 1);
         const page = found.slice(0, limit);
         const hasMore = found.length > limit;
@@ -48,7 +48,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
       path: '/api/daily-reports/batch/exists',
       body: z.object({ dates: listOf(date) }),
       handle({ user, body }) {
-        desk.catchUp(user.id);
+        actions.catchUp(user.id);
         const has = (day: string) => store.find(user.id, 'daily', day) !== undefined;
         return { reports: Object.fromEntries(body.dates.map((day) => [day, has(day)])) };
       },
@@ -58,7 +58,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
       path: '/api/daily-reports/:date',
       params: z.object({ date }),
       handle({ user, params, serviceUrl }) {
-        desk.catchUp(user.id);
+        actions.catchUp(user.id);
         const report = store.find(user.id, 'daily', params.date);
         if (!report) throw refuse(404, NONE);
         return { report: toDaily(report, serviceUrl) };
@@ -74,7 +74,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
         if (known && !query.force) {
           throw refuse(409, 'This day has a report already', { report: toDaily(known, serviceUrl) });
         }
-        const report = desk.reportDay(user.id, params.date, { isForced: true });
+        const report = actions.reportDay(user.id, params.date, { isForced: true });
         if (!report) throw refuse(200, textsFor(user.id)('calendar.no_activity'));
         return { report: toDaily(report, serviceUrl) };
       },
@@ -87,7 +87,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
       handle({ user, body: { startDate, force } }) {
         const monday = mondayOf(startDate);
         const known = store.find(user.id, 'weekly', monday);
-        const report = known && !force ? known : desk.reportWeek(user.id, monday, { isForced: true });
+        const report = known && !force ? known : actions.reportWeek(user.id, monday, { isForced: true });
         return report ? { report: toWeekly(report) } : { status: 'skipped-no-activity' };
       },
     }),
@@ -96,8 +96,8 @@ export function reportEndpoints(service: Service): Endpoint[] {
       path: '/api/weekly-reports/current',
       query: z.object({ weekOffset: z.coerce.number().int().min(0).max(5000).default(0) }),
       handle({ user, query }) {
-        desk.catchUp(user.id);
-        const monday = addDaysToKey(mondayOf(desk.todayOf(user.id)), -7 * query.weekOffset);
+        actions.catchUp(user.id);
+        const monday = addDaysToKey(mondayOf(actions.todayOf(user.id)), -7 * query.weekOffset);
         const report = store.find(user.id, 'weekly', monday);
         return report ? { report: toWeekly(report) } : null;
       },
@@ -107,7 +107,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
       path: '/api/weekly-reports/:weekStart',
       params: z.object({ weekStart: date }),
       handle({ user, params }) {
-        desk.catchUp(user.id);
+        actions.catchUp(user.id);
         const report = store.find(user.id, 'weekly', params.weekStart);
         if (!report) throw refuse(404, NONE);
         return { report: toWeekly(report) };
@@ -117,7 +117,7 @@ export function reportEndpoints(service: Service): Endpoint[] {
 }
 
 export function reportPullers(service: Service): Record<'dailyReports' | 'weeklyReports', Puller> {
-  const { catchUp, store } = reportDesk(service);
+  const { catchUp, store } = reportWriter(service);
   const pull =
     (kind: StoredReport['kind'], record: (report: StoredReport, serviceUrl: string) => object): Puller =>
     ({ userId, since, serviceUrl }) => {

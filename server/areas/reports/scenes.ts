@@ -2,7 +2,7 @@ import { addDaysToKey, daysFrom, mondayOf } from '../../../src/domain/calendar/d
 import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall } from '../../core/wallClock';
-import { reportDesk } from './reportDesk';
+import { reportWriter } from './reportWriter';
 
 const BREAKFAST_MS = 7.5 * 3_600_000;
 
@@ -21,14 +21,14 @@ export const reportScenes: Area['scenes'] = {
 
 /** Everything that is due has been written, each report on the morning after its day or week. */
 function writeSince(daysAgo: number, { id, timezone }: SceneUser, service: Service): void {
-  const desk = reportDesk(service);
-  const today = desk.todayOf(id);
+  const actions = reportWriter(service);
+  const today = actions.todayOf(id);
   const morningAfter = (day: string) =>
     Math.min(clock.now(), fromWall(Date.parse(addDaysToKey(day, 1)) + BREAKFAST_MS, timezone));
   for (const day of daysFrom(addDaysToKey(today, -daysAgo), daysAgo)) {
-    desk.reportDay(id, day, { at: morningAfter(day) });
+    actions.reportDay(id, day, { at: morningAfter(day) });
     const monday = mondayOf(day);
     const isSunday = addDaysToKey(monday, 6) === day;
-    if (isSunday) desk.reportWeek(id, monday, { at: morningAfter(day) });
+    if (isSunday) actions.reportWeek(id, monday, { at: morningAfter(day) });
   }
 }

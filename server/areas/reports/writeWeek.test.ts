@@ -6,9 +6,9 @@ import type { WeeklyReport } from '../../../src/domain/reports/weeklyReport';
 import { type TestServer, testServer } from '../../testServer';
 import { conversationStore } from '../chat/conversationStore';
 import { messageStore } from '../chat/messageStore';
-import { focusDesk } from '../focus/focusDesk';
-import { habitDesk } from '../habits/habitDesk';
-import { taskDesk } from '../tasks/taskDesk';
+import { focusActions } from '../focus/focusActions';
+import { habitActions } from '../habits/habitActions';
+import { taskActions } from '../tasks/taskActions';
 import type { DayRecords } from './dayRecords';
 import { writeWeek } from './writeWeek';
 
@@ -23,7 +23,7 @@ test('a week is told as it was, by the clock on the wall of the user', async () 
   const { service } = server;
   const { id, token } = await server.seed();
   service.db.prepare("UPDATE profiles SET timezone = 'Asia/Tokyo' WHERE user_id = ?").run(id);
-  const [focus, { writer }, habits] = [focusDesk(service), taskDesk(service), habitDesk(service)];
+  const [focus, { writer }, habits] = [focusActions(service), taskActions(service), habitActions(service)];
   const evening = (day: string) => Date.parse(`${day}T20:00+09:00`);
   const now = (day: string) => server.ask('PUT', '/test/clock', { now: evening(day) });
 

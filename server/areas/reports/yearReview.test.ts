@@ -4,11 +4,11 @@ import type { YearReviewData } from '../../../src/domain/reports/yearReview';
 import { type TestServer, testServer } from '../../testServer';
 import { conversationStore } from '../chat/conversationStore';
 import { messageStore } from '../chat/messageStore';
-import { focusDesk } from '../focus/focusDesk';
-import { habitDesk } from '../habits/habitDesk';
+import { focusActions } from '../focus/focusActions';
+import { habitActions } from '../habits/habitActions';
 import { bills, newBill } from '../subscriptions/bills';
 import { breakdownLog } from '../tasks/breakdown/breakdownLog';
-import { taskDesk } from '../tasks/taskDesk';
+import { taskActions } from '../tasks/taskActions';
 
 let server: TestServer;
 
@@ -28,7 +28,7 @@ test('a year holds what the user did on their own days, and an empty one is whol
   service.db
     .prepare("UPDATE profiles SET timezone = 'Pacific/Auckland', day_start_minute = 240 WHERE user_id = ?")
     .run(id);
-  const [focus, tasks, messages] = [focusDesk(service), taskDesk(service), messageStore(service.db)];
+  const [focus, tasks, messages] = [focusActions(service), taskActions(service), messageStore(service.db)];
   const conversation = conversationStore(service.db).main(id).id;
   const breakDown = breakdownLog(service.db);
   // In Auckland, where days begin at 4 for this user, the year 2025 began at 15:00 UTC.
@@ -48,7 +48,7 @@ test('a year holds what the user did on their own days, and an empty one is whol
       messages.add({ userId: id, conversationId: conversation, role, text: `Lanterns ${sec}`, at });
     for (const userId of [id, friend.id]) breakDown(userId, at);
   }
-  const habits = habitDesk(service);
+  const habits = habitActions(service);
   const habit = habits.create(id, { title: 'Stretch', clientUpdatedAt: 1 });
   for (const day of ['2024-12-31', '2025-01-01', '2025-06-01', '2025-12-31', '2026-01-01'])
     habits.checkIns.add(habit.id, day, null, Date.parse(day));
@@ -86,7 +86,7 @@ test('what was said in private stays out of the picture for friends', async () =
 
 test('a title tells what stands out, but not within the first weeks, nor of a little', async () => {
   const { service } = server;
-  const [tasks, messages, habits] = [taskDesk(service), messageStore(service.db), habitDesk(service)];
+  const [tasks, messages, habits] = [taskActions(service), messageStore(service.db), habitActions(service)];
   const talk = (userId: string, at: number) => {
     const conversationId = conversationStore(service.db).main(userId).id;
     messages.add({ userId, conversationId, role: 'user', text: 'Good morning', at });
@@ -118,7 +118,7 @@ test('a title tells what stands out, but not within the first weeks, nor of a li
 
 test('the last three months are measured by the first three, once there are six', async () => {
   const { service } = server;
-  const [focus, tasks] = [focusDesk(service), taskDesk(service)];
+  const [focus, tasks] = [focusActions(service), taskActions(service)];
   const done = (id: string, day: string, sec: number, finished: number) => {
     const at = Date.parse(`${day}T12:00:00.000Z`);
     const startedAt = new Date(at - sec * 1000).toISOString();

@@ -4,13 +4,13 @@ import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { breakDown, languageReader } from './breakdown/breakDown';
 import { breakdownLog } from './breakdown/breakdownLog';
 import { STEP_TEXTS } from './breakdown/stepTexts';
-import { type TaskDesk, taskNews } from './taskDesk';
+import { type TaskActions, taskNews } from './taskActions';
 
 export const breakdownMode = z.enum(['auto', 'complex', 'atomic']).default('auto');
 
 /** Makes the steps of a task that has none. */
-export function breakdownEndpoint(service: Service, desk: TaskDesk): Endpoint {
-  const { store, writer, find, readChecklist } = desk;
+export function breakdownEndpoint(service: Service, actions: TaskActions): Endpoint {
+  const { store, writer, find, readChecklist } = actions;
   const languageFor = languageReader(service);
   const noteBreakdown = breakdownLog(service.db);
   return endpoint({

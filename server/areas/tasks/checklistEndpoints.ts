@@ -2,17 +2,17 @@ import { z } from 'zod';
 import { clock } from '../../../src/platform/clock';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { instant, listOf, recordId } from '../../core/input';
-import { type TaskDesk, taskNews } from './taskDesk';
+import { type TaskActions, taskNews } from './taskActions';
 import { newTask, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
 
 const params = z.object({ id: recordId });
 
 /** The steps of a task, as a whole list. */
-export function checklistEndpoints(desk: TaskDesk): Endpoint[] {
-  const { store, writer, find, readChecklist } = desk;
+export function checklistEndpoints(actions: TaskActions): Endpoint[] {
+  const { store, writer, find, readChecklist } = actions;
   return [
-    ...readAndClear(desk, '/api/tasks/:id/subtasks', find),
+    ...readAndClear(actions, '/api/tasks/:id/subtasks', find),
     endpoint({
       method: 'POST',
       path: '/api/tasks/:id/subtasks',
@@ -63,9 +63,9 @@ export function checklistEndpoints(desk: TaskDesk): Endpoint[] {
 
 /** A checklist's reading and emptying, the same for tasks and templates. */
 export function readAndClear(
-  { store, readChecklist }: TaskDesk,
+  { store, readChecklist }: TaskActions,
   path: string,
-  find: TaskDesk['find'],
+  find: TaskActions['find'],
 ): Endpoint[] {
   return [
     endpoint({

@@ -2,7 +2,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
 import { breakdownLog } from './breakdown/breakdownLog';
-import { taskDesk } from './taskDesk';
+import { taskActions } from './taskActions';
 import type { TaskInput } from './taskInput';
 import type { StoredTask } from './taskStore';
 
@@ -48,7 +48,7 @@ export const taskScenes: Area['scenes'] = {
 };
 
 function taskAdder(user: SceneUser, service: Service): (task: SceneTask) => void {
-  const { store, writer } = taskDesk(service);
+  const { store, writer } = taskActions(service);
   const now = clock.now();
   const today = Math.floor(toWall(now, user.timezone) / DAY_MS) * DAY_MS;
   const projects = service.db

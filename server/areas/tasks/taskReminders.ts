@@ -10,7 +10,7 @@ import { whenText } from '../chat/answers/timeTexts';
 import type { Reminder, ReminderSource } from '../home/reminder';
 import { RITUAL_TEXTS } from '../home/ritualTexts';
 import { reminderAt, reminderBase } from './reminderTimes';
-import { taskDesk } from './taskDesk';
+import { taskActions } from './taskActions';
 import { taskSeries } from './taskSeries';
 import type { StoredTask } from './taskStore';
 import { userDays } from './userDay';
@@ -23,7 +23,7 @@ type Row = Pick<StoredTask, 'id' | 'userId' | Times> & { reminders: string; zone
 /** The reminders of open tasks. A repeating task that nobody ticks goes on reminding on each of its days. */
 export function taskReminders(service: Service): ReminderSource {
   const { db } = service;
-  const { store, readOne } = taskDesk(service);
+  const { store, readOne } = taskActions(service);
   const series = taskSeries(db, store);
   const dayOf = userDays(db);
   const find = db.prepare<[number, number], Row>(`

@@ -1,7 +1,7 @@
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import type { Operation, Puller, Pusher } from '../../core/recordSync';
-import { taskDesk, taskNews } from './taskDesk';
+import { taskActions, taskNews } from './taskActions';
 import { deletion, newTask, taskChanges } from './taskInput';
 import { SELECT_TASKS, type StoredTask } from './taskStore';
 import { NO_TASK } from './taskWriter';
@@ -11,7 +11,7 @@ import { NO_TASK } from './taskWriter';
  * turns the pages moves to their front, where its next pull finds it.
  */
 export function taskPuller({ db, settings }: Service): Puller {
-  const { read } = taskDesk({ db });
+  const { read } = taskActions({ db });
   const findPage = db.prepare<[object], StoredTask>(`
     ${SELECT_TASKS} WHERE user_id = @userId AND stored_at >= @since AND (stored_at, id) < (@storedAt, @id)
       AND parent_id IS NULL AND NOT is_template
@@ -37,7 +37,7 @@ export function taskPuller({ db, settings }: Service): Puller {
 }
 
 export function taskPusher(service: Service): Pusher {
-  const { store, writer } = taskDesk(service);
+  const { store, writer } = taskActions(service);
 
   /** `serverUpdatedAt` would make the device take its change for the newest. */
   const done = (task: StoredTask, { clientUpdatedAt }: Operation) => ({

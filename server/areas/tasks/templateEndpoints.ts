@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { listOf, recordId } from '../../core/input';
 import { readAndClear } from './checklistEndpoints';
-import { type TaskDesk, taskNews } from './taskDesk';
+import { type TaskActions, taskNews } from './taskActions';
 import { newTask, taskChanges, taskStatus } from './taskInput';
 import type { StoredTask } from './taskStore';
 
@@ -15,23 +15,23 @@ const step = z.object({
 });
 
 /** Templates of repeating tasks, with the steps that each occurrence begins with. */
-export function templateEndpoints(desk: TaskDesk): Endpoint[] {
-  const { store, writer, read, readOne, readChecklist, findTemplates } = desk;
+export function templateEndpoints(actions: TaskActions): Endpoint[] {
+  const { store, writer, read, readOne, readChecklist, findTemplates } = actions;
   const path = '/api/tasks/templates/recurrence';
   const stepParams = params.extend({ subtaskId: recordId });
 
   function find(userId: string, id: number): StoredTask {
-    const template = desk.find(userId, id);
-    return template.isTemplate ? template : desk.find(userId, 0);
+    const template = actions.find(userId, id);
+    return template.isTemplate ? template : actions.find(userId, 0);
   }
 
   function findStep(userId: string, { id, subtaskId }: z.output<typeof stepParams>): StoredTask {
-    const subtask = desk.find(userId, subtaskId);
-    return subtask.parentId === find(userId, id).id ? subtask : desk.find(userId, 0);
+    const subtask = actions.find(userId, subtaskId);
+    return subtask.parentId === find(userId, id).id ? subtask : actions.find(userId, 0);
   }
 
   return [
-    ...readAndClear(desk, `${path}/:id/subtasks`, find),
+    ...readAndClear(actions, `${path}/:id/subtasks`, find),
     endpoint({
       method: 'GET',
       path,

@@ -1,4 +1,4 @@
-import { pageDesk } from '../../../server/areas/goals/pageDesk';
+import { pageActions } from '../../../server/areas/goals/pageActions';
 import type { Page } from '../../../src/domain/goals/page';
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
@@ -19,7 +19,7 @@ export const runPageChaos = (seed: number, points = POINTS) =>
     const { devices, time, random, service, diary, note, open } = world;
     const writer = new PageWriter(random, note);
     const { id: userId } = service.account;
-    const desk = () => pageDesk(service.running.service);
+    const desk = () => pageActions(service.running.service);
     const ids = ['Garden', 'Journey'].map(
       (title) => desk().create(userId, { title, purpose: 'IDEA', content: '' }).id,
     );

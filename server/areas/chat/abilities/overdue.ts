@@ -1,5 +1,5 @@
 import type { Service } from '../../../core/area';
-import { type TaskDesk, taskDesk } from '../../tasks/taskDesk';
+import { type TaskActions, taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
 import { userDays } from '../../tasks/userDay';
 import { OVERDUE_TEXTS } from '../answers/overdueTexts';
@@ -26,7 +26,7 @@ const MOST = 20;
 
 /** Offers new times for what is overdue, and moves at one go what the user agrees to. */
 export function overdueAbility(service: Service): Ability {
-  const desk = taskDesk(service);
+  const actions = taskActions(service);
   const dayOf = userDays(service.db);
   const findOpen = openTasks(service.db);
 
@@ -59,12 +59,12 @@ export function overdueAbility(service: Service): Ability {
 
   return (said) => {
     const question = askedBy<{ times: NewTime[] }>(AREA, said);
-    const answered = question && hearAnswer(question.times, said, findOpen(said.userId), desk);
+    const answered = question && hearAnswer(question.times, said, findOpen(said.userId), actions);
     return answered || (hearOverdueWish(said.text) ? offer(said) : null);
   };
 }
 
-function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], desk: TaskDesk): Answer | null {
+function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], actions: TaskActions): Answer | null {
   const { text, language, now, zone } = said;
   const texts = OVERDUE_TEXTS[language];
   const offered = open.filter(({ id }) => times.some((time) => time.id === id));
@@ -86,7 +86,7 @@ function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], desk: Task
     const changes = tasks.map((task) => {
       const at = times.find(({ id }) => id === task.id)?.at ?? now;
       const to = time ?? { at, names: 'both', rest: '' };
-      return applyChange({ command: 'move', time: to }, task, said, desk);
+      return applyChange({ command: 'move', time: to }, task, said, actions);
     });
     const lines = changes
       .map(({ changed }) => ({ changed, at: changed.startAt ?? changed.dueAt ?? 0 }))

@@ -1,7 +1,7 @@
 import type { Service } from '../../../core/area';
-import { planDesk } from '../../goals/planDesk';
+import { planActions } from '../../goals/planActions';
 import { breakdownLog } from '../../tasks/breakdown/breakdownLog';
-import { taskDesk, taskNews } from '../../tasks/taskDesk';
+import { taskActions, taskNews } from '../../tasks/taskActions';
 import { MODE_TEXTS } from '../answers/modeTexts';
 import { pick, quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
@@ -44,8 +44,8 @@ const MOST_STEPS = 20;
 
 /** Asks for one step after the other, and makes a task with a checklist of them. */
 export function planAbility(service: Service): Ability {
-  const desk = taskDesk(service);
-  const plans = planDesk(service);
+  const actions = taskActions(service);
+  const plans = planActions(service);
   const conversations = conversationStore(service.db);
   const findOpen = openTasks(service.db);
   const noteBreakdown = breakdownLog(service.db);
@@ -60,12 +60,12 @@ export function planAbility(service: Service): Ability {
     setMode(said, null);
     // What is on the list already gets the steps there.
     const known = matchTasks(title, findOpen(userId)).filter(({ parentId }) => parentId === null);
-    const parent = known.length === 1 && known[0] ? known[0] : desk.writer.create(userId, { title });
-    for (const step of steps) desk.writer.create(userId, { title: step, parentId: parent.id });
+    const parent = known.length === 1 && known[0] ? known[0] : actions.writer.create(userId, { title });
+    for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);
     const [event, news] = taskNews(known.length === 1 ? 'updated' : 'created', parent.id);
     push(event, { ...news, sourceClientId: null });
-    const subtasks = desk.readChecklist(parent);
+    const subtasks = actions.readChecklist(parent);
     const planId = plans.create(userId, {
       title: parent.title,
       content: steps.map((step, at) => `${at + 1}. ${step}`).join('\n'),

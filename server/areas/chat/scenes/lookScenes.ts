@@ -1,14 +1,14 @@
 import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { fromWall } from '../../../core/wallClock';
-import { focusDesk, type Start } from '../../focus/focusDesk';
-import { pageDesk } from '../../goals/pageDesk';
-import { planDesk } from '../../goals/planDesk';
-import { habitDesk, habitNews } from '../../habits/habitDesk';
+import { focusActions, type Start } from '../../focus/focusActions';
+import { pageActions } from '../../goals/pageActions';
+import { planActions } from '../../goals/planActions';
+import { habitActions, habitNews } from '../../habits/habitActions';
 import type { NewHabitInput } from '../../habits/habitInput';
-import { cabinetDesk } from '../../household/cabinetDesk';
-import { announce, fridgeDesk } from '../../household/fridgeDesk';
-import { taskDesk } from '../../tasks/taskDesk';
+import { cabinetActions } from '../../household/cabinetActions';
+import { announce, fridgeActions } from '../../household/fridgeActions';
+import { taskActions } from '../../tasks/taskActions';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { fillIn } from './fillIn';
 import looks from './looks.json';
@@ -30,13 +30,13 @@ interface Look {
  * metadata: `{"taskStatus":"COMPLETED"}`; null takes a field away.
  */
 export function lookScenes(service: Service): Record<string, Scene> {
-  const desk = taskDesk(service);
-  const focus = focusDesk(service);
-  const habits = habitDesk(service);
-  const plans = planDesk(service);
-  const pages = pageDesk(service);
-  const fridge = fridgeDesk(service);
-  const { items: supplies } = cabinetDesk(service);
+  const actions = taskActions(service);
+  const focus = focusActions(service);
+  const habits = habitActions(service);
+  const plans = planActions(service);
+  const pages = pageActions(service);
+  const fridge = fridgeActions(service);
+  const { items: supplies } = cabinetActions(service);
   let lastId = 9000;
 
   /** Without an origin, so that the device that asked for it follows it, too. */
@@ -100,14 +100,14 @@ export function lookScenes(service: Service): Record<string, Scene> {
     }
     const { title, dueAtLocal, priority } =
       typeof record === 'string' ? { title: record } : (record as TaskLook);
-    const task = desk.writer.create(userId, {
+    const task = actions.writer.create(userId, {
       title,
       priority,
       ...(dueAtLocal && { dueAt: localInstant(dueAtLocal, said), timezone: said.zone }),
       ...(kind === 'subtasks' && { parentId }),
     });
     push('task:update', { payload: { event: 'created', taskId: task.id }, sourceClientId: null });
-    return desk.readOne(task);
+    return actions.readOne(task);
   }
 
   function show(look: Look, said: Said): Answer {

@@ -101,7 +101,7 @@ const KINDS: [TaskKind, latin: RegExp, east: RegExp][] = [
   [
     'tidying',
     words(`
-      clean*, tidy*, declutter*, sort out, drawer*, wardrobe*, closet*, garage, cellar, attic, basement, dishes, laundry, vacuum*, wash*, desk, kitchen, bathroom, bedroom, room, flat, house
+      clean*, tidy*, declutter*, sort out, drawer*, wardrobe*, closet*, garage, cellar, attic, basement, dishes, laundry, vacuum*, wash*, actions, kitchen, bathroom, bedroom, room, flat, house
       aufräumen, putzen, ausmisten, sortieren, schublade*, kleiderschrank, schrank, garage, keller, dachboden, abwasch*, geschirr, wäsche, staubsaugen, saugen, schreibtisch, küche, bad, zimmer, wohnung
       ranger, nettoyer, ménage, trier, tiroir*, armoire, placard*, garage, cave, grenier, vaisselle, lessive, aspirateur, bureau, cuisine, chambre, salle de bains?
       limpiar, ordenar, recoger, cajon*, cajón, armario*, garaje, trastero, platos, colada, lavar, aspiradora, escritorio, cocina, habitación, baño

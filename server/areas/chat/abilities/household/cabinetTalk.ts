@@ -2,7 +2,7 @@ import { amountText } from '../../../../../src/domain/household/amountText';
 import { byCountdown } from '../../../../../src/domain/household/cabinetCountdown';
 import { withoutOneUnit } from '../../../../../src/domain/household/cabinetItem';
 import type { Service } from '../../../../core/area';
-import { cabinetDesk } from '../../../household/cabinetDesk';
+import { cabinetActions } from '../../../household/cabinetActions';
 import { appTexts } from '../../answers/appTexts';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
@@ -13,7 +13,7 @@ import { meansAll, thingCalled } from './stockWords';
 
 /** What the assistant tells of the cabinet, and what it takes out of it. */
 export function cabinetTalk(service: Service) {
-  const { items, categories } = cabinetDesk(service);
+  const { items, categories } = cabinetActions(service);
   const active = (userId: string) => items.list(userId).filter(({ fields }) => fields.status === 'active');
   return {
     list({ language }: HouseholdCommand, { userId, now, zone }: Said): Answer {

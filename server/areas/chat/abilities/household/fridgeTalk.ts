@@ -1,7 +1,7 @@
 import { amountText } from '../../../../../src/domain/household/amountText';
 import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
 import type { Service } from '../../../../core/area';
-import { announce, fridgeDesk } from '../../../household/fridgeDesk';
+import { announce, fridgeActions } from '../../../household/fridgeActions';
 import { appTexts } from '../../answers/appTexts';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
@@ -18,12 +18,12 @@ const MEASURES = ['gram', 'ml', 'kg'];
 
 /** What the assistant tells of the fridge, and what it takes out of it. */
 export function fridgeTalk(service: Service) {
-  const desk = fridgeDesk(service);
+  const actions = fridgeActions(service);
   return {
     list({ command, language }: HouseholdCommand, { userId, now, zone }: Said): Answer {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
-      const items = desk.list(userId).map(({ fields }) => ({
+      const items = actions.list(userId).map(({ fields }) => ({
         ...fields,
         days: getDaysRemaining(fields.expiryDate, now, zone),
       }));
@@ -46,7 +46,7 @@ export function fridgeTalk(service: Service) {
     eat({ what, language }: HouseholdCommand, said: Said): Answer | null {
       const texts = HOUSEHOLD_TEXTS[language];
       const isAll = meansAll(said.text);
-      const stock = desk.list(said.userId);
+      const stock = actions.list(said.userId);
       const meant = thingsIn(what).flatMap(({ name, quantity }) => {
         const halved = halfOf(name);
         const before = thingCalled(halved ?? name, stock);
@@ -54,11 +54,11 @@ export function fridgeTalk(service: Service) {
       });
       if (meant.some(({ quantity }) => quantity <= 0 || quantity % 1)) return { text: texts.noWholeUnits };
       const eaten = meant.flatMap(({ id, quantity }) => {
-        const before = desk.find(said.userId, id);
+        const before = actions.find(said.userId, id);
         if (!before) return [];
         const isMeasured = quantity === 1 && MEASURES.includes(before.fields.unit);
         const consumed = isAll || isMeasured ? before.fields.quantity : quantity;
-        const item = desk.consume(before, consumed);
+        const item = actions.consume(before, consumed);
         announce(said.push, 'consumed', item, 'assistant');
         return { before, item, consumed: Math.min(consumed, before.fields.quantity) };
       });

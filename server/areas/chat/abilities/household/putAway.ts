@@ -1,9 +1,9 @@
 import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
-import { cabinetDesk } from '../../../household/cabinetDesk';
+import { cabinetActions } from '../../../household/cabinetActions';
 import { dayFromToday } from '../../../household/dayFromToday';
-import { announce, fridgeDesk } from '../../../household/fridgeDesk';
+import { announce, fridgeActions } from '../../../household/fridgeActions';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
@@ -17,8 +17,8 @@ import { listed } from './stockWords';
 
 /** Puts what somebody has bought where it belongs, or where they say. */
 export function putAway(service: Service) {
-  const fridge = fridgeDesk(service);
-  const { items, categories } = cabinetDesk(service);
+  const fridge = fridgeActions(service);
+  const { items, categories } = cabinetActions(service);
 
   return ({ what, place, language }: HouseholdCommand, said: Said): Answer | null => {
     const things = thingsIn(what).map((thing) => ({

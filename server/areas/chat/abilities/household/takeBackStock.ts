@@ -1,7 +1,7 @@
 import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
-import { type CabinetItemFields, cabinetDesk } from '../../../household/cabinetDesk';
-import { announce, type FridgeFields, fridgeDesk } from '../../../household/fridgeDesk';
+import { type CabinetItemFields, cabinetActions } from '../../../household/cabinetActions';
+import { announce, type FridgeFields, fridgeActions } from '../../../household/fridgeActions';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import type { Ability } from '../../assistantTypes';
 import { toTakeBack } from '../areaMemory';
@@ -9,8 +9,8 @@ import { AREA, type StockUndo } from './stockUndo';
 
 /** Takes the assistant's last change of the stock back; what somebody has eaten or used since stays so. */
 export function takeBackStock(service: Service): Ability {
-  const fridge = fridgeDesk(service);
-  const { items } = cabinetDesk(service);
+  const fridge = fridgeActions(service);
+  const { items } = cabinetActions(service);
   /** What was eaten up comes back as something new, by a name that tells older steps of it. */
   const idNow = (userId: string, id: number): number => {
     const again = fridge.find(userId, againName(id))?.id ?? fridge.deletedId(userId, againName(id));

@@ -1,5 +1,5 @@
 import type { Service } from '../../../../core/area';
-import { taskDesk } from '../../../tasks/taskDesk';
+import { taskActions } from '../../../tasks/taskActions';
 import { clockText, whenText } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
 import type { Wish } from '../../understanding/examples';
@@ -17,7 +17,7 @@ import { openTasks } from '../tasks/meantTasks';
 export function taskOffers(
   service: Service,
 ): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
-  const desk = taskDesk(service);
+  const actions = taskActions(service);
   const findOpen = openTasks(service.db);
 
   const change = (wish: Wish, said: Said, change: Change, when = ''): Offer | null => {
@@ -26,7 +26,7 @@ export function taskOffers(
     const named = byName.length ? byName : matchTasks(said.text, open);
     const task = named.length === 1 ? named[0] : hintedTask(said.text, open);
     if (!task) return null;
-    return { values: { title: task.title, when }, accept: () => changeTask(change, [task], said, desk) };
+    return { values: { title: task.title, when }, accept: () => changeTask(change, [task], said, actions) };
   };
 
   return {
@@ -42,7 +42,7 @@ export function taskOffers(
           title: asTitle(asWritten(matter, said)),
           when: time ? ` (${whenText(time.at, said)})` : '',
         },
-        accept: () => addTasks([matter], time, said, desk),
+        accept: () => addTasks([matter], time, said, actions),
       };
     },
     'task.finish': (said) => change('task.finish', said, { command: 'finish' }),

@@ -1,7 +1,7 @@
 import { cutText } from '../../../../../src/domain/chat/cutText';
 import type { Task } from '../../../../../src/domain/tasks/task';
 import { atItsTime } from '../../../tasks/reminderTimes';
-import type { TaskDesk } from '../../../tasks/taskDesk';
+import type { TaskActions } from '../../../tasks/taskActions';
 import { notAll } from '../../answers/notAll';
 import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
@@ -23,7 +23,7 @@ import type { WayBack } from './undo';
 export const MOST_TASKS = 20;
 
 /** Adds what was named, for the given time or each thing for its own. */
-export function addTasks(named: string[], time: SpokenTime | null, said: Said, desk: TaskDesk): Answer {
+export function addTasks(named: string[], time: SpokenTime | null, said: Said, actions: TaskActions): Answer {
   const matters = named.slice(0, MOST_TASKS);
   const { userId, language, zone, before, push } = said;
   const texts = TASK_TEXTS[language];
@@ -38,9 +38,9 @@ export function addTasks(named: string[], time: SpokenTime | null, said: Said, d
       rruleString: when.repeat?.rule,
       reminders: [atItsTime(when.until && when.at)],
     };
-    const task = desk.writer.create(userId, { title, ...dates });
+    const task = actions.writer.create(userId, { title, ...dates });
     tellDevices(push, 'created', task.id);
-    return desk.readOne(task);
+    return actions.readOne(task);
   });
   const [first] = tasks;
   if (first && tasks.length === 1) {

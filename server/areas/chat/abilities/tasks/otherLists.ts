@@ -1,8 +1,8 @@
 import type { Service } from '../../../../core/area';
 import { goalRecords } from '../../../goals/goalRecords';
 import { habitStore } from '../../../habits/habitStore';
-import { cabinetDesk } from '../../../household/cabinetDesk';
-import { fridgeDesk } from '../../../household/fridgeDesk';
+import { cabinetActions } from '../../../household/cabinetActions';
+import { fridgeActions } from '../../../household/fridgeActions';
 import { bills } from '../../../subscriptions/bills';
 import { appTexts } from '../../answers/appTexts';
 import { say } from '../../answers/say';
@@ -15,8 +15,8 @@ import { SEARCH } from './taskAnswer';
 export function otherLists(service: Service): (matter: string, said: Said) => Answer | null {
   const subscriptions = bills(service);
   const habits = habitStore(service.db);
-  const fridge = fridgeDesk(service);
-  const cabinet = cabinetDesk(service);
+  const fridge = fridgeActions(service);
+  const cabinet = cabinetActions(service);
   const goals = goalRecords(service);
   const named = (list: { fields: { name: string } }[]) => list.map(({ fields }) => fields.name);
 

@@ -1,5 +1,5 @@
 import type { Service } from '../../../../core/area';
-import { taskDesk } from '../../../tasks/taskDesk';
+import { taskActions } from '../../../tasks/taskActions';
 import type { Ability } from '../../assistantTypes';
 import { matterOf } from '../../understanding/matterOf';
 import { hearTaskCommand } from '../../understanding/taskCommands';
@@ -10,7 +10,7 @@ import { offerToTick } from './questions';
 
 /** "I bought milk" is about the open task of that name, before any other area hears it. */
 export function reportedTask(service: Service): Ability {
-  const desk = taskDesk(service);
+  const actions = taskActions(service);
   const findOpen = openTasks(service.db);
 
   return (said) => {
@@ -21,7 +21,7 @@ export function reportedTask(service: Service): Ability {
     if (!task || others.length > 0) return null;
     const title = BOUGHT.test(said.text) ? boughtThing(task.title) : task.title;
     return isSameTitle(matter, title)
-      ? changeTask({ command: 'finish' }, [task], said, desk)
+      ? changeTask({ command: 'finish' }, [task], said, actions)
       : offerToTick(task, said);
   };
 }

@@ -1,5 +1,5 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
-import { taskNews } from '../../../tasks/taskDesk';
+import { taskNews } from '../../../tasks/taskActions';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import type { WayBack } from './undo';
 

@@ -1,5 +1,5 @@
-import type { PlanDesk } from '../../../goals/planDesk';
-import type { TaskDesk } from '../../../tasks/taskDesk';
+import type { PlanActions } from '../../../goals/planActions';
+import type { TaskActions } from '../../../tasks/taskActions';
 import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
@@ -23,9 +23,9 @@ export interface ChangeBack {
 }
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
-export function undo(said: Said, desk: TaskDesk, plans: PlanDesk): Answer | null {
+export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer | null {
   const done = toTakeBack<WayBack>('tasks', said);
-  const answer = done && takeBack(done.way, said, desk, plans);
+  const answer = done && takeBack(done.way, said, actions, plans);
   if (answer) return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
   return lastDone(said) ? { text: TASK_TEXTS[said.language].cannotUndo } : null;
 }
@@ -33,15 +33,15 @@ export function undo(said: Said, desk: TaskDesk, plans: PlanDesk): Answer | null
 function takeBack(
   way: WayBack,
   { userId, language, push }: Said,
-  desk: TaskDesk,
-  plans: PlanDesk,
+  actions: TaskActions,
+  plans: PlanActions,
 ): Answer | null {
   const texts = TASK_TEXTS[language];
   if ('added' in way) {
     if (way.planId) plans.remove(userId, way.planId);
-    const tasks = way.added.flatMap((id) => desk.store.find(userId, id) ?? []);
+    const tasks = way.added.flatMap((id) => actions.store.find(userId, id) ?? []);
     for (const task of tasks) {
-      desk.writer.remove(task);
+      actions.writer.remove(task);
       tellDevices(push, 'deleted', task.id);
     }
     const text = tasks.map(({ title }) => say(texts.removed, { title })).join('\n');
@@ -49,27 +49,27 @@ function takeBack(
   }
 
   if ('lost' in way) {
-    const task = desk.writer.create(userId, way.lost);
-    for (const step of way.steps) desk.writer.create(userId, { ...step, parentId: task.id });
+    const task = actions.writer.create(userId, way.lost);
+    for (const step of way.steps) actions.writer.create(userId, { ...step, parentId: task.id });
     tellDevices(push, 'created', task.id);
-    return taskAnswer('TASK_CREATED', say(texts.reopened, { title: task.title }), desk.readOne(task));
+    return taskAnswer('TASK_CREATED', say(texts.reopened, { title: task.title }), actions.readOne(task));
   }
 
   if ('changed' in way) {
     const restored = way.changed.flatMap(({ id, was }) => {
-      const task = desk.store.find(userId, id);
+      const task = actions.store.find(userId, id);
       if (task) tellDevices(push, 'updated', id);
-      return task ? desk.writer.update(task, was) : [];
+      return task ? actions.writer.update(task, was) : [];
     });
     const text = restored.map(({ title }) => say(texts.restored, { title })).join('\n');
     return text ? { text, tools: [SAVE] } : null;
   }
 
-  const task = desk.store.find(userId, way.id);
+  const task = actions.store.find(userId, way.id);
   if (!task) return null;
-  const restored = desk.writer.update(task, way.was);
+  const restored = actions.writer.update(task, way.was);
   tellDevices(push, 'updated', task.id);
   const isOpened = task.status === 'COMPLETED' && restored.status !== 'COMPLETED';
   const text = say(isOpened ? texts.reopened : texts.restored, { title: restored.title });
-  return taskAnswer('TASK_UPDATED', text, desk.readOne(restored));
+  return taskAnswer('TASK_UPDATED', text, actions.readOne(restored));
 }

@@ -42,7 +42,7 @@ export type CabinetItemFields = z.output<typeof item>;
 export type CabinetCategoryFields = z.output<typeof category>;
 
 /** The household's supplies, and the categories in which the user keeps them. */
-export function cabinetDesk({ db }: Pick<Service, 'db'>) {
+export function cabinetActions({ db }: Pick<Service, 'db'>) {
   const ownCategories = simpleRecords<CabinetCategoryFields>(
     { db },
     {

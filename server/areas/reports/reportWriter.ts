@@ -30,7 +30,7 @@ interface How {
  * has to ask for them. While a day is not long past, its report follows the records, which offline devices bring late and
  * people correct.
  */
-export function reportDesk(service: Service) {
+export function reportWriter(service: Service) {
   const { db } = service;
   const store = reportStore(db);
   const recordsOf = dayRecords(db);

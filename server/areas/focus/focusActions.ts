@@ -10,7 +10,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { refuse } from '../../core/endpoint';
 import { habitStore } from '../habits/habitStore';
-import { taskDesk } from '../tasks/taskDesk';
+import { taskActions } from '../tasks/taskActions';
 import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
 
 export interface Start {
@@ -38,12 +38,12 @@ export interface Finish {
   summary?: string;
 }
 
-export type FocusDesk = ReturnType<typeof focusDesk>;
+export type FocusActions = ReturnType<typeof focusActions>;
 
 /** The rules of focus sessions: a user has one at most that runs or is paused, on all devices. */
-export function focusDesk({ db }: Pick<Service, 'db'>) {
+export function focusActions({ db }: Pick<Service, 'db'>) {
   const store = sessionStore(db);
-  const tasks = taskDesk({ db });
+  const tasks = taskActions({ db });
   const habits = habitStore(db);
   const findTarget = db.prepare<[string], { taskId: number | null; habit: string | null }>(
     'SELECT task_id AS taskId, habit FROM focus_targets WHERE user_id = ?',

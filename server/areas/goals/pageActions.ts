@@ -21,10 +21,10 @@ interface StoredPage extends Omit<Page, 'tracked' | 'progress' | 'nextReviewAt' 
 export type NewPage = Pick<Page, 'title' | 'content' | 'purpose'> &
   Partial<Pick<Page, 'status' | 'tracked' | 'nextReviewAt'>> & { tasks?: PageItem[] };
 
-export type PageDesk = ReturnType<typeof pageDesk>;
+export type PageActions = ReturnType<typeof pageActions>;
 
 /** The pages, for the endpoints and for the assistant: whoever writes makes a new version. */
-export function pageDesk({ db }: Pick<Service, 'db'>) {
+export function pageActions({ db }: Pick<Service, 'db'>) {
   const select = `SELECT id, user_id AS userId, title, content, purpose, status, tracked, items,
     next_review_at AS nextReviewAt, version, updated_at AS updatedAt FROM pages WHERE user_id = ?`;
   const findAll = db.prepare<[string], StoredPage>(`${select} ORDER BY updated_at DESC, id DESC`);

@@ -3,7 +3,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 
 /** The plans, for their endpoints and the assistant. Their tasks stay when a plan goes. */
-export function planDesk({ db }: Pick<Service, 'db'>) {
+export function planActions({ db }: Pick<Service, 'db'>) {
   interface Row extends Pick<Plan, 'id' | 'title' | 'content' | 'conversationId'> {
     createdAt: number;
   }
@@ -50,4 +50,4 @@ export function planDesk({ db }: Pick<Service, 'db'>) {
   };
 }
 
-export type PlanDesk = ReturnType<typeof planDesk>;
+export type PlanActions = ReturnType<typeof planActions>;

@@ -26,7 +26,7 @@ type Stored = StoredRecord<FridgeFields>;
 type Event = 'created' | 'updated' | 'deleted' | 'consumed';
 
 /** The food at home. What is used up is deleted; `fridge_consumptions` remembers that it was eaten. */
-export function fridgeDesk({ db }: Pick<Service, 'db'>) {
+export function fridgeActions({ db }: Pick<Service, 'db'>) {
   const records = simpleRecords<FridgeFields>(
     { db },
     {

@@ -6,10 +6,10 @@ import { taskReader } from './taskRecord';
 import { SELECT_TASKS, type StoredTask, taskStore } from './taskStore';
 import { NO_TASK, taskWriter } from './taskWriter';
 
-export type TaskDesk = ReturnType<typeof taskDesk>;
+export type TaskActions = ReturnType<typeof taskActions>;
 
 /** What the endpoints of tasks share. */
-export function taskDesk({ db }: Pick<Service, 'db'>) {
+export function taskActions({ db }: Pick<Service, 'db'>) {
   const store = taskStore(db);
   const read = taskReader(db, store);
   const findTemplates = db.prepare<[string, string, string], StoredTask>(`
