@@ -19,7 +19,7 @@ import { nameAmong } from './tasks/nameAmong';
 import { type NewTime, newTimes } from './tasks/newTimes';
 import { SEARCH } from './tasks/taskAnswer';
 import { line } from './tasks/tellTasks';
-import type { WayBack } from './tasks/undo';
+import type { WayBack } from './tasks/wayBack';
 
 const AREA = 'overdue';
 const MOST = 20;

@@ -11,13 +11,14 @@ import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
-import { onlyTopicOf, type Topic } from '../understanding/topicOf';
+import { onlyTopicOf } from '../understanding/topicOf';
+import type { Topic } from '../understanding/topics';
 import { partsOfPhrase } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
 import { openTasks } from './tasks/meantTasks';
-import type { WayBack } from './tasks/undo';
+import type { WayBack } from './tasks/wayBack';
 
 /** The plan so far; it stands on the assistant's last message. */
 interface Draft {

@@ -9,7 +9,7 @@ import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
 import { doubtfulItems, isPlainList, MOST_TASKS, manyAdded } from './tasks/addTasks';
-import type { Question } from './tasks/questions';
+import type { Question } from './tasks/question';
 
 /** So many things are added by one word. */
 const MANY = 3;

@@ -6,9 +6,11 @@ import { choiceIn } from '../understanding/choiceIn';
 import { nameIn } from '../understanding/nameIn';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
-import { onlyTopicOf, type Topic, topicOf } from '../understanding/topicOf';
+import { onlyTopicOf, topicOf } from '../understanding/topicOf';
+import type { Topic } from '../understanding/topics';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
-import { type Question, yesAndNo } from './tasks/questions';
+import type { Question } from './tasks/question';
+import { yesAndNo } from './tasks/questions';
 
 const REACTIONS: Partial<Record<Topic, string>> = {
   proud: '🎉',

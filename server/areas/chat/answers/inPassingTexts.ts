@@ -1,4 +1,4 @@
-import type { Wish } from '../understanding/examples';
+import type { Wish } from '../understanding/examples/meanings';
 import type { ChatLanguage } from '../understanding/languageOf';
 
 /** Asks whether somebody meant that; a time comes with its brackets. */

@@ -1,5 +1,6 @@
 import { cycleWordsIn } from './billTermsIn';
-import { EXAMPLES, MEANINGS, type Meaning } from './examples';
+import { EXAMPLES } from './examples';
+import { MEANINGS, type Meaning } from './examples/meanings';
 import { groceryIn } from './groceryWords';
 import type { ChatLanguage } from './languageOf';
 import { learn } from './learn';

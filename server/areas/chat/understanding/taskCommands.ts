@@ -2,18 +2,10 @@ import { calledOff } from './calledOff';
 import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
+import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
 import { partsAsSpelt, partsOfPhrase } from './withoutAccents';
-
-/**
- * "mention" is something that has to be done, and "report" something that was: both may be meant for the list or not.
- * "suggest" asks for one thing to begin with, "review" for what was done, "check" whether something was, "when" for its
- * time; "rank" says how urgent a task is, and "wake" is a reminder to get up.
- */
-export type TaskCommand =
-  | ('undo' | 'review' | 'check' | 'when' | 'add' | 'wake' | 'mention' | 'list' | 'suggest')
-  | ('finish' | 'report' | 'move' | 'remove' | 'rename' | 'rank');
 
 export interface Heard {
   command: TaskCommand;

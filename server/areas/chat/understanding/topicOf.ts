@@ -1,61 +1,7 @@
 import { isCommonWord } from './commonWords';
+import type { Topic } from './topics';
 import { EAST, WORDS } from './topicWords';
 import { withoutAccents } from './withoutAccents';
-
-export const TOPICS = [
-  'crisis',
-  'picture',
-  'greeting',
-  'howAreYou',
-  'fine',
-  'okay',
-  'no',
-  'laugh',
-  'thanks',
-  'goodNight',
-  'bye',
-  'abilities',
-  'whoAreYou',
-  'stuck',
-  'overwhelmed',
-  'distracted',
-  'tired',
-  'sad',
-  'anxious',
-  'angry',
-  'bored',
-  'goodNews',
-  'badNews',
-  'wait',
-  'proud',
-  'joke',
-  'story',
-  'poem',
-  'game',
-  'cheer',
-  'complaint',
-  'write',
-  'weather',
-  'hungry',
-  'sleepless',
-  'badNight',
-  'sick',
-  'quarrel',
-  'adhd',
-  'dream',
-  'longDay',
-  'tip',
-  'meet',
-  'telling',
-  'love',
-  'forgetful',
-  'late',
-  'now',
-  'aboutYou',
-  'question',
-] as const;
-
-export type Topic = (typeof TOPICS)[number];
 
 const LATIN = WORDS.map(
   ([topic, words]) => [topic, new RegExp(`(?<![\\p{L}])(?:${words})(?![\\p{L}])`, 'iu')] as const,

@@ -1,4 +1,4 @@
-import type { Topic } from './topicOf';
+import type { Topic } from './topics';
 
 /** Words that tell what somebody talks about, in whichever language; the first that is found counts. */
 export const WORDS: [Topic, string][] = [

@@ -9,9 +9,9 @@ import type { Answer, ToolUse } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
-import type { Offers } from '../inPassing';
 import { subscriptionAbility } from '../subscriptions';
 import { matchTitles } from '../tasks/matchTasks';
+import type { Offers } from './offer';
 
 /** What somebody pays from now on, or no longer. */
 export function billOffers(service: Service): Offers<'bill.add' | 'bill.end'> {

@@ -12,8 +12,8 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { amountIn } from '../../understanding/amountIn';
 import { foodsIn } from '../../understanding/foodsIn';
 import { mealAbility } from '../health/meal';
-import type { Offers } from '../inPassing';
 import { matchTitles } from '../tasks/matchTasks';
+import type { Offers } from './offer';
 
 /** What somebody drank, ate or took, for today's log. */
 export function healthOffers(service: Service): Offers<'water.drink' | 'dose.take' | 'meal.eat'> {

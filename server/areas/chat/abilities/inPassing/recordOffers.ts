@@ -8,8 +8,8 @@ import { thingsIn } from '../../understanding/thingsIn';
 import { asWritten } from '../../understanding/titleOf';
 import { goalsAbility } from '../goals';
 import { householdAbility } from '../household';
-import type { Offers } from '../inPassing';
 import { matchTitles } from '../tasks/matchTasks';
+import type { Offers } from './offer';
 
 /** What was bought or is used up, and what somebody wants to reach. */
 export function recordOffers(service: Service): Offers<'food.put' | 'food.eat' | 'goal.add'> {

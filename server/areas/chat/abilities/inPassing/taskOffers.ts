@@ -2,16 +2,17 @@ import type { Service } from '../../../../core/area';
 import { taskActions } from '../../../tasks/taskActions';
 import { clockText, whenText } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
-import type { Wish } from '../../understanding/examples';
+import type { Wish } from '../../understanding/examples/meanings';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
 import { asWritten } from '../../understanding/titleOf';
-import type { Offer, Offers } from '../inPassing';
 import { addTasks } from '../tasks/addTasks';
-import { type Change, changeTask } from '../tasks/changeTask';
+import { changeTask } from '../tasks/changeTask';
 import { hintedTask, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
+import type { Change } from '../tasks/question';
+import type { Offer, Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(

@@ -3,7 +3,7 @@ import { habitActions } from '../../../habits/habitActions';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability } from '../../assistantTypes';
-import type { Ask } from '../../understanding/examples';
+import type { Ask } from '../../understanding/examples/meanings';
 import { readTime } from '../../understanding/readTime';
 import { householdAbility } from '../household';
 import { subscriptionAbility } from '../subscriptions';

@@ -17,7 +17,7 @@ import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
-import type { WayBack } from './undo';
+import type { WayBack } from './wayBack';
 
 /** So many tasks are made of one message. */
 export const MOST_TASKS = 20;

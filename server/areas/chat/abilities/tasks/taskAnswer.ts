@@ -1,7 +1,7 @@
 import type { Task } from '../../../../../src/domain/tasks/task';
 import { taskNews } from '../../../tasks/taskActions';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import type { WayBack } from './undo';
+import type { WayBack } from './wayBack';
 
 /** Says what was done with a task, and shows its card. */
 export const taskAnswer = (

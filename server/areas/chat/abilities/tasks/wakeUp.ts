@@ -4,7 +4,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { SpokenTime } from '../../understanding/readTime';
 import { addTasks } from './addTasks';
-import type { Question } from './questions';
+import type { Question } from './question';
 
 /** Notes when somebody wants to get up. That wakes nobody, so it says so. */
 export function wakeUp(time: SpokenTime | null, said: Said, actions: TaskActions): Answer {

@@ -1,4 +1,4 @@
-import type { SmallTalk } from '.';
+import type { SmallTalk } from './smallTalk';
 
 export const ko: SmallTalk = {
   crisis: [

@@ -1,4 +1,4 @@
-import type { SmallTalk } from '.';
+import type { SmallTalk } from './smallTalk';
 import { zhTW } from './zhTW';
 
 /** Hong Kong reads Taiwan's texts but for a few words. */

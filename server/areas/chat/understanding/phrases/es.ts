@@ -1,4 +1,4 @@
-import type { Phrases } from '.';
+import type { Phrases } from './taskPhrases';
 
 export const es: Phrases = [
   ['when', /^(?:cuándo|a qué hora|qué día) (?:es|son|tengo) (?:mi |mis |el |la |los |las )?(?<what>.+)$/],

@@ -1,4 +1,4 @@
-import type { Phrases } from '.';
+import type { Phrases } from './taskPhrases';
 
 export const it: Phrases = [
   [

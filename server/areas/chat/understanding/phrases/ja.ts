@@ -1,5 +1,5 @@
 import { TE_ENDINGS } from '../matterOf';
-import type { Phrases } from '.';
+import type { Phrases } from './taskPhrases';
 
 export const ja: Phrases = [
   [

@@ -1,0 +1,17 @@
+import type { Topic } from '../../understanding/topics';
+
+/** A topic without texts of its own gets those for listening. */
+export type SmallTalk = Partial<Record<Topic, string[]>> & {
+  /** Between two things that somebody can't choose from. */
+  choice?: string[];
+  crisis: string[];
+  /** How somebody answers whether they are safe. */
+  safe: string[];
+  unsafe: string[];
+  picture: string[];
+  greeting: string[];
+  abilities: string[];
+  listening: string[];
+  /** What somebody may ask next, in words that the assistant understands. */
+  buttons: string[];
+};

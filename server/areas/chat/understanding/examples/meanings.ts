@@ -1,0 +1,18 @@
+/** What somebody asks about their own things. */
+const ASKS = ['task.ask', 'habit.ask', 'bill.ask', 'food.ask'] as const;
+export type Ask = (typeof ASKS)[number];
+
+/** What somebody may want who says no wish; "talk" is all that nobody wants anything done with. */
+export const MEANINGS = [
+  ...ASKS,
+  ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'meal.eat'] as const),
+  ...(['water.drink', 'dose.take', 'bill.add', 'bill.end', 'goal.add', 'talk'] as const),
+] as const;
+
+export type Meaning = (typeof MEANINGS)[number];
+export type Wish = Exclude<Meaning, Ask | 'talk'>;
+
+export const isAsk = (meaning: Meaning): meaning is Ask => meaning.endsWith('.ask');
+
+/** Plain sentences for each meaning, one a line, as hurried people write; what the thing is called stands in brackets. */
+export type Examples = Record<Meaning, string>;
