@@ -1,8 +1,11 @@
 import type { Context } from 'hono';
 import type { ServiceSettings } from './settings';
 
-/** The address of a file that the service keeps, as it stands in JSON. */
-const ADDRESS = /"https?:\/\/[^"/\\]+(\/files\/[\w/-]+\.[a-z]{3,4})"/g;
+/**
+ * The address of a file that the service keeps, as it stands in JSON. The name that the service made up tells it from
+ * a link that a user noted.
+ */
+const ADDRESS = /"https?:\/\/[^"/\\]+(\/files\/(?:[\w-]+\/)?[\da-f-]{36}\.[a-z]{3,4})"/g;
 
 /** Where this client reaches the service: the beginning of addresses made for it. */
 export const serviceUrlOf = (c: Context, { publicUrl }: ServiceSettings): string =>
