@@ -13,7 +13,7 @@ import { useOneRecord } from '@/hooks/shell/useOneRecord';
 import { useWhileInFront } from '@/hooks/shell/useWhileInFront';
 import { localIdOf } from '@/platform/localId';
 import { failureText } from '@/services/failureText';
-import { keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
+import { keepFormChanges, keepFormDraft, readFormDraft } from '@/store/shell/formDrafts';
 import { statusOf } from '@/sync/networkErrors';
 import {
   createSubscription,
@@ -66,7 +66,8 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
     work().catch((error) => {
       // Of a bill that another device has deleted, it can become a new one.
       const isForNew = statusOf(error) === 404 && !readFormDraft(NEW_DRAFT);
-      if (!isDeletion) keepFormDraft(isForNew ? NEW_DRAFT : draftKey, form.state);
+      if (isForNew && !isDeletion) keepFormDraft(NEW_DRAFT, form.state);
+      else if (!isDeletion) keepFormChanges(draftKey, form.filled.values, form.state);
       showError(
         t(isDeletion ? 'subscription.form.delete_failed' : 'subscription.form.save_failed'),
         failureText(error) || t(`subscription.form.${done}_error`),

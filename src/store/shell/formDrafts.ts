@@ -36,7 +36,7 @@ export function keepFormChanges<Values extends object>(
   key: string,
   filled: Values,
   values: Values,
-  clientId: string,
+  clientId?: string,
 ): void {
   const changed = Object.entries(values).filter(
     ([field, value]) => !isSame(value, filled[field as keyof Values]),
