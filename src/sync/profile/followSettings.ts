@@ -55,8 +55,12 @@ async function sendAndRead(): Promise<boolean> {
   const sent = await useSettingsStore.getState().sendUnsentSettings();
   // What was refused would be refused again.
   if (sent === 'waiting') return false;
+  const refused = useSettingsStore.getState().dirtySyncedKeys;
   const answers = await Promise.all([refreshUser(), readFocusSwitches()]);
-  return answers.every((hasAnswer) => hasAnswer);
+  // What was changed while the answers were on their way may not have found the service.
+  const unsent = Object.entries(useSettingsStore.getState().dirtySyncedKeys);
+  const isSent = unsent.every(([name, time]) => refused[name as keyof typeof refused] === time);
+  return isSent && answers.every((hasAnswer) => hasAnswer);
 }
 
 /** The user's record lacks the switches of the focus timer. */

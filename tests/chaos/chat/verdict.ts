@@ -42,7 +42,7 @@ export async function judgeChats(
       if (role !== 'user') continue;
       count(text);
       const { picture } = words.get(nameOf(text)) ?? {};
-      if (images?.[0]?.url !== picture) complaints.push(`${text} has lost its picture`);
+      if (fileOf(images?.[0]?.url) !== fileOf(picture)) complaints.push(`${text} has lost its picture`);
       else if (picture && !(await isServed(picture, service))) complaints.push(`Nobody can load ${picture}`);
     }
     const last = lines.at(-1);
@@ -61,7 +61,7 @@ export async function judgeChats(
       for (const { id, content, images, _status, _isStreaming } of shown) {
         if (deletedForSure.has(id)) complaints.push(`${device.name} has deleted ${content}, and shows it`);
         const { picture } = words.get(nameOf(content)) ?? {};
-        if (picture && images?.[0]?.url !== picture)
+        if (picture && fileOf(images?.[0]?.url) !== fileOf(picture))
           complaints.push(`${device.name} shows ${content} without its picture`);
         if (_status === 'sending' || _isStreaming)
           complaints.push(`${device.name} still waits for ${content}`);
@@ -102,6 +102,9 @@ export async function judgeChats(
   await time.pass(5000);
   return [...complaints, ...(await leaks(devices, ask))];
 }
+
+/** An address begins with the name by which its reader reaches the service, which has several. */
+const fileOf = (address: string | undefined) => address && new URL(address).pathname;
 
 async function isServed(picture: string, { running }: Service): Promise<boolean> {
   const answer = await fetch(new URL(new URL(picture).pathname, running.url));
