@@ -66,8 +66,8 @@ test('a goal, its project and their tasks are made without a network, and belong
 test('who writes on a page while the assistant changes it is told, and chooses', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/home' });
   const user = await app.server.seed('empty', email);
-  const desk = pageActions(app.server.service);
-  const { id } = desk.create(user.id, { title: 'Garden', purpose: 'IDEA', content: 'Herbs' });
+  const pages = pageActions(app.server.service);
+  const { id } = pages.create(user.id, { title: 'Garden', purpose: 'IDEA', content: 'Herbs' });
   await page.goto(new URL(`/pages/${id}`, app.server.url).href);
   await seen(page, 'Herbs').waitFor();
   await page.route('**/api/**', (route) => route.abort());
@@ -75,7 +75,7 @@ test('who writes on a page while the assistant changes it is told, and chooses',
   await page.getByRole('textbox', { name: 'Description' }).fill('Herbs and roses');
   await button(page, 'Save').click();
   await seen(page, 'Herbs and roses').waitFor();
-  desk.change(user.id, desk.find(user.id, id) as Page, { content: 'Only herbs', title: 'Balcony' });
+  pages.change(user.id, pages.find(user.id, id) as Page, { content: 'Only herbs', title: 'Balcony' });
   await page.unroute('**/api/**');
   const note = page.getByRole('alert').filter({ hasText: 'Herbs and roses' });
   await note.waitFor();

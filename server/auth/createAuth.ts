@@ -173,7 +173,9 @@ export function createAuth(parts: AuthParts): Auth {
     ],
     hooks: {
       before: createAuthMiddleware(async (ctx) => {
-        const email = String(ctx.body?.email ?? '').toLowerCase();
+        const given = String(ctx.body?.email ?? '');
+        // No address is longer, and the limits remember each for a day.
+        const email = given.length > 320 ? '' : given.toLowerCase();
         const asker = OF_ASKER.has(ctx.path) && ctx.headers ? await findUser(ctx.headers) : null;
         // The test aids ask for nobody's computer.
         const computer = ctx.headers?.get(CLIENT_ADDRESS);

@@ -62,7 +62,8 @@ export function readSettings(env: Record<string, string | undefined>, args: stri
       translator: env.LIVEKIT_TRANSLATOR ?? '',
     },
     appConfig: { translatorAllowedEmails: [DEMO_EMAIL], ...JSON.parse(env.APP_CONFIG || '{}') },
-    log: (line) => console.log(line),
+    // What others sent may stand in it, and must not pass for a line of the service's own.
+    log: (line) => console.log(line.replace(/[^\P{Cc}\n]+/gu, ' ').replaceAll('\n', '\n    ')),
   };
 }
 

@@ -3,8 +3,8 @@ import { isFillerWord } from './understanding/fillerWords';
 
 const words = new Intl.Segmenter(undefined, { granularity: 'word' });
 
-/** A second of reading; the texts share it, so that each has its say. */
-const MOST_SIGNS = 1_000_000;
+/** A quarter of a second of reading; the texts share it, so that each has its say. */
+const MOST_SIGNS = 250_000;
 
 /** What somebody writes about, the most frequent first. */
 export function keywordsOf(texts: string[]): { keyword: string; count: number }[] {

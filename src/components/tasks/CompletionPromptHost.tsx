@@ -1,5 +1,6 @@
 import { useDeferredValue } from 'react';
 import { lazyScreen } from '@/components/shell/lazyScreen';
+import { useAuthStore } from '@/store/account/auth';
 import { useCompletionPromptStore } from '@/store/tasks/completionPrompt';
 
 const CompletionNoteDialog = lazyScreen(
@@ -12,5 +13,7 @@ const CompletionNoteDialog = lazyScreen(
 export function CompletionPromptHost() {
   // What was finished says so first.
   const target = useDeferredValue(useCompletionPromptStore((state) => state.target));
-  return target ? <CompletionNoteDialog key={target.subject} target={target} /> : null;
+  // It names what was finished, which is nobody else's business.
+  const isSignedIn = useAuthStore(({ user }) => !!user);
+  return target && isSignedIn ? <CompletionNoteDialog key={target.subject} target={target} /> : null;
 }

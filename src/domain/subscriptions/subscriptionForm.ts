@@ -15,7 +15,7 @@ export interface SubscriptionFormData extends Omit<SubscriptionInput, 'price' | 
 /** The form of a bill, or an empty one. */
 export const fillSubscriptionForm = (bill?: TrackedSubscription): SubscriptionFormData => ({
   name: bill?.name ?? '',
-  price: bill ? String(bill.price) : '',
+  price: bill ? String(Number(bill.price.toFixed(2))) : '',
   currency: bill?.currency ?? 'CNY',
   billingCycle: bill?.billingCycle ?? 'monthly',
   startDate: toDayKey(bill ? readDate(bill.startDate) : new Date(clock.now())),

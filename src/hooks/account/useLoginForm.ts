@@ -136,7 +136,8 @@ export function useLoginForm() {
         logFailure('Google login failed', error);
         const reason = reasonOf(error);
         const cancelled = reason === i18n.t('errors.auth.login_cancelled') || reason.includes('cancelled');
-        if (isShown() && !cancelled) setFailure('auth.login.error.google_failed');
+        if (isShown() && !cancelled)
+          setFailure(reason === 'NO_ROOM' ? 'auth.login.error.no_room' : 'auth.login.error.google_failed');
       }
     },
 

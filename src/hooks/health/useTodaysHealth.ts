@@ -20,6 +20,7 @@ export function useTodaysHealth() {
   }, [today]);
   useEachReturn(reload);
   /** Nobody has said yet whether there is anything. */
-  const isWaiting = !wasAsked && Object.keys(summary).length === 0;
+  const isTold = useHealthDay((day) => day.date === today && Object.keys(day.served).length > 0);
+  const isWaiting = !wasAsked && !isTold;
   return { today, summary, isWaiting, reload };
 }

@@ -34,7 +34,9 @@ export function useTaskFormState(params: TaskFormRouteParams) {
   const { filled, state } = form;
   const minute = useMinute();
   const now = useMemo(() => new Date(minute), [minute]);
-  const isUntouched = !params.id && state.startAt === filled.values.startAt;
+  // A due time that has passed meanwhile would lie before a start that goes on.
+  const isOver = !!state.dueAt && state.dueAt < now;
+  const isUntouched = !params.id && !isOver && state.startAt === filled.values.startAt;
   return { ...form, state: isUntouched ? { ...state, startAt: now } : state };
 }
 

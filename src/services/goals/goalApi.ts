@@ -1,3 +1,5 @@
+// Nobody calls it yet: it is for a page of figures on all goals, which the local service doesn't count.
+
 import { apiClient } from '@/services/http/apiClient';
 import { demandPayload } from '@/services/http/payloadOf';
 

@@ -52,14 +52,14 @@ const hasUnsent = () => Object.keys(useSettingsStore.getState().dirtySyncedKeys)
 
 async function sendAndRead(): Promise<boolean> {
   await whenReadBack(useSettingsStore);
+  const tried = useSettingsStore.getState().dirtySyncedKeys;
   const sent = await useSettingsStore.getState().sendUnsentSettings();
   // What was refused would be refused again.
   if (sent === 'waiting') return false;
-  const refused = useSettingsStore.getState().dirtySyncedKeys;
   const answers = await Promise.all([refreshUser(), readFocusSwitches()]);
-  // What was changed while the answers were on their way may not have found the service.
+  // What was changed meanwhile may not have found the service.
   const unsent = Object.entries(useSettingsStore.getState().dirtySyncedKeys);
-  const isSent = unsent.every(([name, time]) => refused[name as keyof typeof refused] === time);
+  const isSent = unsent.every(([name, time]) => tried[name as keyof typeof tried] === time);
   return isSent && answers.every((hasAnswer) => hasAnswer);
 }
 

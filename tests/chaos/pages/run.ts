@@ -19,9 +19,9 @@ export const runPageChaos = (seed: number, points = POINTS) =>
     const { devices, time, random, service, diary, note, open } = world;
     const writer = new PageWriter(random, note);
     const { id: userId } = service.account;
-    const desk = () => pageActions(service.running.service);
+    const pages = () => pageActions(service.running.service);
     const ids = ['Garden', 'Journey'].map(
-      (title) => desk().create(userId, { title, purpose: 'IDEA', content: '' }).id,
+      (title) => pages().create(userId, { title, purpose: 'IDEA', content: '' }).id,
     );
     for (const { disk } of devices) disk.onWritten = writer.noteStored;
     open();
@@ -35,9 +35,9 @@ export const runPageChaos = (seed: number, points = POINTS) =>
       const app = device.app as PageApp | null;
       if (random.chance(0.2)) await disturb(device, service, time, random);
       else if (random.chance(0.1) && service.isUp) {
-        const page = desk().find(userId, random.pick(ids) ?? 0) as Page;
+        const page = pages().find(userId, random.pick(ids) ?? 0) as Page;
         note(`The assistant writes on page ${page.id}, version ${page.version}`);
-        desk().change(userId, page, { content: `${page.content}.` });
+        pages().change(userId, page, { content: `${page.content}.` });
       } else if (app?.isSignedIn() && device.isSettled) {
         const lost = writer.missingOn(device.name, app);
         if (lost.length > 0) return { complaints: lost, diary };

@@ -52,7 +52,7 @@ export function MedicationPillbox({ week, onConsume, onSetupPlans, onOpenMedicat
       </Pressable>
       <View style={styles.week}>
         {week.map((day) => (
-          <DayCell key={day.dateStr} day={day} onPress={() => setIsOpen(!isWaiting)} />
+          <DayCell key={day.dateStr} day={day} onPress={() => setIsOpen(!isWaiting || hasPlans)} />
         ))}
       </View>
       <MedicationLogModal
