@@ -233,8 +233,10 @@ test('a routine and its points are changed by their own user only, and one routi
   const path = '/api/routine/templates';
   const first = await ask('POST', path, { name: 'Old', isDefault: true, activeDays: [1] });
   await ask('POST', path, { name: 'New', isDefault: true, activeDays: [1] });
-  const lunch = { title: 'Lunch', icon: '🍱', startTime: '12:30' };
+  const lunch = { title: 'Lunch', icon: '🍱', startTime: '12:30', clientId: 'lunch' };
   const { id } = await ask('POST', `${path}/${first.id}/anchors`, lunch);
+  // Saved again, as its answer was lost.
+  await ask('POST', `${path}/${first.id}/anchors`, { ...lunch, title: 'Late lunch' });
   const attempts: [string, string][] = [
     ['POST', `${path}/${first.id}/anchors`],
     ['PUT', `/api/routine/anchors/${id}`],
@@ -245,10 +247,13 @@ test('a routine and its points are changed by their own user only, and one routi
   assert.deepEqual([old.isDefault, now.isDefault, old.anchors], [false, true, [{ id, ...lunch }]]);
 });
 
-test('the eleventh ritual is refused with the quota', async () => {
+test('the eleventh ritual is refused with the quota, but not the tenth that is saved again', async () => {
   user = await server.seed();
   const ritual = { title: 'Breathe', instruction: 'Breathe', times: ['10:00'], weekdays: [] };
-  for (let made = 0; made < 10; made++) await ask('POST', '/api/rituals', ritual);
+  for (let made = 0; made < 9; made++) await ask('POST', '/api/rituals', ritual);
+  const tenth = { ...ritual, clientId: 'tenth' };
+  const { id } = await ask('POST', '/api/rituals', tenth);
+  assert.equal((await ask('POST', '/api/rituals', { ...tenth, title: 'Rest' })).id, id);
   const { status, body } = await server.ask('POST', '/api/rituals', ritual, user);
   assert.deepEqual([status, body.error.code, body.quota], [403, 'QUOTA_EXCEEDED', { used: 10, max: 10 }]);
   const { rituals } = await ask('GET', '/api/rituals');

@@ -6,7 +6,7 @@ import { cardMigration } from './home/deck';
 import { reminderRunner } from './home/remind';
 import { ritualEndpoints } from './home/rituals';
 import { MINUTE_MS } from './home/ritualTimes';
-import { routineEndpoints, routineMigration } from './home/routineEndpoints';
+import { anchorNameMigration, routineEndpoints, routineMigration } from './home/routineEndpoints';
 import { ritualRunMigration, ritualRunner } from './home/runRituals';
 import { homeScenes } from './home/scenes';
 import { settingsEndpoints } from './home/settingsEndpoints';
@@ -23,6 +23,7 @@ export const home: Area = {
       supervised_task_id INTEGER REFERENCES tasks(id) ON DELETE SET NULL
     ) STRICT`,
     `${recordTable('rituals')}; ${ritualRunMigration}; ${routineMigration}; ${cardMigration}`,
+    anchorNameMigration,
   ],
   scenes: homeScenes,
   endpoints: (service) => [

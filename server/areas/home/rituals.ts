@@ -44,7 +44,8 @@ export function ownRituals({ db }: Pick<Service, 'db'>) {
     quotaOf,
     create(...[userId, input]: Parameters<typeof records.create>) {
       const quota = quotaOf(userId);
-      if (quota.used >= MOST) {
+      const isKnown = !!input.clientId && !!records.find(userId, input.clientId);
+      if (quota.used >= MOST && !isKnown) {
         const message = `You can have ${MOST} rituals at most`;
         throw refuse(403, { code: 'QUOTA_EXCEEDED', message }, { quota });
       }

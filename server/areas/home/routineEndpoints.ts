@@ -3,6 +3,7 @@ import type { RoutineAnchor, RoutineAnchorInput, RoutineTemplate } from '../../.
 import type { Db } from '../../core/database';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { recordId } from '../../core/input';
+import { stamps } from '../../core/simpleRecords';
 
 export const routineMigration = `
   CREATE TABLE routine_templates (
@@ -17,6 +18,8 @@ export const routineMigration = `
   ) STRICT;
   CREATE INDEX routine_anchors_of_template ON routine_anchors (template_id)`;
 
+export const anchorNameMigration = 'ALTER TABLE routine_anchors ADD COLUMN client_id TEXT';
+
 export const timeOfDay = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/, 'Write a time as HH:MM');
 
 const newTemplate = z.object({
@@ -29,6 +32,7 @@ const anchor = z.object({
   icon: z.string().min(1).max(20),
   startTime: timeOfDay,
 });
+const newAnchor = anchor.and(stamps.pick({ clientId: true }));
 const params = z.object({ id: recordId });
 
 type Template = z.output<typeof newTemplate>;
@@ -38,7 +42,7 @@ export function routineStore(db: Db) {
     SELECT id, name, is_default AS isDefault, active_days AS days FROM routine_templates
     WHERE user_id = ? ORDER BY id`);
   const findAnchors = db.prepare<[number], RoutineAnchor>(`
-    SELECT id, title, icon, start_time AS startTime FROM routine_anchors WHERE template_id = ? ORDER BY start_time, id`);
+    SELECT id, client_id AS clientId, title, icon, start_time AS startTime FROM routine_anchors WHERE template_id = ? ORDER BY start_time, id`);
   const findOwn = db
     .prepare<[string, number], number>(`
       SELECT routine_anchors.id FROM routine_anchors JOIN routine_templates ON routine_templates.id = template_id
@@ -49,7 +53,8 @@ export function routineStore(db: Db) {
     'INSERT INTO routine_templates (user_id, name, is_default, active_days) VALUES (?, ?, ?, ?)',
   );
   const addAnchor = db.prepare(`
-    INSERT INTO routine_anchors (template_id, title, icon, start_time) VALUES (@id, @title, @icon, @startTime)`);
+    INSERT INTO routine_anchors (template_id, client_id, title, icon, start_time)
+    VALUES (@id, @clientId, @title, @icon, @startTime)`);
   const saveAnchor = db.prepare(
     'UPDATE routine_anchors SET title = @title, icon = @icon, start_time = @startTime WHERE id = @id',
   );
@@ -69,11 +74,18 @@ export function routineStore(db: Db) {
       addTemplate.run(userId, name, Number(isDefault), JSON.stringify(activeDays));
       return list(userId).at(-1) as RoutineTemplate;
     },
-    addAnchor(userId: string, templateId: number, input: RoutineAnchorInput): RoutineAnchor {
-      if (!list(userId).some(({ id }) => id === templateId))
-        throw refuse(404, 'This routine no longer exists');
-      const { lastInsertRowid } = addAnchor.run({ ...input, id: templateId });
-      return { ...input, id: Number(lastInsertRowid) };
+    /** Under the same name it is made once. */
+    addAnchor(
+      userId: string,
+      templateId: number,
+      { clientId = null, ...input }: RoutineAnchorInput & Pick<RoutineAnchor, 'clientId'>,
+    ): RoutineAnchor {
+      const template = list(userId).find(({ id }) => id === templateId);
+      if (!template) throw refuse(404, 'This routine no longer exists');
+      const known = clientId && template.anchors?.find((anchor) => anchor.clientId === clientId);
+      if (known) return known;
+      const { lastInsertRowid } = addAnchor.run({ ...input, clientId, id: templateId });
+      return { ...input, clientId, id: Number(lastInsertRowid) };
     },
     changeAnchor(userId: string, id: number, input: RoutineAnchorInput): RoutineAnchor {
       if (!findOwn.get(userId, id)) throw refuse(404, 'This routine no longer exists');
@@ -105,7 +117,7 @@ export function routineEndpoints(db: Db): Endpoint[] {
       method: 'POST',
       path: '/api/routine/templates/:id/anchors',
       params,
-      body: anchor,
+      body: newAnchor,
       handle: ({ user, params, body }) => routine.addAnchor(user.id, params.id, body),
     }),
     endpoint({

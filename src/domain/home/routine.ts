@@ -10,6 +10,8 @@ export interface RoutineTemplate {
 
 export interface RoutineAnchor extends RoutineAnchorInput {
   id: number;
+  /** Its name from the device that made it. */
+  clientId?: string | null;
   endTime?: string | null;
   /** In minutes. */
   duration?: number | null;

@@ -1,4 +1,6 @@
 import { act } from '@testing-library/react-native';
+import { useRitualForm } from '@/components/home/rituals/useRitualForm';
+import { useAnchorForm } from '@/components/home/routine/useAnchorForm';
 import { renderInApp } from '@/components/ui/testing';
 import type { AppUser } from '@/domain/account/appUser';
 import type { TrackedSubscription } from '@/domain/subscriptions/subscription';
@@ -12,7 +14,7 @@ import { useFridgeForm } from '../household/useFridgeForm';
 import { useSubscriptionForm } from '../subscriptions/useSubscriptionForm';
 
 jest.mock('@/services/http/apiClient', () => ({
-  apiClient: { get: jest.fn(), post: jest.fn(), put: jest.fn() },
+  apiClient: { get: jest.fn(), post: jest.fn(), put: jest.fn(), patch: jest.fn() },
 }));
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),
@@ -57,6 +59,23 @@ function Bill() {
   return null;
 }
 
+function OwnRitual() {
+  const { state, setters, save, discardDraft: discard } = useRitualForm(null);
+  const type = (title: string) => {
+    setters.setTitle(title);
+    setters.setInstruction('Breathe');
+    setters.setTimes(['07:30']);
+  };
+  form = { state: { name: state.title }, type, save, discard };
+  return null;
+}
+
+function SchedulePoint() {
+  const { state, setters, save, discardDraft: discard } = useAnchorForm({ templateId: '1' });
+  form = { state: { name: state.title }, type: setters.setTitle, save, discard };
+  return null;
+}
+
 function KnownBill() {
   const { formData: state, setters, handleSave: save } = useSubscriptionForm(7);
   form = { state, type: setters.setName, save };
@@ -86,42 +105,57 @@ test.each([
   expect(form.state.name).toBe(left);
 });
 
-test('food saved again after a lost answer is the same, also under another name, until the form is discarded', async () => {
-  const food = new Map<string, { id: number; name: string }>();
-  let isLost = true;
-  const answer = (item: object) => {
-    if (isLost) throw new Error('Network Error');
-    return told(item);
-  };
-  jest.mocked(apiClient.post).mockImplementation((async (
-    _: string,
-    item: { clientId: string; name: string },
-  ) => {
-    const made = food.get(item.clientId) ?? { ...item, id: 10 + food.size };
-    food.set(item.clientId, made);
-    return answer(made);
-  }) as never);
-  jest.mocked(apiClient.put).mockImplementation((async (path: string, changes: object) => {
-    const item = [...food.values()].find(({ id }) => path.endsWith(`/${id}`));
-    return answer(Object.assign(item as object, changes));
-  }) as never);
-  const names = () => [...food.values()].map(({ name }) => name);
+test.each([
+  ['food', Food],
+  ['a ritual', OwnRitual],
+  ['a point of the daily schedule', SchedulePoint],
+])(
+  '%s saved again after a lost answer is the same, also under another name, until the form is discarded',
+  async (_, Form) => {
+    interface Made {
+      id: number;
+      clientId: string;
+      name?: string;
+      title?: string;
+    }
+    const made = new Map<string, Made>();
+    let isLost = true;
+    const answer = (item: object) => {
+      if (isLost) throw new Error('Network Error');
+      return told(item);
+    };
+    jest
+      .mocked(apiClient.get)
+      .mockImplementation((async () => told([{ anchors: [...made.values()] }])) as never);
+    jest.mocked(apiClient.post).mockImplementation((async (_: string, item: Made) => {
+      const record = made.get(item.clientId) ?? { ...item, id: 10 + made.size };
+      made.set(item.clientId, record);
+      return answer({ ...record });
+    }) as never);
+    const change = async (path: string, changes: object) => {
+      const record = [...made.values()].find(({ id }) => path.endsWith(`/${id}`));
+      return answer({ ...Object.assign(record as object, changes) });
+    };
+    jest.mocked(apiClient.put).mockImplementation(change as never);
+    jest.mocked(apiClient.patch).mockImplementation(change as never);
+    const names = () => [...made.values()].map(({ name, title }) => name ?? title);
 
-  const { unmount } = await renderInApp(<Food />);
-  await save('Milk');
-  isLost = false;
-  await save('Oat milk');
-  unmount();
-  expect(names()).toEqual(['Oat milk']);
+    const { unmount } = await renderInApp(<Form />);
+    await save('Milk');
+    isLost = false;
+    await save('Oat milk');
+    unmount();
+    expect(names()).toEqual(['Oat milk']);
 
-  isLost = true;
-  await renderInApp(<Food />);
-  await save('Eggs');
-  act(() => form.discard?.());
-  isLost = false;
-  await save('Eggs');
-  expect(names()).toEqual(['Oat milk', 'Eggs', 'Eggs']);
-});
+    isLost = true;
+    await renderInApp(<Form />);
+    await save('Eggs');
+    act(() => form.discard?.());
+    isLost = false;
+    await save('Eggs');
+    expect(names()).toEqual(['Oat milk', 'Eggs', 'Eggs']);
+  },
+);
 
 test('of a bill whose change was refused, the form holds what was changed, and the rest as it is now', async () => {
   const bill = {

@@ -1,6 +1,7 @@
 import type { RoutineAnchor, RoutineAnchorInput, RoutineTemplate } from '@/domain/home/routine';
 import { apiClient, type RequestOptions } from '@/services/http/apiClient';
 import { demandPayload, payloadOf } from '@/services/http/payloadOf';
+import type { NewRecord } from '@/services/http/recordApi';
 
 const PATH = '/api/routine';
 
@@ -15,7 +16,7 @@ export const createTemplate = (
 
 export const createAnchor = (
   templateId: number,
-  input: RoutineAnchorInput,
+  input: NewRecord<RoutineAnchorInput>,
   options: RequestOptions,
 ): Promise<RoutineAnchor> =>
   demandPayload(

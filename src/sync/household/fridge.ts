@@ -1,11 +1,10 @@
 import type { FridgeItem, FridgeItemInput } from '@/domain/household/fridgeItem';
-import { changedFields } from '@/domain/records/changedFields';
 import { changeTimeAfter } from '@/domain/records/changeTimes';
 import { clock } from '@/platform/clock';
 import { fridgeApi } from '@/services/household/fridgeApi';
 import { useFridgeStatsStore } from '@/store/household/fridgeStats';
 import { statusOf } from '@/sync/networkErrors';
-import { sendOnce } from '@/sync/sendOnce';
+import { makeOnce, sendOnce } from '@/sync/sendOnce';
 import { servedRecords, UNKNOWN } from '@/sync/servedRecords';
 import { usersWork } from '@/sync/usersWork';
 
@@ -15,16 +14,12 @@ import { usersWork } from '@/sync/usersWork';
  */
 export const fridge = servedRecords<FridgeItem>({ storedAs: 'fridge-store', api: fridgeApi });
 
-/** Under one name it makes one item: when an answer was lost, what is said differently since changes that one. */
-export async function addFridgeItem(input: FridgeItemInput, clientId: string): Promise<void> {
-  const isStillThere = usersWork();
-  const firstSaid = () => ({ ...input, clientUpdatedAt: changeTimeAfter(null) });
-  const item = await sendOnce('fridge_item', { clientId }, fridgeApi.create, firstSaid);
-  if (!isStillThere()) return;
-  await fridge.takeIn([item]);
-  const changes = changedFields({ ...item, expiryDate: item.expiryDate ?? null }, input);
-  if (Object.keys(changes).length > 0) await updateFridgeItem(item.id, changes);
-}
+export const addFridgeItem = (input: FridgeItemInput, clientId: string): Promise<void> =>
+  makeOnce('fridge_item', input, clientId, {
+    create: fridgeApi.create,
+    onMade: (item) => fridge.takeIn([item]),
+    update: updateFridgeItem,
+  });
 
 export async function updateFridgeItem(id: number, changes: Partial<FridgeItemInput>): Promise<void> {
   const stamped = { ...changes, clientUpdatedAt: changeTimeAfter(fridge.find(id)) };

@@ -7,8 +7,9 @@ import type { Ritual, RitualInput } from '@/domain/home/ritual';
 import { useGoBack } from '@/hooks/shell/useGoBack';
 import { useKeptForm } from '@/hooks/shell/useKeptForm';
 import type { MessageKey } from '@/i18n';
+import { localIdOf } from '@/platform/localId';
 import { failureText } from '@/services/failureText';
-import { createRitual, deleteRitual, updateRitual } from '@/sync/home/rituals';
+import { createRitual, deleteRitual, rituals, updateRitual } from '@/sync/home/rituals';
 
 const EMPTY: RitualInput = { title: '', instruction: '', times: [], weekdays: [] };
 
@@ -21,6 +22,7 @@ export function useRitualForm(ritual: Ritual | null) {
     draftKey: `ritual:${ritual?.id ?? 'new'}`,
     origin: '',
     fill: () => ({ values: valuesOf(ritual ?? EMPTY) }),
+    isMade: (clientId) => !!rituals.find(localIdOf(clientId)),
   });
 
   /** What it saves and deletes is over only when the service says so. */
