@@ -1,7 +1,7 @@
 import type { VoiceQuota } from '@/domain/socket/protocol';
 import type { RoomText } from '@/platform/voiceRoom';
 import { apiClient } from '@/services/http/apiClient';
-import { joinRoomCall } from './roomCall';
+import { joinRoomCall } from './joinRoom';
 import { pickLiveKitUrl } from './voiceServers';
 
 export { hasVoiceRooms as isLiveKitCallSupported } from '@/platform/voiceSession';

@@ -7,7 +7,7 @@ import {
   type TranslatorTurn,
 } from '@/domain/voice/translation';
 import { apiClient } from '@/services/http/apiClient';
-import { joinRoomCall } from './roomCall';
+import { joinRoomCall } from './joinRoom';
 import { pickLiveKitUrl } from './voiceServers';
 
 interface TranslatorRoom {

@@ -10,7 +10,7 @@ import { defaultTtsVoice } from '@/domain/voice/ttsVoice';
 import type { MessageKey } from '@/i18n';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
-import { withoutAddress } from '@/services/voice/roomCall';
+import { withoutAddress } from '@/services/voice/joinRoom';
 import { playSpeechClip, stopSpeaking, synthesizeSpeechInVoice } from '@/services/voice/speech';
 import {
   requestTranslatorRoom,
@@ -19,7 +19,7 @@ import {
 } from '@/services/voice/translatorRoom';
 import { cacheTurnAudio } from '@/services/voice/turnAudio';
 import { useTranslatorStore } from '@/store/voice/translator';
-import { addTranslation } from '@/sync/voice/translations';
+import { addTranslation } from '@/sync/voice/translatorSessions';
 
 export interface TranslationState {
   status: 'idle' | 'connecting' | 'live' | 'stopping';

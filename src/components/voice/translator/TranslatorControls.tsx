@@ -5,7 +5,7 @@ import { SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/
 import { languageLabel, type TranslatorTurn, translationText } from '@/domain/voice/translation';
 import { copyText } from '@/platform/clipboard';
 import { useTranslatorStore } from '@/store/voice/translator';
-import { beginTranslation, clearTranslation } from '@/sync/voice/translations';
+import { beginTranslation, clearTranslation } from '@/sync/voice/translatorSessions';
 import { autoPlayText } from './autoPlayText';
 import { ControlChip } from './ControlChip';
 import type { SheetName } from './TranslatorSheet';

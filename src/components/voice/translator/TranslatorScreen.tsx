@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemeContext } from '@/components/ui/theme';
 import { useTranslation } from '@/hooks/voice/useTranslation';
 import { currentSession, useTranslatorStore } from '@/store/voice/translator';
-import { beginTranslation } from '@/sync/voice/translations';
+import { beginTranslation } from '@/sync/voice/translatorSessions';
 import { Conversation } from './Conversation';
 import { RecordBar } from './RecordBar';
 import { TranslatorControls } from './TranslatorControls';

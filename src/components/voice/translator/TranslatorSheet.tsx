@@ -14,7 +14,7 @@ import {
   type TranslatorSide,
 } from '@/domain/voice/translation';
 import { useTranslatorStore } from '@/store/voice/translator';
-import { removeTranslation } from '@/sync/voice/translations';
+import { removeTranslation } from '@/sync/voice/translatorSessions';
 import { autoPlayText } from './autoPlayText';
 
 export type SheetName = TranslatorSide | 'autoPlay' | 'history';

@@ -3,7 +3,7 @@ import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
 import { deleteTurnAudio } from '@/services/voice/turnAudio';
 import { currentSession, useTranslatorStore } from '@/store/voice/translator';
-import { addTranslation, beginTranslation, clearTranslation, removeTranslation } from './translations';
+import { addTranslation, beginTranslation, clearTranslation, removeTranslation } from './translatorSessions';
 
 jest.mock('@/services/voice/turnAudio');
 
