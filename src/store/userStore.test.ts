@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import type { clearKeptRecords, wipeLocalData } from '@/services/auth/wipeLocalData';
-import type { userStore } from '@/store/userStore';
+import type { userStore } from './userStore';
 
 /** What the device keeps, and how its disk behaves just now. */
 const mockDisk = { records: new Map<string, string>(), readMs: 0, writeMs: 0, isFull: false };
@@ -46,7 +46,7 @@ interface Run {
 function startApp(name = 'notes') {
   let run = {} as Run;
   jest.isolateModules(() => {
-    run = { ...require('@/store/userStore'), ...require('@/services/auth/wipeLocalData') };
+    run = { ...require('./userStore'), ...require('@/services/auth/wipeLocalData') };
   });
   const store = run.userStore<Notes>(() => ({ notes: [], title: '', isOpen: false, hasHydrated: false }), {
     name,

@@ -1,5 +1,5 @@
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
-import { accountInForce } from '@/sync/accountInForce';
+import { accountInForce } from './accountInForce';
 
 let departures = 0;
 onSignOutWipe(() => {

@@ -1,10 +1,11 @@
-import type { CabinetItemInput } from '../../../src/domain/household/cabinetItem';
+import type { CabinetItem, CabinetItemInput } from '../../../src/domain/household/cabinetItem';
 import type { Service } from '../../core/area';
 import type { StoredRecord } from '../../core/simpleRecords';
-import type { CabinetItemFields } from './cabinetActions';
+
+type Counted = Pick<CabinetItem, 'quantity' | 'status'>;
 
 interface Change extends Pick<CabinetItemInput, 'quantity' | 'taken'> {
-  status?: CabinetItemFields['status'];
+  status?: Counted['status'];
   /** When it was made, by the clock of its device. */
   at: number;
 }
@@ -31,9 +32,9 @@ export function cabinetCounts(db: Service['db']) {
   return {
     /** Null when the change makes no difference: it came before, or somebody has counted since. */
     unitsLeft(
-      { id, fields }: StoredRecord<CabinetItemFields>,
+      { id, fields }: StoredRecord<Counted>,
       { quantity, taken, status, at }: Change,
-    ): Pick<CabinetItemFields, 'quantity' | 'status'> | null {
+    ): Counted | null {
       const units = taken ? taken.of - quantity : 0;
       const isNew = note.run(id, taken?.id ?? null, at, units).changes > 0;
       if (!isNew || wasCountedAfter.get(id, at)) return null;

@@ -1,9 +1,14 @@
-import type { OwnDays } from '@/domain/focus/insights/byDay';
 import { categoryTotals } from '@/domain/focus/insights/categoryTotals';
 import { sessionsWithin } from '@/domain/focus/insights/focusSessions';
 import { focusStats } from '@/domain/focus/insights/focusStats';
 import { hourlyBaseline } from '@/domain/focus/insights/hourlyBaseline';
-import { type Period, periodAt, type Timeframe, type WeekStart } from '@/domain/focus/insights/periods';
+import {
+  type OwnDays,
+  type Period,
+  periodAt,
+  type Timeframe,
+  type WeekStart,
+} from '@/domain/focus/insights/periods';
 import { topTasks } from '@/domain/focus/insights/topTasks';
 import { calculateTrendInfo } from '@/domain/focus/insights/trend';
 import {

@@ -9,7 +9,7 @@ interface CallEvents extends RoomEvents {
 }
 
 /** Joins a room and lets the microphone be heard there. It fails when that can't be done, and then leaves nothing open. */
-export async function joinRoomCall(url: string, token: string, events: CallEvents) {
+export async function joinRoom(url: string, token: string, events: CallEvents) {
   let isClosed = false;
   let isHeard = true;
   let stopFollowing = () => {};

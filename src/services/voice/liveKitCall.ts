@@ -1,7 +1,7 @@
 import type { VoiceQuota } from '@/domain/socket/protocol';
 import type { RoomText } from '@/platform/voiceRoom';
 import { apiClient } from '@/services/http/apiClient';
-import { joinRoomCall } from './joinRoom';
+import { joinRoom } from './joinRoom';
 import { pickLiveKitUrl } from './voiceServers';
 
 export { hasVoiceRooms as isLiveKitCallSupported } from '@/platform/voiceSession';
@@ -75,7 +75,7 @@ export async function startLiveKitCall(
   { url, token }: LiveKitGrant,
   events: LiveKitCallEvents,
 ): Promise<LiveKitCallControls> {
-  const { room, setMuted, hangUp } = await joinRoomCall(url, token, {
+  const { room, setMuted, hangUp } = await joinRoom(url, token, {
     texts: { topic: 'lk.transcription', read: (text) => void readTranscript(text, events.onUserTranscript) },
     onAgentJoined: events.onAnswered,
     onAttributes({ 'lk.agent.state': state }) {

@@ -7,7 +7,7 @@ import {
   type TranslatorTurn,
 } from '@/domain/voice/translation';
 import { apiClient } from '@/services/http/apiClient';
-import { joinRoomCall } from './joinRoom';
+import { joinRoom } from './joinRoom';
 import { pickLiveKitUrl } from './voiceServers';
 
 interface TranslatorRoom {
@@ -47,7 +47,7 @@ export async function requestTranslatorRoom(translator: {
 
 /** Joins the room, where the translator hears both people; fails when that can't be done. */
 export async function startTranslatorCall({ url, token }: TranslatorRoom, events: TranslatorCallEvents) {
-  const { room, hangUp } = await joinRoomCall(url, token, {
+  const { room, hangUp } = await joinRoom(url, token, {
     ...events,
     texts: { topic: TOPIC, read: ({ pieces }) => void readEvent(pieces, events.onEvent) },
     onAgentJoined: () => {},

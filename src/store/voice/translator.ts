@@ -28,7 +28,7 @@ interface TranslatorState {
 
 const MOST_SESSIONS = 50;
 
-/** The translated conversations. Whatever deletes some of them goes through `sync/voice/translations`. */
+/** The translated conversations. Whatever deletes some of them goes through `sync/voice/translatorSessions`. */
 export const useTranslatorStore = userStore<TranslatorState>(
   (set, get) => {
     const changeCurrent = (change: (turns: TranslatorTurn[]) => TranslatorTurn[]) =>

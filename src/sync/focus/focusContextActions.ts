@@ -21,16 +21,10 @@ import type {
   SetFocus,
 } from '@/store/focus/focusState';
 import { handOverSession } from '@/store/focus/handOverSession';
-import {
-  aimQueuedSteps,
-  hasPendingFinish,
-  hasQueuedSteps,
-  isAheadOfService,
-  queueAim,
-} from '@/sync/focus/focusSteps';
 import { isPassingFailure } from '@/sync/networkErrors';
 import { currentTaskId } from '@/sync/tasks/serviceIds';
 import { usersWork } from '@/sync/usersWork';
+import { aimQueuedSteps, hasPendingFinish, hasQueuedSteps, isAheadOfService, queueAim } from './focusSteps';
 
 /** Pushes that come this soon after what the user did here may tell of the time before. */
 const ECHO_MS = 1000;

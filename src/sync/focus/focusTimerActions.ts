@@ -6,10 +6,10 @@ import { resetFocusSession } from '@/services/focus/focusSessions';
 import { learnClock, serviceTime, shownSeconds } from '@/store/focus/focusClock';
 import { contextOf, keepForRestart } from '@/store/focus/focusSnapshot';
 import type { FocusTimerActions, GetFocus, SetFocus } from '@/store/focus/focusState';
-import { recordFinished } from '@/sync/focus/finishedRecords';
-import { dropUnfinishedSteps, FOCUS_LINE, queueStep } from '@/sync/focus/focusSteps';
 import { requestQueue } from '@/sync/requestQueue';
 import { usersWork } from '@/sync/usersWork';
+import { recordFinished } from './finishedRecords';
+import { dropUnfinishedSteps, FOCUS_LINE, queueStep } from './focusSteps';
 
 /** A start that comes so soon after the last one is a finger that touched twice. */
 const DOUBLE_TAP_MS = 1000;

@@ -4,8 +4,8 @@ import { voiceCallStartMs } from '@/domain/voice/voiceSessionId';
 import { clock } from '@/platform/clock';
 import { obtainMicrophone } from '@/platform/obtainMicrophone';
 import { websocketService } from '@/services/socket/websocketService';
-import { type LiveKitCallControls, requestLiveKitCall, startLiveKitCall } from '@/services/voice/liveKitCall';
 import { withoutAddress } from '@/services/voice/joinRoom';
+import { type LiveKitCallControls, requestLiveKitCall, startLiveKitCall } from '@/services/voice/liveKitCall';
 import { recordVoiceCallAnswer, recordVoiceCallEnd } from '@/store/voice/voiceCallRecords';
 import { ensureRealConversationId } from '@/sync/chat/ensureRealConversationId';
 

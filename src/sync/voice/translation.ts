@@ -19,7 +19,7 @@ import {
 } from '@/services/voice/translatorRoom';
 import { cacheTurnAudio } from '@/services/voice/turnAudio';
 import { useTranslatorStore } from '@/store/voice/translator';
-import { addTranslation } from '@/sync/voice/translatorSessions';
+import { addTranslation } from './translatorSessions';
 
 export interface TranslationState {
   status: 'idle' | 'connecting' | 'live' | 'stopping';

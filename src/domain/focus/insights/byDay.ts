@@ -1,7 +1,7 @@
 import { dateKeyOf } from '@/domain/calendar/dateKeys';
 import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { zoneClock } from '@/domain/time/zoneClock';
-import type { Period } from './periods';
+import type { OwnDays, Period } from './periods';
 
 const HOUR_MS = 3_600_000;
 const DAY_MS = 24 * HOUR_MS;
@@ -10,12 +10,6 @@ export interface Timed<Item> {
   item: Item;
   /** On the device's clock. */
   hour: number;
-}
-
-/** Days of a zone that begin at a minute of their own. */
-export interface OwnDays {
-  timezone: string;
-  dayStartMinute: number;
 }
 
 type Days<Item> = ReadonlyMap<string, readonly Timed<Item>[]>;

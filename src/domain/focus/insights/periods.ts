@@ -1,11 +1,16 @@
 import { addDaysToKey, getWeekdayIndex } from '@/domain/calendar/dateKeys';
 import { toDayKey } from '@/domain/time/wallTime';
-import type { OwnDays } from './byDay';
 
 export type Timeframe = 'day' | 'week' | 'month' | 'year';
 
 /** 0 is Sunday, 1 is Monday. */
 export type WeekStart = 0 | 1;
+
+/** Days of a zone that begin at a minute of their own. */
+export interface OwnDays {
+  timezone: string;
+  dayStartMinute: number;
+}
 
 /** Calendar days as YYYY-MM-DD; the last one before `end` is still inside. However long they are, days are days. */
 export interface Period {
