@@ -2,6 +2,7 @@ import type { ProjectMemory } from '../../../src/domain/goals/projectMemory';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import type { StoredRecord } from '../../core/simpleRecords';
+import { dueTime } from '../tasks/dueTime';
 import type { StoredTask } from '../tasks/taskStore';
 import { MEMORY_TEXTS } from './memoryTexts';
 import type { milestoneRecords } from './milestoneRecords';
@@ -48,9 +49,10 @@ export function projectMemory({ db }: Pick<Service, 'db'>) {
       texts.progress(done.length, counted.length),
       ...(done[0] ? [texts.lastDone(done[0].title)] : []),
     ].join(' ');
-    const blockers = open.flatMap(({ title, dueAt }) =>
-      dueAt !== null && dueAt < clock.now() ? texts.overdue(title, day(dueAt)) : [],
-    );
+    const blockers = open.flatMap((task) => {
+      const dueAt = dueTime(task, zone ?? 'UTC');
+      return dueAt !== null && dueAt < clock.now() ? texts.overdue(task.title, day(dueAt)) : [];
+    });
     const openQuestions = open.flatMap(({ title, dueAt }) => (dueAt === null ? texts.undated(title) : []));
     const chapters: [string, string[]][] = [
       [texts.next, open.map(({ title, dueAt }) => (dueAt === null ? title : `${title} (${day(dueAt)})`))],

@@ -15,6 +15,7 @@ import { habitActions, habitNews } from '../habits/habitActions';
 import { breakDown, languageReader } from '../tasks/breakdown/breakDown';
 import { breakdownLog } from '../tasks/breakdown/breakdownLog';
 import { kindOf, type TaskKind } from '../tasks/breakdown/kindOf';
+import { dueTime } from '../tasks/dueTime';
 import { taskActions, taskNews } from '../tasks/taskActions';
 import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
 import { CARD_TEXTS } from './cardTexts';
@@ -99,19 +100,21 @@ export function deck(service: Service) {
   const isOpen = (card: StoredCard) =>
     card.outcome === null && isSourceOpen(card) && !isCareOver(card, card.at, clock.now());
 
-  function choose(userId: string, wallNow: number, earlier: EarlierCard[]): Choice {
+  function choose(userId: string, zone: string, earlier: EarlierCard[]): Choice {
     const now = clock.now();
+    const wallNow = toWall(now, zone);
     const minute = Math.floor((wallNow % DAY_MS) / MINUTE_MS);
-    const open = findOpenTasks.all({ userId, now }).map(
-      ({ id, priority, status, dueAt }): Candidate => ({
+    const open = findOpenTasks.all({ userId, now }).map((task): Candidate => {
+      const dueAt = dueTime(task, zone);
+      return {
         sourceType: 'TASK',
-        sourceId: id,
-        priority,
-        isStarted: status === 'IN_PROGRESS',
+        sourceId: task.id,
+        priority: task.priority,
+        isStarted: task.status === 'IN_PROGRESS',
         dueIn: dueAt === null ? undefined : (dueAt - now) / MINUTE_MS,
         isDueToday: dueAt !== null && dueAt - now < DAY_MS - (wallNow % DAY_MS),
-      }),
-    );
+      };
+    });
     const due = openHabits(userId).map(
       ({ id, reminderEnabled, reminderTime }): Candidate => ({
         sourceType: 'HABIT',
@@ -166,8 +169,7 @@ export function deck(service: Service) {
     /** `done` are cards that the asking device knows to be done. */
     next(userId: string, zone: string, done: string[]) {
       const now = clock.now();
-      const wallNow = toWall(now, zone);
-      const day = new Date(wallNow).toISOString().slice(0, 10);
+      const day = new Date(toWall(now, zone)).toISOString().slice(0, 10);
       const earlier = findSince.all(userId, now - DAY_MS);
       const current = earlier[0];
       if (current?.day === day && !done.includes(String(current.id)) && isOpen(current)) {
@@ -180,7 +182,7 @@ export function deck(service: Service) {
         throw refuse(403, limit, { code: 'WHATS_NEXT_VISIBLE_CARD_LIMIT_REACHED', quota });
       }
       const seen = earlier.map((card) => ({ ...card, minutesAgo: (now - card.at) / MINUTE_MS }));
-      const card = { userId, day, outcome: null, at: now, ...write(userId, choose(userId, wallNow, seen)) };
+      const card = { userId, day, outcome: null, at: now, ...write(userId, choose(userId, zone, seen)) };
       return { card: told({ ...card, id: insert.get(card) as number }), date: day, deckId: day };
     },
 

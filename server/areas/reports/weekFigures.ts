@@ -2,6 +2,7 @@ import { addDaysToKey, dayNumber } from '../../../src/domain/calendar/dateKeys';
 import type { HabitFrequency } from '../../../src/domain/habits/habit';
 import type { TaskPriority } from '../../../src/domain/tasks/task';
 import type { Db } from '../../core/database';
+import { dueTime } from '../tasks/dueTime';
 import { userDays } from '../tasks/userDay';
 
 export interface WeekFigures {
@@ -21,6 +22,7 @@ export interface PlannedTask {
 }
 
 interface Counted {
+  startAt: number | null;
   dueAt: number | null;
   completedAt: number | null;
 }
@@ -41,20 +43,20 @@ const ORDINARY = 'tasks.user_id = ? AND parent_id IS NULL AND NOT is_template';
 export function weekReader(db: Db) {
   const dayOf = userDays(db);
   const findTasks = db.prepare<[string, number], Counted>(`
-    SELECT due_at AS dueAt, completed_at AS completedAt FROM tasks
+    SELECT start_at AS startAt, due_at AS dueAt, completed_at AS completedAt FROM tasks
     WHERE ${ORDINARY} AND status <> 'CANCELLED' AND max(coalesce(due_at, 0), coalesce(completed_at, 0)) > ?`);
   const findHabits = db.prepare<[string, string, string], KeptHabit>(`
     SELECT frequency, target_days AS targetDays, created_at AS createdAt, archived_at AS archivedAt,
       (SELECT count(DISTINCT day) FROM check_ins WHERE habit_id = habits.id AND day BETWEEN ? AND ?) AS kept
     FROM habits WHERE user_id = ?`);
-  const findOpen = db.prepare<[string], Omit<PlannedTask, 'day'> & { dueAt: number }>(`
-    SELECT tasks.title, fields ->> '$.title' AS project, priority, due_at AS dueAt
+  const findOpen = db.prepare<[string], Omit<PlannedTask, 'day'> & Omit<Counted, 'completedAt'>>(`
+    SELECT tasks.title, fields ->> '$.title' AS project, priority, start_at AS startAt, due_at AS dueAt
     FROM tasks LEFT JOIN projects ON projects.id = project_id
     WHERE ${ORDINARY} AND tasks.status NOT IN ('COMPLETED', 'CANCELLED') AND due_at IS NOT NULL
     ORDER BY due_at, tasks.id`);
 
   function figuresOf(userId: string, monday: string): WeekFigures {
-    const { of } = dayOf(userId);
+    const { of, zone } = dayOf(userId);
     const first = dayNumber(monday);
     const isThen = (time: number | null) => time !== null && of(time) >= first && of(time) < first + 7;
     const tasks = findTasks.all(userId, (first - 2) * DAY_MS);
@@ -71,7 +73,7 @@ export function weekReader(db: Db) {
     }
     return {
       tasksDone: tasks.filter(({ completedAt }) => isThen(completedAt)).length,
-      tasksPlanned: tasks.filter(({ dueAt, completedAt }) => isThen(dueAt) || isThen(completedAt)).length,
+      tasksPlanned: tasks.filter((task) => isThen(dueTime(task, zone)) || isThen(task.completedAt)).length,
       habitRate: wanted > 0 ? Math.round((kept / wanted) * 100) : 0,
     };
   }
@@ -80,8 +82,11 @@ export function weekReader(db: Db) {
     figuresOf,
     /** What is still to be done, by the day on which it is due. */
     openTasks(userId: string): PlannedTask[] {
-      const { keyOf } = dayOf(userId);
-      return findOpen.all(userId).map(({ dueAt, ...task }) => ({ ...task, day: keyOf(dueAt) }));
+      const { keyOf, zone } = dayOf(userId);
+      return findOpen.all(userId).map(({ startAt, dueAt, ...task }) => ({
+        ...task,
+        day: keyOf(dueTime({ startAt, dueAt }, zone) ?? 0),
+      }));
     },
   };
 }

@@ -4,11 +4,13 @@ import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { type Endpoint, endpoint } from '../../core/endpoint';
 import { wallText } from '../../core/wallClock';
+import { dueTime } from './dueTime';
 import { userDays, weekOf } from './userDay';
 
 interface Counted {
   status: TaskStatus;
   category: string | null;
+  startAt: number | null;
   dueAt: number | null;
   completedAt: number | null;
 }
@@ -17,7 +19,7 @@ interface Counted {
 export function statisticsEndpoints(db: Db): Endpoint[] {
   const dayOf = userDays(db);
   const find = db.prepare<[string], Counted>(`
-    SELECT status, category, due_at AS dueAt, completed_at AS completedAt FROM tasks
+    SELECT status, category, start_at AS startAt, due_at AS dueAt, completed_at AS completedAt FROM tasks
     WHERE user_id = ? AND parent_id IS NULL AND NOT is_template`);
 
   /** The calendar day of each completion, whatever the hour at which the user's own day begins. */
@@ -35,6 +37,7 @@ export function statisticsEndpoints(db: Db): Endpoint[] {
         const tasks = find.all(user.id);
         const day = dayOf(user.id);
         const today = day.of(clock.now());
+        const due = (task: Counted) => dueTime(task, day.zone);
         const count = (matches: (task: Counted) => unknown) => tasks.filter(matches).length;
         const isThisWeek = (time: number | null) => time !== null && weekOf(day.of(time)) === weekOf(today);
         const stats = {
@@ -44,8 +47,8 @@ export function statisticsEndpoints(db: Db): Endpoint[] {
           inProgress: count(({ status }) => status === 'IN_PROGRESS'),
           cancelled: count(({ status }) => status === 'CANCELLED'),
           thisWeekCompleted: count(({ completedAt }) => isThisWeek(completedAt)),
-          thisWeekTotal: count(({ dueAt, completedAt }) => isThisWeek(dueAt) || isThisWeek(completedAt)),
-          todayTasksCount: count(({ dueAt }) => dueAt !== null && day.of(dueAt) === today),
+          thisWeekTotal: count((task) => isThisWeek(due(task)) || isThisWeek(task.completedAt)),
+          todayTasksCount: count((task) => day.of(due(task) ?? 0) === today),
         };
         return { stats };
       },

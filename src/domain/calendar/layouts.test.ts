@@ -89,18 +89,22 @@ test('events that overlap stand side by side, as wide as there is room', () => {
   ]);
 });
 
-test('events beyond the columns that can be read are counted', () => {
+test('only where more happen at a time than can be read, the shorter ones are counted', () => {
   const { events } = mapTasksToEvents([
-    timed('first', 2, '09:00', '11:00'),
-    ...['a', 'b', 'c'].map((title) => timed(title, 2, '09:30', '10:00')),
-    timed('later', 2, '12:00', '13:00'),
+    timed('early', 2, '08:30', '09:45'),
+    timed('long', 2, '09:00', '12:00'),
+    ...['a', 'b', 'c'].map((title) => timed(title, 2, '09:45', '10:00')),
+    timed('late', 2, '11:00', '13:00'),
+    timed('last', 2, '12:30', '14:00'),
   ]);
   const { placed, rests } = placeSideBySide(events, 2);
-  expect(placed.map(({ event, width }) => [event.task.title, width])).toEqual([
-    ['first', 0.5],
-    ['later', 1],
+  expect(placed.map(({ event, left, width }) => [event.task.title, left, width])).toEqual([
+    ['early', 0, 0.5],
+    ['late', 0, 0.5],
+    ['long', 0.5, 0.5],
+    ['last', 0.5, 0.5],
   ]);
-  expect(rests).toEqual([{ count: 3, top: 570, height: 30, left: 0.5, width: 0.5 }]);
+  expect(rests).toEqual([{ count: 3, top: 585, height: 20, left: 0, width: 0.5 }]);
 });
 
 test.each([

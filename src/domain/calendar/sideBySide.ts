@@ -13,7 +13,7 @@ export interface PlacedEvent extends Place {
   event: TimelineEvent;
 }
 
-/** Stands for the events that found no column. */
+/** Stands for the events that found no room. */
 export interface PlacedRest extends Place {
   count: number;
 }
@@ -22,26 +22,28 @@ export interface PlacedRest extends Place {
 const LEAST_HEIGHT = 20;
 
 /**
- * Lays events that overlap side by side; each becomes as wide as its neighbours leave it room for. Where they take more
- * than `most` columns, the last one only counts the others.
+ * Lays events that overlap side by side; each becomes as wide as its neighbours leave it room for. Where more than `most`
+ * happen at a time, the longest of them are seen, and the others counted beside them.
  */
 export function placeSideBySide(
   events: readonly TimelineEvent[],
   most = Number.POSITIVE_INFINITY,
 ): { placed: PlacedEvent[]; rests: PlacedRest[] } {
-  const boxes = events.map(boxOf).sort((a, b) => a.top - b.top || b.height - a.height);
+  const { seen, hidden } = chooseSeen(events.map(boxOf), most);
+  // A count stands to the right of what begins with it.
+  const boxes = [...seen, ...countsOf(hidden)].sort(
+    (a, b) => a.top - b.top || Number('count' in a) - Number('count' in b) || b.height - a.height,
+  );
   const placed: PlacedEvent[] = [];
   const rests: PlacedRest[] = [];
-  const close = () => {
-    if (group.length <= most) return placed.push(...spread(group, group.length));
-    const others = group.slice(most - 1).flat();
-    const top = Math.min(...others.map((box) => box.top));
-    const height = Math.max(...others.map(bottomOf)) - top;
-    rests.push({ count: others.length, top, height, left: (most - 1) / most, width: 1 / most });
-    return placed.push(...spread(group.slice(0, most - 1), most));
-  };
   let group: Box[][] = [];
   let groupEnd = 0;
+  const close = () => {
+    for (const place of spread(group)) {
+      if ('count' in place) rests.push(place);
+      else placed.push(place);
+    }
+  };
   for (const box of boxes) {
     if (box.top >= groupEnd) {
       close();
@@ -56,19 +58,50 @@ export function placeSideBySide(
   return { placed, rests };
 }
 
-type Box = Pick<PlacedEvent, 'event' | 'top' | 'height'>;
+type Span = Pick<Place, 'top' | 'height'>;
+type EventBox = Span & Pick<PlacedEvent, 'event'>;
+type CountBox = Span & Pick<PlacedRest, 'count'>;
+type Box = EventBox | CountBox;
 
-function boxOf(event: TimelineEvent): Box {
+function boxOf(event: TimelineEvent): EventBox {
   const end = Math.min(event.end, DAY_MINUTES);
   const height = Math.max(end - event.start, LEAST_HEIGHT);
   return { event, height, top: Math.min(event.start, DAY_MINUTES - height) };
 }
 
-const bottomOf = (box: Box | undefined) => (box ? box.top + box.height : 0);
+/** At each time all that happen then, or one less than `most`, which leaves room for a count. */
+function chooseSeen(boxes: EventBox[], most: number): { seen: EventBox[]; hidden: EventBox[] } {
+  const countAt = (time: number, among: EventBox[]) => among.filter((box) => isAt(time, box)).length;
+  // There are never more at a time than when one of them begins.
+  const crowded = boxes.map(({ top }) => top).filter((time) => countAt(time, boxes) > most);
+  const seen: EventBox[] = [];
+  const hidden: EventBox[] = [];
+  for (const box of boxes.sort((a, b) => b.height - a.height || a.top - b.top)) {
+    const isFull = crowded.some((time) => isAt(time, box) && countAt(time, seen) >= most - 1);
+    (isFull ? hidden : seen).push(box);
+  }
+  return { seen, hidden };
+}
 
-/** Columns of events that overlap, directly or by others between them, in a day of `count` columns. */
-function spread(columns: Box[][], count: number): PlacedEvent[] {
-  const width = 1 / count;
+/** One count for all that overlap, directly or by others between them. */
+function countsOf(hidden: EventBox[]): CountBox[] {
+  const counts: CountBox[] = [];
+  for (const box of hidden.sort((a, b) => a.top - b.top)) {
+    const last = counts.at(-1);
+    if (last && box.top < bottomOf(last)) {
+      last.count++;
+      last.height = Math.max(bottomOf(last), bottomOf(box)) - last.top;
+    } else counts.push({ top: box.top, height: box.height, count: 1 });
+  }
+  return counts;
+}
+
+const bottomOf = (box: Span | undefined) => (box ? box.top + box.height : 0);
+const isAt = (time: number, box: Span) => box.top <= time && bottomOf(box) > time;
+
+/** Columns of boxes that overlap, directly or by others between them. */
+function spread(columns: Box[][]): (PlacedEvent | PlacedRest)[] {
+  const width = 1 / columns.length;
   return columns.flatMap((boxes, column) =>
     boxes.map((box) => {
       const isBeside = (other: Box) => other.top < bottomOf(box) && bottomOf(other) > box.top;

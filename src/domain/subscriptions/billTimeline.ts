@@ -1,4 +1,6 @@
 import { readDate, toDayKey } from '@/domain/time/wallTime';
+import { clock } from '@/platform/clock';
+import { rollToNextBillingDate } from './billingDates';
 import { type Charge, DAY_MS, dateOfWall, firstCharge, nextCharge, wallTime } from './charges';
 import type { BillingCycle, SubscriptionEvent, TrackedSubscription } from './subscription';
 
@@ -68,6 +70,23 @@ export function onItsCalendar<Bill extends Terms & Pick<TrackedSubscription, 'st
   if (!changed || bill.billingCycle === 'once') return bill;
   const first = chargeAfter(changed.at, firstCharge(bill.startDate), termsOf(bill, timeline));
   return first ? { ...bill, startDate: toDayKey(dateOfWall(first.at)) } : bill;
+}
+
+/** When a bill is charged next once its form is saved, which tells the history of a new cycle. */
+export function nextChargeOnceSaved(
+  { startDate, billingCycle }: Pick<TrackedSubscription, 'startDate' | 'billingCycle'>,
+  bill: TrackedSubscription | undefined,
+  events: readonly SubscriptionEvent[],
+): Date {
+  if (!bill) return rollToNextBillingDate(startDate, billingCycle);
+  const change: SubscriptionEvent = {
+    ...{ ...bill, billingCycle, id: -1, kind: 'updated', source: 'app' },
+    occurredAt: new Date(clock.now()).toISOString(),
+    changes: { billingCycle: { from: bill.billingCycle, to: billingCycle } },
+  };
+  const history = billingCycle === bill.billingCycle ? events : [...events, change];
+  const saved = onItsCalendar({ ...bill, startDate, billingCycle }, history);
+  return rollToNextBillingDate(saved.startDate, billingCycle);
 }
 
 function termsBefore({ kind, changes, ...terms }: SubscriptionEvent): Terms {

@@ -1,4 +1,5 @@
-import { onItsCalendar } from './billTimeline';
+import { clock } from '@/platform/clock';
+import { nextChargeOnceSaved, onItsCalendar } from './billTimeline';
 import { dateOfWall, firstCharge, firstChargeAfter, wallTime } from './charges';
 import type { SubscriptionEvent, TrackedSubscription } from './subscription';
 import { buildLedger } from './subscriptionLedger';
@@ -158,6 +159,21 @@ test('the next charge of a bill with another cycle is the one that its sum count
   expect(dayOf(day)).toBe('2026-03-15');
   const countAt = (time: Date) => buildLedger(yearly, events, time).chargeCount;
   expect(countAt(day) - countAt(new Date(day.getTime() - 1))).toBe(1);
+});
+
+test('the form of a bill tells the same next charge, before and after another cycle is saved', () => {
+  jest.spyOn(clock, 'now').mockReturnValue(new Date('2025-03-01T08:00').getTime());
+  const monthly = { ...bill, startDate: '2024-09-15' };
+  const yearly = { ...monthly, billingCycle: 'yearly' } as const;
+  const changes = { billingCycle: { from: 'monthly', to: 'yearly' } };
+  const saved = { ...event('updated', '2025-03-01T08:00', changes), billingCycle: 'yearly' as const };
+  const days = [
+    nextChargeOnceSaved(monthly, monthly, []),
+    nextChargeOnceSaved(yearly, monthly, []),
+    nextChargeOnceSaved(yearly, yearly, [saved]),
+    nextChargeOnceSaved(yearly, undefined, []),
+  ];
+  expect(days.map(dayOf)).toEqual(['2025-03-15', '2025-03-15', '2025-03-15', '2025-09-15']);
 });
 
 test('the history tells the newest first, with the end of what was cancelled', () => {

@@ -6,7 +6,8 @@ import { loadHistory, useBillHistories } from '@/sync/subscriptions/billHistorie
 const NONE: SubscriptionEvent[] = [];
 
 /** A bill's history, brought up to date whenever its screen comes to the front and whenever the service has stored the bill. */
-export function useBillEvents({ id, serverUpdatedAt }: TrackedSubscription): SubscriptionEvent[] {
+export function useBillEvents(bill?: TrackedSubscription): SubscriptionEvent[] {
+  const { id = 0, serverUpdatedAt } = bill ?? {};
   useFocusEffect(
     useCallback(() => {
       // The service knows nothing yet of a new one.

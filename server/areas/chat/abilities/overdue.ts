@@ -1,4 +1,5 @@
 import type { Service } from '../../../core/area';
+import { dueTime } from '../../tasks/dueTime';
 import { type TaskActions, taskActions } from '../../tasks/taskActions';
 import type { StoredTask } from '../../tasks/taskStore';
 import { userDays } from '../../tasks/userDay';
@@ -35,7 +36,10 @@ export function overdueAbility(service: Service): Ability {
     const texts = OVERDUE_TEXTS[language];
     const day = dayOf(userId);
     const open = findOpen(userId).filter(({ parentId }) => parentId === null);
-    const isLate = ({ dueAt }: StoredTask) => dueAt !== null && day.of(dueAt) < day.of(now);
+    const isLate = (task: StoredTask) => {
+      const due = dueTime(task, zone);
+      return due !== null && day.of(due) < day.of(now);
+    };
     const overdue = open.filter(isLate);
     if (overdue.length === 0) return { text: texts.none, tools: [SEARCH] };
     const times = newTimes(

@@ -4,9 +4,10 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitPaperSection } from '@/components/ui/form';
 import { DateTimePickerModal } from '@/components/ui/pickers';
 import { SPACE, useThemeContext } from '@/components/ui/theme';
-import { rollToNextBillingDate } from '@/domain/subscriptions/billingDates';
+import { nextChargeOnceSaved } from '@/domain/subscriptions/billTimeline';
 import { formatNumericDate } from '@/domain/time/dateTexts';
 import { readDate, toDayKey } from '@/domain/time/wallTime';
+import { useBillEvents } from '@/hooks/subscriptions/useBillEvents';
 import type { SubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
 import { BillingCyclePicker } from './BillingCyclePicker';
 import { withoutAsterisk } from './RequiredLabel';
@@ -16,10 +17,11 @@ const EARLIEST = new Date(2020, 0, 1);
 const LATEST = new Date(2030, 11, 31);
 
 /** How often a bill is charged, from when on, and when next. */
-export function BillingSection({ form: { formData, setters } }: { form: SubscriptionForm }) {
+export function BillingSection({ form: { bill, formData, setters } }: { form: SubscriptionForm }) {
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
   const [isPicking, setIsPicking] = useState(false);
+  const events = useBillEvents(bill);
   const { billingCycle } = formData;
   const startDate = readDate(formData.startDate);
   const isOnce = billingCycle === 'once';
@@ -41,7 +43,7 @@ export function BillingSection({ form: { formData, setters } }: { form: Subscrip
           last
           icon="repeat-outline"
           label={t('subscription.form.next_billing_label')}
-          value={formatNumericDate(rollToNextBillingDate(startDate, billingCycle), locale)}
+          value={formatNumericDate(nextChargeOnceSaved(formData, bill, events), locale)}
         />
       )}
       <DateTimePickerModal

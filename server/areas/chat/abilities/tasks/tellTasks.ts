@@ -1,4 +1,5 @@
 import type { Service } from '../../../../core/area';
+import { dueTime } from '../../../tasks/dueTime';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { userDays, weekOf } from '../../../tasks/userDay';
 import { say } from '../../answers/say';
@@ -32,7 +33,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
     const today = day.of(now);
     const time = readTime(text, language, now, zone);
     const dated = open
-      .map((task) => ({ task, at: task.dueAt ?? task.startAt }))
+      .map((task) => ({ task, at: dueTime(task, zone) ?? task.startAt }))
       .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
 
     const isForWeek = isWeek(text);

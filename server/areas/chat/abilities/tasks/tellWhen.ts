@@ -1,3 +1,4 @@
+import { dueTime } from '../../../tasks/dueTime';
 import type { StoredTask } from '../../../tasks/taskStore';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
@@ -12,7 +13,7 @@ import { line, MOST } from './tellTasks';
 export function tellWhen(meant: StoredTask[], said: Said): Answer | null {
   const [task] = meant;
   if (!task) return null;
-  const timeOf = ({ startAt, dueAt }: StoredTask) => startAt ?? dueAt;
+  const timeOf = (one: StoredTask) => one.startAt ?? dueTime(one, said.zone);
   if (meant.length > 1) {
     const lines = meant.slice(0, MOST).map((one) => {
       const at = timeOf(one);
