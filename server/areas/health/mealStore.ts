@@ -16,6 +16,7 @@ export function mealStore(db: Db) {
     .prepare<[string, string, number, string, string | null], number>(`
       INSERT INTO cups (user_id, date, amount_ml, created_at, client_id) VALUES (?, ?, ?, ?, ?) RETURNING id`)
     .pluck();
+  const removeCup = db.prepare('DELETE FROM cups WHERE user_id = ? AND id = ?');
   const findMeals = db.prepare<[string, string], { id: number; entry: string }>(
     'SELECT id, entry FROM meals WHERE user_id = ? AND date = ? ORDER BY id',
   );
@@ -40,6 +41,7 @@ export function mealStore(db: Db) {
       const id = addCup.get(userId, date, amountMl, createdAt, clientId) as number;
       return { id, amountMl, createdAt, clientId };
     },
+    pourAway: (userId: string, id: number) => removeCup.run(userId, id),
 
     meals: (userId: string, date: string): (Meal & { id: number })[] =>
       findMeals.all(userId, date).map(({ id, entry }) => ({ ...JSON.parse(entry), id })),

@@ -105,6 +105,14 @@ test.each<[string, Partial<TaskFormValues>, object]>([
   expect(sent(task, changes)).toMatchObject(input);
 });
 
+test('the assistant’s reminder at the time itself stays beside a new one', () => {
+  const atItsTime = { unit: 'minutes', value: 0, relative_to: 'start_at' } as const;
+  const params = { ...task, remindersJson: JSON.stringify([atItsTime]) };
+  const { reminders } = fillTaskForm(params).values;
+  const before = { ...atItsTime, value: 10 };
+  expect(sent(params, { reminders: [...reminders, before] }).reminders).toEqual([atItsTime, before]);
+});
+
 test('reminders of which none is whole stay as they are', () => {
   const empty = { unit: 'hours', value: '', relative_to: 'start_at' } as const;
   expect(sent(task, { reminders: [empty] })).not.toHaveProperty('reminders');

@@ -2,7 +2,7 @@ import { routeText } from '@/domain/shell/routeText';
 import { checkIsAllDay, parseDateParam } from '@/domain/time/calendarDays';
 import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { clock } from '@/platform/clock';
-import { buildReminderPayload, type ReminderRow } from './reminders';
+import { type ReminderRow, savedReminders } from './reminders';
 import { normalizeRruleInput } from './repeatRule';
 import type { Task, TaskMutationInput, TaskPriority, TaskStatus } from './task';
 
@@ -137,6 +137,7 @@ export function buildTaskInput(
   isEditing: boolean,
 ): TaskMutationInput {
   const { startAt, dueAt } = values;
+  const reminders = savedReminders(values.reminders);
   const hadTimes = !!(memory.timezone || memory.startAt || memory.dueAt);
   const orClear = <Value>(value: Value | undefined, isCleared: boolean) =>
     value ?? (isEditing && isCleared ? null : undefined);
@@ -149,8 +150,8 @@ export function buildTaskInput(
     dueAt: orClear(dueAt?.toISOString(), values.dueAtModified || !!memory.dueAt),
     timezone: orClear(startAt || dueAt ? values.timezone : undefined, hadTimes),
     rruleString: orClear(values.recurrenceRule?.trim() || undefined, !!memory.recurrenceRule),
-    reminders:
-      buildReminderPayload(values.reminders) ?? (isEditing && values.reminders.length === 0 ? [] : undefined),
+    // Where none is whole yet, they stay as they are.
+    reminders: reminders.length > 0 || (isEditing && values.reminders.length === 0) ? reminders : undefined,
   };
   return Object.fromEntries(Object.entries(input).filter(([, value]) => value !== undefined));
 }

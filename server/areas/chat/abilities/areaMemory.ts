@@ -26,7 +26,7 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
 }
 
 /** The last message that changed something and was not taken back yet, whichever area it was about. */
-export function lastDone({ before }: Said): Said['before'][number] | null {
+function lastDone({ before }: Said): Said['before'][number] | null {
   const recent = before.slice(0, RECENT);
   const undone = recent.map(({ metadata }) => metadata.undoneMessageId);
   const hasActed = ({ id, metadata }: Said['before'][number]) =>

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { getTodayString } from '../../../../src/domain/calendar/dateKeys';
+import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
 
@@ -40,6 +42,49 @@ test('what is said in passing is asked about, and done after a yes', async () =>
     const done = await tell(yes);
     assert.equal(done.metadata.process?.hasSideEffects, true, `${say}: ${done.response}`);
   }
+});
+
+test('undo takes back what was said in passing', async () => {
+  const phone = await chatDevice(server, await server.seed('everyday'));
+  const records = async () => {
+    const date = getTodayString();
+    const { water, medications, calories } = await phone.ask('GET', `health/summary?date=${date}`);
+    const bills: TrackedSubscription[] = await phone.ask('GET', 'subscription-tracker');
+    const terms = bills.map(({ price, isActive, endsAt }) => [price, isActive, endsAt]);
+    return JSON.stringify([water.entries, medications.weekEntries, calories.entries, terms]);
+  };
+  const before = await records();
+  for (const text of [
+    'downed 2 glasses of water already',
+    'took my pills',
+    'had 2 eggs and toast for breakfast',
+    'they put the newspaper up to €150',
+    'i cancelled the newspaper',
+  ]) {
+    await phone.say(text);
+    await phone.say('Yes, please');
+    assert.notEqual(await records(), before, text);
+    await phone.say('undo');
+    assert.equal(await records(), before, text);
+  }
+});
+
+test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async () => {
+  const phone = await chatDevice(server);
+  const today = getTodayString();
+  const yearly = { name: 'Gym', price: 30, currency: 'USD', billingCycle: 'yearly', startDate: today };
+  const reminder = {
+    renewalReminderEnabled: false,
+    renewalReminderLeadDays: 3,
+    renewalReminderTime: '09:00',
+  };
+  const { id } = await phone.ask('POST', 'subscription-tracker', { ...yearly, ...reminder });
+  const monthly = { ...yearly, ...reminder, billingCycle: 'monthly' };
+  await phone.ask('PUT', `subscription-tracker/${id}`, monthly);
+  await phone.say('i finally quit that gym');
+  await phone.say('Yes, please');
+  const [bill] = await phone.ask('GET', 'subscription-tracker');
+  assert.equal(bill.endsAt.slice(0, 4), String(Number(today.slice(0, 4)) + 1));
 });
 
 test('a no leaves everything as it was', async () => {

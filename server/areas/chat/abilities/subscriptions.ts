@@ -34,7 +34,7 @@ export function subscriptionAbility(service: Service) {
   return (said: Said, known?: 'list' | { name: string; terms: BillTerms }): Answer | null => {
     if (known === 'list') return list(said);
     if (known) return add(known.terms, { name: known.name, startDate: today(said) }, said);
-    const done = toTakeBack<{ added: number }>(AREA, said);
+    const done = toTakeBack<BillUndo>(AREA, said);
     if (done) return takeBack(done, said);
     const asked = askedBy<Question>(AREA, said);
     const answer = asked && billTermsIn(said.text, said.language);
@@ -95,7 +95,7 @@ export function subscriptionAbility(service: Service) {
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: {
         ...billCard(id, fields, nextBillingDate),
-        undo: { area: AREA, added: id },
+        undo: { area: AREA, added: id } satisfies BillUndo,
       },
       tools: [SAVE],
     };
@@ -116,11 +116,14 @@ export function subscriptionAbility(service: Service) {
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 
-  function takeBack({ id, way }: { id: string; way: { added: number } }, said: Said): Answer | null {
-    const bill = records.find(said.userId, way.added);
+  function takeBack({ id, way }: { id: string; way: BillUndo }, said: Said): Answer | null {
+    const isNew = 'added' in way;
+    const bill = records.find(said.userId, isNew ? way.added : way.changed);
     if (!bill) return null;
-    records.remove(bill);
-    const text = say(TASK_TEXTS[said.language].removed, { title: bill.fields.name });
+    if (isNew) records.remove(bill);
+    else records.update(bill, way.was);
+    const { removed, restored } = TASK_TEXTS[said.language];
+    const text = say(isNew ? removed : restored, { title: bill.fields.name });
     return { text, metadata: { undoneMessageId: id }, tools: [SAVE] };
   }
 
@@ -130,6 +133,12 @@ export function subscriptionAbility(service: Service) {
 }
 
 const AREA = 'subscriptions';
+
+/** A new bill, or what a changed one was before. */
+export type BillUndo = { area: typeof AREA } & (
+  | { added: number }
+  | { changed: number; was: Partial<BillFields> }
+);
 
 const today = ({ now, zone }: Said) => new Date(toWall(now, zone)).toISOString().slice(0, 10);
 

@@ -12,6 +12,7 @@ import { TASK_TEXTS } from '../../answers/taskTexts';
 import { amountIn } from '../../understanding/amountIn';
 import { foodsIn } from '../../understanding/foodsIn';
 import { mealAbility } from '../health/meal';
+import { undoBy } from '../health/takeBackLog';
 import { matchTitles } from '../tasks/matchTasks';
 import type { Offers } from './offer';
 
@@ -48,8 +49,12 @@ export function healthOffers(service: Service): Offers<'water.drink' | 'dose.tak
       return {
         values: { name: water },
         accept() {
-          store.pour(userId, dayOf(toWall(now, zone)), ml);
-          return { text: `${water} 💧`, tools: [{ name: 'logWater', kind: 'write', ms: 300 }] };
+          const { id } = store.pour(userId, dayOf(toWall(now, zone)), ml);
+          return {
+            text: `${water} 💧`,
+            metadata: undoBy({ cup: id }),
+            tools: [{ name: 'logWater', kind: 'write', ms: 300 }],
+          };
         },
       };
     },
@@ -64,9 +69,11 @@ export function healthOffers(service: Service): Offers<'water.drink' | 'dose.tak
       return {
         values: { name },
         accept() {
-          for (const { planId, timeSlot } of due) doses.take(userId, { planId, timeSlot, date: dayOf(wall) });
+          const taken = due.map(({ planId, timeSlot }) => ({ planId, timeSlot, date: dayOf(wall) }));
+          for (const dose of taken) doses.take(userId, dose);
           return {
             text: say(TASK_TEXTS[language].finished[0] ?? '', { title: name }),
+            metadata: undoBy({ doses: taken }),
             tools: [{ name: 'takeDose', kind: 'write', ms: 300 }],
           };
         },
@@ -79,7 +86,11 @@ export function healthOffers(service: Service): Offers<'water.drink' | 'dose.tak
       const alone = { ...said, before: said.before.slice(0, 1) };
       return {
         values: { name: foods.map(({ words }) => words).join(', ') },
-        accept: () => enterMeal(alone),
+        accept() {
+          const answer = enterMeal(alone);
+          const meal = answer.metadata?.meal as { id: number } | undefined;
+          return { ...answer, metadata: { meal, ...undoBy({ meal: meal?.id }) } };
+        },
       };
     },
   };

@@ -3,16 +3,16 @@ import type { TaskActions } from '../../../tasks/taskActions';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { lastDone, toTakeBack } from '../areaMemory';
+import { toTakeBack } from '../areaMemory';
 import { SAVE, taskAnswer, tellDevices } from './taskAnswer';
 import type { WayBack } from './wayBack';
 
 /** Takes back what was done last, and then what was done before that; not everything can be. */
-export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer | null {
+export function undo(said: Said, actions: TaskActions, plans: PlanActions): Answer {
   const done = toTakeBack<WayBack>('tasks', said);
   const answer = done && takeBack(done.way, said, actions, plans);
   if (answer) return { ...answer, metadata: { ...answer.metadata, undoneMessageId: done.id } };
-  return lastDone(said) ? { text: TASK_TEXTS[said.language].cannotUndo } : null;
+  return { text: TASK_TEXTS[said.language].cannotUndo };
 }
 
 function takeBack(
