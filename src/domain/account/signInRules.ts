@@ -25,6 +25,8 @@ const CODE_REFUSALS: Record<string, MessageKey> = {
   ...TROUBLES,
   OTP_EXPIRED: 'auth.email_code.error.expired',
   TOO_MANY_ATTEMPTS: 'auth.email_code.error.too_many_attempts',
+  // Another code would be refused as well.
+  TOO_MANY_REQUESTS: 'auth.login.error.unknown',
   INVALID_OTP: 'auth.email_code.error.invalid_code',
 };
 

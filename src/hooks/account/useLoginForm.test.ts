@@ -81,11 +81,11 @@ test('a password is never sent alone, and its refusal keeps what was typed', asy
   expect(result.current.failure).toBe('auth.login.error.fields_required');
   expect(mockActions.login).not.toHaveBeenCalled();
   mockActions.login.mockRejectedValue(new Error('密码错误'));
-  act(() => result.current.setEmail('Ada@example.com'));
+  act(() => result.current.setEmail('Ada@example.com '));
   await act(() => result.current.signInWithPassword());
   expect(mockActions.login).toHaveBeenCalledWith({ email: 'Ada@example.com', password: 'secret' });
   expect(result.current).toMatchObject({
-    email: 'Ada@example.com',
+    email: 'Ada@example.com ',
     password: 'secret',
     failure: 'auth.login.error.invalid_password',
   });

@@ -117,9 +117,11 @@ export function useLoginForm() {
 
     async signInWithPassword() {
       start();
-      if (!email || !password) return setFailure('auth.login.error.fields_required');
+      // Keyboards put a space behind an address that they complete.
+      const address = email.trim();
+      if (!address || !password) return setFailure('auth.login.error.fields_required');
       try {
-        const user = await actions.login({ email, password });
+        const user = await actions.login({ email: address, password });
         if (!user?.id || !user.email) setFailure('auth.login.error.server_error');
       } catch (error) {
         logFailure('Email login failed', error);
