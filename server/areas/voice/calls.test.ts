@@ -165,7 +165,11 @@ test('a room is granted with its agent, to whom it is open and who has time left
     mode: 'translator',
     translator: { languages: { me: 'en', them: 'zh' }, autoPlay: 'them' },
   };
-  assert.equal((await server.ask('POST', path, translation, user)).status, 403);
+  const account = { email: DEMO_EMAIL, password: 'a good password', name: 'Ann' };
+  const { headers } = await server.ask('POST', '/api/v2/auth/sign-up/email', account);
+  const pretender = { token: headers.get('set-auth-token') ?? '' };
+  for (const other of [user, pretender])
+    assert.equal((await server.ask('POST', path, translation, other)).status, 403);
   const friend = await server.seed('empty', DEMO_EMAIL);
   assert.equal((await server.ask('POST', path, translation, friend)).status, 200);
 

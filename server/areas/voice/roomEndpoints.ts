@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { AccessToken, RoomAgentDispatch, RoomConfiguration, type VideoGrant } from 'livekit-server-sdk';
 import { z } from 'zod';
+import { accountRecords } from '../../auth/accountRecord';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
 import { listOf } from '../../core/input';
@@ -39,7 +40,14 @@ export function roomEndpoints(service: Service): Endpoint[] {
   const { urls, apiKey, apiSecret } = liveKit;
   const callTime = callTimeOf(service);
   const conversations = conversationStore(service.db);
+  const accounts = accountRecords(service.db);
   const canMeet = (agent: string) => urls.length > 0 && apiKey && apiSecret && agent;
+
+  /** Anybody can sign up with an address that is on the list; only its owner can confirm it. */
+  function mayTranslate(userId: string): boolean {
+    const { email, emailVerified } = accounts.read(userId);
+    return emailVerified && !!appConfig.translatorAllowedEmails?.includes(email);
+  }
 
   function sign(user: RequestUser, ttl: string, grant: VideoGrant, agent?: { name: string; task: object }) {
     const token = new AccessToken(apiKey, apiSecret, { identity: user.id, ttl });
@@ -65,7 +73,7 @@ export function roomEndpoints(service: Service): Endpoint[] {
         return sign(user, GRANTED, {}, { name, task: body });
       },
       handle({ user, body, prepared: token }) {
-        if (body.mode && !appConfig.translatorAllowedEmails?.includes(user.email.toLowerCase()))
+        if (body.mode && !mayTranslate(user.id))
           throw refuse(403, 'The translator is not open to this account');
         if (!token) throw refuse(503, 'This service has no rooms for that');
         const room = { url: urls[0], urls, token };
