@@ -44,18 +44,18 @@ function Food() {
 }
 
 function Drawer() {
-  const { state, setters, handleSave: save } = useCategoryForm();
-  form = { state, type: setters.setName, save };
+  const { state, setters, handleSave: save, discardDraft: discard } = useCategoryForm();
+  form = { state, type: setters.setName, save, discard };
   return null;
 }
 
 function Bill() {
-  const { formData: state, setters, handleSave: save } = useSubscriptionForm(0);
+  const { formData: state, setters, handleSave: save, discardDraft: discard } = useSubscriptionForm(0);
   const type = (name: string) => {
     setters.setName(name);
     setters.setPrice('9');
   };
-  form = { state, type, save };
+  form = { state, type, save, discard };
   return null;
 }
 
@@ -103,6 +103,47 @@ test.each([
   unmount();
   await renderInApp(<Form />);
   expect(form.state.name).toBe(left);
+});
+
+test.each([
+  ['food that is taken', Food, served, ''],
+  ['food that is refused', Food, refused, 'Milk'],
+  ['a drawer that is refused', Drawer, refused, 'Milk'],
+  ['a bill that is refused', Bill, refused, 'Milk'],
+])('%s late leaves alone what is written in the next form', async (_, Form, answer, left) => {
+  const open = async () => {
+    const { unmount } = await renderInApp(<Form />);
+    const { name } = form.state;
+    return { name, leave: unmount };
+  };
+  let end = () => {};
+  const late = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  jest.mocked(apiClient.post).mockImplementation((async (path: string, record: object) => {
+    await late;
+    return answer(path, record);
+  }) as never);
+  const first = await open();
+  await save('Milk');
+  first.leave();
+  const second = await open();
+  expect(second.name).toBe('');
+  act(() => form.type('Eggs'));
+  second.leave();
+  await act(async () => {
+    end();
+    await pause(100);
+  });
+
+  jest.mocked(apiClient.post).mockImplementation(served as never);
+  const third = await open();
+  await save(third.name);
+  third.leave();
+  const fourth = await open();
+  expect([third.name, fourth.name].sort()).toEqual([left, 'Eggs'].sort());
+  act(() => form.discard?.());
+  fourth.leave();
 });
 
 test.each([

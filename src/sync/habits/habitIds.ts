@@ -1,7 +1,7 @@
 import { habitDraftKey } from '@/domain/habits/habitForm';
 import { onSignOutWipe } from '@/services/auth/signOutWipe';
 import { useHabitListStore } from '@/store/habits/habitList';
-import { moveFormDraft } from '@/store/shell/formDrafts';
+import { moveFormDrafts } from '@/store/shell/formDrafts';
 import { requestQueue } from '@/sync/requestQueue';
 import { type HabitCreation, lineOf } from './habitQueue';
 
@@ -28,7 +28,7 @@ export function adoptHabitId(localId: number, serviceId: number): void {
       .map((habit) => (habit.id === localId ? { ...habit, id: serviceId } : habit)),
     pendingOrderIds: pendingOrderIds?.map(currentHabitId) ?? null,
   }));
-  moveFormDraft(habitDraftKey(localId), habitDraftKey(serviceId));
+  moveFormDrafts(habitDraftKey(localId), habitDraftKey(serviceId));
   for (const item of requestQueue.getSnapshot()) {
     const { type, payload, line } = item;
     if (payload.habitId === localId) payload.habitId = serviceId;
