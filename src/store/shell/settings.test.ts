@@ -1,6 +1,8 @@
+import type { AppUser } from '@/domain/account/appUser';
 import { DEFAULT_SETTINGS } from '@/domain/settings/appSettings';
 import { flushPersisted } from '@/platform/persistStorage';
 import { appStorage } from '@/platform/storage';
+import { useAuthStore } from '@/store/account/auth';
 import { pushSettingsWith, settingsMoment, useSettingsStore } from './settings';
 
 const store = () => useSettingsStore.getState();
@@ -35,6 +37,14 @@ test.each([
     expect(store().lastSyncAt !== null).toBe(dated);
   },
 );
+
+test('what a user changed waits for their return when their session has ended', async () => {
+  useAuthStore.setState({ user: { id: 'u1' } as AppUser });
+  push.mockResolvedValue('skipped');
+  expect(await store().updateSyncedSetting('launchTab', 'focus')).toBe('waiting');
+  expect(store().dirtySyncedKeys).toHaveProperty('launchTab');
+  useAuthStore.setState({ user: null });
+});
 
 test('a failed change holds against the other devices until it has reached the service', async () => {
   push.mockRejectedValueOnce(new Error('offline'));

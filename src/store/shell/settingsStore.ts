@@ -18,8 +18,8 @@ import { userStore } from '@/store/userStore';
 import { isPassingFailure } from '@/sync/networkErrors';
 
 /**
- * How a changed setting reached the service: one that is "skipped" belongs to nobody who is signed in, one that is
- * "waiting" is sent with the next connection.
+ * How a changed setting reached the service: one that is "skipped" was changed while nobody was signed in, one that is
+ * "waiting" is sent with its user's next connection.
  */
 export type SettingsSyncResult = 'synced' | 'skipped' | 'waiting' | 'failed';
 
@@ -97,6 +97,7 @@ export const useSettingsStore = userStore<SettingsState>(
     updateSyncedSetting: (name, value) => get().updateSyncedSettings({ [name]: value }),
     async updateSyncedSettings(changes, clientUpdatedAt = changeTimeAfter(useAuthStore.getState().user)) {
       const names = Object.keys(changes) as SettingName[];
+      const isUsers = useAuthStore.getState().user !== null;
       const changedAt = settingsMoment();
       for (const name of names) heardAt[name] = changedAt;
       set((state) => ({
@@ -109,6 +110,8 @@ export const useSettingsStore = userStore<SettingsState>(
       lastPush = settled;
       try {
         const result = await pushed;
+        // Their session has ended meanwhile, and what they changed waits for their return.
+        if (result === 'skipped' && isUsers) return 'waiting';
         const confirmed = names.filter((name) => heardAt[name] === changedAt);
         const confirmedAt = settingsMoment();
         for (const name of confirmed) heardAt[name] = confirmedAt;
