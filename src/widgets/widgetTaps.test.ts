@@ -1,10 +1,18 @@
 import type { Habit } from '@/domain/habits/habit';
 import type { Task } from '@/domain/tasks/task';
-import { WIDGET_ACTION_CHECK_HABIT, WIDGET_ACTION_COMPLETE_TASK } from '@/domain/widgets/widgetSnapshot';
+import {
+  currentWidgetDayKey,
+  WIDGET_ACTION_CHECK_HABIT,
+  WIDGET_ACTION_COMPLETE_TASK,
+  type WidgetSnapshot,
+} from '@/domain/widgets/widgetSnapshot';
 import { useHabitListStore } from '@/store/habits/habitList';
 import { useTaskListStore } from '@/store/tasks/taskList';
+import { sendWidgetTap } from './sendWidgetTap';
+import { writeWidgetSnapshot } from './widgetSnapshotStore';
 import { WIDGET_TAPS } from './widgetTaps';
 
+jest.mock('./sendWidgetTap', () => ({ sendWidgetTap: jest.fn() }));
 jest.mock('./widgetSync', () => ({ isWidgetSyncRunning: () => true }));
 
 test.each([
@@ -29,4 +37,17 @@ test.each([
   const { incompleteTasks, completedTasks } = useTaskListStore.getState();
   expect([...incompleteTasks, ...completedTasks]).toMatchObject([{ id: 7, status }]);
   expect(useHabitListStore.getState().habits).toMatchObject([{ todayCount }]);
+});
+
+test('of two quick taps the one that got no answer is made again under its own name', async () => {
+  const water = { id: '3', count: 0, target: 4 };
+  writeWidgetSnapshot({ date: currentWidgetDayKey(), habits: [water] } as unknown as WidgetSnapshot);
+  const send = jest.mocked(sendWidgetTap).mockResolvedValue(true).mockResolvedValueOnce(false);
+  const tap = () => WIDGET_TAPS[WIDGET_ACTION_CHECK_HABIT]?.send(3);
+  await Promise.all([tap(), tap()]);
+  await tap();
+  await tap();
+  const [first, second, again, next] = send.mock.calls.map(([, , , name]) => name);
+  expect(again).toBe(first);
+  expect(new Set([first, second, next]).size).toBe(3);
 });

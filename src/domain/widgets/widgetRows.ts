@@ -1,6 +1,7 @@
 import type { Habit } from '@/domain/habits/habit';
 import { countedFor } from '@/domain/habits/habitCounts';
 import type { HabitDayKey } from '@/domain/habits/habitDay';
+import { getServerTimestamp } from '@/domain/records/changeTimes';
 import type { Task, TaskPriority } from '@/domain/tasks/task';
 import { getFilteredIncompleteTasks } from '@/domain/tasks/taskFilters';
 import { normalizeTime, userClockAt, wasDueBefore } from '@/domain/time';
@@ -56,6 +57,7 @@ export function widgetHabitRows(habits: Habit[], today: HabitDayKey): WidgetHabi
         color: habit.color,
         count,
         target,
+        heardAt: getServerTimestamp(habit),
       };
     });
 }

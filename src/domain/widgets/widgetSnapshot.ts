@@ -42,6 +42,8 @@ export interface WidgetHabitRow {
   count?: number;
   /** How many of them make the day done. */
   target?: number;
+  /** When the service last stored the habit, as far as the app has heard. */
+  heardAt?: number;
 }
 
 export const ANDROID_TASKS_WIDGET_NAME = 'CorvantaTasks';
