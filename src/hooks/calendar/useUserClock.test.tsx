@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { TaskTimeDisplay } from '@/components/tasks/TaskTimeDisplay';
 import { renderInApp } from '@/components/ui/testing';
 import { readUserTimezoneFrom } from '@/domain/time/userTimezone';
+import { useSettingsStore } from '@/store/shell/settings';
 import { useUserDay } from './useUserClock';
 
 beforeEach(() => jest.useFakeTimers());
@@ -15,6 +16,8 @@ test('a screen that is left open follows the user’s day, in their zone', () =>
   expect(result.current).toBe('2024-05-10');
   act(() => jest.advanceTimersByTime(3.5 * 3_600_000));
   expect(result.current).toBe('2024-05-11');
+  act(() => useSettingsStore.getState().applyServerUpdate({ dayStartMinute: 240 }));
+  expect(result.current).toBe('2024-05-10');
 });
 
 test('a task in a list that is left open becomes late, and is yesterday’s in the morning', async () => {

@@ -40,6 +40,7 @@ export function useHealthDashboard() {
   const hrvBefore = activity?.recentDays?.find(({ date }) => date === yesterday)?.hrvMs ?? null;
   return {
     today,
+    isWaiting,
     calories: { total: calorieTotal, macros: macrosOf(meals) },
     water: { totalMl: waterTotal(summary), pour: ({ ml }: { ml: number }) => enqueueWaterLog(ml, today) },
     activity: {
@@ -52,7 +53,7 @@ export function useHealthDashboard() {
       hrvDelta: hrvToday === null || hrvBefore === null ? null : Math.round(hrvToday - hrvBefore),
       watchSynced: (activity?.recentDays ?? []).length > 0,
     },
-    medication: { ...pillboxWeek(summary, today), isWaiting, check },
+    medication: { ...pillboxWeek(summary, today), check },
     cards: { ids: cardIds, cycleSettings: isRead ? settings : null },
     refresh: () => Promise.all([reload(), syncCycleFromServer()]),
     reload,

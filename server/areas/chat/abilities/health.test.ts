@@ -276,6 +276,8 @@ test('one dose of a medicine comes or goes without the others', async () => {
     told.push((await plans())[0]?.times.join(' '));
   }
   assert.deepEqual(told, ['08:00 noon 20:00', '08:00 noon', '08:00 noon']);
+  // Nobody has missed it on the days before.
+  assert.deepEqual((await plans())[0].timesSince, { '12:00': TODAY });
 });
 
 test('a medicine keeps its days until the new ones are known', async () => {

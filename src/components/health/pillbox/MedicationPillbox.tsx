@@ -14,8 +14,6 @@ interface Props {
   /** Monday to Sunday. */
   week: PillboxDay[];
   hasPlans: boolean;
-  /** Whether there are plans is not known yet. */
-  isWaiting: boolean;
   todayDone: number;
   todayRequired: number;
   entryCount: number;
@@ -28,7 +26,7 @@ interface Props {
 
 /** The week's pills that are still to be taken; today's compartment opens. */
 export function MedicationPillbox({ week, onConsume, onSetupPlans, onOpenMedications, ...props }: Props) {
-  const { hasPlans, isWaiting, todayDone, todayRequired, entryCount, todayPlans, checkedKeys } = props;
+  const { hasPlans, todayDone, todayRequired, entryCount, todayPlans, checkedKeys } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const [isOpen, setIsOpen] = useState(false);
@@ -52,7 +50,7 @@ export function MedicationPillbox({ week, onConsume, onSetupPlans, onOpenMedicat
       </Pressable>
       <View style={styles.week}>
         {week.map((day) => (
-          <DayCell key={day.dateStr} day={day} onPress={() => setIsOpen(!isWaiting || hasPlans)} />
+          <DayCell key={day.dateStr} day={day} onPress={() => setIsOpen(true)} />
         ))}
       </View>
       <MedicationLogModal

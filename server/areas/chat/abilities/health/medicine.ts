@@ -5,7 +5,9 @@ import {
   medTimeSortKey,
 } from '../../../../../src/domain/health/doseTimes';
 import type { MedicationPlanInput } from '../../../../../src/domain/health/medication';
+import { timesSince } from '../../../../../src/domain/health/planForm';
 import type { Service } from '../../../../core/area';
+import { wallText } from '../../../../core/wallClock';
 import { cutOutPill } from '../../../health/pillCutout';
 import { planRecords } from '../../../health/planRecords';
 import { fileOf } from '../../../storage';
@@ -105,7 +107,12 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     if (isOnUnknownDays(heard.words)) return { text: say(texts.askDays, { name: plan.fields.name }) };
     const changes = changesOf(plan.fields, heard, said);
     if (!changes) return { text: texts.planUnclear };
-    const changed = plans.update(plan, changes);
+    const times = changes.times?.map(medTimeLabel);
+    const today = wallText(said.now, said.zone).slice(0, 10);
+    const changed = plans.update(plan, {
+      ...changes,
+      ...(times && { timesSince: timesSince(plan.fields, { times, changedTimes: {} }, today) }),
+    });
     return {
       text: say(texts.changed, { plan: planText(changed.fields, said.language) }),
       metadata: { medicine: draft },

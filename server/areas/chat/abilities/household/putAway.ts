@@ -1,3 +1,4 @@
+import { calendarDaysBetween } from '../../../../../src/domain/household/calendarDaysBetween';
 import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
@@ -42,7 +43,7 @@ export function putAway(service: Service) {
   function putFood(
     food: Bought[],
     place: string | undefined,
-    { userId, push }: Said,
+    { userId, push, zone }: Said,
     language: Said['language'],
   ): Answer {
     const put = food.map(({ name, quantity, unit, expiryDate }) => {
@@ -50,7 +51,7 @@ export function putAway(service: Service) {
         ({ fields }) =>
           fields.name.toLowerCase() === name.toLowerCase() &&
           // Fresh milk doesn't last longer for the old one, and a bottle is no glass.
-          fields.expiryDate === expiryDate &&
+          isSameDay(fields.expiryDate, expiryDate, zone) &&
           (unit === null || unit === fields.unit),
       );
       const item = held
@@ -89,7 +90,7 @@ export function putAway(service: Service) {
     };
   }
 
-  function putSupplies(supplies: Bought[], { userId, now }: Said, language: Said['language']): Answer {
+  function putSupplies(supplies: Bought[], { userId, now, zone }: Said, language: Said['language']): Answer {
     const put = supplies.map(({ name, quantity, unit, expiryDate }) => {
       const type = groceryIn(name)?.category ?? 'other';
       // Also what was used up is there again.
@@ -99,7 +100,9 @@ export function putAway(service: Service) {
           ({ fields }) =>
             fields.name.toLowerCase() === name.toLowerCase() &&
             fields.status !== 'archived' &&
-            (expiryDate === null || fields.status === 'empty' || fields.expiryDate === expiryDate),
+            (expiryDate === null ||
+              fields.status === 'empty' ||
+              isSameDay(fields.expiryDate, expiryDate, zone)),
         );
       // The dates of what was used up went with it.
       const again = held?.fields.status === 'empty' && {
@@ -174,3 +177,7 @@ function withoutDay(name: string, { language, now, zone }: Said): string {
 }
 
 const FREEZER = /freezer|gefrier|congél|congelador|tủ đông|冷凍|냉동/i;
+
+/** Some days of expiry were kept as moments. */
+const isSameDay = (one: string | null, other: string | null, zone: string) =>
+  one === other || calendarDaysBetween(one, other, zone) === 0;
