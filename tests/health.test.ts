@@ -54,6 +54,20 @@ test('a dose whose answer was lost is taken once, on every device and in the tas
   assert.equal(medications.entries.length, 2);
 });
 
+test('a first visit on a slow line says nothing of a day that is not yet known', async () => {
+  const { page, email } = await app.visit({ scene: 'everyday', path: '/account-info' });
+  await page.getByText(email).first().waitFor();
+  const line = await holdAnswers(page);
+  for (const address of ['/activity', '/health']) {
+    await follow(page, address);
+    await line.asked('/api/health/summary');
+    const text = await page.evaluate(() => document.body.innerText);
+    assert.doesNotMatch(text, /\b0\b|yet/, address);
+  }
+  await line.release();
+  await page.getByText('1.0/2.5 L').waitFor();
+});
+
 test('a cup that is poured without a network counts at once, survives a restart, and is poured once', async () => {
   const { page, email } = await app.visit({ scene: 'everyday', path: '/health' });
   const water = (liters: string) => page.getByText(`${liters} / 2.5 L`).first().waitFor();

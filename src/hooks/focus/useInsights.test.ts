@@ -10,16 +10,21 @@ test('a new device waits for its first pull before it says that there was no foc
   useFocusHistoryStore.setState({ hasHydrated: true, records: [] });
   const { result } = renderHook(() => useCapacityTrend('week'));
   const seen = [result.current.isLoading];
-  const { setStatus, updateLastSyncAt } = useSyncStore.getState();
+  const { setStatus, stampPull } = useSyncStore.getState();
   for (const step of [
     () => setStatus('error'),
     () => setStatus('syncing'),
-    () => updateLastSyncAt('focus', new Date().toISOString()),
+    // Something else was pulled.
+    () => {
+      stampPull(new Date().toISOString(), ['dailyReports']);
+      setStatus('done');
+    },
+    () => stampPull(new Date().toISOString(), ['focus']),
   ]) {
     act(step);
     seen.push(result.current.isLoading);
   }
-  expect(seen).toEqual([true, false, true, false]);
+  expect(seen).toEqual([true, false, true, true, false]);
 });
 
 test('months whose sessions are still on their way wait, and newer ones don’t', () => {

@@ -21,7 +21,7 @@ import type { Task } from '@/domain/tasks/task';
 import { useToday } from '@/hooks/calendar/useToday';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useDayStartMinute } from '@/store/shell/settings';
-import { useSyncStore } from '@/store/shell/sync';
+import { EPOCH, useSyncStore } from '@/store/shell/sync';
 import { useCompletedTasks, useIncompleteTasks } from '@/store/tasks/taskList';
 
 // What the insights say, made of the device's own records. Each follows the records and the turn of the day.
@@ -87,7 +87,7 @@ function useSessions(since?: string) {
   const hasHydrated = useFocusHistoryStore((state) => state.hasHydrated);
   // On a new device, what is still to come would look like no focus at all.
   const isToCome = useSyncStore(
-    ({ status, lastSyncAt }) => lastSyncAt.focus === null && status !== 'done' && status !== 'error',
+    ({ status, getPullStart }) => getPullStart(['focus']) === EPOCH && status !== 'error',
   );
   const hasOlder = useSyncStore(({ backfillCursors }) => !!backfillCursors.focus);
   const oldest = records.at(-1);
