@@ -65,7 +65,7 @@ test('a first visit on a slow line says nothing of a day that is not yet known',
     assert.doesNotMatch(text, /\b0\b|yet/, address);
   }
   await line.release();
-  await page.getByText('1.0/2.5 L').waitFor();
+  await page.getByText('1.0 / 2.5 L').first().waitFor();
 });
 
 test('a cup that is poured without a network counts at once, survives a restart, and is poured once', async () => {

@@ -70,6 +70,7 @@ function ArchivedHabit({ habit, onRestore }: { habit: Habit; onRestore: (habit: 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: SPACE.m,
     marginBottom: SPACE.s,
@@ -84,8 +85,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: { flex: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
+  /** A long word on the button goes below rather than leave the title less. */
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 110, fontSize: TEXT_SIZE.field, fontWeight: '600' },
   restore: {
+    marginLeft: 'auto',
     minHeight: TOUCH_HEIGHT,
     justifyContent: 'center',
     paddingHorizontal: SPACE.l,
