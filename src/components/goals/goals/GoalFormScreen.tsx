@@ -6,7 +6,7 @@ import { SPACE } from '@/components/ui/theme';
 import { GOAL_CATEGORIES, type Goal, type GoalInput } from '@/domain/goals/goal';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
 import { goals } from '@/sync/goals/goals';
-import { ChoiceRow } from '../form/ChoiceRow';
+import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
 import { DayRow } from '../form/DayRow';
 import { DescriptionSection } from '../form/DescriptionSection';
 import { TitleField } from '../form/TitleField';

@@ -12,7 +12,7 @@ import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { goals } from '@/sync/goals/goals';
 import { projects } from '@/sync/goals/projects';
-import { ChoiceRow } from '../form/ChoiceRow';
+import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
 import { DayRow } from '../form/DayRow';
 import { DescriptionSection } from '../form/DescriptionSection';
 import { ProjectFormActions } from './ProjectFormActions';

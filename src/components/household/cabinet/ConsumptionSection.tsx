@@ -2,10 +2,10 @@ import { StyleSheet, Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { HabitPaperSection } from '@/components/ui/form';
 import { ChipField } from '@/components/ui/form/ChipField';
+import { DayField } from '@/components/ui/form/DayField';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { QUICK_CONSUMPTION_DAYS_OPTIONS } from '@/domain/household/cabinetTypes';
 import type { useCabinetItemForm } from '@/hooks/household/useCabinetItemForm';
-import { DayField } from '../form/DayField';
 
 /** When a supply runs out and when it expires. */
 export function ConsumptionSection({

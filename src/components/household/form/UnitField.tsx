@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { TitledSheet } from '@/components/ui/dialogs/TitledSheet';
+import { FieldRow } from '@/components/ui/form/FieldRow';
 import { Glyph } from '@/components/ui/glyphs';
 import { tabStop } from '@/components/ui/keyboard';
 import { TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { unitText } from '@/domain/household/amountText';
 import { FRIDGE_UNITS } from '@/domain/household/fridgeVocabulary';
-import { FieldRow } from './FieldRow';
 
 /** What the quantity counts; an item may have a unit of its own. */
 export function UnitField({ value, onChange }: { value: string; onChange: (unit: string) => void }) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Chip, HabitPaperSection } from '@/components/ui/form';
+import { DayField } from '@/components/ui/form/DayField';
 import { SPACE } from '@/components/ui/theme';
 import { chosenDay, dayFromToday } from '@/domain/household/expiryDay';
 import { isSameDay } from '@/domain/time/dayStart';
 import { toDayKey } from '@/domain/time/wallTime';
 import { useStockTime } from '@/hooks/household/useStockTime';
-import { DayField } from '../form/DayField';
 
 const QUICK_EXPIRY_OPTIONS = [
   { key: 'days_3', days: 3 },

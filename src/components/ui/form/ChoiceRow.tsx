@@ -4,7 +4,7 @@ import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { Glyph } from '@/components/ui/glyphs';
 import { chosenState } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
-import { FormRow } from './FormRow';
+import { FormRow } from '@/components/goals/form/FormRow';
 
 interface Props<Value> {
   icon: RoundedGlyph;
