@@ -2,12 +2,13 @@ import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import { HabitPaperSection } from '@/components/ui/form';
+import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
+import { DayField } from '@/components/ui/form/DayField';
 import { SPACE } from '@/components/ui/theme';
 import { GOAL_CATEGORIES, type Goal, type GoalInput } from '@/domain/goals/goal';
+import { toDate } from '@/domain/time/dayStart';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
 import { goals } from '@/sync/goals/goals';
-import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
-import { DayRow } from '../form/DayRow';
 import { DescriptionSection } from '../form/DescriptionSection';
 import { TitleField } from '../form/TitleField';
 
@@ -51,10 +52,13 @@ export function GoalFormScreen({ id }: { id?: string }) {
           options={[{ value: null, label: t('projects.not_set') }, ...categories]}
           onChange={setters.setCategory}
         />
-        <DayRow
+        <DayField
+          icon="calendar-outline"
           label={t('goals.label_target_date')}
-          value={state.targetDate}
-          onChange={setters.setTargetDate}
+          none={t('projects.not_set')}
+          value={toDate(state.targetDate)}
+          onChange={(day) => setters.setTargetDate(day?.toISOString() ?? null)}
+          from={0}
         />
       </HabitPaperSection>
     </RecordFormPage>

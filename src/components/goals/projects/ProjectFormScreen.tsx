@@ -2,18 +2,19 @@ import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import { EmojiPicker, HabitPaperSection } from '@/components/ui/form';
+import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
+import { DayField } from '@/components/ui/form/DayField';
 import { navigationFallbacks } from '@/components/ui/navigation';
 import { isOpenGoal } from '@/domain/goals/goal';
 import type { Project, ProjectInput } from '@/domain/goals/project';
 import { isNamed } from '@/domain/records/recordWrites';
+import { toDate } from '@/domain/time/dayStart';
 import { getEmojiFromIcon, getIconFromEmoji, habitDoodleFor } from '@/domain/vocabulary';
 import { usePlanningForm } from '@/hooks/goals/usePlanningForm';
 import { useLeaveGone } from '@/hooks/shell/useLeaveGone';
 import { useRecordList } from '@/hooks/shell/useRecordList';
 import { goals } from '@/sync/goals/goals';
 import { projects } from '@/sync/goals/projects';
-import { ChoiceRow } from '@/components/ui/form/ChoiceRow';
-import { DayRow } from '../form/DayRow';
 import { DescriptionSection } from '../form/DescriptionSection';
 import { ProjectFormActions } from './ProjectFormActions';
 import { ProjectNameCard } from './ProjectNameCard';
@@ -75,7 +76,14 @@ export function ProjectFormScreen({ id, goalId }: Props) {
               onChange={setters.setGoalId}
             />
           ) : null}
-          <DayRow label={t('projects.label_due_date')} value={state.dueDate} onChange={setters.setDueDate} />
+          <DayField
+            icon="calendar-outline"
+            label={t('projects.label_due_date')}
+            none={t('projects.not_set')}
+            value={toDate(state.dueDate)}
+            onChange={(day) => setters.setDueDate(day?.toISOString() ?? null)}
+            from={0}
+          />
         </HabitPaperSection>
         {record ? <ProjectFormActions project={record} form={form} onGone={leaveProject} /> : null}
       </RecordFormPage>

@@ -5,7 +5,10 @@ import { ChipField } from '@/components/ui/form/ChipField';
 import { DayField } from '@/components/ui/form/DayField';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { QUICK_CONSUMPTION_DAYS_OPTIONS } from '@/domain/household/cabinetTypes';
+import { chosenDay, dayFromToday } from '@/domain/household/expiryDay';
+import { toDayKey } from '@/domain/time/wallTime';
 import type { useCabinetItemForm } from '@/hooks/household/useCabinetItemForm';
+import { useStockTime } from '@/hooks/household/useStockTime';
 
 /** When a supply runs out and when it expires. */
 export function ConsumptionSection({
@@ -15,6 +18,7 @@ export function ConsumptionSection({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const title = t('cabinet.form.consumption_days');
+  const today = dayFromToday(0, useStockTime(state));
   return (
     <HabitPaperSection title={title}>
       <Text style={[styles.hint, { color: colors.textSecondary }]}>
@@ -30,20 +34,24 @@ export function ConsumptionSection({
         onChange={setters.setConsumptionDays}
       />
       <DayField
+        isRuled
         doodle="calendar"
         label={t('cabinet.form.select_start_date')}
         hint={t('cabinet.form.start_date_hint')}
         title={t('cabinet.form.start_date')}
-        value={state.consumptionStartDate}
-        onChange={setters.setConsumptionStartDate}
+        value={chosenDay(state.consumptionStartDate)}
+        onChange={(day) => setters.setConsumptionStartDate(day && toDayKey(day))}
+        today={today}
       />
       <DayField
+        isRuled
         doodle="hourglass"
         label={t('cabinet.form.select_expiry_date')}
         hint={t('cabinet.form.expiry_date_hint')}
         title={t('cabinet.form.expiry_date')}
-        value={state.expiryDate}
-        onChange={setters.setExpiryDate}
+        value={chosenDay(state.expiryDate)}
+        onChange={(day) => setters.setExpiryDate(day && toDayKey(day))}
+        today={today}
         from={0}
       />
     </HabitPaperSection>

@@ -40,11 +40,12 @@ export function ExpiryDateCard({ value, onChange }: Props) {
         ))}
       </View>
       <DayField
+        isRuled
         doodle="calendar"
         label={t('fridge.form.select_expiry')}
-        title={t('fridge.form.select_expiry')}
-        value={value}
-        onChange={onChange}
+        value={chosen}
+        onChange={(day) => onChange(day && toDayKey(day))}
+        today={dayFromToday(0, now)}
         from={0}
         to={365}
       />

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { RoundedGlyph } from '@/components/ui/glyphs';
-import { Glyph } from '@/components/ui/glyphs';
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { chosenState } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
-import { FormRow } from '@/components/goals/form/FormRow';
+import { FieldRow } from './FieldRow';
 
 interface Props<Value> {
   icon: RoundedGlyph;
@@ -24,7 +23,7 @@ export function ChoiceRow<Value extends string | number | null>(props: Props<Val
   const chosen = value === null ? undefined : options.find((option) => option.value === value);
   return (
     <View>
-      <FormRow
+      <FieldRow
         icon={icon}
         label={label}
         value={chosen?.label ?? none}

@@ -1,56 +1,55 @@
 import { useState } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import type { DoodleName } from '@/components/ui/doodles';
 import { DateTimePickerModal } from '@/components/ui/pickers';
-import { chosenDay, dayFromToday } from '@/domain/household/expiryDay';
 import { formatMediumDate } from '@/domain/time/dateTexts';
-import { toDayKey } from '@/domain/time/wallTime';
-import { useStockTime } from '@/hooks/household/useStockTime';
-import { FieldRow } from './FieldRow';
+import { movedBy } from '@/domain/time/dayStart';
+import { clock } from '@/platform/clock';
+import { FieldRow, type FieldRowProps } from './FieldRow';
 
-interface Props {
-  doodle: DoodleName;
-  label: string;
-  hint?: string;
-  /** The picker's own title. */
-  title: string;
-  /** YYYY-MM-DD. */
-  value: string | null;
-  onChange: (value: string | null) => void;
+interface Props extends Pick<FieldRowProps, 'doodle' | 'icon' | 'label' | 'hint' | 'isRuled'> {
+  /** The picker's own title; left out, the label. */
+  title?: string;
+  value: Date | null;
+  /** Said while there is no day. */
+  none?: string;
+  onChange: (value: Date | null) => void;
+  /** Where the picker opens without a day; left out, it is the device's. */
+  today?: Date;
   /** Days from today between which one can be chosen; left out, all can. */
   from?: number;
   to?: number;
 }
 
-export function DayField({ doodle, label, hint, title, value, onChange, from, to }: Props) {
+/** A day that may be left open. */
+export function DayField({ title, value, none, onChange, today: given, from, to, ...row }: Props) {
   const { t, locale } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);
-  const day = chosenDay(value);
-  const now = useStockTime(isPicking);
+  const [openedAt, setOpenedAt] = useState(() => clock.now());
+  const today = given ?? new Date(openedAt);
   return (
     <>
       <FieldRow
-        doodle={doodle}
-        label={label}
-        hint={hint}
-        value={day ? formatMediumDate(day, locale) : undefined}
-        isRuled
-        onPress={() => setIsPicking(true)}
-        onClear={day ? () => onChange(null) : undefined}
+        {...row}
+        value={value ? formatMediumDate(value, locale) : none}
+        onPress={() => {
+          setOpenedAt(clock.now());
+          setIsPicking(true);
+        }}
+        onClear={value ? () => onChange(null) : undefined}
       />
       <DateTimePickerModal
         visible={isPicking}
         mode="date"
-        title={title}
-        value={day ?? dayFromToday(0, now)}
-        minimumDate={from === undefined ? undefined : dayFromToday(from, now)}
-        maximumDate={to === undefined ? undefined : dayFromToday(to, now)}
+        title={title ?? row.label}
+        value={value ?? today}
+        minimumDate={from === undefined ? undefined : movedBy(today, from)}
+        maximumDate={to === undefined ? undefined : movedBy(today, to)}
         confirmLabel={t('common.confirm')}
         cancelLabel={t('common.cancel')}
         onCancel={() => setIsPicking(false)}
         onConfirm={(date) => {
           setIsPicking(false);
-          onChange(toDayKey(date));
+          onChange(date);
         }}
       />
     </>

@@ -2,41 +2,59 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
-import { habitPaperStyles, useHabitPaper } from '@/components/ui/form';
-import { Glyph } from '@/components/ui/glyphs';
+import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
+import { habitPaperStyles } from './habitPaperStyles';
+import { useHabitPaper } from './useHabitPaper';
 
-interface Props {
-  doodle: DoodleName;
+export interface FieldRowProps {
+  /** Its picture: a drawing, or an icon where a form is plainer. */
+  doodle?: DoodleName;
+  icon?: RoundedGlyph;
   label: string;
   hint?: string;
   /** What was chosen. */
   value?: string;
   /** Under another row. */
   isRuled?: boolean;
+  /** Of a row that folds out its options. */
+  isOpen?: boolean;
   onPress?: () => void;
   onClear?: () => void;
   /** In place of the value. */
   children?: ReactNode;
 }
 
-/** A field of a household form in one row: what it is about, and what was chosen. */
-export function FieldRow({ doodle, label, hint, value, isRuled, onPress, onClear, children }: Props) {
+/** A field of a form in one row: what it is about, and what was chosen. */
+export function FieldRow(props: FieldRowProps) {
+  const { doodle, icon, label, hint, value, isRuled, isOpen, onPress, onClear, children } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { isDark, well } = useHabitPaper();
+  const arrow = isOpen === undefined ? 'chevron-forward' : isOpen ? 'chevron-up' : 'chevron-down';
   const words = (
     <>
-      <DoodleIcon name={doodle} size={28} dark={isDark} />
+      {doodle ? <DoodleIcon name={doodle} size={28} dark={isDark} /> : null}
+      {icon ? <Glyph family="rounded" name={icon} size={20} color={colors.textSecondary} /> : null}
       <View style={styles.words}>
-        <View style={[habitPaperStyles.rowText, styles.label]}>
+        <View style={doodle && [habitPaperStyles.rowText, styles.label]}>
           <Text style={[habitPaperStyles.rowLabel, { color: colors.text }]}>{label}</Text>
           {hint ? (
             <Text style={[habitPaperStyles.rowHint, { color: colors.textSecondary }]}>{hint}</Text>
           ) : null}
         </View>
         {value ? (
-          <Text style={[styles.value, { color: colors.text, backgroundColor: well }]}>{value}</Text>
+          <Text
+            numberOfLines={icon && 1}
+            style={[
+              styles.value,
+              icon
+                ? { color: colors.textSecondary }
+                : [styles.well, { color: colors.text, backgroundColor: well }],
+            ]}
+          >
+            {value}
+          </Text>
         ) : null}
       </View>
       {children}
@@ -47,14 +65,13 @@ export function FieldRow({ doodle, label, hint, value, isRuled, onPress, onClear
       {onPress ? (
         <Pressable
           role="button"
+          aria-expanded={isOpen}
           aria-label={value ? `${label}: ${value}` : label}
           onPress={onPress}
           style={({ pressed }) => [habitPaperStyles.row, styles.main, pressed && { opacity: 0.6 }]}
         >
           {words}
-          {onClear ? null : (
-            <Glyph family="rounded" name="chevron-forward" size={16} color={colors.textSecondary} />
-          )}
+          {onClear ? null : <Glyph family="rounded" name={arrow} size={16} color={colors.textSecondary} />}
         </Pressable>
       ) : (
         <View style={[habitPaperStyles.row, styles.main]}>{words}</View>
@@ -80,12 +97,12 @@ const styles = StyleSheet.create({
   // On a narrow phone the value stands under the label, whose words would break beside it.
   words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE.s },
   label: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
-  value: {
-    maxWidth: '100%',
+  value: { maxWidth: '100%', marginLeft: 'auto', fontSize: TEXT_SIZE.body },
+  well: {
+    marginLeft: 0,
     paddingHorizontal: SPACE.m,
     paddingVertical: 7,
     borderRadius: RADIUS.button,
-    fontSize: TEXT_SIZE.body,
     overflow: 'hidden',
   },
   clear: {
