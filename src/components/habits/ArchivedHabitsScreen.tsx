@@ -1,11 +1,14 @@
 import { useCallback } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { ArchiveList, useArchive } from '@/components/shell/ArchiveList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { HabitIcon } from '@/components/ui/doodles/HabitIcon';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import type { Habit } from '@/domain/habits/habit';
+import { keyOfRecord } from '@/domain/records/recordWrites';
+import { useArchive } from '@/hooks/shell/useArchive';
 import type { MessageKey } from '@/i18n';
 import { failureText } from '@/services/failureText';
 import { getArchivedHabits, unarchiveHabit } from '@/sync/habits';
@@ -19,22 +22,24 @@ export function ArchivedHabitsScreen() {
       showError(failureText(error) || t(fallback)),
     [showError, t],
   );
-  const archive = useArchive(getArchivedHabits, report);
+  const { items, setItems, load } = useArchive(getArchivedHabits, report);
   const restore = async (habit: Habit) => {
     const without = (all: Habit[] | null) => (all ?? []).filter(({ id }) => id !== habit.id);
-    archive.setItems(without);
+    setItems(without);
     try {
       await unarchiveHabit(habit.id);
     } catch (error) {
-      archive.setItems((all) => [habit, ...without(all)]);
+      setItems((all) => [habit, ...without(all)]);
       report(error, 'habits.archived.restore_failed');
     }
   };
   return (
-    <ArchiveList
-      archive={archive}
-      emptyText={t('habits.archived.empty')}
-      failedTitle={t('habits.archived.load_failed')}
+    <RecordListScreen
+      items={items}
+      keyOf={keyOfRecord}
+      load={load}
+      failedText="habits.archived.load_failed"
+      empty={<ScreenMessage doodle="box" text={t('habits.archived.empty')} />}
       renderItem={(habit) => <ArchivedHabit habit={habit} onRestore={restore} />}
     />
   );

@@ -12,6 +12,7 @@ interface Props {
     'isLoading' | 'isSaving' | 'isRestored' | 'discardDraft' | 'goBack'
   >;
   title: string;
+  loadingText?: string;
   /** All that has to be there is there. */
   canSave: boolean;
   onSave: () => void;
@@ -19,7 +20,7 @@ interface Props {
 }
 
 /** The page around the fields of a `useRecordForm`. */
-export function RecordFormPage({ form, title, canSave, onSave, children }: Props) {
+export function RecordFormPage({ form, title, loadingText, canSave, onSave, children }: Props) {
   return (
     <>
       <FormHeader
@@ -30,7 +31,7 @@ export function RecordFormPage({ form, title, canSave, onSave, children }: Props
         onBack={form.goBack}
       />
       {form.isLoading ? (
-        <ListLoading />
+        <ListLoading text={loadingText} />
       ) : (
         <ScreenScroll>
           {form.isRestored ? (

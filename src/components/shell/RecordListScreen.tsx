@@ -29,10 +29,14 @@ interface Props<Item>
   > {
   items: readonly Item[];
   /** From `useRecordList`, or whatever else brings them. */
-  load: ListLoad;
+  load: Pick<ListLoad, 'state' | 'failure' | 'refreshing'> & Record<'fetch' | 'refresh', () => void>;
   /** Said when nothing could be loaded and the device holds nothing. */
   failedText: MessageKey;
   loadingText?: string;
+  /** Of the button that tries again; left out, the usual word. */
+  retryText?: MessageKey;
+  /** Left out, the one of the app's screens. */
+  backgroundColor?: string;
   /** In place of the rows when there are none. */
   empty: ReactElement;
   renderItem: (item: Item, place: RowPlace) => ReactElement;
@@ -48,6 +52,8 @@ export function RecordListScreen<Item>({
   load,
   failedText,
   loadingText,
+  retryText,
+  backgroundColor,
   empty,
   renderItem,
   keyOf,
@@ -60,12 +66,18 @@ export function RecordListScreen<Item>({
   const scrollEnd = useScrollEnd();
   const list = useKeyedList(items, keyOf);
   return (
-    <View style={[styles.page, { backgroundColor: colors.background }]}>
+    <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.background }]}>
       {children}
       {load.state === 'loading' ? (
         <ListLoading text={loadingText} />
       ) : load.state === 'failed' ? (
-        <LoadFailed title={t(failedText)} failure={load.failure} onRetry={load.fetch} />
+        <LoadFailed
+          title={t(failedText)}
+          failure={load.failure}
+          retryText={retryText}
+          onRetry={load.fetch}
+          backgroundColor={backgroundColor}
+        />
       ) : (
         <FlashList
           {...own}

@@ -82,7 +82,7 @@ export function useSubscriptionForm(id: number, returnTo?: unknown) {
     isRestored: form.isRestored,
     discardDraft: form.discardDraft,
     isEditing,
-    loading: isEditing && !bill,
+    isLoading: isEditing && !bill,
     goBack,
     handleSave() {
       const fault = subscriptionFormFault(form.state);

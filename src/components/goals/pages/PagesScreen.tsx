@@ -22,22 +22,13 @@ export function PagesScreen() {
   const { records, ...load } = useRecordList(pages);
   const limit = usePageLimit((held) => held.limit);
   const rows = useMemo(() => SECTIONS.flatMap((section) => rowsOf(section, records)), [records]);
-  if (load.state === 'failed') {
-    return (
-      <ScreenMessage
-        doodle="alert"
-        text={t('pages.load_failed')}
-        action={t('pages.retry')}
-        onAction={() => void load.fetch()}
-      />
-    );
-  }
   return (
     <RecordListScreen
       items={rows}
       keyOf={keyOf}
       load={load}
       failedText="pages.load_failed"
+      retryText="pages.retry"
       maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
       contentContainerStyle={styles.content}
       getItemType={({ page }) => (page ? 'page' : 'title')}

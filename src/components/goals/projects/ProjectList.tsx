@@ -1,12 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useMemo } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
-import { LoadFailed } from '@/components/shell/LoadFailed';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
-import { useScrollEnd } from '@/components/ui/screen';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { Goal } from '@/domain/goals/goal';
 import type { Project } from '@/domain/goals/project';
@@ -36,62 +32,51 @@ interface Props {
 export function ProjectList(props: Props) {
   const { projects, goals, viewMode, load, onProjectPress, onGoalPress, onRefresh } = props;
   const { t } = useLocalization();
-  const scrollEnd = useScrollEnd();
   const isDetailed = viewMode === 'detailed';
   const { recentOf, toggle } = useRecentTasks(projects, isDetailed, props.onToggleTaskStatus);
   const rows = useMemo(
     () => projectSections(projects, goals, t('projects.others')).flatMap(rowsOf),
     [projects, goals, t],
   );
-  const list = useKeyedList(rows, keyOf);
-  const renderItem = ({ item, index }: { item: Row; index: number }) => {
-    if (item.kind === 'goal') {
-      const { title, color, category, goalId } = item.section;
-      return (
-        <ProjectSectionHeader
-          {...{ title, color, category, goalId }}
-          isFirst={index === 0}
-          onPress={onGoalPress}
-        />
-      );
-    }
-    if (item.kind === 'empty') return <EmptyGoal onPress={() => onGoalPress(item.goalId)} />;
-    const { project, groupStart, groupEnd } = item;
-    return isDetailed ? (
-      <ProjectItem
-        project={project}
-        onPress={onProjectPress}
-        recentTasks={recentOf(project)}
-        onToggleTaskStatus={toggle}
-      />
-    ) : (
-      <ProjectItemCompact {...{ project, groupStart, groupEnd }} onPress={onProjectPress} />
-    );
-  };
   return (
-    <FlashList
-      {...list}
-      renderItem={renderItem}
+    <RecordListScreen
+      items={rows}
+      keyOf={keyOf}
+      load={{ ...load, fetch: onRefresh, refresh: onRefresh }}
+      failedText="errors.projects_load_failed"
       getItemType={({ kind }) => kind}
-      extraData={recentOf}
       maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
-      contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }]}
-      refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={onRefresh} />}
       ListHeaderComponent={AllGoalsRow}
-      ListEmptyComponent={
-        load.state === 'loading' ? (
-          <ListLoading />
-        ) : load.state === 'failed' ? (
-          <LoadFailed title={t('errors.projects_load_failed')} failure={load.failure} onRetry={onRefresh} />
-        ) : (
-          <ScreenMessage
-            doodle="book"
-            title={t('projects.empty_title')}
-            text={t('projects.empty_subtitle')}
-          />
-        )
+      empty={
+        <ScreenMessage doodle="book" title={t('projects.empty_title')} text={t('projects.empty_subtitle')} />
       }
-    />
+      renderItem={(row, { isFirst }) => {
+        if (row.kind === 'goal') {
+          const { title, color, category, goalId } = row.section;
+          return (
+            <ProjectSectionHeader {...{ title, color, category, goalId, isFirst }} onPress={onGoalPress} />
+          );
+        }
+        if (row.kind === 'empty') return <EmptyGoal onPress={() => onGoalPress(row.goalId)} />;
+        const { project, groupStart, groupEnd } = row;
+        return isDetailed ? (
+          <ProjectItem
+            project={project}
+            onPress={onProjectPress}
+            recentTasks={recentOf(project)}
+            onToggleTaskStatus={toggle}
+          />
+        ) : (
+          <ProjectItemCompact {...{ project, groupStart, groupEnd }} onPress={onProjectPress} />
+        );
+      }}
+    >
+      {load.state === 'ready' ? null : (
+        <View style={styles.goals}>
+          <AllGoalsRow />
+        </View>
+      )}
+    </RecordListScreen>
   );
 }
 
@@ -140,7 +125,8 @@ function keyOf(row: Row): string {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s },
+  // Where the list would have it.
+  goals: { paddingHorizontal: SCREEN_EDGE, paddingTop: SPACE.s },
   empty: {
     alignItems: 'center',
     padding: SPACE.l,

@@ -1,13 +1,11 @@
 import { router, Stack } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
-import { LoadFailed } from '@/components/shell/LoadFailed';
+import { StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { HabitPaperSection } from '@/components/ui/form';
 import { DropdownMenu } from '@/components/ui/header';
-import { PullToRefresh } from '@/components/ui/list';
-import { useScrollEnd } from '@/components/ui/screen';
+import { keyOfRecord } from '@/domain/records/recordWrites';
 import { useMedicationPlans } from '@/hooks/health/useMedicationPlans';
 import { usePhotoCapture } from '@/hooks/health/usePhotoCapture';
 import { PhotoCapture } from '../capture/PhotoCapture';
@@ -18,7 +16,6 @@ import { PlanRow } from './PlanRow';
 export function MedicationsScreen() {
   const { t } = useLocalization();
   const backgroundColor = useHealthGround();
-  const end = useScrollEnd();
   const { records: plans, ...load } = useMedicationPlans();
   const capture = usePhotoCapture(load.fetch);
   const sections = [
@@ -32,18 +29,14 @@ export function MedicationsScreen() {
     },
   ];
   return (
-    <View style={[styles.page, { backgroundColor }]}>
-      <Stack.Screen options={{ headerRight: () => <AddMenu onPhoto={capture.openCamera} /> }} />
-      {load.state === 'loading' ? <ListLoading /> : null}
-      {load.state === 'failed' ? (
-        <LoadFailed
-          title={t('health.med_form.load_error')}
-          failure={load.failure}
-          onRetry={load.fetch}
-          backgroundColor={backgroundColor}
-        />
-      ) : null}
-      {load.state === 'ready' && plans.length === 0 ? (
+    <RecordListScreen
+      items={sections.filter((section) => section.plans.length > 0)}
+      keyOf={({ title }) => title}
+      load={load}
+      failedText="health.med_form.load_error"
+      backgroundColor={backgroundColor}
+      contentContainerStyle={styles.sections}
+      empty={
         <ScreenMessage
           doodle="pill"
           title={t('health.medications_page.empty_title')}
@@ -52,26 +45,18 @@ export function MedicationsScreen() {
           onAction={capture.openCamera}
           backgroundColor={backgroundColor}
         />
-      ) : null}
-      {plans.length > 0 ? (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={load.refresh} />}
-          contentContainerStyle={{ paddingBottom: end }}
-        >
-          {sections
-            .filter((section) => section.plans.length > 0)
-            .map((section) => (
-              <HabitPaperSection key={section.title} title={section.title}>
-                {section.plans.map((plan, place) => (
-                  <PlanRow key={plan.clientId ?? plan.id} plan={plan} isRuled={place > 0} />
-                ))}
-              </HabitPaperSection>
-            ))}
-        </ScrollView>
-      ) : null}
+      }
+      renderItem={(section) => (
+        <HabitPaperSection title={section.title}>
+          {section.plans.map((plan, place) => (
+            <PlanRow key={keyOfRecord(plan)} plan={plan} isRuled={place > 0} />
+          ))}
+        </HabitPaperSection>
+      )}
+    >
+      <Stack.Screen options={{ headerRight: () => <AddMenu onPhoto={capture.openCamera} /> }} />
       <PhotoCapture kind="medication" capture={capture} />
-    </View>
+    </RecordListScreen>
   );
 }
 
@@ -103,4 +88,5 @@ function AddMenu({ onPhoto }: { onPhoto: () => void }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+// Each section keeps its own distance.
+const styles = StyleSheet.create({ sections: { paddingHorizontal: 0, paddingTop: 0 } });

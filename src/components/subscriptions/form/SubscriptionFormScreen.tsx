@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import {
-  DraftNote,
   FeatureTipButton,
   HabitFormTip,
   HabitPaperSection,
@@ -11,8 +10,6 @@ import {
   useFeatureTipState,
   useHabitPaper,
 } from '@/components/ui/form';
-import { FormHeader } from '@/components/ui/header';
-import { ScreenScroll } from '@/components/ui/screen';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { getCurrencyDisplay } from '@/domain/subscriptions/currencies';
 import { type SubscriptionForm, useSubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
@@ -27,15 +24,16 @@ export function SubscriptionFormScreen({ id, returnTo }: { id?: string; returnTo
   const { t } = useLocalization();
   const form = useSubscriptionForm(Number.parseInt([id].flat()[0] ?? '', 10) || 0, returnTo);
   return (
-    <>
-      <FormHeader
-        title={t(form.isEditing ? 'subscription.form.edit_title' : 'subscription.form.add_title')}
-        canSave={!form.loading}
-        onSave={form.handleSave}
-        onBack={form.goBack}
-      />
-      {form.loading ? <ListLoading text={t('subscription.form.loading')} /> : <Fields form={form} />}
-    </>
+    <RecordFormPage
+      // It leaves at once and is saved behind it.
+      form={{ ...form, isSaving: false }}
+      title={t(form.isEditing ? 'subscription.form.edit_title' : 'subscription.form.add_title')}
+      loadingText={t('subscription.form.loading')}
+      canSave
+      onSave={form.handleSave}
+    >
+      <Fields form={form} />
+    </RecordFormPage>
   );
 }
 
@@ -49,8 +47,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
   const field = [habitPaperStyles.input, { color: colors.text, backgroundColor: well }];
   const label = (key: 'name_label' | 'price_label') => withoutAsterisk(t(`subscription.form.${key}`));
   return (
-    <ScreenScroll>
-      {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} /> : null}
+    <>
       <HabitFormTip
         tips={[t('tips.subscription_form_0'), t('tips.subscription_form_1')]}
         visible={hasTips && tip.expanded}
@@ -118,7 +115,7 @@ function Fields({ form }: { form: SubscriptionForm }) {
         </View>
       </HabitPaperSection>
       <FormActions form={form} />
-    </ScreenScroll>
+    </>
   );
 }
 

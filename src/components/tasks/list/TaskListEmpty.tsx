@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { ListLoadFailed } from '@/components/shell/ListLoadFailed';
 import { ListLoading } from '@/components/shell/ListLoading';
 import { ListMessage } from '@/components/shell/ListMessage';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -20,41 +20,25 @@ export function TaskListEmpty({ isLoading, hasFilters, onRetry, onAdd }: Props) 
   const { t } = useLocalization();
   const isKnown = useTaskListStore((state) => state.isInitialized);
   if (isLoading) return <ListLoading />;
-  if (!isKnown) {
-    return (
-      <Message doodle="alert" title={t('errors.api.fetch_failed')} text={t('common.check_network')}>
-        <PillButton text={t('common.retry')} onPress={onRetry} />
-      </Message>
-    );
-  }
+  if (!isKnown) return <ListLoadFailed picture={<Picture doodle="alert" />} onRetry={onRetry} />;
+  const picture = <Picture doodle="checklist" />;
   if (hasFilters) {
     return (
-      <Message
-        doodle="checklist"
+      <ListMessage
+        picture={picture}
         title={t('tasks.empty_state')}
         text={t('tasks.filter.no_results_subtitle')}
       />
     );
   }
   return (
-    <Message doodle="checklist" title={t('tasks.stats.no_tasks_yet')}>
+    <ListMessage picture={picture} title={t('tasks.stats.no_tasks_yet')}>
       {onAdd ? <PillButton text={t('tasks.add_task')} onPress={onAdd} /> : null}
-    </Message>
+    </ListMessage>
   );
 }
 
-interface MessageProps extends PropsWithChildren {
-  doodle: DoodleName;
-  title: string;
-  text?: string;
-}
-
-function Message({ doodle, ...message }: MessageProps) {
+function Picture({ doodle }: { doodle: DoodleName }) {
   const { currentTheme } = useThemeContext();
-  return (
-    <ListMessage
-      {...message}
-      picture={<DoodleIcon name={doodle} size={64} dark={currentTheme === 'dark'} />}
-    />
-  );
+  return <DoodleIcon name={doodle} size={64} dark={currentTheme === 'dark'} />;
 }

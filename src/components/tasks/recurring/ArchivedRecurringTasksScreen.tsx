@@ -1,14 +1,16 @@
 import { useRouter } from 'expo-router';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { ArchiveList, useArchive } from '@/components/shell/ArchiveList';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
+import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { RecurringTaskItem } from '@/components/tasks/rows/RecurringTaskItem';
 import { SPACE } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { normalizeTaskFromApi } from '@/domain/tasks/normalizeTask';
 import type { Task } from '@/domain/tasks/task';
 import { taskFormParams } from '@/domain/tasks/taskForm';
+import { useArchive } from '@/hooks/shell/useArchive';
 import { getRecurrenceTemplates } from '@/services/tasks/recurrenceTemplateApi';
 import { takeIn } from '@/sync/tasks/confirmTask';
 
@@ -21,16 +23,19 @@ export function ArchivedRecurringTasksScreen() {
     () => showError(t('recurring.archived_load_failed_title'), t('recurring.archived_load_failed_desc')),
     [showError, t],
   );
+  const { items, load } = useArchive(archivedTemplates, report);
   const edit = (task: Task) =>
     router.push({
       pathname: '/task-form',
       params: { ...taskFormParams(task), recurringTemplateId: String(task.id) },
     });
   return (
-    <ArchiveList
-      archive={useArchive(archivedTemplates, report)}
-      emptyText={t('recurring.archived_empty')}
-      failedTitle={t('recurring.archived_load_failed_title')}
+    <RecordListScreen
+      items={items}
+      keyOf={({ id }) => `${id}`}
+      load={load}
+      failedText="recurring.archived_load_failed_title"
+      empty={<ScreenMessage doodle="box" text={t('recurring.archived_empty')} />}
       renderItem={(template) => (
         <View style={{ marginBottom: SPACE.s }}>
           <RecurringTaskItem

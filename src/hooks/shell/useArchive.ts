@@ -1,0 +1,22 @@
+import { useCallback, useState } from 'react';
+import { useEachVisit } from './useEachVisit';
+import { useListLoad } from './useListLoad';
+
+/**
+ * What was put away, for a `RecordListScreen`: asked for whenever that comes to the front, as something may have been
+ * restored on another screen. Both functions must stay the same.
+ */
+export function useArchive<T>(ask: () => Promise<T[]>, onFailure: (error: unknown) => void) {
+  const [items, setItems] = useState<T[] | null>(null);
+  const load = useCallback(async () => {
+    try {
+      setItems(await ask());
+    } catch (error) {
+      onFailure(error);
+      throw error;
+    }
+  }, [ask, onFailure]);
+  const listLoad = useListLoad(load, items !== null);
+  useEachVisit(listLoad.fetch);
+  return { items: items ?? [], setItems, load: listLoad };
+}
