@@ -61,7 +61,7 @@ test('a first visit on a slow line says nothing of a day that is not yet known',
   for (const address of ['/activity', '/health']) {
     await follow(page, address);
     await line.asked('/api/health/summary');
-    const text = await page.evaluate(() => document.body.innerText);
+    const text = await page.locator('body').innerText();
     assert.doesNotMatch(text, /\b0\b|yet/, address);
   }
   await line.release();
