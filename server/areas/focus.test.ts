@@ -150,6 +150,8 @@ test('the history and its figures know only work, by the days of the user', asyn
   await correct({ elapsedSec: 700 });
   const slip = { elapsedSec: 99 * 3600 };
   assert.equal((await send('POST', `focus/sessions/${monday}/save-summary`, slip)).status, 400);
+  const { session: wordy } = await correct({ summary: 'word '.repeat(50_000) });
+  assert.equal(wordy.summary.length, 100_000, 'all lists would wait for a note without an end');
   await correct({ summary: 'Longer than I thought' });
   const { session: corrected } = await correct({ elapsedSec: 900 });
   assert.equal(corrected.summary, 'Longer than I thought');

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { Area } from '../core/area';
 import { endpoint, refuse } from '../core/endpoint';
-import { recordId } from '../core/input';
+import { note, recordId } from '../core/input';
 import { habitActions, habitNews } from './habits/habitActions';
 import { checkIn, habitChanges, habitOrder, newHabit, takeBack } from './habits/habitInput';
 import { habitMigrations } from './habits/habitStore';
@@ -47,7 +47,7 @@ export const habits: Area = {
         method: 'PATCH',
         path: '/api/habits/log/entries/:id',
         params,
-        body: z.object({ note: z.string() }),
+        body: z.object({ note }),
         handle({ user, params, body }) {
           if (checkIns.ownerOf(params.id) !== user.id) throw refuse(404, 'This check-in was not found');
           checkIns.saveNote(params.id, body.note || null);

@@ -1,4 +1,6 @@
 import { z } from 'zod';
+import { cutText } from '../../src/domain/chat/cutText';
+import { LONGEST_DESCRIPTION } from '../../src/domain/tasks/textLengths';
 import { clock } from '../../src/platform/clock';
 
 /** Read as milliseconds. */
@@ -15,6 +17,12 @@ export const recordId = z.coerce.number().catch(0);
 
 /** While a request is worked on, everybody else waits: so what comes in one is limited. */
 export const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).max(500);
+
+/**
+ * What somebody notes on what they have done. Every list reads it, so a very long one is cut: refused, it would take
+ * with it what it is about.
+ */
+export const note = z.string().transform((text) => cutText(text, LONGEST_DESCRIPTION));
 
 /** What a change may say of a record: what it leaves out stays, also where a new record has a default. */
 export function changesOf<Shape extends z.ZodRawShape>(

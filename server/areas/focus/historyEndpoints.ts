@@ -3,7 +3,7 @@ import { LONGEST_SESSION_SEC } from '../../../src/domain/focus/sessionTime';
 import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
-import { recordId } from '../../core/input';
+import { note, recordId } from '../../core/input';
 import type { Puller } from '../../core/recordSync';
 import { wallText } from '../../core/wallClock';
 import { userDays } from '../tasks/userDay';
@@ -41,7 +41,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
       path: '/api/focus/sessions/:id/save-summary',
       params: z.object({ id: recordId }),
       body: z.object({
-        summary: z.string().nullish(),
+        summary: note.nullish(),
         elapsedSec: z.int().min(0).optional(),
       }),
       handle({ user, params, body }) {

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { type FocusUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { type Call, type Endpoint, endpoint, type RequestUser, refuse } from '../../core/endpoint';
+import { note } from '../../core/input';
 import type { FocusActions } from './focusActions';
 
 /** As devices write times: they are compared as texts, and the start names the session. */
@@ -23,7 +24,7 @@ const finish = z.object({
   startedAt: time,
   finishedAt: time,
   elapsedSec: seconds,
-  summary: z.string().optional(),
+  summary: note.optional(),
 });
 
 type UserCall = Pick<

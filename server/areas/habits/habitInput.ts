@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { instant, listOf } from '../../core/input';
+import { instant, listOf, note } from '../../core/input';
 import type { StoredHabit } from './habitStore';
 
 /** What a device may change: an absent field stays as it is, null clears it. */
@@ -38,7 +38,7 @@ const tap = {
   at: instant.optional(),
 };
 
-export const checkIn = z.object({ ...tap, note: z.string().nullish() });
+export const checkIn = z.object({ ...tap, note: note.nullish() });
 export const takeBack = z.object(tap);
 
 export type HabitChanges = z.output<typeof habitChanges>;
