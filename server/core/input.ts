@@ -19,10 +19,11 @@ export const recordId = z.coerce.number().catch(0);
 export const listOf = <Item extends z.ZodType>(item: Item) => z.array(item).max(500);
 
 /**
- * What somebody notes on what they have done. Every list reads it, so a very long one is cut: refused, it would take
- * with it what it is about.
+ * Words that come along with something else, such as a note on what was done. Lists read them, so very long ones are
+ * cut: refused, they would take with them what they are about.
  */
-export const note = z.string().transform((text) => cutText(text, LONGEST_DESCRIPTION));
+export const wordsUpTo = (most: number) => z.string().transform((text) => cutText(text, most));
+export const note = wordsUpTo(LONGEST_DESCRIPTION);
 
 /** What a change may say of a record: what it leaves out stays, also where a new record has a default. */
 export function changesOf<Shape extends z.ZodRawShape>(

@@ -4,7 +4,7 @@ import { cutText } from '../../../src/domain/chat/cutText';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint } from '../../core/endpoint';
-import { instant } from '../../core/input';
+import { instant, wordsUpTo } from '../../core/input';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
 import { messageRecord, messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
@@ -150,7 +150,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
       // A refusal loses the rating for good, so that only a wrong one is refused.
       body: z.object({
         rating: z.enum(['up', 'down']).nullable(),
-        reasons: z.array(z.string()).catch([]),
+        reasons: z.array(wordsUpTo(200)).catch([]),
         comment: z.string().catch(''),
       }),
       handle({ user, params, body, push }) {

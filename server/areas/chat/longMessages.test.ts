@@ -18,6 +18,11 @@ test('whatever somebody pastes, the others don’t wait for it', { timeout: 60_0
     text.repeat(SIGNS / text.length),
   );
   for (const text of [...pasted, `add bread${' '.repeat(SIGNS)}today`]) await phone.say(text);
+  const taskTitle = 'word '.repeat(200_000);
+  await phone.say('Done', { focusCompletionContext: { focusDurationSeconds: 60, taskTitle } });
+  await phone.say('Why?', { quotedMessage: { messageId: 'a', text: taskTitle, isUser: true } });
+  const told = JSON.stringify(await phone.history());
+  assert.ok(told.length < 1_000_000, 'every look at the chat would bring all that came along');
   await phone.ask('GET', 'ai/chat/keywords');
   const words = encodeURIComponent('a '.repeat(5000));
   assert.equal((await phone.ask('GET', `conversations/search?q=${words}`)).results.length, 0);

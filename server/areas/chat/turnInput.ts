@@ -1,10 +1,13 @@
 import { z } from 'zod';
 import { LONGEST_MESSAGE } from '../../../src/domain/chat/messageLength';
+import { LONGEST_TITLE } from '../../../src/domain/tasks/textLengths';
 import { timeZone } from '../../auth/accountRecord';
+import { listOf, wordsUpTo } from '../../core/input';
 
+const address = z.string().max(2000);
 const image = z.object({
-  url: z.string(),
-  thumbnailUrl: z.string().optional(),
+  url: address,
+  thumbnailUrl: address.optional(),
   width: z.number().optional(),
   height: z.number().optional(),
   step: z.int().optional(),
@@ -12,12 +15,15 @@ const image = z.object({
 
 const clientId = z.string().min(1).max(200);
 const text = z.string().max(LONGEST_MESSAGE);
+const title = wordsUpTo(LONGEST_TITLE);
+/** An id or a kind. */
+const name = wordsUpTo(200);
 
 /** One of the messages that a device sends as one turn. */
 const entry = z.object({
   content: text,
   clientMessageId: clientId,
-  messageKind: z.string().optional(),
+  messageKind: name.optional(),
   images: z.array(image).max(20).optional(),
 });
 
@@ -31,31 +37,33 @@ export const turnInput = z.object({
   /** When it was said: what had to wait for a network comes later. */
   timestamp: z.coerce.date().optional().catch(undefined),
   userTimezone: timeZone.optional().catch(undefined),
-  taskMentions: z.array(z.object({ id: z.coerce.string(), title: z.string() })).optional(),
-  linkedTaskContext: z.object({ taskId: z.coerce.number(), title: z.string() }).optional(),
+  taskMentions: listOf(z.object({ id: z.coerce.string().pipe(name), title })).optional(),
+  linkedTaskContext: z.object({ taskId: z.coerce.number(), title }).optional(),
   focusCompletionContext: z
     .looseObject({
       focusDurationSeconds: z.number(),
-      taskTitle: z.string().nullish(),
-      habitTitle: z.string().nullish(),
+      taskTitle: title.nullish(),
+      habitTitle: title.nullish(),
     })
     .optional(),
-  quotedMessage: z.object({ messageId: z.string(), text: z.string(), isUser: z.boolean() }).optional(),
+  quotedMessage: z
+    .object({ messageId: name, text: wordsUpTo(LONGEST_MESSAGE), isUser: z.boolean() })
+    .optional(),
   /** Those of all messages that are sent as one turn. */
   images: z.array(image).max(60).optional(),
-  messageKind: z.string().optional(),
+  messageKind: name.optional(),
   model: z.string().optional(),
   /** Null once the user has left the mode that the conversation was in. */
   chatMode: z.enum(['plan', 'brainstorm']).nullish().catch(undefined),
   isModeEntry: z.boolean().optional(),
   voiceMode: z.boolean().optional(),
-  voiceSessionId: z.string().optional(),
+  voiceSessionId: name.optional(),
   webSearch: z.boolean().optional(),
   speech: z.object({ voice: z.string(), tone: z.string() }).partial().optional(),
   rewrite: z.object({ mode: z.string(), targetMessageId: z.string() }).optional(),
   batchMessages: z.array(entry).max(20).optional(),
   userContext: z
-    .object({ nickname: z.string().nullish(), preferredLanguage: z.string().nullish() })
+    .object({ nickname: title.nullish(), preferredLanguage: z.string().nullish() })
     .optional()
     .catch(undefined),
 });
