@@ -112,6 +112,16 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['tmrw: 1) laundry 2) call bank'], ['Call bank 12-25', 'Laundry 12-25']],
   // Nobody wants a bad day on a list.
   ['en', ['saturday will be exhausting'], ''],
+  // What is told, asked or done already is nothing to do.
+  ['de', ['ich hab um 9 meeting und null bock'], ''],
+  ['zh-TW', ['早上8點捷運超擠'], ''],
+  ['zh', ['洗衣服明天再说'], ''],
+  ['de', ['muss ich heute noch wäsche waschen'], ''],
+  ['it', ["ho già chiamato l'idraulico"], ''],
+  ['en', ['add call the bank', 'i called the bank?'], ''],
+  // "Before they close" is known by its hour, and "my 3pm" by its time.
+  ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 18:00']],
+  ['en', ['meeting with anna at 3pm', 'call bob at 4pm', 'cancel my 3pm'], ['Call bob 12-24 16:00']],
   // Questions about a day.
   ['en', ['whats on monday'], ''],
   ['es', ['que tengo el lunes'], ''],

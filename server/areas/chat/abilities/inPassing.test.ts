@@ -69,6 +69,15 @@ test('undo takes back what was said in passing', async () => {
   }
 });
 
+test('a new price is kept in the currency in which it was said', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('add a subscription: Gym, $30 a month');
+  await phone.say('the gym is €1.2k now');
+  await phone.say('Yes, please');
+  const [{ price, currency }] = await phone.ask('GET', 'subscription-tracker');
+  assert.deepEqual([price, currency], [1200, 'EUR']);
+});
+
 test('a cancelled bill goes on for as long as it is paid, also after a change of its cycle', async () => {
   const phone = await chatDevice(server);
   const today = getTodayString();

@@ -7,6 +7,8 @@ export interface BillTerms {
   price: number | null;
   /** Null when none was said and the language tells none, and for those that bills can't be kept in. */
   currency: CurrencyCode | null;
+  /** Whether it was said, and isn't only the usual one of the language. */
+  isCurrencySaid: boolean;
   /** Null when none was said; "other" for weeks and quarters. */
   billingCycle: BillingCycle | 'other' | null;
   /** What is left: the name, if it was said. */
@@ -25,10 +27,12 @@ export function billTermsIn(text: string, language: ChatLanguage): BillTerms {
   }
   const found = PRICES.map((price) => price.exec(rest)).find((one) => one !== null);
   const { number, last = number, before, after, cents } = found?.groups ?? {};
+  const sign = (before || after || '').trim();
   if (found) rest = rest.slice(0, found.index) + GAP + rest.slice(found.index + found[0].length);
   return {
     price: last === undefined ? null : priceOf(cents ? `${last}.${cents}` : last),
-    currency: currencyOf((before || after || '').trim(), language),
+    currency: currencyOf(sign, language),
+    isCurrencySaid: !!sign,
     billingCycle,
     words: nameIn(rest),
   };
@@ -40,8 +44,9 @@ export const cycleWordsIn = (text: string): string | undefined =>
 
 /** What no bill costs is no price: a slip of the finger, or less than a cent. */
 function priceOf(number: string): number | null {
-  const price = readPrice(number);
-  return price !== null && price >= 0.01 && price < 1e10 ? price : null;
+  // "260k"
+  const price = (readPrice(number) ?? 0) * (/k$/i.test(number) ? 1000 : 1);
+  return price >= 0.01 && price < 1e10 ? price : null;
 }
 
 const GAP = '\ufffc';
@@ -103,7 +108,7 @@ const CURRENCIES: [CurrencyCode | null, string][] = [
 const SHARED = '¥|\\$|元|块钱?|塊錢?';
 
 const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
-const NUMBER = String.raw`(?<number>\d(?:[\d.,]*\d)?)`;
+const NUMBER = String.raw`(?<number>\d(?:[\d.,]*\d)?(?:k(?![\p{L}]))?)`;
 const PRICES = [
   // "12 euros 50", "12€50"
   String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?<cents>\d\d)(?=\s*(?:[,，${CYCLE}]|$))`,

@@ -34,12 +34,16 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   }
   const off = calledOff(plain);
   if (off) return { command: 'remove', language: own, what: off, title: '', isVague: true, words: plain };
+  const isAsked = /[?？]\s*$/.test(text);
   for (const language of languagesOf(plain, own)) {
-    for (const [command, phrase] of PHRASES[language]) {
+    for (const [said, phrase] of PHRASES[language]) {
       // In another language a word without its accents may be anything.
       const heard = language === own ? partsOfPhrase(phrase, plain) : partsAsSpelt(phrase, plain);
       if (!heard) continue;
       const { what = '', more = '', told, title = '' } = heard;
+      // "I paid the rent?"
+      const isDoubt = isAsked && (said === 'report' || (said === 'finish' && ONESELF.test(plain)));
+      const command = isDoubt ? 'check' : said;
       const matter = told ?? `${what}${/\p{Script=Latin}/u.test(more) ? ' ' : ''}${more}`.trim();
       const isVague = told !== undefined || (!matter && command !== 'finish');
       return { command, language, what: command === 'list' ? plain : matter, title, isVague, words: plain };
@@ -49,6 +53,8 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
     ? { command: 'list', language: own, what: plain, title: '', isVague: false, words: plain }
     : null;
 }
+
+const ONESELF = /^(?:(?:i|ich|ho|he|ya|mình|tôi)(?!\p{L})|j'ai)/iu;
 
 /** "What's on Monday?", "do I have anything on Friday?": a day, and nothing but the question for it. */
 function asksForDay(plain: string, language: ChatLanguage): boolean {

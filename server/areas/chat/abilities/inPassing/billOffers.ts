@@ -45,11 +45,10 @@ export function billOffers(service: Service): Offers<'bill.add' | 'bill.end'> {
       if (!price) return null;
       const known = billIn(text, userId);
       if (known) {
-        const words = `${known.title}: ${formatPrice(price, known.fields.currency)}`;
-        return {
-          values: { name: words },
-          accept: () => change(known, { price }, words),
-        };
+        const own = terms.isCurrencySaid ? currency : known.fields.currency;
+        if (!own) return null;
+        const words = `${known.title}: ${formatPrice(price, own)}`;
+        return { values: { name: words }, accept: () => change(known, { price, currency: own }, words) };
       }
       const name = asTitle(matterOf(nameFor('bill.add', text, language) || terms.words, language));
       if (!name || !currency) return null;

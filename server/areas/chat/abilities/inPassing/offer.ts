@@ -6,6 +6,8 @@ export interface Offer {
   /** What the question names. */
   values: Record<string, string>;
   accept: () => Answer | null;
+  /** What has to be asked instead, as more was said than could be done. */
+  question?: Answer;
 }
 
 /** How wishes are taken up; null when the sentence names nothing that it could be done with. */

@@ -12,6 +12,7 @@ import { changeTask } from '../tasks/changeTask';
 import { hintedTask, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import type { Change } from '../tasks/question';
+import { askTime } from '../tasks/questions';
 import type { Offer, Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
@@ -37,13 +38,15 @@ export function taskOffers(
       const time = timeIn(said);
       const name = nameFor('task.add', said.text, said.language);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
-      if (!matter || time?.isOpen || (time && time.at < said.now)) return null;
+      if (!matter || (time && !time.isOpen && time.at < said.now)) return null;
+      const question = time?.isOpen ? askTime(matter, said) : undefined;
       return {
         values: {
           title: asTitle(asWritten(matter, said)),
           when: time ? ` (${whenText(time.at, said)})` : '',
         },
-        accept: () => addTasks([matter], time, said, actions),
+        accept: () => question ?? addTasks([matter], time, said, actions),
+        question,
       };
     },
     'task.finish': (said) => change('task.finish', said, { command: 'finish' }),

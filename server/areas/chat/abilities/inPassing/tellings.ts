@@ -3,6 +3,7 @@ import { habitActions } from '../../../habits/habitActions';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability } from '../../assistantTypes';
+import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
 import { readTime } from '../../understanding/readTime';
 import { householdAbility } from '../household';
@@ -45,7 +46,9 @@ export function tellings(service: Service): Record<Ask, Ability> {
       return tellWhen(matchTasks(said.text, open), said) ?? tellHabit(said) ?? tellDay(said, whole);
     },
     'habit.ask': tellHabit,
-    'bill.ask': (said) => subscriptions(said, 'list'),
+    // Who names a price doesn't ask for it.
+    'bill.ask': (said) =>
+      billTermsIn(said.text, said.language).price === null ? subscriptions(said, 'list') : null,
     'food.ask': (said) => household(said, { command: 'fridge', what: '', language: said.language }),
   };
 }

@@ -2,6 +2,16 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    [cena con pablo] el sábado a las 8
+    [noche de cine] viernes 20h
+    [llamada con el equipo] a las 10
+    [cita con el doctor ruiz] a las 3
+    [yoga] a las 6
+    [comida con sara] a mediodía
+    [curso] martes de 9 a 12
+    [balonmano] todos los lunes y viernes a las 6
+    tomar [2 pastillas] a las 9
+    mia tiene [fútbol] el domingo a las 10
     [veterinario] el 19 a las 9:30
     [dentista] viernes 15h
     el viernes a las 3 [cita con el dentista]
@@ -160,6 +170,8 @@ export const es: Examples = {
     a largo plazo quiero [montar mi negocio]
     mi gran objetivo del año es [acabar la carrera]`,
   'task.ask': `
+    cuántas tareas me faltan
+    cuánto me queda en la lista
     cuándo es mi [cita] en el banco
     a qué hora era el [veterinario]
     cuándo tengo que estar en el [aeropuerto]
@@ -197,6 +209,13 @@ export const es: Examples = {
     nos queda [pan]
     aún hay [zumo]`,
   talk: `
+    el tren iba llenísimo a las 8
+    las 7 de la mañana y ya hay atasco
+    clase a las 9 y sigo en la cama
+    me levanté a las 7 y sigo cansada
+    despierto desde las 5 y no puedo dormir
+    la llamada duró hasta las 5, estoy muerta
+    trabajo a las 8 y cero ganas
     se me olvidaron las [pastillas] esta mañana
     no he tomado el [magnesio]
     me he tomado las [pastillas]?

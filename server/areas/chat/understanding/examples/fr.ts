@@ -2,6 +2,17 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    [nettoyer la cuisine] toutes les semaines
+    [dîner avec paul] samedi à 19h
+    [soirée ciné] vendredi 20h
+    [appel avec l'équipe] à 10h
+    [rendez-vous chez le docteur roy] à 15h
+    [yoga] à 18h
+    [déjeuner avec lise] à midi
+    [stage] mardi de 9h à 12h
+    [handball] tous les lundis et vendredis à 18h
+    prendre [2 comprimés] à 21h
+    mia a [foot] dimanche à 10h
     [véto] le 19 à 9h30
     [dentiste] vendredi 15h
     vendredi 15h [rendez-vous chez le dentiste]
@@ -161,6 +172,8 @@ export const fr: Examples = {
     à long terme je veux [monter ma boîte]
     mon grand objectif cette année c'est [finir mes études]`,
   'task.ask': `
+    il me reste combien de tâches
+    combien de tâches j'ai encore
     c'est quand mon [rendez-vous] à la banque
     le [véto] c'était à quelle heure
     je dois être à l'[aéroport] quand
@@ -198,6 +211,13 @@ export const fr: Examples = {
     on a du [pain]
     reste-t-il du [jus]`,
   talk: `
+    le train était bondé à 8h ce matin
+    7h du mat et déjà des bouchons
+    cours à 9h et je suis encore au lit
+    levé à 7h et toujours crevé
+    réveillé depuis 5h impossible de dormir
+    l'appel a duré jusqu'à 17h, j'en peux plus
+    boulot à 8h et zéro envie
     j'ai oublié mes [cachets] ce matin
     j'ai pas pris mon [magnésium]
     est-ce que j'ai pris mes [cachets]

@@ -2,6 +2,16 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   'task.add': `
+    [cena con paolo] sabato alle 8
+    [serata film] venerdì alle 20
+    [chiamata con il team] alle 10
+    [visita dal dottor rossi] alle 15
+    [yoga] alle 6
+    [pranzo con sara] a mezzogiorno
+    [corso] martedì dalle 9 alle 12
+    [pallamano] ogni lunedì e venerdì alle 18
+    prendere [2 pastiglie] alle 21
+    mia ha [calcio] domenica alle 10
     [veterinario] il 19 alle 9:30
     [dentista] venerdì alle 15
     venerdì alle 15 [visita dal dentista]
@@ -161,6 +171,8 @@ export const it: Examples = {
     a lungo termine voglio [aprire un'attività]
     il mio grande obiettivo dell'anno è [laurearmi]`,
   'task.ask': `
+    quante attività mi restano
+    quanto c'è ancora in lista
     quando ho l'[appuntamento] in banca
     a che ora era il [veterinario]
     quando devo essere in [aeroporto]
@@ -198,6 +210,13 @@ export const it: Examples = {
     è rimasto del [pane]
     abbiamo ancora [succo]`,
   talk: `
+    il treno era pienissimo alle 8
+    le 7 di mattina e già traffico
+    lezione alle 9 e sono ancora a letto
+    alzato alle 7 e ancora stanco
+    sveglia dalle 5 e non riesco a dormire
+    la chiamata è durata fino alle 5, sono distrutta
+    lavoro alle 8 e zero voglia
     ho dimenticato le [pastiglie] stamattina
     non ho preso il [magnesio]
     ho preso le [pastiglie]?

@@ -2,6 +2,18 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
+    trả [tiền điện] ngày 5 hàng tháng
+    [đóng tiền nhà] ngày 3 hàng tháng
+    [ăn tối với nam] thứ bảy 7 giờ
+    [xem phim] thứ sáu 8 giờ tối
+    [gọi cho nhóm] lúc 10 giờ
+    [hẹn bác sĩ lan] 3 giờ chiều
+    [tập yoga] lúc 6 giờ
+    [ăn trưa với lan] lúc 12 giờ
+    [khóa học] thứ ba từ 9 đến 12 giờ
+    [bóng chuyền] thứ hai và thứ sáu hàng tuần lúc 6 giờ
+    uống [2 viên thuốc] lúc 9 giờ tối
+    ngày mai 10 giờ [họp nhóm]
     [thú y] ngày 19 lúc 9:30
     [nha sĩ] thứ sáu 15h
     thứ sáu 3 giờ chiều [khám răng]
@@ -158,6 +170,8 @@ export const vi: Examples = {
     về lâu dài mình muốn [mở tiệm riêng]
     mục tiêu lớn năm nay là [tốt nghiệp]`,
   'task.ask': `
+    mình còn bao nhiêu việc
+    còn mấy việc trong danh sách
     bao giờ mình có [hẹn] ở ngân hàng
     [thú y] mấy giờ nhỉ
     khi nào mình phải ra [sân bay]
@@ -195,6 +209,13 @@ export const vi: Examples = {
     mình còn [bánh mì] không
     hết [nước cam] chưa`,
   talk: `
+    8 giờ sáng tàu đông nghẹt
+    mới 7 giờ sáng mà đã tắc đường
+    9 giờ học mà vẫn còn nằm trên giường
+    dậy từ 7 giờ mà vẫn mệt
+    thức từ 5 giờ không ngủ lại được
+    họp tới 5 giờ mệt rã rời
+    8 giờ đi làm mà chán quá
     sáng nay quên uống [thuốc]
     mình chưa uống [magie]
     mình uống [thuốc] chưa nhỉ

@@ -3,6 +3,11 @@ import type { Examples } from './meanings';
 /** What people in Hong Kong write as they speak; the rest is as in Taiwan. */
 export const CANTONESE: Partial<Examples> = {
   'task.add': `
+    星期六7點[同阿明食晚飯]
+    星期五夜晚8點[睇戲]
+    10點[同團隊傾電話]
+    下晝3點[陳醫生覆診]
+    逢星期一同星期五18點[打羽毛球]
     [睇牙]星期五三點
     聽日八點[水喉佬]嚟
     聽日要[打畀銀行]
@@ -63,6 +68,10 @@ export const CANTONESE: Partial<Examples> = {
     我嘅目標係[跑馬拉松]
     今年想[學西班牙文]`,
   talk: `
+    朝早8點架火車逼爆
+    7點就塞車喇
+    9點返學我仲喺床度
+    7點起身仲係好攰
     唔記得食[藥]
     未食[藥]
     好攰呀

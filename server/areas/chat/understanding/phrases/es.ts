@@ -13,10 +13,6 @@ export const es: Phrases = [
     /^(?:qué|que|muéstrame (?:lo )?que)(?: he)? (?:hecho|terminado|conseguido|logrado|hice|terminé|conseguí|logré)(?!\p{L}).*$/u,
   ],
   [
-    'check',
-    /^ya (?:he (?:hecho|llamado a|pagado|enviado|comprado)|hice|llamé a|pagué|envié|compré) (?<what>.+)$/,
-  ],
-  [
     'suggest',
     /^(?:(?:qué|que) (?:hago|debo hacer|debería hacer|puedo hacer)(?: (?:ahora|primero|después))?|por (?:dónde|qué) empiezo|elige (?:una|algo|tú)(?: por mí| para mí)?|no (?:puedo|sé) (?:decidir(?:me)?|elegir)|y ahora(?: qué)?)$/,
   ],

@@ -17,7 +17,7 @@ export const fr: Phrases = [
   ],
   [
     'check',
-    /^(?:est-ce que )?(?:j'ai|ai-je) (?:déjà |bien )(?:fait |fini |appelé |payé |envoyé |acheté )?(?<what>.+)$/,
+    /^(?:est-ce que j'ai|ai-je) (?:déjà |bien )?(?:fait |fini |appelé |payé |envoyé |acheté )?(?<what>.+)$/,
   ],
   [
     'suggest',

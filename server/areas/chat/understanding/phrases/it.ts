@@ -15,7 +15,6 @@ export const it: Phrases = [
     'review',
     /^(?:cosa ho|che cosa ho|che ho|mostrami cosa ho)\s+(?:già )?(?:fatto|finito|completato|combinato|concluso)(?!\p{L}).*$/u,
   ],
-  ['check', /^(?:ma )?ho già (?:fatto|chiamato|pagato|mandato|comprato|finito) (?<what>.+)$/],
   [
     'suggest',
     /^(?:(?:cosa|che cosa|che) (?:faccio|devo fare|dovrei fare|posso fare)(?: (?:adesso|ora|prima|dopo))?|da (?:dove|cosa) (?:comincio|inizio)|scegli (?:tu|una|qualcosa)(?: per me)?|non (?:so|riesco a) (?:decidere|decidermi|scegliere)|e (?:adesso|ora|poi))$/,
