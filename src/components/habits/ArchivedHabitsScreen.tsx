@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   /** A long word on the button goes below rather than leave the title less. */
-  title: { flexGrow: 1, flexShrink: 1, flexBasis: 110, fontSize: TEXT_SIZE.field, fontWeight: '600' },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 120, fontSize: TEXT_SIZE.field, fontWeight: '600' },
   restore: {
     marginLeft: 'auto',
     minHeight: TOUCH_HEIGHT,

@@ -1,5 +1,5 @@
 import { Stack, useFocusEffect, useRouter } from 'expo-router';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { showAlert } from '@/components/ui/dialogs';
@@ -21,12 +21,16 @@ export function RitualsScreen() {
   const { colors } = useThemeContext();
   const name = useCompanionFields().companionName || 'Corvanta AI';
   const own = rituals.useRecords();
+  const isKnown = rituals.useStore((state) => state.isKnown);
+  const [wasAsked, setWasAsked] = useState(false);
   const most = useRitualsStore((state) => state.mostRituals);
   useFreshPreferences();
   useFocusEffect(
     useCallback(() => {
       // What the device holds stays on screen.
-      loadRituals().catch(() => undefined);
+      loadRituals()
+        .catch(() => undefined)
+        .then(() => setWasAsked(true));
     }, []),
   );
 
@@ -60,7 +64,7 @@ export function RitualsScreen() {
             </Text>
           ) : null}
         </View>
-        <OwnRituals rituals={own} name={name} onAdd={add} />
+        {isKnown || wasAsked || own.length > 0 ? <OwnRituals rituals={own} name={name} onAdd={add} /> : null}
         <View style={[styles.hint, { backgroundColor: withAlpha(colors.text, 0x0a) }]}>
           <Glyph family="rounded" name="chatbubbles-outline" size={20} color={colors.textSecondary} />
           <Text style={[styles.text, styles.hintText, quiet]}>
