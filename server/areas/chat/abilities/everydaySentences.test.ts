@@ -118,6 +118,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh', ['洗衣服明天再说'], ''],
   ['de', ['muss ich heute noch wäsche waschen'], ''],
   ['it', ["ho già chiamato l'idraulico"], ''],
+  ['es', ['tengo que llamar al banco mañana?'], ''],
+  ['en', ['dentist tomorrow at 10?'], '?'],
   ['en', ['add call the bank', 'i called the bank?'], ''],
   // "Before they close" is known by its hour, and "my 3pm" by its time.
   ['en', ['return the parcel before they close at 6'], ['Return the parcel 12-24 18:00']],

@@ -123,6 +123,8 @@ test('talk, feelings and questions are no wishes', async () => {
     'i wanna die',
     'i hate my job so much',
     'is there any milk left',
+    'can the vet come on the 19th?',
+    'do i need to call the bank tomorrow?',
     'the bus was packed again',
     'my brother got a puppy',
     'i did not take my pills today',

@@ -209,6 +209,7 @@ const LIKE_A_TIME =
  * train was full". An hour without its day is as often told as planned.
  */
 function isTold({ text, language }: Said, { names }: SpokenTime): boolean {
+  if (/[?？]/.test(text)) return true;
   const [likeliest] = meaningsOf(text, language);
   return likeliest ? isAsk(likeliest) || likeliest === 'task.move' : names === 'clock';
 }

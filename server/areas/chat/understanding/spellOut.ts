@@ -18,6 +18,7 @@ const SHORT: Partial<Record<ChatLanguage, Record<string, string>>> = {
     ...{ idk: "i don't know", dunno: "don't know", pls: 'please', plz: 'please', u: 'you', ur: 'your' },
     ...{
       tmrw: 'tomorrow',
+      b4: 'before',
       tmr: 'tomorrow',
       tomorow: 'tomorrow',
       tommorow: 'tomorrow',
@@ -83,7 +84,7 @@ export function spellOut(text: string, language: ChatLanguage): string {
       // "Hiii" and "sooo"; roman numbers and addresses stay.
       .replace(/(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])(\p{Ll})\1{2,}(?![\p{L}\d.])/gu, '$1')
       .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')
-      .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}+(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
+      .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
         const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;
         if (!long) return word;
         return /^\p{Lu}/u.test(word) ? long.replace(/^./, (letter) => letter.toUpperCase()) : long;

@@ -170,6 +170,8 @@ export const es: Examples = {
     a largo plazo quiero [montar mi negocio]
     mi gran objetivo del año es [acabar la carrera]`,
   'task.ask': `
+    qué tengo el martes
+    tengo algo el viernes
     cuántas tareas me faltan
     cuánto me queda en la lista
     cuándo es mi [cita] en el banco

@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    j'ai encore oublié de [payer la cantine]
+    j'ai oublié d'[écrire à paul]
     [nettoyer la cuisine] toutes les semaines
     [dîner avec paul] samedi à 19h
     [soirée ciné] vendredi 20h
@@ -172,6 +174,8 @@ export const fr: Examples = {
     à long terme je veux [monter ma boîte]
     mon grand objectif cette année c'est [finir mes études]`,
   'task.ask': `
+    j'ai quoi mardi
+    j'ai un truc vendredi
     il me reste combien de tâches
     combien de tâches j'ai encore
     c'est quand mon [rendez-vous] à la banque

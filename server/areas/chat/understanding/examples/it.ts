@@ -171,6 +171,9 @@ export const it: Examples = {
     a lungo termine voglio [aprire un'attività]
     il mio grande obiettivo dell'anno è [laurearmi]`,
   'task.ask': `
+    ho qualcosa martedì
+    ho impegni venerdì
+    cosa ho giovedì
     quante attività mi restano
     quanto c'è ancora in lista
     quando ho l'[appuntamento] in banca

@@ -170,6 +170,7 @@ export const vi: Examples = {
     về lâu dài mình muốn [mở tiệm riêng]
     mục tiêu lớn năm nay là [tốt nghiệp]`,
   'task.ask': `
+    thứ năm có gì không
     mình còn bao nhiêu việc
     còn mấy việc trong danh sách
     bao giờ mình có [hẹn] ở ngân hàng

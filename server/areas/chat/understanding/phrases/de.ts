@@ -3,7 +3,7 @@ import type { Phrases } from './taskPhrases';
 export const de: Phrases = [
   [
     'when',
-    /^(?:wann|um wie ?viel uhr|an welchem tag) (?:ist|sind|habe ich|war)(?: noch ?mal| denn)? (?!(?:es|das|er|sie|wir|ihr|du|die (?:nächste|beste)|der (?:nächste|beste))(?!\p{L}))(?:mein[enr]? |der |die |das |den )?(?<what>.+?)$/u,
+    /^(?:wann|(?:um )?wie ?viel uhr|an welchem tag) (?:ist|sind|habe ich|war)(?: noch ?mal| denn)? (?!(?:es|das|er|sie|wir|ihr|du|die (?:nächste|beste)|der (?:nächste|beste))(?!\p{L}))(?:mein[enr]? |der |die |das |den )?(?<what>.+?)$/u,
   ],
   ['wake', /^(?:weck(?:e)? mich|stelle? (?:mir )?(?:einen |den )?wecker)(?<what>.*)$/],
   ['undo', /^(?:rückgängig(?: machen)?|mach (?:das|es) rückgängig|nimm (?:das|es) zurück)$/],

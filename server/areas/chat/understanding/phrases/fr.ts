@@ -3,7 +3,7 @@ import type { Phrases } from './taskPhrases';
 export const fr: Phrases = [
   [
     'when',
-    /^(?:c'est quand|quand (?:est|sont|est-ce que j'ai|ai-je)|à quelle heure (?:est|ai-je|est-ce que j'ai)) (?!(?:ce|il|elle|tu|on)(?!\p{L}))(?:mon |ma |mes |le |la |les |l')?(?<what>.+)$/u,
+    /^(?:c'est quand|quand (?:est|sont|est-ce que j'ai|ai-je)|(?:à )?quelle heure (?:est|ai-je|est-ce que j'ai)) (?!(?:ce|il|elle|tu|on)(?!\p{L}))(?:mon |ma |mes |le |la |les |l')?(?<what>.+)$/u,
   ],
   ['wake', /^(?:réveille[- ]moi|mets (?:moi )?(?:un |le )?réveil)(?<what>.*)$/],
   ['undo', /^(?:annule(?:r)?(?: (?:ça|cela))?|défais(?: ça)?|reviens en arrière)$/],
