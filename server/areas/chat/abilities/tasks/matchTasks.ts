@@ -24,7 +24,7 @@ export function hintedTask<T extends { title: string }>(words: string, tasks: T[
     const [longest = ''] = plain(title)
       .split(' ')
       .sort((a, b) => b.length - a.length);
-    return isTelling(longest) && likeness(longest, said) === 1;
+    return isTelling(longest) && hasAll(said, longest);
   });
   return task && others.length === 0 ? task : null;
 }
@@ -38,7 +38,7 @@ export const isHardlyNamed = (words: string, title: string): boolean =>
 
 /** Whether all that somebody says is part of a name. */
 export const isNamed = (words: string, title: string): boolean =>
-  !!plain(words) && likeness(plain(words), plain(title)) === 1;
+  !!plain(words) && hasAll(plain(title), plain(words));
 
 /** Whether somebody calls a thing by its whole name. */
 export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
@@ -62,23 +62,40 @@ const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 
 /** Nobody calls a thing by more of its name, and the words of all are compared with each other. */
 const MOST_SIGNS = 300;
+/** Chinese and Japanese say as much in a fifth of the signs. */
+const MOST_UNPARTED = 60;
+
+/** One sentence is held against all titles, several times. */
+const known = new Map<string, string>();
 
 function plain(text: string): string {
-  const words = [
-    ...segmenter.segment(text.slice(0, MOST_SIGNS).toLowerCase().normalize('NFKC').replace(ELISION, '')),
-  ]
-    .filter(({ isWordLike }) => isWordLike)
-    .map(({ segment }) => segment);
+  const start = text.slice(0, MOST_SIGNS);
+  const found = known.get(start);
+  if (found !== undefined) return found;
+  const words = wordsOf(start.toLowerCase().normalize('NFKC').replace(ELISION, ''));
   const telling = words.filter((word) => !FILLERS.has(word));
-  return (telling.length ? telling : words).join(' ');
+  const made = (telling.length ? telling : words).join(' ');
+  if (known.size >= 10_000) known.clear();
+  known.set(start, made);
+  return made;
 }
 
-/** How much of what was said the title has: whole words count, and the beginnings of inflected ones. */
-function likeness(asked: string, title: string): number {
-  const words = asked.split(' ');
-  const known = title.split(' ');
-  const found = words.filter((word) => known.some((other) => isSameWord(word, other)));
-  return found.length / words.length;
+/** The segmenter is slow, and a Latin word between blanks needs none. */
+const wordsOf = (text: string): string[] =>
+  text.split(/\s+/).flatMap((piece) => {
+    const word = LATIN_WORD.exec(piece)?.[1];
+    if (word) return word;
+    return [...segmenter.segment(piece.slice(0, MOST_UNPARTED))].flatMap(({ isWordLike, segment }) =>
+      isWordLike ? segment : [],
+    );
+  });
+
+const LATIN_WORD = /^([\p{Script=Latin}\d]+(?:['’]\p{Script=Latin}+)?)[.,;:!?]*$/u;
+
+/** Whether a title has all that was said: whole words count, and the beginnings of inflected ones. */
+function hasAll(title: string, asked: string): boolean {
+  const words = title.split(' ');
+  return asked.split(' ').every((word) => words.some((other) => isSameWord(word, other)));
 }
 
 function isSameWord(a: string, b: string): boolean {
