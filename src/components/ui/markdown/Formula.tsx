@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Path, Text as SvgText } from 'react-native-svg';
 import { SideScroller } from '@/components/ui/list/SideScroller';
 import type { FormulaPiece } from '@/domain/formulas/typesetFormula';
+import { clock } from '@/platform/clock';
 import { IN_LINE } from './elements';
 import { loadFormulas } from './loadFormulas';
 import { MONOSPACE } from './markdownStyles';
@@ -45,24 +46,58 @@ export function BlockFormula(formula: Props) {
   );
 }
 
-/** Undefined until the typesetter is there, null for what it can't draw. */
+/** Undefined until the typesetter is there and has time for it, null for what it can't draw. */
 function usePieces(source: string, isBlock: boolean): FormulaPiece[] | null | undefined {
-  const [typeset, setTypeset] = useState(() => loaded);
+  const [typeset, setTypeset] = useState(() => (isInTime() ? loaded : undefined));
   useEffect(() => {
     if (typeset) return;
+    let draw: (() => void) | undefined;
     let isOver = false;
+    const drawWith = (found: Typeset) => {
+      if (isOver) return;
+      draw = () => setTypeset(() => found);
+      waiting.add(draw);
+      startTurn();
+    };
     loadFormulas().then(
       ({ typesetFormula }) => {
         loaded = typesetFormula;
-        if (!isOver) setTypeset(() => typesetFormula);
+        drawWith(typesetFormula);
       },
-      () => !isOver && setTypeset(() => () => null),
+      () => drawWith(() => null),
     );
     return () => {
       isOver = true;
+      if (draw) waiting.delete(draw);
     };
   }, [typeset]);
   return typeset?.(source, isBlock);
+}
+
+/** A chat may have thousands. Each takes a phone a millisecond or two, so the user can go on after so many. */
+const MOST_AT_ONCE = 30;
+const waiting = new Set<() => void>();
+let drawnAtOnce = 0;
+let isTurnComing = false;
+
+function isInTime(): boolean {
+  startTurn();
+  return ++drawnAtOnce <= MOST_AT_ONCE;
+}
+
+function startTurn(): void {
+  if (isTurnComing) return;
+  isTurnComing = true;
+  clock.setTimeout(() => {
+    isTurnComing = false;
+    const next = [...waiting].slice(0, MOST_AT_ONCE);
+    drawnAtOnce = next.length;
+    for (const draw of next) {
+      waiting.delete(draw);
+      draw();
+    }
+    if (next.length) startTurn();
+  }, 0);
 }
 
 function Piece({
