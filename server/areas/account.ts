@@ -89,7 +89,7 @@ export const account: Area = {
         handle({ user, headers, afterwards }) {
           if (records.read(user.id).emailVerified)
             throw refuse(200, 'This e-mail address is confirmed already');
-          const seconds = verificationMails(user.id);
+          const seconds = verificationMails(user.id) || service.auth.countMail(user.id, headers);
           if (seconds) throw refuse(200, `Please wait ${seconds} seconds before you ask again`);
           afterwards(() => service.auth.sendVerificationMail(headers, user.email));
         },

@@ -129,6 +129,8 @@ export const profile: Area = {
           if (body.email !== undefined && body.email !== user.email) {
             if (!z.email().safeParse(body.email).success) throw refuse(200, 'This is not an e-mail address');
             if (hasEmail.get(body.email)) throw refuse(200, 'This e-mail already has an account');
+            const seconds = service.auth.countMail(user.id, headers);
+            if (seconds) throw refuse(200, `Please wait ${seconds} seconds before you ask again`);
             const { email } = body;
             // Taken over at once, a confirmed address would leave its owner with one that proves nothing.
             if (records.read(user.id).emailVerified) {

@@ -285,6 +285,34 @@ test('a confirmed address changes only through links to the old and the new one'
   assert.equal((await sessionUser(token)).email, 'moved@x.co');
 });
 
+test('whoever asks for too many mails is told so, whichever way they ask', async (t) => {
+  const own = await testServer();
+  t.after(() => own.close());
+  let now = Date.now();
+  t.mock.method(Date, 'now', () => now);
+  const signUp = { email: 'many@x.co', password: 'a good password', name: 'Ann at evil.example' };
+  const headers = { 'x-corvanta-locale': 'de' };
+  const { headers: signedUp } = await own.ask('POST', `${AUTH}/sign-up/email`, signUp, { headers });
+  const { text = '' } = (await own.lastMail('many@x.co')) ?? {};
+  assert.match(text, /^„Ann at evil example“ hat.*öffne diesen Link nicht\.\n\n.*don’t open this link\.$/s);
+  const token = signedUp.get('set-auth-token') ?? '';
+  const ask = async (method: string, path: string, body: object) => {
+    const answer = await own.ask(method, path, body, { token });
+    return answer.status === 200 && answer.body.success !== false;
+  };
+  const findEmail = own.service.db.prepare('SELECT email FROM user').pluck();
+  const ways = [
+    () => ask('POST', `${AUTH}/send-verification-email`, { email: findEmail.get() }),
+    () => ask('POST', `${AUTH}/change-email`, { newEmail: `${now}@x.co` }),
+    () => ask('POST', '/api/auth/resend-verification', {}),
+    () => ask('PUT', '/api/auth/profile', { email: `${now}@x.co` }),
+  ];
+  const sent = { yes: 0, mails: own.service.outbox.mails.length };
+  for (let minute = 0; minute < 40; minute++, now += 61_000) if (await ways[minute % 4]?.()) sent.yes++;
+  for (const way of ways) assert.equal(await way(), false);
+  assert.deepEqual([sent.yes, own.service.outbox.mails.length - sent.mails], [30, 30]);
+});
+
 test('Google sign-in takes tokens of the test issuer and no others', async () => {
   const { body } = await server.ask('POST', '/google-accounts', { email: 'g@gmail.example', name: 'Gia' });
   const signIn = (token: string) =>
@@ -303,6 +331,7 @@ test('Google sign-in takes tokens of the test issuer and no others', async () =>
   };
   const forged = [head, Buffer.from(JSON.stringify(claims)).toString('base64url'), signature].join('.');
   assert.equal((await signIn(forged)).status, 401);
+  assert.equal((await server.ask('POST', `${AUTH}/sign-in/social`, { provider: 'google' })).status, 400);
 });
 
 test('signing out ends the session, and a session outlives a restart', async (t) => {

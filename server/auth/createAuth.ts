@@ -16,6 +16,7 @@ import type { Outbox } from '../core/outbox';
 import type { ServiceSettings } from '../core/settings';
 import { createTurns } from '../core/turns';
 import { accountMigrations, accountRecords, LONGEST_NAME } from './accountRecord';
+import { confirmText } from './confirmText';
 import { explainRefusal } from './explainRefusal';
 import type { GoogleIssuer } from './googleIssuer';
 import { mailLink } from './mailLink';
@@ -60,6 +61,9 @@ export function createAuth(parts: AuthParts): Auth {
   const madeBefore = new AsyncLocalStorage<{ hash?: string }>();
   const findUserId = db.prepare<[string], string>('SELECT id FROM user WHERE email = ?').pluck();
   const movePushDevice = db.prepare('UPDATE push_devices SET session_id = ? WHERE session_id = ?');
+  const findLanguage = db
+    .prepare<[string], string | null>('SELECT preferred_language FROM profiles WHERE user_id = ?')
+    .pluck();
   const findSession = db.prepare('SELECT 1 FROM session WHERE id = ?');
   const forgetUnproved = ['session', 'account'].map((table) =>
     db.prepare(
@@ -128,10 +132,14 @@ export function createAuth(parts: AuthParts): Auth {
     emailVerification: {
       sendOnSignUp: true,
       afterEmailVerification: async ({ id }) => parts.onEmailVerified(id),
-      sendVerificationEmail: async ({ user, url: link }) =>
+      sendVerificationEmail: async ({ user, url: link }, request) =>
         outbox.mail({
           to: user.email,
           subject: 'Confirm your e-mail address',
+          text: confirmText(
+            user.name,
+            findLanguage.get(user.id) ?? request?.headers.get('x-corvanta-locale'),
+          ),
           link: mailLink(link, settings),
         }),
     },
@@ -177,12 +185,15 @@ export function createAuth(parts: AuthParts): Auth {
         // No address is longer, and the limits remember each for a day.
         const email = given.length > 320 ? '' : given.toLowerCase();
         const asker = OF_ASKER.has(ctx.path) && ctx.headers ? await findUser(ctx.headers) : null;
-        // The test aids ask for nobody's computer.
+        // What the service itself asks for names nobody's computer.
         const computer = ctx.headers?.get(CLIENT_ADDRESS);
         const seconds = computer && paths[ctx.path]?.(asker?.id ?? email, computer);
         if (seconds) {
           const message = `Please wait ${seconds} seconds`;
           throw new APIError('TOO_MANY_REQUESTS', { code: 'TOO_MANY_REQUESTS', message });
+        }
+        if (ctx.path === '/sign-in/social' && !ctx.body?.idToken) {
+          throw new APIError('BAD_REQUEST', { code: 'TOKEN_NEEDED', message: 'Signing in needs an idToken' });
         }
         // The profile takes it, and looks whose it is.
         if (ctx.body?.image) {
@@ -258,10 +269,14 @@ export function createAuth(parts: AuthParts): Auth {
       const cookie = headers.get('set-cookie')?.split(';')[0] ?? '';
       return { token: headers.get('set-auth-token') ?? '', cookie };
     },
-    async sendVerificationMail(headers, email) {
+    countMail: (userId, headers) =>
+      paths['/send-verification-email']?.(userId, headers.get(CLIENT_ADDRESS) ?? '') ?? 0,
+    async sendVerificationMail(given, email) {
+      const headers = uncounted(given);
       await auth.api.sendVerificationEmail({ headers, body: { email, callbackURL: '/email-updated' } });
     },
-    async changeEmail(headers, newEmail) {
+    async changeEmail(given, newEmail) {
+      const headers = uncounted(given);
       await auth.api.changeEmail({ headers, body: { newEmail, callbackURL: '/email-updated' } });
     },
   };
@@ -273,6 +288,13 @@ const OF_ASKER = new Set(['/change-email', '/change-password', '/send-verificati
 const withShortName = async <User extends { name?: string }>(user: User) => ({
   data: { ...user, ...(user.name && { name: cutText(user.name, LONGEST_NAME) }) },
 });
+
+/** What `countMail` has counted counts once. */
+function uncounted(given: Headers): Headers {
+  const headers = new Headers(given);
+  headers.delete(CLIENT_ADDRESS);
+  return headers;
+}
 
 const PROOFS = new Set(['/sign-in/email-otp', '/sign-in/social', '/email-otp/reset-password']);
 

@@ -12,20 +12,21 @@ type Limit = (whom: string, computer: string) => number;
  */
 export function openPaths(): Readonly<Record<string, Limit | null>> {
   const computers = createRateLimit(600, HOUR);
-  const atMost = (perMinute: number, perDay: number): Limit => {
+  const atMost = (perMinute: number, perDay: number, perDayOfAll?: number): Limit => {
     const now = createRateLimit(perMinute, MINUTE);
     const today = createRateLimit(perDay, 24 * HOUR);
-    const ofAll = createRateLimit(10 * perDay, 24 * HOUR);
+    const ofAll = perDayOfAll ? createRateLimit(perDayOfAll, 24 * HOUR) : () => 0;
     // Mostly by address and computer: a stranger who tries an address locks nobody out of it.
     return (whom, computer) => {
-      const both = `${whom} ${computer}`;
+      const both = `${whom} ${lineOf(computer)}`;
       return computers(computer) || now(both) || today(both) || ofAll(whom);
     };
   };
-  const mails = atMost(3, 30);
-  // Each code takes five tries, but there is always another code.
+  const mails = atMost(3, 30, 300);
+  // Each code takes five tries, but there is always another code. Those that are mailed limit what all computers can
+  // guess together, so that strangers' guesses keep no owner out.
   const codes = atMost(10, 50);
-  const passwords = atMost(10, 200);
+  const passwords = atMost(10, 200, 2000);
   return {
     '/get-session': null,
     '/sign-out': null,
@@ -42,3 +43,6 @@ export function openPaths(): Readonly<Record<string, Limit | null>> {
     '/change-password': passwords,
   };
 }
+
+/** Who has a line of the new kind may have 2^16 networks on it. */
+const lineOf = (computer: string): string => computer.split(':', 3).join(':');

@@ -18,6 +18,8 @@ export interface Auth {
   createAccount(account: NewAccount): Promise<string>;
   /** Signs in without a code, for the test aids. */
   signIn(email: string): Promise<{ token: string; cookie: string }>;
+  /** Counts a mail that a user asks for, and answers the seconds to wait if that is one too many. */
+  countMail(userId: string, headers: Headers): number;
   /** Mails the link that verifies an address. */
   sendVerificationMail(headers: Headers, email: string): Promise<void>;
   /** Mails the links that have to be opened before another address counts. */

@@ -121,11 +121,8 @@ export function habitActions({ db }: Pick<Service, 'db'>) {
     reorder(userId: string, ids: number[], orderedAt = clock.now()): void {
       const habits = store.active(userId);
       if (habits.some((habit) => habit.orderedAt > orderedAt)) return;
-      const named = ids.flatMap(
-        (id) => habits.find((habit) => habit.id === id || habit.localId === id) ?? [],
-      );
-      const order = [...new Set([...named, ...habits])];
-      for (const [sortOrder, habit] of order.entries()) store.save({ ...habit, sortOrder, orderedAt });
+      const known = new Map(habits.flatMap((habit) => [habit.localId, habit.id].map((id) => [id, habit])));
+      store.saveOrder([...new Set([...ids.flatMap((id) => known.get(id) ?? []), ...habits])], orderedAt);
     },
 
     checkIn(

@@ -131,6 +131,9 @@ export function habitStore(db: Db) {
     .pluck();
   const update = db.prepare(`
     UPDATE habits SET ${fields.map(([field, column]) => `${column} = @${field}`)} WHERE id = @id`);
+  const updateOrder = db.prepare(
+    'UPDATE habits SET sort_order = ?, ordered_at = ?, stored_at = ? WHERE id = ?',
+  );
   const remove = db.prepare('DELETE FROM habits WHERE id = ?');
 
   return {
@@ -151,6 +154,10 @@ export function habitStore(db: Db) {
       const stored = { ...habit, storedAt: tick() };
       update.run(stored);
       return stored;
+    },
+    saveOrder(habits: StoredHabit[], orderedAt: number): void {
+      const storedAt = tick();
+      for (const [place, { id }] of habits.entries()) updateOrder.run(place, orderedAt, storedAt, id);
     },
     remove(habit: StoredHabit): void {
       tick();

@@ -14,18 +14,25 @@ export function hum(text: string, height = 1): Int16Array {
     lengths.reduce((sum, length) => sum + length, 0.2),
   );
   const samples = new Int16Array(Math.round(seconds * PCM_RATE));
+  /** There are few heights and lengths. */
+  const tones = new Map<string, Int16Array>();
   let start = 0;
   for (const [at, sign] of signs.entries()) {
     const count = Math.round((lengths[at] ?? 0) * PCM_RATE);
     if (/[\p{L}\p{N}]/u.test(sign)) {
       const pitch = height * (170 + ((sign.codePointAt(0) ?? 0) % 12) * 9);
-      for (let i = 0; i < count && start + i < samples.length; i++) {
-        const phase = (2 * Math.PI * pitch * i) / PCM_RATE;
-        const swell = Math.sin((Math.PI * i) / count);
-        samples[start + i] = 5000 * swell * (Math.sin(phase) + 0.3 * Math.sin(2 * phase));
-      }
+      const tone = tones.get(`${pitch} ${count}`) ?? toneOf(pitch, count);
+      tones.set(`${pitch} ${count}`, tone);
+      samples.set(tone.subarray(0, Math.max(0, samples.length - start)), Math.min(start, samples.length));
     }
     start += count;
   }
   return samples;
 }
+
+const toneOf = (pitch: number, count: number): Int16Array =>
+  Int16Array.from({ length: count }, (_, at) => {
+    const phase = (2 * Math.PI * pitch * at) / PCM_RATE;
+    const swell = Math.sin((Math.PI * at) / count);
+    return 5000 * swell * (Math.sin(phase) + 0.3 * Math.sin(2 * phase));
+  });
