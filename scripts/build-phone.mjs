@@ -7,7 +7,7 @@ import { installPackages, root } from './lib.mjs';
 const FOLDER = 'dist-phone';
 
 /** Where the bundle of the tests' phone thinks the service is. */
-export const PHONE_SERVICE = 'http://service.test';
+const PHONE_SERVICE = 'http://service.test';
 
 /** Builds the Android app for the tests: readable, as nobody can step through bytecode. */
 export function buildPhone() {

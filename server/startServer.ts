@@ -19,7 +19,7 @@ import { loadSecrets } from './core/secrets';
 import { isLoopbackHost, readSettings, type ServiceSettings } from './core/settings';
 import { Sockets } from './core/sockets';
 
-export interface RunningServer {
+interface RunningServer {
   url: string;
   service: Service;
   close(): Promise<void>;

@@ -39,7 +39,7 @@ export const LONGEST_NAME = 50;
 export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
 
 /** The user as the session, the sign-in replies and the profile show it; every field is always there. */
-export interface AccountRecord {
+interface AccountRecord {
   id: string;
   email: string;
   emailVerified: boolean;
@@ -63,7 +63,7 @@ export interface AccountRecord {
   updatedAt: string;
 }
 
-export interface AccountRecords {
+interface AccountRecords {
   /** The first call for a new user decides the time zone and the language. */
   read(userId: string, first?: { timezone?: unknown; preferredLanguage?: unknown }): AccountRecord;
 }

@@ -1,6 +1,6 @@
 import type { RequestUser } from './endpoint';
 
-export interface NewAccount {
+interface NewAccount {
   email: string;
   name?: string;
   timezone?: string | null;

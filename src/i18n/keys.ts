@@ -32,7 +32,7 @@ export type PluralKey = PathsTo<PluralEntry, English>;
 export type ListKey = PathsTo<readonly string[], English>;
 
 /** What `dynamicKey` takes: a part of the table that holds further keys. */
-export type SectionKey = SectionPaths<English>;
+type SectionKey = SectionPaths<English>;
 
 /**
  * The key for a value that only the running app knows: `t(dynamicKey('fridge.units', item.unit))`.

@@ -4,7 +4,7 @@ import type { ListKey, MessageKey, PluralKey } from './keys';
 export type Entry = string | readonly string[] | { readonly [name: string]: Entry };
 export type LanguageTable = Record<string, Entry>;
 
-export interface TextOptions {
+interface TextOptions {
   /** Chooses between the forms of a plural text, and fills {{count}}. */
   count?: number;
   /** Shown when no language has the key; without it that is the key itself. */

@@ -9,7 +9,7 @@ export const memoriesMigration = `
   ) STRICT;
   CREATE INDEX memories_of_user ON memories (user_id, at)`;
 
-export interface NewMemory extends Pick<UserMemory, 'content' | 'tags'> {
+interface NewMemory extends Pick<UserMemory, 'content' | 'tags'> {
   category: MemoryCategory;
   at?: number;
 }

@@ -19,8 +19,6 @@ const MOST_DAYS_AHEAD = 3;
 /** So many days a device gets along with every habit: enough for the week, also in another zone. */
 const DAYS_BACK = 8;
 
-export type HabitActions = ReturnType<typeof habitActions>;
-
 /** What people do with their habits, from whichever side it comes. */
 export function habitActions({ db }: Pick<Service, 'db'>) {
   const store = habitStore(db);

@@ -32,7 +32,7 @@ export interface StoredHabit {
   storedAt: number;
 }
 
-export type NewHabit = Omit<StoredHabit, 'id' | 'storedAt'>;
+type NewHabit = Omit<StoredHabit, 'id' | 'storedAt'>;
 
 const COLUMNS: Record<keyof NewHabit, string> = {
   userId: 'user_id',

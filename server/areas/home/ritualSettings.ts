@@ -38,8 +38,6 @@ interface Stored {
   supervision: string;
 }
 
-export type RitualSettings = ReturnType<typeof ritualSettings>;
-
 /** The rituals that everybody has: how the assistant greets them, and which task it watches over. */
 export function ritualSettings(db: Db) {
   const find = db.prepare<[string], Stored>(

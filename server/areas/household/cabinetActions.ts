@@ -39,7 +39,7 @@ const category = z.object({
 });
 
 export type CabinetItemFields = z.output<typeof item>;
-export type CabinetCategoryFields = z.output<typeof category>;
+type CabinetCategoryFields = z.output<typeof category>;
 
 /** The household's supplies, and the categories in which the user keeps them. */
 export function cabinetActions({ db }: Pick<Service, 'db'>) {

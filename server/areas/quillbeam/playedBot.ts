@@ -1,7 +1,7 @@
 import type { QuillbeamHealth, QuillbeamQueueItem } from '../../../src/domain/quillbeam/queueItem';
 
 /** Where the played bot could work. */
-export const DIRECTORIES = ['/home/robin/garden-planner', '/home/robin/recipes', '/home/robin/website'];
+const DIRECTORIES = ['/home/robin/garden-planner', '/home/robin/recipes', '/home/robin/website'];
 
 export const healthOf = (isLinked: boolean): QuillbeamHealth =>
   isLinked

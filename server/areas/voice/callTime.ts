@@ -21,7 +21,7 @@ interface RunningCall {
   leave(): void;
 }
 
-export type CallTime = ReturnType<typeof createCallTime>;
+type CallTime = ReturnType<typeof createCallTime>;
 
 const callTimes = new WeakMap<Service, CallTime>();
 

@@ -10,7 +10,7 @@ import { ImageSourcePicker } from './ImageSourcePicker';
 import { ProgressRing } from './ProgressRing';
 import { useAvatarChange } from './useAvatarChange';
 
-export interface AvatarUploaderProps {
+interface AvatarUploaderProps {
   currentAvatarUrl?: string | null;
   /** The diameter. */
   size?: number;

@@ -13,7 +13,7 @@ import { CropMask } from './CropMask';
 import { useCropView } from './useCropView';
 import { useDesktopControls } from './useDesktopControls';
 
-export interface ImageCropperProps {
+interface ImageCropperProps {
   visible: boolean;
   imageUri: string;
   /** In pixels. */

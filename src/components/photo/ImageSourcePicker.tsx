@@ -6,7 +6,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { useWindowInsets } from '@/components/ui/screen';
 import { RADIUS, useThemeContext, withAlpha } from '@/components/ui/theme';
 
-export interface ImageSourcePickerProps {
+interface ImageSourcePickerProps {
   visible: boolean;
   onClose: () => void;
   onSelectCamera: () => void;

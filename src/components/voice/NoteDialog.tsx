@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DialogButtons, DialogFrame, PillButton, useArrival } from '@/components/ui/dialogs';
 import { VoiceNoteField } from './VoiceNoteField';
 
-export interface NoteDialogProps {
+interface NoteDialogProps {
   visible: boolean;
   /** What it is called by screen readers. */
   label: string;

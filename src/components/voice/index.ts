@@ -1,6 +1,6 @@
 export { AudioWaveform } from './AudioWaveform';
 export { FloatingWaveform } from './FloatingWaveform';
-export { NoteDialog, type NoteDialogProps } from './NoteDialog';
+export { NoteDialog } from './NoteDialog';
 export { SineWaveform } from './SineWaveform';
 export { VoiceButton } from './VoiceButton';
 export { VoiceNoteField } from './VoiceNoteField';

@@ -3,7 +3,7 @@ import type { Task } from './task';
 import { findSameTask } from './taskLists';
 import { unlessSame, unlessSameList } from './taskMerge';
 
-export type Checklists = Record<number, Task[]>;
+type Checklists = Record<number, Task[]>;
 
 /**
  * The checklists that change when the service's tasks come in: those inside of tasks replace the held ones, and

@@ -8,8 +8,6 @@ import { useRecordForm } from '@/hooks/shell/useRecordForm';
 import { failureText } from '@/services/failureText';
 import { addFridgeItem, deleteFridgeItem, fridge, updateFridgeItem } from '@/sync/household/fridge';
 
-export type FridgeForm = ReturnType<typeof useFridgeForm>;
-
 /** What the form of the fridge holds, and what it does. */
 export function useFridgeForm(id?: string) {
   const { t } = useLocalization();

@@ -51,5 +51,3 @@ export function beginStreamedReply(place: TurnPlace, reactedTo: string | undefin
     } satisfies ChatStreamCallbacks,
   };
 }
-
-export type StreamedReply = ReturnType<typeof beginStreamedReply>;

@@ -19,7 +19,6 @@ export const subscriptions = simpleRecords<TrackedSubscription, SubscriptionInpu
 export const {
   useStore: useSubscriptionListStore,
   useRecords: useSubscriptions,
-  useRecord: useSubscription,
   load: getSubscriptions,
   loadOne: getSubscription,
   create: createSubscription,

@@ -4,7 +4,7 @@ import { type ChatLanguage, languageOf } from '../../chat/understanding/language
 import { kindOf } from './kindOf';
 import { STEP_TEXTS } from './stepTexts';
 
-export type BreakdownMode = 'auto' | 'complex' | 'atomic';
+type BreakdownMode = 'auto' | 'complex' | 'atomic';
 
 /**
  * The steps of a task, by what its title is about; there is no language model here. For somebody who can't get started

@@ -11,7 +11,7 @@ import type { Translate } from '@/i18n';
 import { RepeatControls } from './RepeatControls';
 import { RepeatPresetSelector } from './RepeatPresetSelector';
 
-export interface TaskRepeatSectionProps {
+interface TaskRepeatSectionProps {
   recurrenceRule: string | null | undefined;
   /** Hears of every change at once; null stands for no rule. */
   onRecurrenceRuleChange: (rule: string | null) => void;

@@ -10,6 +10,6 @@ export {
 } from './MonthlySelectors';
 export { RepeatPresetSelector } from './RepeatPresetSelector';
 export { styles } from './styles';
-export { TaskRepeatSection, type TaskRepeatSectionProps } from './TaskRepeatSection';
+export { TaskRepeatSection } from './TaskRepeatSection';
 export { WeekdaySelector } from './WeekdaySelector';
 export { YearlyOptions } from './YearlyOptions';

@@ -8,7 +8,7 @@ import { type ReminderRow, reminderLabel, updateReminderAt } from '@/domain/task
 import { ReminderItem } from './ReminderItem';
 import { ReminderTag } from './ReminderTag';
 
-export interface TaskReminderSectionProps {
+interface TaskReminderSectionProps {
   reminders: ReminderRow[];
   onRemindersChange: (reminders: ReminderRow[]) => void;
   initialExpanded?: boolean;

@@ -24,7 +24,7 @@ export interface TaskScheduleChange {
 
 type ScheduledTask = Pick<Task, 'startAt' | 'dueAt' | 'timezone' | 'reminders' | 'rruleString'>;
 
-export interface TaskScheduleEditorModalProps {
+interface TaskScheduleEditorModalProps {
   visible: boolean;
   task: ScheduledTask;
   /** Nothing is changed. */

@@ -12,7 +12,7 @@ import { ScheduleOptions } from './ScheduleOptions';
 import { type PickerRequest, SchedulePicker } from './SchedulePicker';
 import { ScheduleRow } from './ScheduleRow';
 
-export interface TaskScheduleSectionProps {
+interface TaskScheduleSectionProps {
   startAt: Date | null;
   dueAt: Date | null;
   timezone: string;

@@ -4,7 +4,7 @@ import { DialogFrame } from './DialogFrame';
 import { DialogMessage } from './DialogMessage';
 import { PillButton } from './PillButton';
 
-export interface ConfirmDialogProps {
+interface ConfirmDialogProps {
   visible: boolean;
   title: string;
   message: string;

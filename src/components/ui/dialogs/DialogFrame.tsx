@@ -16,7 +16,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
 import { ModalLayer } from './ModalLayer';
 
-export interface DialogFrameProps {
+interface DialogFrameProps {
   visible: boolean;
   /** The back key, or Escape in a browser. */
   onRequestClose: () => void;

@@ -5,7 +5,7 @@ import { GestureRoot, WholeWindow } from '@/components/ui/screen';
 import { ToastLayer } from '@/components/ui/toast';
 import { useLayer } from './strayTaps';
 
-export interface ModalLayerProps {
+interface ModalLayerProps {
   visible: boolean;
   /** The back key, or Escape in a browser. */
   onRequestClose: () => void;

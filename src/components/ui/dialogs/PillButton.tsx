@@ -4,7 +4,7 @@ import { PressableScale } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 import { dialogStyles, getDialogTheme } from './dialogTheme';
 
-export interface PillButtonProps {
+interface PillButtonProps {
   text: string;
   onPress: () => void;
   /** Before the text. */

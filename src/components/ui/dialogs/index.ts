@@ -1,14 +1,14 @@
 export { AlertHost, showAlert } from './alerts';
 export type { AlertChoice } from './alertTypes';
 // BottomSheet and TitledSheet are imported from their files: their gestures would make the start heavier.
-export { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
+export { ConfirmDialog } from './ConfirmDialog';
 export { CustomDialog, type CustomDialogProps, type DialogButton } from './CustomDialog';
 export { DialogButtons } from './DialogButtons';
-export { DialogFrame, type DialogFrameProps } from './DialogFrame';
+export { DialogFrame } from './DialogFrame';
 export { DialogMessage } from './DialogMessage';
 export { type DialogTheme, dialogStyles, getDialogTheme } from './dialogTheme';
 export { doodleFor } from './doodleFor';
-export { ModalLayer, type ModalLayerProps } from './ModalLayer';
-export { PillButton, type PillButtonProps } from './PillButton';
+export { ModalLayer } from './ModalLayer';
+export { PillButton } from './PillButton';
 export { strayTaps } from './strayTaps';
 export { useArrival } from './useArrival';

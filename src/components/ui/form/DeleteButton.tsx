@@ -3,7 +3,7 @@ import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 
-export interface DeleteButtonProps {
+interface DeleteButtonProps {
   /** Opens the form's own question; the button asks none. */
   onPress: () => void;
   text: string;

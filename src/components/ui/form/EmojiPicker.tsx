@@ -8,7 +8,7 @@ import type { DoodleName } from '@/domain/vocabulary';
 import { EmojiGrid } from './EmojiGrid';
 import { EmojiTabs } from './EmojiTabs';
 
-export interface EmojiPickerProps {
+interface EmojiPickerProps {
   visible: boolean;
   onClose: () => void;
   onSelect: (emoji: string) => void;

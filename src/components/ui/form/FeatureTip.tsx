@@ -6,7 +6,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { appStorage } from '@/platform/storage';
 
-export interface FeatureTipProps {
+interface FeatureTipProps {
   tipKey: string;
   tips: string[];
   style?: StyleProp<ViewStyle>;

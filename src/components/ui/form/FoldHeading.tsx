@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph, type GlyphName } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 
-export interface FoldHeadingProps {
+interface FoldHeadingProps {
   icon: GlyphName;
   title: string;
   isOpen: boolean;

@@ -5,7 +5,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { RADIUS, useThemeContext } from '@/components/ui/theme';
 
-export interface HabitFormTipProps {
+interface HabitFormTipProps {
   tips: string[];
   visible: boolean;
   onDismiss: () => void;

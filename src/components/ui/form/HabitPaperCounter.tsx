@@ -4,7 +4,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useHabitPaper } from './useHabitPaper';
 
-export interface HabitPaperCounterProps {
+interface HabitPaperCounterProps {
   /** What it counts. */
   label: string;
   display: string;

@@ -4,7 +4,7 @@ import { useThemeContext } from '@/components/ui/theme';
 import { habitPaperStyles as styles } from './habitPaperStyles';
 import { useHabitPaper } from './useHabitPaper';
 
-export interface HabitPaperSectionProps {
+interface HabitPaperSectionProps {
   title?: string;
   /** At the end of the title's row. */
   accessory?: ReactNode;

@@ -3,7 +3,7 @@ import { Spinner } from '@/components/shell/Spinner';
 import { RADIUS, SPACE } from '@/components/ui/theme';
 import { useHabitPaper } from './useHabitPaper';
 
-export interface MainButtonProps {
+interface MainButtonProps {
   text: string;
   onPress: () => void;
   /** Its work runs. */

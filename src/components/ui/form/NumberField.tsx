@@ -3,7 +3,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { RADIUS, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useHabitPaper } from './useHabitPaper';
 
-export interface NumberFieldProps {
+interface NumberFieldProps {
   value: number | '';
   /** Empty while the field is. */
   onChange: (value: number | '') => void;

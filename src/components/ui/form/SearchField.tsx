@@ -6,7 +6,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { MOTION_DURATION } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
 
-export interface SearchFieldProps {
+interface SearchFieldProps {
   value: string;
   placeholder: string;
   onChange: (text: string) => void;

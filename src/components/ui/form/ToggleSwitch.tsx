@@ -1,7 +1,7 @@
 import { Switch } from 'react-native';
 import { useHabitPaper } from './useHabitPaper';
 
-export interface ToggleSwitchProps {
+interface ToggleSwitchProps {
   label: string;
   value: boolean;
   onChange: (value: boolean) => void;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appStorage } from '@/platform/storage';
 
-export interface FeatureTipState {
+interface FeatureTipState {
   expanded: boolean;
   /** Nothing of the tip is shown before the stored choice is known. */
   loaded: boolean;

@@ -1,6 +1,6 @@
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 
-export interface HabitPaper {
+interface HabitPaper {
   isDark: boolean;
   card: string;
   well: string;

@@ -4,7 +4,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
 import { HeaderButton } from './HeaderButton';
 
-export interface HeaderSaveButtonProps {
+interface HeaderSaveButtonProps {
   loading: boolean;
   disabled?: boolean;
   onPress: () => void;

@@ -3,7 +3,7 @@ export { DropdownPanel } from './DropdownPanel';
 export { EditIcon } from './EditIcon';
 export { FormHeader } from './FormHeader';
 export { AddButton, BackButton, Header } from './Header';
-export { HeaderSaveButton, type HeaderSaveButtonProps } from './HeaderSaveButton';
+export { HeaderSaveButton } from './HeaderSaveButton';
 export { HeaderTitle, SIDES_OF_TWO } from './HeaderTitle';
 export { headerOptions, useHeaderOptions } from './headerOptions';
 export { headerTitleSize } from './headerTitleSize';

@@ -1,4 +1,4 @@
-export { type AdjustableOptions, adjustable } from './adjustable';
+export { adjustable } from './adjustable';
 export { chosenState } from './chosenState';
 export { focusWithin } from './focusWithin';
 export { hideOnDrag } from './hideOnDrag';

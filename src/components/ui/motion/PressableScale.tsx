@@ -6,7 +6,7 @@ import { MOTION_SPRING } from './constants';
 import { useLateValue } from './useLateValue';
 import { useReduceMotion } from './useReduceMotion';
 
-export interface PressableScaleProps extends Omit<PressableProps, 'style'> {
+interface PressableScaleProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** The size while held, as a share of the full one. */
   scaleTo?: number;

@@ -14,7 +14,7 @@ export const navigationFallbacks = {
   focusSettings: '/settings',
 } as const;
 
-export interface BackRouter {
+interface BackRouter {
   canGoBack?: () => boolean;
   back: () => void;
   replace: (href: Href) => void;

@@ -1,5 +1,4 @@
 export {
-  type BackRouter,
   navigationFallbacks,
   normalizeReturnTo,
   replaceBackByPolicy,

@@ -1,6 +1,6 @@
 import { MonthCalendar } from './MonthCalendar';
 
-export interface CalendarProps {
+interface CalendarProps {
   /** The selected day; its time of day goes into every pick. */
   value: Date;
   onChange: (date: Date) => void;

@@ -15,7 +15,7 @@ export interface ClockColors {
   card: { border: string };
 }
 
-export interface ClockTimePickerProps {
+interface ClockTimePickerProps {
   /** 0 to 23. */
   hour: number;
   minute: number;

@@ -1,3 +1,3 @@
-export { Calendar, type CalendarProps } from './Calendar';
-export { type ClockColors, ClockTimePicker, type ClockTimePickerProps } from './ClockTimePicker';
+export { Calendar } from './Calendar';
+export { type ClockColors, ClockTimePicker } from './ClockTimePicker';
 export { DateTimePickerModal, type DateTimePickerModalProps } from './DateTimePickerModal';

@@ -6,7 +6,7 @@ import { RADIUS, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/u
 import { type SliderRange, valueAfter } from './sliderRules';
 import { THUMB, useSlider } from './useSlider';
 
-export interface SliderProps extends SliderRange {
+interface SliderProps extends SliderRange {
   label: string;
   /** What a screen reader says for the value. */
   valueText?: string;

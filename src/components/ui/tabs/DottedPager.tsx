@@ -4,7 +4,7 @@ import { tabStop } from '@/components/ui/keyboard';
 import { useThemeContext, withAlpha } from '@/components/ui/theme';
 import { SwipeTabPager } from './SwipeTabPager';
 
-export interface DottedPage {
+interface DottedPage {
   /** For those who can't see the page that a dot stands for. */
   label: string;
   content: ReactNode;

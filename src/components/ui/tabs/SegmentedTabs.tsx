@@ -13,7 +13,7 @@ import {
 } from '@/components/ui/theme';
 import { impact } from '@/platform/haptics';
 
-export interface SegmentedTabsProps<Option extends string> {
+interface SegmentedTabsProps<Option extends string> {
   value: Option;
   options: readonly Option[];
   /** What is written on them; an option without a label shows itself. */

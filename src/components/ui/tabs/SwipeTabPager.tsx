@@ -7,7 +7,7 @@ import { offStage } from '@/components/ui/keyboard';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { draggedTo, heightAt, pageAfterDrag } from './pagerRules';
 
-export interface SwipeTabPagerProps {
+interface SwipeTabPagerProps {
   /** The page on show; the caller changes it with `onIndexChange`. */
   index: number;
   onIndexChange: (index: number) => void;

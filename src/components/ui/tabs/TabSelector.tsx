@@ -6,14 +6,14 @@ import { FOCUS_INSIDE, sizeForWords, TOUCH_HEIGHT, useThemeContext } from '@/com
 import { badgeText } from '@/domain/messages/badgeText';
 import type { MessageKey, Translate } from '@/i18n';
 
-export interface TabOption<Key extends string> {
+interface TabOption<Key extends string> {
   key: Key;
   labelKey: MessageKey;
   /** How much waits behind it. */
   count?: number;
 }
 
-export interface TabSelectorProps<Key extends string> {
+interface TabSelectorProps<Key extends string> {
   activeTab: Key;
   /** Also of the tab that is chosen already. */
   onTabChange: (key: Key) => void;

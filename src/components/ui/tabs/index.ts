@@ -1,4 +1,4 @@
-export { type DottedPage, DottedPager } from './DottedPager';
-export { SegmentedTabs, type SegmentedTabsProps } from './SegmentedTabs';
-export { SwipeTabPager, type SwipeTabPagerProps } from './SwipeTabPager';
-export { type TabOption, TabSelector, type TabSelectorProps } from './TabSelector';
+export { DottedPager } from './DottedPager';
+export { SegmentedTabs } from './SegmentedTabs';
+export { SwipeTabPager } from './SwipeTabPager';
+export { TabSelector } from './TabSelector';

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 
-export interface GlassButtonProps {
+interface GlassButtonProps {
   onPress: () => void;
   label?: string;
   /** How many the label may take. */

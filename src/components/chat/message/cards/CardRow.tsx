@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Glyph, type MaterialGlyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 
-export type CardIcon =
+type CardIcon =
   | { family?: 'rounded'; name: RoundedGlyph; color: string }
   | { family: 'material'; name: MaterialGlyph; color: string };
 

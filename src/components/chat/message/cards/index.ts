@@ -11,7 +11,7 @@ export { BatchFridgePreviewCardComponent } from './BatchFridgePreviewCardCompone
 export { BatchTasksPreviewCardComponent } from './BatchTasksPreviewCardComponent';
 export { CabinetPreviewCard } from './CabinetPreviewCard';
 export { CardFrame, type CardFrameProps } from './CardFrame';
-export { type CardIcon, CardLabel, CardLabels, CardRow } from './CardRow';
+export { CardLabel, CardLabels, CardRow } from './CardRow';
 export { DailyReportPreviewCard } from './DailyReportPreviewCard';
 export { FocusPreviewCard } from './FocusPreviewCard';
 export { FocusTargetPreviewCard } from './FocusTargetPreviewCard';
