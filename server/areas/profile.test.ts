@@ -122,7 +122,7 @@ test('of two choices the later one counts, also when the earlier one has waited 
   const { token } = await server.seed();
   const ask = async (method: string, path: string, body?: object) => {
     const { data } = (await server.ask(method, path, body, { token })).body;
-    return data.conversation ?? data;
+    return data.conversation ?? data?.settings ?? data;
   };
   const aMinuteAgo = new Date(Date.now() - 60_000).toISOString();
   const profile = '/api/auth/profile';
@@ -132,9 +132,11 @@ test('of two choices the later one counts, also when the earlier one has waited 
     ['PUT', profile, { launchTab: 'focus' }, { launchTab: 'chat' }],
     ['PUT', `${profile}/day-start`, { dayStartMinute: 60 }, { dayStartMinute: 240 }, profile],
     ['PUT', shortcuts, { pinned: ['health'], more: [] }, { pinned: [], more: ['health'] }],
+    ['PUT', '/api/focus/settings', { soundEnabled: false }, { soundEnabled: true }, '/api/focus/stats/today'],
     ['PATCH', conversation, { title: 'One' }, { title: 'Two' }],
   ] as const) {
     const waited = { ...first, clientUpdatedAt: aMinuteAgo };
+    const before = await ask('GET', profile);
     for (const [choice, expected] of [
       [waited, first],
       [second, second],
@@ -144,7 +146,11 @@ test('of two choices the later one counts, also when the earlier one has waited 
       const told = await ask('GET', read);
       assert.deepEqual({ ...told, ...expected }, told);
     }
+    // By that other devices see that there is something newer.
+    if (read === profile) assert.notEqual((await ask('GET', read)).updatedAt, before.updatedAt);
   }
+  // A phone whose clock is behind has to give the next title a later time.
+  assert.ok((await ask('GET', conversation)).clientUpdatedAt > aMinuteAgo);
 });
 
 test('an address is checked, and a new one counts once it is confirmed', async () => {

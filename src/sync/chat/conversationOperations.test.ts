@@ -53,6 +53,15 @@ test('the service hears the last title, and of a deleted conversation nothing el
   expect(titles(applyPendingConversationOps(fetched))).toEqual(['Other', 'Title of c']);
 });
 
+test('a title given here is later than the one just heard of, whatever this clock says', () => {
+  store().setConversations(listed('heard'));
+  const theirs = new Date(Date.now() + 60_000).toISOString();
+  takeTitle('heard', 'Theirs', theirs);
+  renameConversation('heard', 'Mine');
+  const [rename] = requestQueue.getSnapshot();
+  expect(Date.parse(String(rename?.payload.clientUpdatedAt))).toBeGreaterThan(Date.parse(theirs));
+});
+
 test('of two titles given at the same moment on two devices, both end with the one that the service heard last', async () => {
   const [{ id }] = listed('shared') as [Conversation];
   for (const heardLast of ['Mine', 'Theirs']) {
