@@ -20,13 +20,11 @@ interface Asking {
   headers?: Record<string, string>;
 }
 
-/** A really started service on a free port, with data of its own. */
+/** A really started service on a free port, with data of its own; the app's pages come with a `webDir`. */
 export async function testServer(options: Partial<ServiceSettings> = {}, extraAreas: Area[] = []) {
   const dataDir = options.dataDir ?? mkdtempSync(join(tmpdir(), 'corvanta-'));
-  const server = await startServer({ port: 0, test: true, demo: false, log: () => {}, dataDir, ...options }, [
-    ...areas,
-    ...extraAreas,
-  ]);
+  const own = { port: 0, test: true, demo: false, log: () => {}, dataDir, webDir: '' };
+  const server = await startServer({ ...own, ...options }, [...areas, ...extraAreas]);
 
   async function ask(method: string, path: string, body?: unknown, asking: Asking = {}): Promise<Answer> {
     const isPlain = typeof body === 'string' || body instanceof FormData;

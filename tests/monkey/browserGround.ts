@@ -5,7 +5,8 @@ import { testServer } from '../../server/testServer';
 import { ensureLocaleLoaded, i18n } from '../../src/i18n/i18n';
 import { LANGUAGES } from '../../src/i18n/languages';
 import type { Entry } from '../../src/i18n/translator';
-import { knowNews, launchBrowser, PATIENCE_MS, PHONE, signIn } from '../support/browser';
+import { knowNews, launchBrowser, PHONE, signIn } from '../support/browser';
+import { PATIENCE_MS } from '../support/patience';
 import { aboutAnswer, isBadStatus, tellReported } from './faults';
 import { findCutTexts } from './findCutTexts';
 import { lookAtPage, type PageTarget } from './lookAtPage';
@@ -23,7 +24,7 @@ export async function openBrowserGround({ scene, seed }: Game, tellFault: TellFa
   const locale = LANGUAGES[seed % LANGUAGES.length]?.id ?? 'en';
   await ensureLocaleLoaded(locale);
   const ownTexts = textsOf(i18n.translations[locale] ?? {}).filter((text) => !text.includes('{{'));
-  const server = await testServer({ chatPace: 0 });
+  const server = await testServer({ chatPace: 0, webDir: 'dist' });
   const browser = await launchBrowser();
   let context: BrowserContext | undefined;
   let page: Page;

@@ -15,14 +15,14 @@ test('a swipe turns the page, a pull lets the months out, and back closes the me
   /** Once nothing of an earlier page is left that could turn as well. */
   const swipe = async () => {
     await phone.rest();
-    await phone.moveGestures({ translationX: -60, translationY: 0 });
+    await phone.moveFinger({ translationX: -60, translationY: 0 });
   };
   await swipe();
   await phone.see(/^Book the train to Grandma/);
   assert(!phone.texts.includes('Walk with Sam'));
   await phone.rest();
 
-  const pull = () => phone.moveGestures({ translationX: 0, translationY: 30 });
+  const pull = () => phone.moveFinger({ translationX: 0, translationY: 30 });
   await pull();
   // The hours have opened at the first task, so that was only a scroll.
   await swipe();

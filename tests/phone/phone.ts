@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import type { Script } from 'node:vm';
 import { APP_VERSION } from '../../src/platform/configTypes';
+import { PATIENCE_MS } from '../support/patience';
 import { addressOf } from '../support/routes';
 import { AppRun } from './appRun';
 import { Device, type PlacedWidget, type WidgetView } from './device';
@@ -9,10 +10,9 @@ import { type NativeModules, nativeModules } from './modules';
 import { moveGestures } from './moveGestures';
 import { openKeyboard } from './openKeyboard';
 import { CAMERA, type View } from './renderer';
-import { openRoute, partOfText, textOf, visibleViews } from './screen';
+import { openRoute, partOfText, textOf, viewsInReach, visibleViews } from './screen';
 import { type Touch, touchView } from './touchView';
 
-const PATIENCE_MS = 20_000;
 /** Nothing is drawn for so long when a screen stands. */
 const REST_MS = 60;
 /** Longer than any press that the app waits for. */
@@ -261,6 +261,14 @@ export class Phone extends Device {
   /** Makes each gesture that the app waits for once; `start` is where the fingers come down, if that is elsewhere. */
   async moveGestures(move: Parameters<typeof moveGestures>[2] = {}, start = move): Promise<void> {
     if (this.app) moveGestures(this, this.app, move, start);
+    await this.rest();
+  }
+
+  /** Makes only those of them that a finger could: a part that is off stage feels none. */
+  async moveFinger(move: Parameters<typeof moveGestures>[2]): Promise<void> {
+    const inReach = new Set(viewsInReach(this.views).map(({ tag }) => tag));
+    const gestures = new Map([...this.gestures].filter(([, { view }]) => view !== null && inReach.has(view)));
+    if (this.app) moveGestures({ gestures }, this.app, move);
     await this.rest();
   }
 

@@ -5,6 +5,13 @@ export function visibleViews(views: View[]): View[] {
   return views.flatMap((view) => [view, ...visibleViews(shownChildren(view))]);
 }
 
+/** Without those that stay mounted off stage, such as what lies in a closed drawer. */
+export function viewsInReach(views: View[]): View[] {
+  return views
+    .filter(({ props }) => props.importantForAccessibility !== 'no-hide-descendants')
+    .flatMap((view) => [view, ...viewsInReach(shownChildren(view))]);
+}
+
 function shownChildren({ kind, children }: View): View[] {
   const shown = children.filter(({ props }) => props.display !== 'none');
   if (kind === 'RNSScreenStack') return shown.slice(-1);

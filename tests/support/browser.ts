@@ -5,9 +5,6 @@ import { APP_VERSION } from '../../src/platform/configTypes';
 /** A phone's screen, which the app is made for. */
 export const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'en-US' };
 
-/** How long a page may take: beside the other checks a machine can stand still for half a minute. */
-export const PATIENCE_MS = 90_000;
-
 export function launchBrowser(): Promise<Browser> {
   const executablePath = findChromium();
   if (!executablePath) throw new Error('No Chromium found: install it or name it in the setting CHROMIUM');

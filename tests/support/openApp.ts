@@ -2,7 +2,8 @@ import { after, before } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
-import { knowNews, launchBrowser, PATIENCE_MS, PHONE, signIn } from './browser';
+import { knowNews, launchBrowser, PHONE, signIn } from './browser';
+import { PATIENCE_MS } from './patience';
 
 interface Visit {
   /** The account's data; left out, nobody is signed in. */
@@ -26,7 +27,7 @@ export interface Visitor {
 export function openApp(settings: Partial<ServiceSettings> = {}) {
   let server: TestServer;
   let browser: Browser;
-  const built = { ...settings, ...(process.env.WEB_DIR && { webDir: process.env.WEB_DIR }) };
+  const built = { webDir: process.env.WEB_DIR || 'dist', ...settings };
 
   before(async () => {
     server = await testServer(built);

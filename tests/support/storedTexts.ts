@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { PATIENCE_MS } from './browser';
+import { PATIENCE_MS } from './patience';
 
 /** Those of the texts that stand in the browser's stores, also within stored JSON; without `wanted` all. */
 export async function storedTexts(page: Page, wanted?: string[]): Promise<string[]> {
