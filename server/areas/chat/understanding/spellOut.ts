@@ -81,8 +81,8 @@ export function spellOut(text: string, language: ChatLanguage): string {
   if (!short) return named;
   return (
     named
-      // "Hiii" and "sooo"; roman numbers and addresses stay.
-      .replace(/(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])(\p{Ll})\1{2,}(?![\p{L}\d.])/gu, '$1')
+      // "Hiii" and "sooo"; roman numbers and addresses stay. What stands before is looked at only where it matters.
+      .replace(/(?=(\p{Ll})\1\1)(?<!\d\p{L}*)(?<!\p{L}[.])(?<![iw])\1{3,}(?![\p{L}\d.])/gu, '$1')
       .replace(/(?<=h)i{3,}(?!p{L})/gi, 'i')
       .replace(/(?<![\p{L}\p{N}'’.@/-])\p{L}[\p{L}\d]*(?![\p{L}\p{N}'’@/-]|\.\p{L})/gu, (word) => {
         const long = Object.hasOwn(short, word.toLowerCase()) ? short[word.toLowerCase()] : undefined;
