@@ -30,7 +30,8 @@ export function buildApp(app: Hono, service: Service, areas: Area[]): void {
   const tooLarge = refuse(413, 'The request is too large');
   const limit = (maxSize: number) => bodyLimit({ maxSize, onError: () => envelope(tooLarge) });
   app.use('/api/v2/auth/*', limit(64 * 1024));
-  app.use('/api/*', limit(12 * 1024 * 1024));
+  // Also for pages that read a body: one without an end would stop the service.
+  app.use(limit(12 * 1024 * 1024));
   app.use('/api/*', (c, next) => {
     c.req.raw.headers.set(CLIENT_ADDRESS, clientAddress(c, settings));
     return next();

@@ -62,8 +62,14 @@ export function readSettings(env: Record<string, string | undefined>, args: stri
       translator: env.LIVEKIT_TRANSLATOR ?? '',
     },
     appConfig: { translatorAllowedEmails: [DEMO_EMAIL], ...JSON.parse(env.APP_CONFIG || '{}') },
-    // What others sent may stand in it, and must not pass for a line of the service's own.
-    log: (line) => console.log(line.replace(/[^\P{Cc}\n]+/gu, ' ').replaceAll('\n', '\n    ')),
+    // What others sent may stand in it, of any length, and must not pass for a line of the service's own.
+    log: (line) =>
+      console.log(
+        line
+          .slice(0, 10_000)
+          .replace(/[^\P{Cc}\n]+/gu, ' ')
+          .replaceAll('\n', '\n    '),
+      ),
   };
 }
 

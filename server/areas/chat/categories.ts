@@ -27,5 +27,8 @@ const SUBJECTS: [string, RegExp][] = [
   ],
 ];
 
-export const categoryOf = (text: string): string =>
-  SUBJECTS.find(([, words]) => words.test(text))?.[0] ?? 'chat';
+/** By its beginning: a turn may bring twenty very long ones, and everybody waits until they are stored. */
+export const categoryOf = (text: string): string => {
+  const beginning = text.slice(0, 2000);
+  return SUBJECTS.find(([, words]) => words.test(beginning))?.[0] ?? 'chat';
+};
