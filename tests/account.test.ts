@@ -77,6 +77,7 @@ test('a refused password change keeps what was typed; a good one signs the other
   await button(page, 'Log In').click();
   await page.waitForURL('**/chat');
 
+  await page.clock.install();
   await open(page, '/account-info');
   await page.getByText('Change Password').click();
   await page.getByLabel('Current Password').fill('a wrong one');
@@ -86,11 +87,12 @@ test('a refused password change keeps what was typed; a good one signs the other
   assert.equal(await page.getByLabel('New Password').inputValue(), 'new password');
 
   await page.getByLabel('Current Password').fill('old password');
+  await page.clock.pauseAt(Date.now() + 1000);
   await button(page, 'Save').click();
   await page.getByText('Password changed successfully').waitFor();
   // Whoever goes back by themselves is not taken back once more.
   await page.goBack();
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(1500);
   assert.equal(new URL(page.url()).pathname, '/account-info');
   assert.equal((await app.server.ask('GET', '/api/auth/profile', undefined, otherDevice)).status, 401);
   await page.reload();
