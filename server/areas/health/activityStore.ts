@@ -72,16 +72,15 @@ export function activityStore(db: Db) {
     const { zone, of } = calendarOf(userId);
     const midnight = dayNumber(date) * DAY_MS;
     const now = clock.now();
-    const wall = toWall(now, zone);
-    // The user's day of now counts for the device's.
-    const isToday = midnight <= wall && wall < midnight + DAY_MS;
     const usual = fromWall(midnight + USUAL_WAKING_HOUR * HOUR_MS, zone);
     // Midnight charges nobody: until there is a new night, somebody lives on the last one.
     if (!day?.sleepEnd && now < usual && now >= usual - DAY_MS) {
       return battery(userId, addDaysToKey(date, -1), true);
     }
     const waking = day?.sleepEnd ? Date.parse(day.sleepEnd) : usual;
-    const end = isStillAwake ? now : Math.min(now, fromWall(midnight + DAY_MS, zone));
+    // A device asks for its own day, which in another zone lies beside the user's.
+    const isOver = !isStillAwake && Math.abs(Math.floor(toWall(now, zone) / DAY_MS) - dayNumber(date)) > 1;
+    const end = isOver ? fromWall(midnight + DAY_MS, zone) : now;
     const noon = midnight - DAY_MS / 2;
     const workouts = workoutsOf(userId, date, date);
     const trained = workouts.reduce((sum, { durationSec }) => sum + durationSec, 0) / 60;
@@ -97,8 +96,8 @@ export function activityStore(db: Db) {
         exerciseMinutes: day?.exerciseMinutes ?? Math.round(trained),
         focusMinutes: focusMinutes(
           userId,
-          isToday ? of(now) : dayNumber(date),
-          isToday || isStillAwake ? of(now) : dayNumber(date),
+          isOver || isStillAwake ? Math.min(dayNumber(date), of(now)) : of(now),
+          isOver ? dayNumber(date) : of(now),
         ),
         mindfulMinutes: day?.mindfulMinutes ?? 0,
       },

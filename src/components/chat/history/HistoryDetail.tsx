@@ -65,7 +65,7 @@ function Card({ item, onClose, onQuoteMessage }: Props) {
       <Text style={[styles.date, { color: colors.textSecondary }]}>
         {formatMediumDateTime(item.timestamp, locale)}
       </Text>
-      <View style={styles.foot}>
+      <View style={[styles.foot, { borderTopColor: colors.divider }]}>
         {onQuoteMessage ? (
           <Action isOutlined icon="quote-left" label={t('chat.quote_message')} onPress={quote} />
         ) : null}
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
     gap: 10,
     padding: 16,
     borderTopWidth: 1,
-    borderTopColor: 'rgba(0, 0, 0, 0.1)',
   },
   action: {
     flex: 1,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
 import {
@@ -9,12 +9,22 @@ import {
   LimitedInput,
   useHabitPaper,
 } from '@/components/ui/form';
-import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import {
+  fittingSize,
+  RADIUS,
+  SCREEN_EDGE,
+  SPACE,
+  TEXT_SIZE,
+  useThemeContext,
+  withAlpha,
+} from '@/components/ui/theme';
 import { getTypeConfig } from '@/domain/household/cabinetTypes';
 import { useCategoryForm } from '@/hooks/household/useCategoryForm';
 import { TypePills } from './TypePills';
 
 const NAME_LENGTH = 20;
+/** Between the edges of the screen and the text of the name. */
+const BESIDE_NAME = 158;
 
 /** Makes a category of the cabinet, or edits one. */
 export function CabinetCategoryFormScreen({ id }: { id?: string }) {
@@ -24,6 +34,8 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
   const form = useCategoryForm(id);
   const { state, setters, isEditing, isSaving } = form;
   const [isPickingIcon, setIsPickingIcon] = useState(false);
+  const { width } = useWindowDimensions();
+  const example = t('cabinet.category_form.name_placeholder');
   const type = getTypeConfig(state.type);
   const icon = state.icon || type.emoji;
   return (
@@ -51,11 +63,15 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
                 maxLength={NAME_LENGTH}
                 autoFocus={!isEditing}
                 aria-label={t('cabinet.category_form.name')}
-                placeholder={t('cabinet.category_form.name_placeholder')}
+                placeholder={example}
                 placeholderTextColor={colors.input.placeholder}
                 returnKeyType="done"
                 onSubmitEditing={form.handleSave}
-                style={[styles.name, { color: colors.text, backgroundColor: well }]}
+                style={[
+                  styles.name,
+                  { color: colors.text, backgroundColor: well },
+                  !state.name && { fontSize: fittingSize(example, width - BESIDE_NAME, TEXT_SIZE.field, 10) },
+                ]}
               />
               <Text style={[styles.counter, { color: colors.textSecondary }]}>
                 {`${state.name.length}/${NAME_LENGTH}`}
@@ -78,7 +94,7 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
               numberOfLines={1}
               style={[styles.previewName, { color: state.name ? colors.text : colors.textSecondary }]}
             >
-              {state.name || t('cabinet.category_form.name_placeholder')}
+              {state.name || example}
             </Text>
           </View>
         </HabitPaperSection>
