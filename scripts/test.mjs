@@ -1,7 +1,9 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { availableParallelism, tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
+import { bundleTests } from './bundleTests.mjs';
+import { HALF, onCores } from './cores.mjs';
 import { bin, findChromium, installPackages, root } from './lib.mjs';
 
 installPackages();
@@ -62,32 +64,39 @@ const testsBelow = (folder) =>
     .filter((file) => file.endsWith('.test.ts'))
     .map((file) => join(folder, file));
 
-/** Half of the machine for each of the two jobs that are under way. */
-const workers = Math.max(2, Math.floor(availableParallelism() / 2));
+const allTests = [...testsBelow('tests'), ...testsBelow('server')];
+const bundled = await bundleTests(allTests);
+
+/** Stacks name the sources. */
+const FLAGS = ['--enable-source-maps', '--test-reporter=spec'];
 
 const runTests = (file, env) =>
-  run(process.execPath, ['--import', 'tsx', '--test', '--test-reporter=spec', file], {
-    env,
-    count: countNodeTests,
-  });
+  run(process.execPath, [...FLAGS, bundled(file)], { env, count: countNodeTests });
+
+/** What others wait for goes first, and what is short goes last, so that all cores have work until the end. */
+const [BUILDS, BROWSER, PHONE, REST] = [0, 1, 2, 3];
 
 /** What failed while the machine was busy with everything else. */
 const again = [];
 
 /** Each file is a process of its own, so that one which fails can be tried once more. */
-async function nodeTests(name, files, env) {
-  const begun = Date.now();
-  const waiting = [...files];
+async function nodeTests(name, files, { rank = REST, cores = 1, env } = {}) {
+  let begun;
   const parts = [];
-  const workOff = async () => {
-    for (let file = waiting.shift(); file; file = waiting.shift()) {
-      const result = await runTests(file, env);
-      if (result.failed === 0) parts.push(result);
-      else again.push({ file, env, output: result.output });
-    }
+  const seconds = {};
+  const runOne = async (file) => {
+    const start = Date.now();
+    begun ??= start;
+    const result = await runTests(file, env);
+    seconds[file] = Math.round((Date.now() - start) / 1000);
+    if (result.failed === 0) parts.push(result);
+    else again.push({ file, env, output: result.output });
   };
-  await Promise.all(Array.from({ length: workers }, workOff));
+  await Promise.all(files.map((file) => onCores(cores, rank, () => runOne(file))));
   report(name, begun, parts);
+  const longest = Object.entries(seconds).sort(([, a], [, b]) => b - a);
+  const named = longest.slice(0, 5).map(([file, time]) => `${file} ${time} s`);
+  console.log(`       longest: ${named.join(', ')}`);
 }
 
 /**
@@ -104,7 +113,11 @@ async function tryAgain() {
 }
 
 const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
-const phoneTests = testsBelow('tests/phone');
+const testsIn = (...folders) => allTests.filter((file) => folders.includes(dirname(file)));
+const phoneTests = testsIn('tests/phone');
+/** They do one thing after the other for long, so they begin first. */
+const LONG = ['tests/screens.test.ts', 'tests/monkey.test.ts'];
+const browserTests = testsIn('tests', 'tests/voiceRoom').sort((a, b) => LONG.includes(b) - LONG.includes(a));
 
 async function checkTexts() {
   await check('typed routes', bin('expo'), ['customize', 'tsconfig.json'], { env: expoEnv });
@@ -117,12 +130,15 @@ async function checkTexts() {
   ]);
 }
 
+const build = (name, script) => onCores(HALF, BUILDS, () => check(name, process.execPath, [script]));
+
 async function checkInBrowser() {
-  if (!(await check('web bundle', process.execPath, ['scripts/build-web.mjs']))) return;
+  if (!(await build('web bundle', 'scripts/build-web.mjs'))) return;
   const chromium = findChromium();
   if (chromium) {
-    const journeys = testsBelow('tests').filter((file) => !phoneTests.includes(file));
-    await nodeTests('journeys in a browser', journeys, { CHROMIUM: chromium });
+    // Each shows several pages at a time.
+    const options = { rank: BROWSER, cores: 1.5, env: { CHROMIUM: chromium } };
+    await nodeTests('journeys in a browser', browserTests, options);
   } else {
     console.log('FAILED journeys: no Chromium found; install it or name it in the setting CHROMIUM');
     results.push({ passed: 0, failed: 1 });
@@ -130,29 +146,30 @@ async function checkInBrowser() {
 }
 
 async function checkOnPhone() {
-  if (!(await check('Android bundle', process.execPath, ['scripts/build-phone.mjs']))) return;
-  await check('bytecode', process.execPath, ['scripts/check-bytecode.mjs']);
-  await nodeTests('journeys on a phone', phoneTests);
+  if (!(await build('Android bundle', 'scripts/build-phone.mjs'))) return;
+  await Promise.all([
+    onCores(1, BROWSER, () => check('bytecode', process.execPath, ['scripts/check-bytecode.mjs'])),
+    nodeTests('journeys on a phone', phoneTests, { rank: PHONE }),
+  ]);
 }
 
-const jobs = [
-  checkTexts,
-  checkInBrowser,
-  () =>
-    check('unit tests', bin('jest'), [`--maxWorkers=${workers}`, '--json', `--outputFile=${jestReport}`], {
+const others = allTests.filter((file) => ![...phoneTests, ...browserTests].includes(file));
+await Promise.all([
+  checkInBrowser(),
+  checkOnPhone(),
+  onCores(1, BUILDS, checkTexts),
+  onCores(HALF, REST, () =>
+    check('unit tests', bin('jest'), [`--maxWorkers=${HALF}`, '--json', `--outputFile=${jestReport}`], {
       count: countJest,
     }),
-  checkOnPhone,
-  () => nodeTests('local service', testsBelow('server')),
-  () =>
+  ),
+  onCores(1, REST, () =>
     check('the Android project is generated', process.execPath, ['scripts/check-android-project.mjs'], {
       env: expoEnv,
     }),
-];
-async function workOff() {
-  for (let job = jobs.shift(); job; job = jobs.shift()) await job();
-}
-await Promise.all([workOff(), workOff()]);
+  ),
+  nodeTests('local service and data of the app', others),
+]);
 await tryAgain();
 
 rmSync(scratch, { recursive: true, force: true });
