@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io';
 import { Decoder } from 'socket.io-parser';
+import { isTangled } from './isTangled';
 
 /** More than any device needs to say whose it is. */
 const LONGEST_GREETING = 10_000;
@@ -21,6 +22,7 @@ export class GuardedDecoder extends Decoder {
     if (!this.isTrusted && (this.isGreeted || packet.length > LONGEST_GREETING)) {
       throw new Error('Nobody is signed in on this connection');
     }
+    if (typeof packet === 'string' && isTangled(packet)) throw new Error('Nobody sends so many parts');
     this.isGreeted = true;
     super.add(packet);
   }

@@ -84,6 +84,7 @@ test('every refusal comes in the envelope', async () => {
       ['POST', '/api/client-error-logs', { platform: 'x'.repeat(13e6) }, '', 413, /too large/],
       ['POST', '/quillbeam-desktop/token', 'x'.repeat(13e6), '', 413, /too large/],
       ['POST', '/api/client-error-logs', `${'['.repeat(1e5)}${']'.repeat(1e5)}`, '', 400, /too deep/],
+      ['PUT', '/api/auth/profile', `[${'0,'.repeat(2e5)}0]`, token, 400, /too many parts/],
     ];
   for (const [method, path, body, sent, status, error] of cases) {
     const answer = await server.ask(method, path, body, { token: sent });
