@@ -149,10 +149,10 @@ async function save(service: Service, file: string, bytes: ArrayBuffer): Promise
   const part = join(settings.dataDir, 'files', `${randomUUID()}.part`);
   const path = join(settings.dataDir, 'files', file);
   await mkdir(dirname(part), { recursive: true });
-  // A reader never meets half a file.
-  await writeFile(part, Buffer.from(bytes));
-  await whenIdle(db);
   try {
+    // A reader never meets half a file, and a full disk keeps none.
+    await writeFile(part, Buffer.from(bytes));
+    await whenIdle(db);
     const userId = dirname(file);
     // Nothing may come back once an account's files have been removed.
     if (!db.prepare('SELECT 1 FROM user WHERE id = ?').get(userId))
