@@ -5,6 +5,16 @@ export const readableUnderWhite = (hex: string): string => readableOver(hex, '#F
 
 /** A colour for words on a ground, darkened or lightened as far as they need; hue and saturation stay. */
 export function readableOver(hex: string, ground: string): string {
+  const pair = `${hex} ${ground}`;
+  const ink = known.get(pair) ?? findReadable(hex, ground);
+  known.set(pair, ink);
+  return ink;
+}
+
+/** Each row of a list asks for the same few. */
+const known = new Map<string, string>();
+
+function findReadable(hex: string, ground: string): string {
   const { h, s, l } = hexToHSL(hex);
   const step = contrastToWhite(ground) < LEAST_CONTRAST ? -1 : 1;
   let ink = hex;

@@ -3,7 +3,7 @@ import { filterChipsOf } from './filterChips';
 import {
   FIRST_FILTERS,
   hasActiveFilters,
-  hasNonDefaultFilters,
+  isNarrowed,
   NO_FILTERS,
   type TaskFilters,
   taskQueryOf,
@@ -35,9 +35,10 @@ test.each<[Partial<TaskFilters>, boolean, boolean]>([
   [{ sortOrder: 'updatedAt_desc' }, true, false],
   [{ projectId: 3 }, true, true],
   [{ status: 'PENDING' }, true, true],
-])('with %j filters are on: %s, others than at first: %s', (changes, isActive, isOther) => {
+])('with %j filters are on: %s, and tasks are left out: %s', (changes, isActive, isLess) => {
   const filters = { ...NO_FILTERS, ...changes };
-  expect([hasActiveFilters(filters), hasNonDefaultFilters(filters)]).toEqual([isActive, isOther]);
+  const query = taskQueryOf(filters, '2024-05-07');
+  expect([hasActiveFilters(filters), isNarrowed(query, filters)]).toEqual([isActive, isLess]);
 });
 
 test('each filter that is on has a chip that takes away it alone', () => {

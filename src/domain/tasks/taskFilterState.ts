@@ -59,24 +59,16 @@ function rangeOf(status: StatusFilter, today: string): TaskQuery {
   return status ? { status } : {};
 }
 
-/** Anything but the list that everybody starts with. The order of the tasks doesn't count. */
-export const hasNonDefaultFilters = ({
-  search,
-  status,
-  priority,
-  category,
-  projectId,
-  isRecurringOnly,
-}: TaskFilters) =>
-  !!search ||
-  !['', 'TODAY'].includes(status) ||
-  !!priority ||
-  !!category ||
-  projectId !== null ||
-  isRecurringOnly;
+/** Whether a list shows less than the two that everybody starts with, today's tasks and all. The order doesn't count. */
+export const isNarrowed = (
+  { search, status, priority, isRecurring, timeRange }: TaskQuery,
+  { category, projectId }: LocalTaskFilters,
+): boolean => !!(search || status || priority || isRecurring || timeRange || category) || projectId !== null;
 
 export const hasActiveFilters = (filters: TaskFilters): boolean =>
-  hasNonDefaultFilters(filters) || !!filters.status || !['', DEFAULT_SORT].includes(filters.sortOrder);
+  isNarrowed(taskQueryOf(filters, ''), filters) ||
+  !!filters.status ||
+  !['', DEFAULT_SORT].includes(filters.sortOrder);
 
 export const STATUS_FILTER_LABELS: Record<StatusFilter, MessageKey> = {
   '': 'tasks.filter.all_status',

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react
 import {
   FIRST_FILTERS,
   hasActiveFilters,
-  hasNonDefaultFilters,
   NO_FILTERS,
   type StatusFilter,
   type TaskFilters,
@@ -62,7 +61,6 @@ export function useTaskFilters(onQueryChange: (query: TaskQuery) => void) {
       filters,
       chipStatus: isStatusOfCard ? ('' as const) : filters.status,
       hasActiveFilters: hasActiveFilters(filters),
-      hasNonDefaultFilters: hasNonDefaultFilters(filters),
       change,
       clear,
       chooseCard,

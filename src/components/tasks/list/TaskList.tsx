@@ -11,6 +11,7 @@ import type { Project } from '@/domain/goals/project';
 import { routeText } from '@/domain/shell/routeText';
 import { rescheduleMessage } from '@/domain/tasks/rescheduleMessage';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
+import { isNarrowed } from '@/domain/tasks/taskFilterState';
 import { rowKeyOf, rowTypeOf, type TaskListRowItem } from '@/domain/tasks/taskListRows';
 import { getTaskFilterType, type TaskQuery } from '@/domain/tasks/taskQuery';
 import type { TaskStatsSummary } from '@/domain/tasks/taskStats';
@@ -62,7 +63,8 @@ export function TaskList(props: Props) {
   const { t } = useLocalization();
   const filtering = useTaskFilters(props.onFilterChange);
   const { filters } = filtering;
-  const medicine = useTodayMedications(!filtering.hasNonDefaultFilters);
+  // Like the tasks, it goes by the query: else the press that asks for others would first draw today's without it.
+  const medicine = useTodayMedications(!isNarrowed(props.query, filters));
   const data = useTaskListData({
     tasks,
     category: filters.category,
