@@ -41,7 +41,7 @@ export function MetricCard({ icon, family, color, title, value, unit, progress, 
           numberOfLines={1}
           style={[
             styles.title,
-            { color: colors.text, fontSize: fittingSize(title, room, TEXT_SIZE.body, 10) },
+            { color: colors.text, fontSize: fittingSize(title, room, TEXT_SIZE.body, 9) },
           ]}
         >
           {title}

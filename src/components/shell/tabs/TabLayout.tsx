@@ -1,11 +1,11 @@
 import { useSegments } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
 import { ClearOfBars } from '@/components/ui/screen';
-import { oneLineSize, useInk, useThemeContext } from '@/components/ui/theme';
+import { fittingSize, useInk, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
 import { useUnreadMessageCount } from '@/hooks/messages/useUnreadMessageCount';
 import { expectsUser } from '@/services/openingAddress';
@@ -27,6 +27,9 @@ const TABS = [
   { tab: 'profile', icon: 'person-outline', activeIcon: 'person' },
 ] as const satisfies readonly { tab: VisibleTab; icon: RoundedGlyph; activeIcon: RoundedGlyph }[];
 
+/** The router's. */
+const TAB_PADDING = 5;
+
 const SCREEN_OF_TAB = ['chat', 'tasks', 'focus', 'profile'];
 
 /** The signed-in app: its tabs, and the home screen that no tab leads to. */
@@ -40,6 +43,8 @@ export function TabLayout() {
   const immersive = useFocusImmersiveStore((state) => state.immersive);
   const { unreadCount } = useUnreadMessageCount({ deferUntilIdle: true, deferMs: 800 });
   const { bottom } = useSafeAreaInsets();
+  const room = useWindowDimensions().width / TABS.length - 2 * TAB_PADDING;
+  const labelSize = Math.min(...TABS.map(({ tab }) => fittingSize(t(`navigation.${tab}`), room, 11, 8)));
   useEffect(() => {
     const { maybeResetToZen, touchActivity } = useHomeModeStore.getState();
     maybeResetToZen();
@@ -69,7 +74,7 @@ export function TabLayout() {
           lazy: true,
           tabBarHideOnKeyboard: false,
           tabBarLabelPosition: 'below-icon',
-          tabBarLabelStyle: [styles.label, { fontSize: oneLineSize(11, 9.5) }],
+          tabBarLabelStyle: [styles.label, { fontSize: labelSize }],
           tabBarActiveTintColor: colors.tabIconSelected,
           tabBarInactiveTintColor: quiet,
         }}

@@ -36,7 +36,7 @@ export function TabSelector<Key extends string>({ activeTab, onTabChange, t, tab
   // A long word gets smaller letters before it is broken.
   const labels = tabs.map(({ labelKey }) => t(labelKey));
   const room = tabWidth || USUAL_TAB;
-  const fontSize = sizeForWords(labels, room - 8, 13, 10);
+  const fontSize = sizeForWords(labels, room - 8, 13, 9);
   useEffect(() => {
     position.set(withTiming(index, SLIDE));
   }, [index, position]);

@@ -1,7 +1,7 @@
 export default {
   health: {
     today: 'Hoy',
-    body_energy: 'Batería corporal',
+    body_energy: 'Batería',
     meals: {
       breakfast: 'Desayuno',
       lunch: 'Almuerzo',

@@ -1,7 +1,7 @@
 export default {
   health: {
     today: 'Oggi',
-    body_energy: 'Batteria corporea',
+    body_energy: 'Batteria',
     meals: {
       breakfast: 'Colazione',
       lunch: 'Pranzo',

@@ -1,7 +1,7 @@
 export default {
   health: {
     today: '今日',
-    body_energy: 'ボディバッテリー',
+    body_energy: 'バッテリー',
     meals: {
       breakfast: '朝食',
       lunch: '昼食',
