@@ -33,8 +33,9 @@ export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Prop
       {selected ? (
         <Pressable
           role="button"
+          hitSlop={4}
           onPress={() => onChange({ keyword: null })}
-          style={[styles.chip, { borderColor: colors.tint }]}
+          style={({ pressed }) => [styles.chip, { borderColor: colors.tint }, pressed && styles.pressed]}
         >
           <Glyph name="times" size={12} color={colors.tint} />
           <Text style={[styles.keyword, { color: colors.tint }]}>{t('ai_memory.chat_date_clear')}</Text>
@@ -47,12 +48,14 @@ export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Prop
             key={keyword}
             role="button"
             {...chosenState(isSelected)}
+            hitSlop={4}
             onPress={() => onChange({ keyword: isSelected ? null : keyword })}
-            style={[
+            style={({ pressed }) => [
               styles.chip,
               isSelected
                 ? { backgroundColor: colors.tint, borderColor: colors.tint }
                 : { borderColor: withAlpha(colors.textSecondary, 0x40) },
+              pressed && styles.pressed,
             ]}
           >
             <Text
@@ -74,6 +77,7 @@ export function ChatHistoryKeywords({ filters, onChange, isSearchFocused }: Prop
 }
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
   loading: { height: 32, alignSelf: 'flex-start' },
   // To the edges of the screen, so that no word seems cut off before them.
   row: { marginHorizontal: -20, marginTop: -4 },

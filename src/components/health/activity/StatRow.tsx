@@ -31,6 +31,7 @@ export function StatRow({ icon, color, label, value, unit, onPress }: Props) {
   return (
     <Pressable
       role="button"
+      hitSlop={5}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && { opacity: 0.7 }]}
     >

@@ -39,6 +39,7 @@ export function CycleDayPanel({ day, status, canEdit, ...log }: CycleDayPanelPro
         role="button"
         disabled={!canEdit}
         {...(canEdit && { 'aria-expanded': isOpen })}
+        hitSlop={4}
         onPress={toggle}
         style={({ pressed }) => [styles.header, pressed && styles.pressed]}
       >

@@ -35,7 +35,7 @@ export function FeatureTip({ tipKey, tips, style, visible, onDismiss }: FeatureT
         <Pressable
           role="button"
           aria-label={t('common.close')}
-          hitSlop={8}
+          hitSlop={12}
           onPress={onDismiss ?? dismiss}
           style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
         >

@@ -17,7 +17,7 @@ export function FeatureTipButton({ onPress, size = 18 }: FeatureTipButtonProps) 
     <Pressable
       role="button"
       aria-label={t('controls.tips')}
-      hitSlop={6}
+      hitSlop={10}
       onPress={onPress}
       style={({ pressed }) => [{ borderRadius: size / 2 }, pressed && { opacity: 0.5 }]}
     >

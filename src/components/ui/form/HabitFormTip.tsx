@@ -33,7 +33,7 @@ export function HabitFormTip({ tips, visible, onDismiss }: HabitFormTipProps) {
       <Pressable
         role="button"
         aria-label={t('common.close')}
-        hitSlop={8}
+        hitSlop={12}
         onPress={onDismiss}
         style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
       >
