@@ -4,7 +4,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { CHAT_ROUTE_PARAMS, type ChatRouteParams, chatHandOff } from '@/services/chat/chatHandOffs';
 import { useConversationStore } from '@/store/chat/conversations';
 import { consumeFocusCompletionPayload } from '@/store/focus/focusCompletion';
-import { type ChatContainerSlot, deliverWhenReady } from './deliverWhenReady';
+import { type ChatContainerSlot, deliverWhenReady } from '@/sync/chat/deliverWhenReady';
 
 /** Does once what another screen has asked of the chat by its route's parameters, and clears them. */
 export function useChatRouteActions(slot: ChatContainerSlot, showMain = openConversation): void {

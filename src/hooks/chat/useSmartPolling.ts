@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { createSmartPolling } from './smartPolling';
+import { createSmartPolling } from '@/sync/chat/smartPolling';
 
 /** The polling of the chat screen that calls it, which runs while that is in front. */
 export function useSmartPolling() {

@@ -14,7 +14,7 @@ jest.mock('@/services/home/actionCards', () => ({
   decomposeActionCard: jest.fn(),
   fetchNextActionCard: jest.fn(),
 }));
-jest.mock('@/hooks/focus/startTaskFocusFromList', () => ({ startTaskFocusFromList: async () => {} }));
+jest.mock('@/sync/focus/startTaskFocusFromList', () => ({ startTaskFocusFromList: async () => {} }));
 jest.mock('@/sync/syncEngine', () => ({ syncIncremental: jest.fn() }));
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),

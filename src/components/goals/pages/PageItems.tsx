@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { Glyph } from '@/components/ui/glyphs';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { newItemId, type PageItem, type PagePatch } from '@/domain/goals/page';
 import { QuickAddRow } from '../QuickAddRow';

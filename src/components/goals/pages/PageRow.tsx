@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { Glyph } from '@/components/ui/glyphs';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { Page } from '@/domain/goals/page';
 import { usePageConflicts } from '@/store/goals/pageConflicts';

@@ -1,8 +1,8 @@
 import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { Plan } from '@/domain/goals/plan';
 import { OverviewCard } from '../overview/OverviewCard';

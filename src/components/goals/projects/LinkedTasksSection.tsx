@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GroupedRow } from '@/components/tasks/list/GroupedRow';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import { SegmentedTabs } from '@/components/ui/tabs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { TaskTab, useLinkedTasks } from '@/hooks/goals/useLinkedTasks';

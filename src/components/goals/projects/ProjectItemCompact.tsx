@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { GroupedRow } from '@/components/tasks/list/GroupedRow';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { displayProgress } from '@/domain/goals/goal';
 import type { Project } from '@/domain/goals/project';

@@ -1,7 +1,7 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { GroupedRow } from '@/components/tasks/list/GroupedRow';
 import { TaskItemCompact } from '@/components/tasks/rows/TaskItemCompact';
 import { SwipeableRow } from '@/components/ui/list';
+import { GroupedRow } from '@/components/ui/list/GroupedRow';
 import type { Task } from '@/domain/tasks/task';
 import type { useLinkedTasks } from '@/hooks/goals/useLinkedTasks';
 

@@ -2,6 +2,7 @@ import { memo, useMemo } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { type SwipeAction, SwipeableRow } from '@/components/ui/list';
+import { GROUP_GAP, GroupedRow } from '@/components/ui/list/GroupedRow';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
 import type { TaskListRowItem } from '@/domain/tasks/taskListRows';
 import type { TodaysDose } from '@/hooks/health/useTodayMedications';
@@ -10,7 +11,6 @@ import { DateRangeDivider } from '../dividers/DateRangeDivider';
 import { OverdueDivider } from '../dividers/OverdueDivider';
 import { RecurringTaskItem } from '../rows/RecurringTaskItem';
 import { TaskItemCompact } from '../rows/TaskItemCompact';
-import { GROUP_GAP, GroupedRow } from './GroupedRow';
 import { MedicationTaskItem } from './MedicationTaskItem';
 import { OlderOverdueToggle } from './OlderOverdueToggle';
 

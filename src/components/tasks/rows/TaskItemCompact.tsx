@@ -7,7 +7,7 @@ import { Glyph } from '@/components/ui/glyphs';
 import { type RowAction, rowActions } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import type { Task, TaskStatus } from '@/domain/tasks/task';
-import { startTaskFocusFromList } from '@/hooks/focus/startTaskFocusFromList';
+import { startTaskFocusFromList } from '@/sync/focus/startTaskFocusFromList';
 import { TaskTimeDisplay } from '../TaskTimeDisplay';
 import { RoundButton } from './RoundButton';
 import { TaskStatusCheckbox, URGENT_BORDER_COLOR } from './TaskStatusCheckbox';
