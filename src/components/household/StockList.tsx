@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactElement, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { RecordListScreen, type RowPlace } from '@/components/shell/RecordListScreen';
+import { RecordListScreen } from '@/components/shell/RecordListScreen';
+import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { keyOfRecord, type SimpleRecord } from '@/domain/records/recordWrites';
 

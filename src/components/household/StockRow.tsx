@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import type { RowPlace } from '@/components/shell/RecordListScreen';
 import { DoodleIcon, type DoodleName } from '@/components/ui/doodles';
 import { Glyph } from '@/components/ui/glyphs';
+import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { PressableScale } from '@/components/ui/motion';
 import { FOCUS_INSIDE, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 

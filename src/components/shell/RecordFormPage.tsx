@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { DraftNote } from '@/components/ui/form';
+import { View } from 'react-native';
+import { DeleteButton, DraftNote, MainButton } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
 import { ScreenScroll } from '@/components/ui/screen';
-import { SPACE } from '@/components/ui/theme';
+import { SCREEN_EDGE, SPACE } from '@/components/ui/theme';
 import type { useRecordForm } from '@/hooks/shell/useRecordForm';
 import { ListLoading } from './ListLoading';
+import { useLocalization } from './LocalizationProvider';
 
 interface Props {
   form: Pick<
@@ -16,16 +18,23 @@ interface Props {
   /** All that has to be there is there. */
   canSave: boolean;
   onSave: () => void;
+  /** Of a button at the form's foot that saves, too; left out, only the header has one. */
+  saveText?: string;
+  /** Asks first where that is needed. Left out while there is nothing to delete. */
+  onDelete?: () => void;
   children: ReactNode;
 }
 
 /** The page around the fields of a `useRecordForm`. */
-export function RecordFormPage({ form, title, loadingText, canSave, onSave, children }: Props) {
+export function RecordFormPage(props: Props) {
+  const { form, title, loadingText, canSave, onSave, saveText, onDelete, children } = props;
+  const { isSaving } = form;
+  const { t } = useLocalization();
   return (
     <>
       <FormHeader
         title={title}
-        loading={form.isSaving}
+        loading={isSaving}
         canSave={canSave && !form.isLoading}
         onSave={onSave}
         onBack={form.goBack}
@@ -38,6 +47,14 @@ export function RecordFormPage({ form, title, loadingText, canSave, onSave, chil
             <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} />
           ) : null}
           {children}
+          <View style={{ marginTop: saveText ? SPACE.xl : SPACE.s, marginHorizontal: SCREEN_EDGE }}>
+            {saveText ? (
+              <MainButton text={saveText} busy={isSaving} disabled={!canSave} onPress={onSave} />
+            ) : null}
+            {onDelete ? (
+              <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={onDelete} />
+            ) : null}
+          </View>
         </ScreenScroll>
       )}
     </>

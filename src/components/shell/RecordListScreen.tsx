@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
@@ -9,12 +10,6 @@ import type { MessageKey } from '@/i18n';
 import { ListLoading } from './ListLoading';
 import { LoadFailed } from './LoadFailed';
 import { useLocalization } from './LocalizationProvider';
-
-/** By which a row rounds its corners. */
-export interface RowPlace {
-  isFirst: boolean;
-  isLast: boolean;
-}
 
 interface Props<Item>
   extends Pick<

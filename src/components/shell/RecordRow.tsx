@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { GroupedRow } from '@/components/ui/list/GroupedRow';
+import { GroupedRow, type RowPlace } from '@/components/ui/list/GroupedRow';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import type { RowPlace } from './RecordListScreen';
 
 interface Props extends RowPlace {
   picture?: ReactNode;
@@ -19,7 +18,7 @@ export function RecordRow({ isFirst, isLast, picture, title, details = [], child
   const { colors } = useThemeContext();
   const said = details.filter(Boolean).join(' · ');
   return (
-    <GroupedRow item={{ groupStart: isFirst, groupEnd: isLast }}>
+    <GroupedRow isFirst={isFirst} isLast={isLast} lineFrom={picture ? undefined : SPACE.l}>
       <Pressable
         role="button"
         onPress={onPress}

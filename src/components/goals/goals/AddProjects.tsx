@@ -41,7 +41,7 @@ export function AddProjects({ goalId, isFirst, others, onLinked }: Props) {
   };
   return (
     <>
-      <GroupedRow item={{ groupStart: isFirst, groupEnd: !isOpen }}>
+      <GroupedRow isFirst={isFirst} isLast={!isOpen}>
         <AddRow
           icon="add"
           text={t('goals.add_project')}
@@ -51,7 +51,7 @@ export function AddProjects({ goalId, isFirst, others, onLinked }: Props) {
         />
       </GroupedRow>
       {isOpen ? (
-        <GroupedRow item={{ groupStart: false, groupEnd: open.length === 0 }}>
+        <GroupedRow isFirst={false} isLast={open.length === 0}>
           <AddRow
             icon="add-circle-outline"
             text={t('projects.add_project')}
@@ -64,7 +64,8 @@ export function AddProjects({ goalId, isFirst, others, onLinked }: Props) {
         ? open.map((project, place) => (
             <GroupedRow
               key={project.clientId ?? project.id}
-              item={{ groupStart: false, groupEnd: place === open.length - 1 }}
+              isFirst={false}
+              isLast={place === open.length - 1}
             >
               <Pressable
                 role="button"

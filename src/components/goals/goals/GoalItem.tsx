@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import type { RowPlace } from '@/components/shell/RecordListScreen';
 import { RecordRow } from '@/components/shell/RecordRow';
+import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { displayProgress, type Goal } from '@/domain/goals/goal';
 import { formatMediumDate } from '@/domain/time/dateTexts';
 import { goalStatusText } from '../goalTexts';

@@ -18,7 +18,7 @@ export function PageItems({ items, onChange }: Props) {
   return (
     <View>
       {items.map(({ id, title, isDone }, place) => (
-        <GroupedRow key={id} item={{ groupStart: place === 0, groupEnd: false }}>
+        <GroupedRow key={id} isFirst={place === 0} isLast={false}>
           <View style={styles.row}>
             <Pressable
               role="checkbox"
@@ -53,7 +53,7 @@ export function PageItems({ items, onChange }: Props) {
           </View>
         </GroupedRow>
       ))}
-      <GroupedRow item={{ groupStart: items.length === 0, groupEnd: true }}>
+      <GroupedRow isFirst={items.length === 0} isLast>
         <QuickAddRow
           placeholder={t('pages.add_item')}
           onAdd={(title) => onChange([{ id: newItemId(), title }])}

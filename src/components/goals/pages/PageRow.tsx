@@ -24,7 +24,7 @@ export const PageRow = memo(function PageRow({ page, isFirst, isLast, onPress }:
   const { title, purpose, status, tracked } = page;
   const color = purposeColor(purpose, colors);
   return (
-    <GroupedRow item={{ groupStart: isFirst, groupEnd: isLast }}>
+    <GroupedRow isFirst={isFirst} isLast={isLast}>
       <Pressable
         role="button"
         onPress={() => onPress(page)}

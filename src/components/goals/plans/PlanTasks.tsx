@@ -25,7 +25,7 @@ export function PlanTasks({ plan: { id, tasks } }: { plan: Plan }) {
         const isDone = task.status === 'COMPLETED';
         const mark = MARKS.get(task.status) ?? OPEN;
         return (
-          <GroupedRow key={task.id} item={{ groupStart: place === 0, groupEnd: place === tasks.length - 1 }}>
+          <GroupedRow key={task.id} isFirst={place === 0} isLast={place === tasks.length - 1}>
             <Pressable
               role="button"
               onPress={() =>

@@ -45,7 +45,7 @@ export function LinkedTasksSection({ tasks }: { tasks: ReturnType<typeof useLink
         />
       ))}
       {isOpenTab ? (
-        <GroupedRow item={{ groupStart: rows.length === 0, groupEnd: true }}>
+        <GroupedRow isFirst={rows.length === 0} isLast>
           <QuickAddRow placeholder={t('projects.add_task_placeholder')} onAdd={tasks.add} />
         </GroupedRow>
       ) : null}

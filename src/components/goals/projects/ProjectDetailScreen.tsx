@@ -82,7 +82,7 @@ function KnownProject({ project, load }: { project: Project; load: ListLoad }) {
           />
           {tasks.nextUpTask ? (
             <TitledPart title={t('projects.next_up')}>
-              <GroupedRow item={{ groupStart: true, groupEnd: true }}>
+              <GroupedRow isFirst isLast>
                 <TaskItemCompact
                   grouped
                   highlightFocus

@@ -20,7 +20,7 @@ export const ProjectItemCompact = memo(function ProjectItemCompact(props: Props)
   const { project, onPress, groupStart = true, groupEnd = true } = props;
   const { colors } = useThemeContext();
   return (
-    <GroupedRow item={{ groupStart, groupEnd }}>
+    <GroupedRow isFirst={groupStart} isLast={groupEnd}>
       <Pressable
         role="button"
         onPress={() => onPress(project)}

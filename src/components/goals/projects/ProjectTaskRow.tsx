@@ -26,7 +26,7 @@ export function ProjectTaskRow({ task, isFirst, isLast, tasks }: Props) {
       ]}
       actionsVerticalMargin={MARGIN}
     >
-      <GroupedRow item={{ groupStart: isFirst, groupEnd: isLast }}>
+      <GroupedRow isFirst={isFirst} isLast={isLast}>
         <TaskItemCompact
           grouped
           task={task}

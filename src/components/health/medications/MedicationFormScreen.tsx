@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
-import { DeleteButton, TextSection } from '@/components/ui/form';
-import { SCREEN_EDGE } from '@/components/ui/theme';
+import { TextSection } from '@/components/ui/form';
 import { useMedicationFormController } from '@/hooks/health/useMedicationFormController';
 import { MedicationAppearanceSections } from './MedicationAppearanceSections';
 import { MedicationScheduleSections } from './MedicationScheduleSections';
@@ -18,6 +16,7 @@ export function MedicationFormScreen({ id }: { id?: string }) {
       title={t(isEditing ? 'health.titles.medication_edit' : 'health.titles.medication_add')}
       canSave={state.name.trim() !== ''}
       onSave={form.save}
+      onDelete={isEditing ? form.remove : undefined}
     >
       <MedicationScheduleSections form={form} />
       <MedicationAppearanceSections form={form} />
@@ -28,13 +27,6 @@ export function MedicationFormScreen({ id }: { id?: string }) {
         value={state.note}
         onChange={setters.setNote}
       />
-      {isEditing ? (
-        <View style={styles.foot}>
-          <DeleteButton text={t('common.delete')} disabled={form.isSaving} onPress={form.remove} />
-        </View>
-      ) : null}
     </RecordFormPage>
   );
 }
-
-const styles = StyleSheet.create({ foot: { marginTop: 8, marginHorizontal: SCREEN_EDGE } });

@@ -2,14 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ConfirmDialog } from '@/components/ui/dialogs';
-import {
-  DeleteButton,
-  DraftNote,
-  HabitPaperSection,
-  habitPaperStyles,
-  LimitedInput,
-  useHabitPaper,
-} from '@/components/ui/form';
+import { DeleteButton, DraftNote, HabitPaperSection, TextSection, useHabitPaper } from '@/components/ui/form';
 import { FormHeader } from '@/components/ui/header';
 import { tabStop } from '@/components/ui/keyboard';
 import { DateTimePickerModal } from '@/components/ui/pickers';
@@ -44,17 +37,14 @@ export function AnchorFormScreen(params: AnchorParams) {
       />
       <ScreenScroll>
         {form.isRestored ? <DraftNote onDiscard={form.discardDraft} style={{ marginTop: SPACE.s }} /> : null}
-        <HabitPaperSection title={t('routine.builder.anchor_title')}>
-          <LimitedInput
-            aria-label={t('routine.builder.anchor_title')}
-            value={title}
-            maxLength={100}
-            placeholder={t('routine.builder.anchor_title')}
-            placeholderTextColor={colors.textSecondary}
-            onChangeText={form.setters.setTitle}
-            style={[habitPaperStyles.input, { color: colors.text }]}
-          />
-        </HabitPaperSection>
+        <TextSection
+          isLine
+          label={t('routine.builder.anchor_title')}
+          value={title}
+          maxLength={100}
+          placeholder={t('routine.builder.anchor_title')}
+          onChange={form.setters.setTitle}
+        />
         <HabitPaperSection title={t('routine.builder.start_time')}>
           <SettingsRow
             last

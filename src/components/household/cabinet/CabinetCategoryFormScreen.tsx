@@ -2,22 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
-import {
-  DeleteButton,
-  EmojiPicker,
-  HabitPaperSection,
-  LimitedInput,
-  useHabitPaper,
-} from '@/components/ui/form';
-import {
-  fittingSize,
-  RADIUS,
-  SCREEN_EDGE,
-  SPACE,
-  TEXT_SIZE,
-  useThemeContext,
-  withAlpha,
-} from '@/components/ui/theme';
+import { EmojiPicker, HabitPaperSection, LimitedInput, useHabitPaper } from '@/components/ui/form';
+import { fittingSize, RADIUS, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { getTypeConfig } from '@/domain/household/cabinetTypes';
 import { useCategoryForm } from '@/hooks/household/useCategoryForm';
 import { TypePills } from './TypePills';
@@ -32,7 +18,7 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
   const { colors } = useThemeContext();
   const { well } = useHabitPaper();
   const form = useCategoryForm(id);
-  const { state, setters, isEditing, isSaving } = form;
+  const { state, setters, isEditing } = form;
   const [isPickingIcon, setIsPickingIcon] = useState(false);
   const { width } = useWindowDimensions();
   const example = t('cabinet.category_form.name_placeholder');
@@ -45,6 +31,7 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
         title={t(isEditing ? 'cabinet.category_form.edit_title' : 'cabinet.category_form.add_title')}
         canSave={state.name.trim() !== ''}
         onSave={form.handleSave}
+        onDelete={isEditing ? form.handleDelete : undefined}
       >
         <HabitPaperSection title={t('cabinet.category_form.name')}>
           <View style={styles.naming}>
@@ -98,11 +85,6 @@ export function CabinetCategoryFormScreen({ id }: { id?: string }) {
             </Text>
           </View>
         </HabitPaperSection>
-        {isEditing ? (
-          <View style={styles.actions}>
-            <DeleteButton text={t('common.delete')} disabled={isSaving} onPress={form.handleDelete} />
-          </View>
-        ) : null}
       </RecordFormPage>
       <EmojiPicker
         visible={isPickingIcon}
@@ -132,5 +114,4 @@ const styles = StyleSheet.create({
   },
   badgeEmoji: { fontSize: 20 },
   previewName: { flex: 1, fontSize: TEXT_SIZE.field, fontWeight: '600' },
-  actions: { marginHorizontal: SCREEN_EDGE, marginTop: SPACE.s },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import type { RowPlace } from '@/components/shell/RecordListScreen';
+import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { amountText } from '@/domain/household/amountText';
 import { CABINET_SOON_DAYS, type CabinetCountdown } from '@/domain/household/cabinetCountdown';

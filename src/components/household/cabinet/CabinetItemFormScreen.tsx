@@ -27,7 +27,6 @@ import { isNamed } from '@/domain/records/recordWrites';
 import { useCabinetItemForm } from '@/hooks/household/useCabinetItemForm';
 import { usePhotoUpload } from '@/hooks/photo/usePhotoUpload';
 import { cabinetCategories } from '@/sync/household/cabinet';
-import { FormActions } from '../form/FormActions';
 import { NameCard } from '../form/NameCard';
 import { QuantityField } from '../form/QuantityField';
 import { ConsumptionSection } from './ConsumptionSection';
@@ -65,6 +64,8 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
         title={t(isEditing ? 'cabinet.form.edit_title' : 'cabinet.form.add_title')}
         canSave={canSave}
         onSave={form.handleSave}
+        saveText={t('common.save')}
+        onDelete={isEditing ? form.handleDelete : undefined}
       >
         <HabitFormTip
           tips={[t('tips.cabinet_form_0'), t('tips.cabinet_form_1'), t('tips.cabinet_form_2')]}
@@ -133,13 +134,6 @@ export function CabinetItemFormScreen(params: { id?: string; categoryId?: string
           maxLength={10_000}
           value={state.notes}
           onChange={setters.setNotes}
-        />
-        <FormActions
-          saveText={t('common.save')}
-          isSaving={isBusy}
-          canSave={canSave}
-          onSave={form.handleSave}
-          onDelete={isEditing ? form.handleDelete : undefined}
         />
       </RecordFormPage>
       <EmojiPicker

@@ -7,7 +7,6 @@ import { TileGrid } from '@/components/ui/form/TileGrid';
 import { FRIDGE_CATEGORIES } from '@/domain/household/fridgeCategories';
 import { FRIDGE_STORAGE_TYPES } from '@/domain/household/fridgeVocabulary';
 import { useFridgeForm } from '@/hooks/household/useFridgeForm';
-import { FormActions } from '../form/FormActions';
 import { NameCard } from '../form/NameCard';
 import { QuantityField } from '../form/QuantityField';
 import { UnitField } from '../form/UnitField';
@@ -32,6 +31,14 @@ export function FridgeFormScreen({ id }: { id?: string }) {
         title={t(isEditing ? 'fridge.form.edit_title' : 'fridge.form.add_title')}
         canSave={canSave}
         onSave={form.handleSubmit}
+        saveText={t(
+          isSaving
+            ? 'fridge.form.saving'
+            : isEditing
+              ? 'fridge.form.update_item'
+              : 'fridge.form.add_to_fridge',
+        )}
+        onDelete={isEditing ? () => setIsAsking(true) : undefined}
       >
         <HabitFormTip
           tips={[t('tips.fridge_form_0'), t('tips.fridge_form_1'), t('tips.fridge_form_2')]}
@@ -80,19 +87,6 @@ export function FridgeFormScreen({ id }: { id?: string }) {
           <UnitField value={state.unit} onChange={form.handleUnitSelect} />
         </HabitPaperSection>
         <ExpiryDateCard value={state.expiryDate} onChange={setters.setExpiryDate} />
-        <FormActions
-          saveText={t(
-            isSaving
-              ? 'fridge.form.saving'
-              : isEditing
-                ? 'fridge.form.update_item'
-                : 'fridge.form.add_to_fridge',
-          )}
-          isSaving={isSaving}
-          canSave={canSave}
-          onSave={form.handleSubmit}
-          onDelete={isEditing ? () => setIsAsking(true) : undefined}
-        />
       </RecordFormPage>
       <CustomDialog
         visible={isAsking}

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import type { RowPlace } from '@/components/shell/RecordListScreen';
 import { type SwipeAction, SwipeableRow } from '@/components/ui/list';
+import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { useInk, useThemeContext } from '@/components/ui/theme';
 import { amountText } from '@/domain/household/amountText';
 import { expiryLabel } from '@/domain/household/fridgeExpiry';

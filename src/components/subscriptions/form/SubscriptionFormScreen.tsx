@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { RecordFormPage } from '@/components/shell/RecordFormPage';
+import { ConfirmDialog } from '@/components/ui/dialogs';
 import {
   FeatureTipButton,
   HabitFormTip,
@@ -15,7 +17,6 @@ import { getCurrencyDisplay } from '@/domain/subscriptions/currencies';
 import { type SubscriptionForm, useSubscriptionForm } from '@/hooks/subscriptions/useSubscriptionForm';
 import { BillingSection } from './BillingSection';
 import { CurrencyPicker } from './CurrencyPicker';
-import { FormActions } from './FormActions';
 import { ReminderSettings } from './ReminderSettings';
 import { withoutAsterisk } from './RequiredLabel';
 
@@ -23,17 +24,38 @@ import { withoutAsterisk } from './RequiredLabel';
 export function SubscriptionFormScreen({ id, returnTo }: { id?: string; returnTo?: string }) {
   const { t } = useLocalization();
   const form = useSubscriptionForm(Number.parseInt([id].flat()[0] ?? '', 10) || 0, returnTo);
+  const { isEditing } = form;
+  const [isAsked, setIsAsked] = useState(false);
   return (
-    <RecordFormPage
-      // It leaves at once and is saved behind it.
-      form={{ ...form, isSaving: false }}
-      title={t(form.isEditing ? 'subscription.form.edit_title' : 'subscription.form.add_title')}
-      loadingText={t('subscription.form.loading')}
-      canSave
-      onSave={form.handleSave}
-    >
-      <Fields form={form} />
-    </RecordFormPage>
+    <>
+      <RecordFormPage
+        // It leaves at once and is saved behind it.
+        form={{ ...form, isSaving: false }}
+        title={t(isEditing ? 'subscription.form.edit_title' : 'subscription.form.add_title')}
+        loadingText={t('subscription.form.loading')}
+        canSave
+        onSave={form.handleSave}
+        saveText={t(
+          isEditing ? 'subscription.form.update_subscription' : 'subscription.form.create_subscription',
+        )}
+        onDelete={isEditing ? () => setIsAsked(true) : undefined}
+      >
+        <Fields form={form} />
+      </RecordFormPage>
+      <ConfirmDialog
+        visible={isAsked}
+        type="danger"
+        title={t('subscription.form.delete_confirm_title')}
+        message={t('subscription.form.delete_confirm_message', { name: form.formData.name })}
+        confirmText={t('subscription.form.delete')}
+        cancelText={t('subscription.form.cancel')}
+        onConfirm={() => {
+          setIsAsked(false);
+          form.handleDelete();
+        }}
+        onCancel={() => setIsAsked(false)}
+      />
+    </>
   );
 }
 
@@ -114,7 +136,6 @@ function Fields({ form }: { form: SubscriptionForm }) {
           />
         </View>
       </HabitPaperSection>
-      <FormActions form={form} />
     </>
   );
 }

@@ -38,7 +38,7 @@ export const TaskListRow = memo(function TaskListRow(props: Props) {
   if (item.medDose) {
     return (
       <View style={gap}>
-        <GroupedRow item={item}>
+        <GroupedRow isFirst={item.groupStart} isLast={item.groupEnd}>
           <MedicationTaskItem dose={item.medDose} onToggle={props.onToggleMedication} />
         </GroupedRow>
       </View>
@@ -48,7 +48,7 @@ export const TaskListRow = memo(function TaskListRow(props: Props) {
     return (
       <View style={gap}>
         <Dividers {...props} hidesOverdueLabel />
-        <GroupedRow item={item}>
+        <GroupedRow isFirst={item.groupStart} isLast={item.groupEnd}>
           <OlderOverdueToggle {...item.overdueToggle} onPress={props.onToggleOlderOverdue} />
         </GroupedRow>
       </View>
@@ -58,7 +58,7 @@ export const TaskListRow = memo(function TaskListRow(props: Props) {
   return (
     <View style={gap}>
       {item.task.isRecurrenceTemplate ? (
-        <GroupedRow item={item}>
+        <GroupedRow isFirst={item.groupStart} isLast={item.groupEnd}>
           <RecurringTaskItem grouped task={item.task} onPress={props.onTaskPress} />
         </GroupedRow>
       ) : (
@@ -90,7 +90,7 @@ function SwipeableTask({ item, task, onEdit, onDelete, ...props }: Props & { tas
       onWillOpen={props.onSwipeableWillOpen}
       onDidClose={props.onSwipeableClose}
     >
-      <GroupedRow item={item}>
+      <GroupedRow isFirst={item.groupStart} isLast={item.groupEnd}>
         <TaskItemCompact
           grouped
           task={task}

@@ -2,30 +2,39 @@ import { StyleSheet } from 'react-native';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { GrowingField } from './GrowingField';
 import { HabitPaperSection } from './HabitPaperSection';
+import { habitPaperStyles } from './habitPaperStyles';
+import { LimitedInput } from './LimitedInput';
 
 export interface TextSectionProps {
   label: string;
-  placeholder: string;
+  placeholder?: string;
   value: string;
   maxLength: number;
+  /** Room for one line only, such as a name. */
+  isLine?: boolean;
   onChange: (value: string) => void;
 }
 
-/** Room for a longer text, which grows with it. */
-export function TextSection({ label, placeholder, value, maxLength, onChange }: TextSectionProps) {
+/** A text under its title; a longer one has room that grows with it. */
+export function TextSection({ label, isLine, onChange, ...text }: TextSectionProps) {
   const { colors } = useThemeContext();
+  const field = {
+    ...text,
+    onChangeText: onChange,
+    'aria-label': label,
+    placeholderTextColor: colors.input.placeholder,
+  };
   return (
     <HabitPaperSection title={label}>
-      <GrowingField
-        maxHeight={280}
-        maxLength={maxLength}
-        value={value}
-        onChangeText={onChange}
-        aria-label={label}
-        placeholder={placeholder}
-        placeholderTextColor={colors.input.placeholder}
-        style={[styles.field, { color: colors.text }]}
-      />
+      {isLine ? (
+        <LimitedInput
+          {...field}
+          returnKeyType="done"
+          style={[habitPaperStyles.input, { color: colors.text }]}
+        />
+      ) : (
+        <GrowingField {...field} maxHeight={280} style={[styles.field, { color: colors.text }]} />
+      )}
     </HabitPaperSection>
   );
 }

@@ -1,27 +1,33 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import type { TaskListRowItem } from '@/domain/tasks/taskListRows';
 
-interface Props {
-  item: Pick<TaskListRowItem, 'groupStart' | 'groupEnd'>;
+/** By which a row rounds its corners. */
+export interface RowPlace {
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+interface Props extends RowPlace {
+  /** Where the line above it begins; left out, behind a picture. */
+  lineFrom?: number;
   children: ReactNode;
 }
 
 /** Lets the rows of a group look like one card, with fine lines between them. */
-export function GroupedRow({ item: { groupStart, groupEnd }, children }: Props) {
+export function GroupedRow({ isFirst, isLast, lineFrom = 52, children }: Props) {
   const { card, divider } = useThemeContext().colors;
   return (
     <View
       style={[
         styles.row,
         { backgroundColor: card.background },
-        groupStart && styles.first,
-        groupEnd && styles.last,
+        isFirst && styles.first,
+        isLast && styles.last,
       ]}
     >
       {children}
-      {groupStart ? null : <View style={[styles.line, { backgroundColor: divider }]} />}
+      {isFirst ? null : <View style={[styles.line, { left: lineFrom, backgroundColor: divider }]} />}
     </View>
   );
 }
@@ -33,5 +39,5 @@ const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   first: { borderTopLeftRadius: RADIUS.small, borderTopRightRadius: RADIUS.small },
   last: { borderBottomLeftRadius: RADIUS.small, borderBottomRightRadius: RADIUS.small },
-  line: { position: 'absolute', top: 0, left: 52, right: 0, height: StyleSheet.hairlineWidth },
+  line: { position: 'absolute', top: 0, right: 0, height: StyleSheet.hairlineWidth },
 });
