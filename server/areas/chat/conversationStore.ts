@@ -41,7 +41,7 @@ const SELECT = `
 /** A device deletes its privacy chat when it leaves it; this is for those that never came to it. */
 const PRIVATE_MS = 24 * 60 * 60_000;
 
-export const NO_CONVERSATION = 'This conversation no longer exists';
+const NO_CONVERSATION = 'This conversation no longer exists';
 
 export type ConversationStore = ReturnType<typeof conversationStore>;
 

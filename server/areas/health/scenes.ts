@@ -7,6 +7,7 @@ import { clock } from '../../../src/platform/clock';
 import type { Area, SceneUser, Service } from '../../core/area';
 import { fromWall, toWall } from '../../core/wallClock';
 import { activityStore, type StoredDay } from './activityStore';
+import { cupStore } from './cupStore';
 import { cycleStore } from './cycleEndpoints';
 import { doseStore } from './doseStore';
 import { type Meal, mealStore } from './mealStore';
@@ -167,10 +168,10 @@ const MEASURED: Partial<Record<ActivityMetric, number>> = {
 };
 
 function eatAndDrink(user: SceneUser, { db }: Service): void {
-  const store = mealStore(db);
+  const [cups, meals] = [cupStore(db), mealStore(db)];
   const today = todayOf(user);
-  for (const meal of MEALS) store.addMeal(user.id, today, meal);
-  for (const ml of [250, 500, 250]) store.pour(user.id, today, ml);
+  for (const meal of MEALS) meals.addMeal(user.id, today, meal);
+  for (const ml of [250, 500, 250]) cups.pour(user.id, today, ml);
 }
 
 const MEALS: Meal[] = [

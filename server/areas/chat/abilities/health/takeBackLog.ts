@@ -1,5 +1,6 @@
 import type { Dose } from '../../../../../src/domain/health/medication';
 import type { Service } from '../../../../core/area';
+import { cupStore } from '../../../health/cupStore';
 import { doseStore } from '../../../health/doseStore';
 import { mealStore } from '../../../health/mealStore';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
@@ -19,13 +20,14 @@ export const undoBy = (undo: LogUndo) => ({ undo: { area: AREA, ...undo } });
 
 /** Takes what somebody drank, ate or took out of the day's log again. */
 export function takeBackLog({ db }: Service): Ability {
+  const cups = cupStore(db);
   const meals = mealStore(db);
   const taken = doseStore(db);
   return (said) => {
     const done = toTakeBack<LogUndo>(AREA, said);
     if (!done) return null;
     const { cup, meal, doses = [] } = done.way;
-    if (cup) meals.pourAway(said.userId, cup);
+    if (cup) cups.pourAway(said.userId, cup);
     if (meal) meals.removeMeal(said.userId, meal);
     for (const dose of doses) taken.takeBack(said.userId, dose);
     return {
