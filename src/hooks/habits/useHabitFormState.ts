@@ -14,7 +14,10 @@ export function useHabitFormState(params: HabitFormParams) {
     draftKey: habitDraftKey(id),
     origin: JSON.stringify(values),
     fill: () => ({ values }),
-    isMade: (clientId) => !!findHabit(currentHabitId(localIdOf(clientId))),
+    keyOfMade(clientId) {
+      const madeId = currentHabitId(localIdOf(clientId));
+      return findHabit(madeId) && habitDraftKey(madeId);
+    },
   });
   return { id, ...form };
 }

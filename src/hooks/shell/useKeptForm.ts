@@ -9,6 +9,7 @@ import {
   type FormDraft,
   keepFormChanges,
   keepFormDraft,
+  noteSent,
   placeOfAttempt,
   useFormDrafts,
 } from '@/store/shell/formDrafts';
@@ -24,10 +25,10 @@ interface FormSource<Filled> {
   /** Drafts are stored as JSON: makes what that doesn't know of its texts, such as dates. */
   revive?: (draft: object) => object;
   /**
-   * Whether there is a record of this name. The app may have been ended before the form heard that what stood in it was
-   * saved: it opens empty then.
+   * The `draftKey` of the record of this name, if there is one. The app may have been ended before the form heard that what
+   * stood in it was saved: it opens empty then, and what was written since stands in the record's own form.
    */
-  isMade?: (clientId: string) => boolean;
+  keyOfMade?: (clientId: string) => string | null | undefined | false;
 }
 
 /** Each takes a value, or what makes it of the last one. */
@@ -64,6 +65,7 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
   const { place, filled, values, clientId, isDone } = form;
   /** What this form has kept last: whatever else is in its place was written in another since. */
   const kept = useRef<FormDraft>(undefined);
+  const isOpen = useRef(true);
 
   useEffect(() => {
     if (!isReadBack || isDone) return;
@@ -71,12 +73,15 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
     kept.current = draftAt(place);
   }, [isReadBack, isDone, place, filled, values, clientId]);
 
-  const forgetMade = useEffectEvent(() => {
-    for (const [at, draft] of draftsOf(draftKey))
-      if (draft.clientId && source.isMade?.(draft.clientId)) dropFormDraft(at);
-  });
+  const settle = useEffectEvent(() => settleMade(source));
   useEffect(() => {
-    if (isReadBack) forgetMade();
+    if (!isReadBack) return;
+    isOpen.current = true;
+    settle();
+    return () => {
+      isOpen.current = false;
+      settle();
+    };
   }, [isReadBack]);
 
   /** To be taken before something is sent: keeps for the next form what couldn't be saved, if this one was left. */
@@ -93,19 +98,19 @@ export function useKeptForm<Filled extends { values: object }>(source: FormSourc
 
   /** Makes something new; until that is done, the next form is about something else. */
   async function make(create: (clientId: string) => Promise<unknown>): Promise<void> {
+    if (draftAt(place) === kept.current) kept.current = noteSent(place);
     const keepAgain = keeper();
     beingMade.add(clientId);
     try {
-      await create(clientId);
+      await create(clientId).finally(() => beingMade.delete(clientId));
     } catch (error) {
       // Under its name a lost answer is asked for again, but what was made and deleted since never comes again.
-      const isRefused = !isPassingFailure(error) && !source.isMade?.(clientId);
+      const isRefused = !isPassingFailure(error) && !source.keyOfMade?.(clientId);
       const name = isRefused ? newClientId() : clientId;
       keepAgain(name);
       setForm((last) => (last.clientId === clientId ? { ...last, clientId: name } : last));
+      if (!isOpen.current) settleMade(source);
       throw error;
-    } finally {
-      beingMade.delete(clientId);
     }
   }
 
@@ -196,10 +201,28 @@ function open<Filled extends { values: object }>(
   };
 }
 
+/** Of what was made only that is left which was written since: it belongs to the record's own form. */
+function settleMade({ draftKey, fill, keyOfMade }: FormSource<{ values: object }>): void {
+  for (const [place, { clientId, content, sent }] of draftsOf(draftKey)) {
+    const key = clientId && !beingMade.has(clientId) && keyOfMade?.(clientId);
+    if (!key) continue;
+    dropFormDraft(place);
+    if (!sent) continue;
+    const { values } = fill();
+    const name = newClientId();
+    keepFormChanges(
+      placeOfAttempt(key, name),
+      { ...values, ...sent },
+      { ...values, ...(content as object) },
+      name,
+    );
+  }
+}
+
 /** What was written last and not saved. */
-const leftDraft = ({ draftKey, isMade }: FormSource<{ values: object }>) =>
+const leftDraft = ({ draftKey, keyOfMade }: FormSource<{ values: object }>) =>
   draftsOf(draftKey).find(
-    ([, { clientId }]) => !clientId || !(beingMade.has(clientId) || isMade?.(clientId)),
+    ([, { clientId }]) => !clientId || !(beingMade.has(clientId) || keyOfMade?.(clientId)),
   ) ?? null;
 
 function withTyped<Filled extends { values: object }>(

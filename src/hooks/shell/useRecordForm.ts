@@ -44,11 +44,15 @@ export function useRecordForm<R extends SimpleRecord, Values extends object>(sou
   const busyUntil = useRef(0);
   const goBack = () => replaceBackByPolicy(router, null, home);
 
+  const keyOf = ({ clientId, id }: R) => `${name}_${clientId ?? id}`;
   const form = useKeptForm({
-    draftKey: `${name}_${record ? (record.clientId ?? record.id) : 'new'}`,
+    draftKey: record ? keyOf(record) : `${name}_new`,
     origin: record ? `${record.id}` : 'new',
     fill: () => ({ values: valuesOf(record) }),
-    isMade: (clientId) => !!kind.find(localIdOf(clientId)),
+    keyOfMade(clientId) {
+      const made = kind.find(localIdOf(clientId));
+      return made && keyOf(made);
+    },
   });
   const isGone = isEditing && state === 'failed' && !isSaving;
   const leave = useEffectEvent(() => {

@@ -6,6 +6,8 @@ export interface FormDraft {
   updatedAt: number;
   /** Of a new record: the name under which it is made. */
   clientId?: string;
+  /** What was first asked to be made under that name; the rest was written since. */
+  sent?: unknown;
 }
 
 interface FormDraftState {
@@ -23,11 +25,12 @@ export const useFormDrafts = userStore<FormDraftState>(() => ({ drafts: {}, hasH
 
 /** Keeps it until it is dropped, also over a restart; the oldest give way. */
 export function keepFormDraft(key: string, content: unknown, clientId?: string): void {
-  const { [key]: _, ...others } = useFormDrafts.getState().drafts;
+  const { [key]: held, ...others } = useFormDrafts.getState().drafts;
   const newest = Object.entries(others)
     .sort(([, a], [, b]) => b.updatedAt - a.updatedAt)
     .slice(0, MAX_DRAFTS - 1);
-  const draft = { content, updatedAt: clock.now(), clientId };
+  const sent = held && held.clientId === clientId ? held.sent : undefined;
+  const draft = { content, updatedAt: clock.now(), clientId, sent };
   useFormDrafts.setState({ drafts: { ...Object.fromEntries(newest), [key]: draft } });
 }
 
@@ -46,6 +49,15 @@ export function keepFormChanges<Values extends object>(
   if (changed.length === 0) dropFormDraft(key);
   else if (held?.clientId !== clientId || !isSame(held?.content, content))
     keepFormDraft(key, content, clientId);
+}
+
+/** Notes that what stands there goes out under its name, and answers the draft. */
+export function noteSent(key: string): FormDraft | undefined {
+  const { drafts } = useFormDrafts.getState();
+  const draft = drafts[key];
+  if (draft && !draft.sent)
+    useFormDrafts.setState({ drafts: { ...drafts, [key]: { ...draft, sent: draft.content } } });
+  return draftAt(key);
 }
 
 export function dropFormDraft(key: string): void {

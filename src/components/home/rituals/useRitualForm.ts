@@ -19,10 +19,13 @@ export function useRitualForm(ritual: Ritual | null) {
   const goBack = useGoBack();
   const [work, setWork] = useState<'saving' | 'deleting' | null>(null);
   const form = useKeptForm({
-    draftKey: `ritual:${ritual?.id ?? 'new'}`,
+    draftKey: ritual ? keyOf(ritual) : 'ritual:new',
     origin: '',
     fill: () => ({ values: valuesOf(ritual ?? EMPTY) }),
-    isMade: (clientId) => !!rituals.find(localIdOf(clientId)),
+    keyOfMade(clientId) {
+      const made = rituals.find(localIdOf(clientId));
+      return made && keyOf(made);
+    },
   });
 
   /** What it saves and deletes is over only when the service says so. */
@@ -64,6 +67,8 @@ export function useRitualForm(ritual: Ritual | null) {
 
   return { ...form, isSaving: work === 'saving', isDeleting: work === 'deleting', save, remove };
 }
+
+const keyOf = ({ id }: Ritual) => `ritual:${id}`;
 
 const valuesOf = ({ title, instruction, times, weekdays }: RitualInput): RitualInput => ({
   ...{ title, instruction, times, weekdays },
