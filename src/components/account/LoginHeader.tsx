@@ -9,13 +9,13 @@ import { useLoginStyles } from './loginStyles';
 interface Props {
   step: LoginStep;
   email: string;
-  /** Gets the header's vertical centre in the window after each layout. */
-  onPlaced: (centre: number) => void;
+  /** Gets the header's place in the window after each layout. */
+  onPlaced: (top: number, height: number) => void;
 }
 
 export function LoginHeader({ step, email, onPlaced }: Props) {
   const view = useRef<View>(null);
-  const place = () => view.current?.measureInWindow((_x, y, _width, height) => onPlaced(y + height / 2));
+  const place = () => view.current?.measureInWindow((_x, top, _width, height) => onPlaced(top, height));
   return (
     <View ref={view} onLayout={place} style={layout.header}>
       {step === 'code' ? <CodeSent email={email} /> : <Brand />}

@@ -51,6 +51,11 @@ function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
   const styles = useLoginStyles();
   const [globeTop, setGlobeTop] = useState<number | null>(null);
   const Step = STEPS[form.step];
+  /** Half way to the header's middle, but never over it. */
+  const placeGlobe = (top: number, height: number) => {
+    const room = top - topInset;
+    setGlobeTop(Math.max(EDGE, Math.min((room + height / 2) / 2, room - GLOBE)));
+  };
   return (
     <AboveKeyboard>
       <ScrollView
@@ -62,17 +67,17 @@ function Form({ form, topInset }: { form: LoginForm; topInset: number }) {
         <View style={[styles.globe, globeTop === null ? layout.unseen : { top: globeTop }]}>
           <LanguageGlobeButton onLanguageSelected={rememberLanguage} />
         </View>
-        <LoginHeader
-          step={form.step}
-          email={form.email}
-          onPlaced={(centre) => setGlobeTop(Math.max(8, (centre - topInset) / 2))}
-        />
+        <LoginHeader step={form.step} email={form.email} onPlaced={placeGlobe} />
         <NetworkStatusBar />
         <Step form={form} />
       </ScrollView>
     </AboveKeyboard>
   );
 }
+
+/** The least above the language button, and its height with a gap below. */
+const EDGE = 8;
+const GLOBE = 38;
 
 const layout = StyleSheet.create({
   unseen: { top: 20, opacity: 0 },
@@ -83,6 +88,8 @@ const layout = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 440,
-    padding: 24,
+    paddingHorizontal: 24,
+    // The language button fits above the header, also when the keyboard leaves little.
+    paddingVertical: EDGE + GLOBE,
   },
 });
