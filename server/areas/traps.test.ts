@@ -6,6 +6,7 @@ import { type TestServer, testServer } from '../testServer';
 import { areas } from '.';
 import { chatDevice } from './chat/chatDevice';
 import { warmUp } from './chat/warmUp';
+import { taskActions } from './tasks/taskActions';
 
 let server: TestServer;
 
@@ -44,6 +45,20 @@ test('nobody waits for messages of a thousand parts', async (t) => {
     clientMessageId: `${at}`,
   }));
   await nobodyWaits('many of them at once', () => stream('', { batchMessages }));
+});
+
+test('nobody waits for many wishes of somebody with thousands of tasks', async () => {
+  const user = await server.seed();
+  const phone = await chatDevice(server, user);
+  const { writer } = taskActions(server.service);
+  server.service.db.transaction(() => {
+    for (let at = 0; at < 5000; at++) writer.create(user.id, { title: `Call ${at}` });
+  })();
+  const batchMessages = Array.from({ length: 20 }, (_, at) => ({
+    content: 'add milk and delete dentist and '.repeat(3),
+    clientMessageId: `wish ${at}`,
+  }));
+  await nobodyWaits('many wishes', () => phone.say('', { batchMessages }));
 });
 
 test('nobody waits for hundreds of series that go on from their beginning until today', async () => {

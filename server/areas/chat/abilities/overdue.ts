@@ -35,7 +35,7 @@ export function overdueAbility(service: Service): Ability {
     const { now, zone, userId, language } = said;
     const texts = OVERDUE_TEXTS[language];
     const day = dayOf(userId);
-    const open = findOpen(userId).filter(({ parentId }) => parentId === null);
+    const open = findOpen(said).filter(({ parentId }) => parentId === null);
     const isLate = (task: StoredTask) => {
       const due = dueTime(task, zone);
       return due !== null && day.of(due) < day.of(now);
@@ -63,7 +63,7 @@ export function overdueAbility(service: Service): Ability {
 
   return (said) => {
     const question = askedBy<{ times: NewTime[] }>(AREA, said);
-    const answered = question && hearAnswer(question.times, said, findOpen(said.userId), actions);
+    const answered = question && hearAnswer(question.times, said, findOpen(said), actions);
     return answered || (hearOverdueWish(said.text) ? offer(said) : null);
   };
 }

@@ -60,7 +60,7 @@ export function planAbility(service: Service): Ability {
     const { userId, push, language } = said;
     setMode(said, null);
     // What is on the list already gets the steps there.
-    const known = matchTasks(title, findOpen(userId)).filter(({ parentId }) => parentId === null);
+    const known = matchTasks(title, findOpen(said)).filter(({ parentId }) => parentId === null);
     const parent = known.length === 1 && known[0] ? known[0] : actions.writer.create(userId, { title });
     for (const step of steps) actions.writer.create(userId, { title: step, parentId: parent.id });
     noteBreakdown(userId);
@@ -138,7 +138,7 @@ export function planAbility(service: Service): Ability {
     const found = WISHES.map((wish) => partsOfPhrase(wish, wished)).find((parts) => parts);
     const wish = (found?.what ?? found?.more ?? found?.most ?? '').replace(IN_STEPS, '');
     const words = matterOf(wish, language);
-    const [known, ...others] = words ? matchTasks(words, findOpen(said.userId)) : [];
+    const [known, ...others] = words ? matchTasks(words, findOpen(said)) : [];
     const title = known && others.length === 0 ? known.title : words;
     if (!title || title.length > 100) return null;
     setMode(said, 'plan');

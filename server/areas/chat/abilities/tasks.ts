@@ -49,7 +49,7 @@ export function taskAbility(service: Service): Ability {
     ORDER BY completed_at DESC LIMIT 50`);
 
   return (asked) => {
-    const open = findOpen(asked.userId);
+    const open = findOpen(asked);
     const question = askedBy<Question>('tasks', asked);
     const answered = question && hearAnswer(question, asked, open, actions);
     if (answered) return answered;

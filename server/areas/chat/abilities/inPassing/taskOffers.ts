@@ -23,7 +23,7 @@ export function taskOffers(
   const findOpen = openTasks(service.db);
 
   const change = (wish: Wish, said: Said, change: Change, when = ''): Offer | null => {
-    const open = findOpen(said.userId);
+    const open = findOpen(said);
     const byName = matchTasks(nameFor(wish, said.text, said.language), open);
     const named = byName.length ? byName : matchTasks(said.text, open);
     const task = named.length === 1 ? named[0] : hintedTask(said.text, open);
@@ -34,7 +34,7 @@ export function taskOffers(
   return {
     'task.add': (said) => {
       // What is there already isn't meant to come a second time.
-      if (matchTasks(said.text, findOpen(said.userId)).length) return null;
+      if (matchTasks(said.text, findOpen(said)).length) return null;
       const time = timeIn(said);
       const name = nameFor('task.add', said.text, said.language);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);

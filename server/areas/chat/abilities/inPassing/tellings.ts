@@ -41,7 +41,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
 
   return {
     'task.ask': (said) => {
-      const open = findOpen(said.userId);
+      const open = findOpen(said);
       const whole = open.filter(({ parentId }) => parentId === null);
       return tellWhen(matchTasks(said.text, open), said) ?? tellHabit(said) ?? tellDay(said, whole);
     },

@@ -1,15 +1,40 @@
 import type { ChatMessageMetadata } from '../../../../../src/domain/chat/chatMetadata';
 import type { Db } from '../../../../core/database';
-import { SELECT_TASKS, type StoredTask } from '../../../tasks/taskStore';
+import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskStore';
 import type { Said } from '../../assistantTypes';
+import type { TurnInput } from '../../turnInput';
 import { matchTasks } from './matchTasks';
 
-/** What a user has still to do, the next that is due first and subtasks last. */
+const OPEN = `WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
+  ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`;
+
+/** What each turn has read. A turn is one transaction, so only it changes them meanwhile. */
+const readTasks = new WeakMap<TurnInput, { stamp: number; tasks: StoredTask[] }>();
+
+/**
+ * What a user has still to do, the next that is due first and subtasks last. All wishes of a turn ask for it, and
+ * thousands of tasks take long to read: so after a change only what was changed is read again.
+ */
 export function openTasks(db: Db) {
-  const find = db.prepare<[string], StoredTask>(`
-    ${SELECT_TASKS} WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
-    ORDER BY parent_id IS NOT NULL, due_at IS NULL, due_at, id`);
-  return (userId: string) => find.all(userId);
+  const { find } = taskStore(db);
+  const findAll = db.prepare<[string], StoredTask>(`${SELECT_TASKS} ${OPEN}`);
+  const findStamps = db.prepare<[string], [number, number]>(`SELECT id, stored_at FROM tasks ${OPEN}`).raw();
+  const findStamp = db.prepare<[], number>('SELECT now FROM change_clock').pluck();
+
+  return ({ userId, request }: Said): StoredTask[] => {
+    const stamp = findStamp.get() as number;
+    const last = readTasks.get(request);
+    if (last?.stamp === stamp) return last.tasks;
+    const known = new Map(last?.tasks.map((task) => [task.id, task]));
+    const tasks = last
+      ? findStamps.all(userId).flatMap(([id, storedAt]) => {
+          const task = known.get(id);
+          return (task?.storedAt === storedAt ? task : find(userId, id)) ?? [];
+        })
+      : findAll.all(userId);
+    readTasks.set(request, { stamp, tasks });
+    return tasks;
+  };
 }
 
 /** The tasks that somebody means by their name, by "all" or by "it". */

@@ -17,7 +17,7 @@ export function reportedTask(service: Service): Ability {
     const heard = hearTaskCommand(said.text, said.language);
     if (heard?.command !== 'report') return null;
     const matter = matterOf(heard.what, heard.language);
-    const [task, ...others] = isIt(matter) ? [] : tasksBy(matter, said, findOpen(said.userId));
+    const [task, ...others] = isIt(matter) ? [] : tasksBy(matter, said, findOpen(said));
     if (!task || others.length > 0) return null;
     const title = BOUGHT.test(said.text) ? boughtThing(task.title) : task.title;
     return isSameTitle(matter, title)
