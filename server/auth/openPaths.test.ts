@@ -9,3 +9,9 @@ test('strangers who guess codes from many lines keep no owner out, and one line 
   assert.equal(enter?.('ann@x.co', '10.0.0.1'), 0);
   assert.notEqual(guess('2001:db8:7:2'), 0);
 });
+
+test('whoever found an open session tries no passwords without end', () => {
+  const change = openPaths()['/change-password'];
+  const tries = Array.from({ length: 20 }, () => change?.('ann', '10.0.0.1'));
+  assert.ok(tries.at(-1));
+});

@@ -81,7 +81,7 @@ test('every refusal comes in the envelope', async () => {
       ['POST', `/api/projects/${id}/milestones`, { title: 5 }, token, 400, /title/],
       ['POST', '/api/health/water', { amountMl: 250, date, clientId: 'cup' }, token, 400, /date/],
       ['POST', '/api/health/mood', { score: 3, classification: 'neutral', date }, token, 400, /date/],
-      ['POST', '/api/client-error-logs', { platform: 'x'.repeat(13e6) }, '', 413, /too large/],
+      ['POST', '/api/client-error-logs', { platform: 'x'.repeat(2e6) }, '', 413, /too large/],
       ['POST', '/quillbeam-desktop/token', 'x'.repeat(13e6), '', 413, /too large/],
       ['POST', '/api/client-error-logs', `${'['.repeat(1e5)}${']'.repeat(1e5)}`, '', 400, /too deep/],
       ['PUT', '/api/auth/profile', `[${'0,'.repeat(2e5)}0]`, token, 400, /too many parts/],
