@@ -32,8 +32,10 @@ export function useTaskFormHandlers(params: TaskFormRouteParams, form: TaskForm)
     if (!state.title.trim()) return showError(t('task_form.title_required_error'));
     isSaving.current = true;
     const input = buildTaskInput(state, filled.memory, !!id);
-    // What a whole series takes over is all that the form shows.
-    const edit = updateTemplate ? { ...input, updateTemplate } : buildTaskEdit(state, filled);
+    const changes = buildTaskEdit(state, filled);
+    // Whoever changes nothing, and means the whole series, gives it all that the form shows.
+    const told = updateTemplate && Object.keys(changes).length === 0 ? input : changes;
+    const edit = { ...told, ...(updateTemplate && { updateTemplate }) };
     const isChanged = Object.keys(edit).length > 0;
     // What was written in a task that another device has deleted meanwhile makes a new one.
     const isAnew = !!id && isChanged && isDeleted({ id: currentTaskId(Number(id)) });

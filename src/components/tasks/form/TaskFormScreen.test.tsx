@@ -102,8 +102,8 @@ test('what was written in a task that was deleted elsewhere makes a new one', as
 });
 
 test('a repeating task is saved once it is clear which occurrences are meant', async () => {
-  const weekly = taskFormParams({ ...run, rruleString: 'FREQ=MONTHLY', recurrenceMasterId: 4 });
-  await open(weekly);
+  const monthly = taskFormParams({ ...run, rruleString: 'FREQ=MONTHLY', recurrenceMasterId: 4 });
+  const first = await open(monthly);
   await press('Save');
   fireEvent(screen.getAllByTestId('dialog-backdrop').at(-1) ?? screen.root, 'responderRelease');
   expect(editTask).not.toHaveBeenCalled();
@@ -113,6 +113,14 @@ test('a repeating task is saved once it is clear which occurrences are meant', a
     rruleString: 'FREQ=MONTHLY',
     updateTemplate: true,
   });
+  first.unmount();
+
+  // Another device may have changed the rest of the series, or have ticked this one.
+  await open(monthly);
+  fireEvent.changeText(title(), 'Run faster');
+  await press('Save');
+  await press('Yes');
+  expect(editTask).toHaveBeenLastCalledWith(5, { title: 'Run faster', updateTemplate: true });
 });
 
 test('a time that is cleared takes its reminders along, and a due time before the start is no time', async () => {
