@@ -39,6 +39,7 @@ test('what sets a task’s time opens on a phone', async () => {
   await phone.press('Every week');
   await phone.press('Start: 09:00');
   await phone.press('Minute: 00');
+  await phone.press('Clear: Start');
   await phone.press('Using timezone UTC');
   await phone.press('Confirm');
   await phone.see(/"rruleString":"FREQ=WEEKLY;BYDAY=MO,FR"/);

@@ -1,3 +1,4 @@
+import { changedFields } from '@/domain/records/changedFields';
 import { routeText } from '@/domain/shell/routeText';
 import { checkIsAllDay, parseDateParam } from '@/domain/time/calendarDays';
 import { getDeviceTimezone } from '@/domain/time/userTimezone';
@@ -156,23 +157,19 @@ export function buildTaskInput(
   return Object.fromEntries(Object.entries(input).filter(([, value]) => value !== undefined));
 }
 
-/**
- * What an edit sends: only what was changed in the form, for meanwhile other devices may have changed the rest. The
- * times belong together.
- */
-export function buildTaskEdit(values: TaskFormValues, filled: FilledTaskForm): TaskMutationInput {
-  const before = buildTaskInput(filled.values, filled.memory, true);
-  const now = buildTaskInput(values, filled.memory, true);
-  const isChanged = (field: keyof TaskMutationInput) =>
-    JSON.stringify(now[field]) !== JSON.stringify(before[field]);
-  const isSent = (field: keyof TaskMutationInput) =>
-    SCHEDULE.includes(field) ? SCHEDULE.some(isChanged) : isChanged(field);
-  return Object.fromEntries(
-    Object.entries(now).filter(([field]) => isSent(field as keyof TaskMutationInput)),
-  );
+/** What an edit sends: only what was changed in the form, for meanwhile other devices may have changed the rest. */
+export const buildTaskEdit = (values: TaskFormValues, { values: filled, memory }: FilledTaskForm) =>
+  changesOfTask(buildTaskInput(filled, memory, true), buildTaskInput(values, memory, true));
+
+/** What an editor says differently since it was opened. The times belong together. */
+export function changesOfTask<Input extends TaskMutationInput>(before: Input, now: Input): Partial<Input> {
+  const changes = changedFields(before, now);
+  const isMoved = SCHEDULE.some((field) => field in changes);
+  const schedule = Object.entries(now).filter(([field]) => SCHEDULE.includes(field));
+  return { ...changes, ...(isMoved && (Object.fromEntries(schedule) as Partial<Input>)) };
 }
 
-const SCHEDULE: readonly (keyof TaskMutationInput)[] = ['startAt', 'dueAt', 'timezone', 'rruleString'];
+const SCHEDULE: readonly string[] = ['startAt', 'dueAt', 'timezone', 'rruleString'];
 
 const first = (value: unknown) => (Array.isArray(value) ? value[0] : value);
 

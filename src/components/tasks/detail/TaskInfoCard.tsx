@@ -26,7 +26,7 @@ interface TaskInfoCardProps {
   /** Also of the one that it has already, like a status. */
   onPriorityChange: (priority: TaskPriority) => void;
   onStatusChange: (status: TaskStatus) => void;
-  onScheduleChange: (change: TaskScheduleChange) => void;
+  onScheduleChange: (change: Partial<TaskScheduleChange>) => void;
   /** Left out, the description can only be read. */
   onDescriptionChange?: (description: string) => void;
   /** Offered for an occurrence of a series that is late by two days or more. */

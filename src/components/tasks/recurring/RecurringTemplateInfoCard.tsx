@@ -19,7 +19,7 @@ interface RecurringTemplateInfoCardProps {
   onActiveInstancePress: (instance: Task) => void;
   onPriorityChange: (priority: TaskPriority) => void;
   onDescriptionChange: (description: string) => void;
-  onScheduleChange: (change: TaskScheduleChange) => void;
+  onScheduleChange: (change: Partial<TaskScheduleChange>) => void;
 }
 
 /** What a series is about, how often it comes, and when next. */

@@ -5,8 +5,9 @@ import { TaskScheduleEditorModal } from '.';
 
 const onSave = jest.fn();
 const at = (text: string) => new Date(text).toISOString();
+const onClose = jest.fn();
 const editor = (fields: Parameters<typeof makeTask>[0]) => (
-  <TaskScheduleEditorModal visible task={makeTask(fields)} onClose={jest.fn()} onSave={onSave} />
+  <TaskScheduleEditorModal visible task={makeTask(fields)} onClose={onClose} onSave={onSave} />
 );
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 const anHourLater = () =>
@@ -19,6 +20,8 @@ const saved = () => {
   return onSave.mock.lastCall?.[0];
 };
 
+beforeEach(() => jest.clearAllMocks());
+
 const run = {
   startAt: at('2030-05-31T09:00'),
   timezone: 'Asia/Tokyo',
@@ -26,10 +29,10 @@ const run = {
   rruleString: 'FREQ=MONTHLY;BYMONTHDAY=1,15',
 };
 
-test('what was not touched comes back as it was', async () => {
+test('where nothing was changed, nothing is saved', async () => {
   await renderInApp(editor(run));
-  const { startAt, timezone, reminders, rruleString } = run;
-  expect(saved()).toEqual({ startAt, dueAt: null, timezone, reminders, rruleString });
+  expect(saved()).toBeUndefined();
+  expect(onClose).toHaveBeenCalled();
 });
 
 test('a day, a time and a reminder are reported at once', async () => {
@@ -51,17 +54,19 @@ test('an end before the start is refused at once', async () => {
   await renderInApp(editor({ ...run, dueAt: at('2030-05-31T18:00') }));
   fireEvent.press(screen.getByText('30'));
   screen.getByText('Due time cannot be earlier than start time');
-  onSave.mockClear();
-  expect(saved()).toBeUndefined();
+  saved();
+  expect(onClose).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('31'));
-  expect(saved().dueAt).toBe(at('2030-05-31T18:00'));
+  saved();
+  expect(onClose).toHaveBeenCalled();
 });
 
-test('news of the task come in until the user has changed something', async () => {
+test('news of the task come in until the user has changed something, and stay where they have not', async () => {
   const { rerender } = await renderInApp(editor(run));
   rerender(editor({ ...run, startAt: at('2030-06-01T10:00') }));
   press('Start: 10:00');
   anHourLater();
-  rerender(editor({ ...run, startAt: at('2030-06-02T10:00') }));
-  expect(saved().startAt).toBe(at('2030-06-01T11:00'));
+  rerender(editor({ ...run, startAt: at('2030-06-02T10:00'), reminders: [] }));
+  const { timezone, rruleString } = run;
+  expect(saved()).toEqual({ startAt: at('2030-06-01T11:00'), dueAt: null, timezone, rruleString });
 });

@@ -8,6 +8,7 @@ import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
 import { type ReminderRow, savedReminders } from '@/domain/tasks/reminders';
 import { endsBeforeStart, openSchedule, settled, switchAllDay } from '@/domain/tasks/scheduleEditor';
 import type { ReminderConfig, Task } from '@/domain/tasks/task';
+import { changesOfTask } from '@/domain/tasks/taskForm';
 import { getDeviceTimezone } from '@/domain/time';
 import { ScheduleFault } from './ScheduleFault';
 import { ScheduleFields } from './ScheduleFields';
@@ -29,8 +30,11 @@ interface TaskScheduleEditorModalProps {
   task: ScheduledTask;
   /** Nothing is changed. */
   onClose: () => void;
-  /** The caller writes the change and closes the editor. */
-  onSave: (change: TaskScheduleChange) => void;
+  /**
+   * Gets what was changed, as other devices may have changed the rest meanwhile. The caller writes it and closes the
+   * editor.
+   */
+  onSave: (change: Partial<TaskScheduleChange>) => void;
 }
 
 /** When a task happens, reminds and repeats, in one dialog that reports once. */
@@ -63,23 +67,25 @@ const draftOf = (task: ScheduledTask): Draft => ({
   rruleString: task.rruleString || null,
 });
 
+function changeOf({ schedule, timezone, reminders, rruleString }: Draft): TaskScheduleChange {
+  const { start, due } = settled(schedule);
+  const [startAt = null, dueAt = null] = [start?.toISOString(), due?.toISOString()];
+  return { startAt, dueAt, timezone, reminders: savedReminders(reminders), rruleString };
+}
+
 function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'visible'>) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { draft, change } = useDraft(task);
+  const { filled, draft, change } = useDraft(task);
   const { schedule, timezone, reminders, rruleString } = draft;
-  const { start, due } = settled(schedule);
-  const isWrong = endsBeforeStart({ start, due });
+  const isWrong = endsBeforeStart(settled(schedule));
   const setSchedule = (next: Draft['schedule']) => change({ schedule: next });
 
-  const save = () =>
-    onSave({
-      startAt: start?.toISOString() ?? null,
-      dueAt: due?.toISOString() ?? null,
-      timezone,
-      reminders: savedReminders(reminders),
-      rruleString,
-    });
+  const save = () => {
+    const changes = changesOfTask(changeOf(filled), changeOf(draft));
+    if (Object.keys(changes).length > 0) onSave(changes);
+    else onClose();
+  };
   const divider = <View style={[styles.divider, { backgroundColor: colors.divider }]} />;
   return (
     <View
@@ -127,12 +133,16 @@ function Editor({ task, onClose, onSave }: Omit<TaskScheduleEditorModalProps, 'v
 /** News of the task come in as long as nothing was changed here; then what the user does counts. */
 function useDraft(task: ScheduledTask) {
   const given = JSON.stringify([task.startAt, task.dueAt, task.timezone, task.reminders, task.rruleString]);
-  const [state, setState] = useState(() => ({ given, draft: draftOf(task), isTouched: false }));
-  if (state.given !== given && !state.isTouched) setState({ given, draft: draftOf(task), isTouched: false });
+  const open = () => {
+    const filled = draftOf(task);
+    return { given, filled, draft: filled };
+  };
+  const [state, setState] = useState(open);
+  if (state.given !== given && state.draft === state.filled) setState(open());
   return {
-    draft: state.draft,
+    ...state,
     change: (fields: Partial<Draft>) =>
-      setState((last) => ({ ...last, draft: { ...last.draft, ...fields }, isTouched: true })),
+      setState((last) => ({ ...last, draft: { ...last.draft, ...fields } })),
   };
 }
 

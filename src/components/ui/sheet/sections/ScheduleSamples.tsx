@@ -11,7 +11,7 @@ const WEEKLY = {
 
 export function ScheduleSamples() {
   const [shown, setShown] = useState<'empty' | 'weekly' | null>(null);
-  const [change, setChange] = useState<TaskScheduleChange | null>(null);
+  const [change, setChange] = useState<Partial<TaskScheduleChange> | null>(null);
   const task = {
     startAt: null,
     dueAt: null,
