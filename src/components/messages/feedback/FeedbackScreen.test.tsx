@@ -35,3 +35,17 @@ test('nobody is thanked for a report that was refused, and it stays to be sent a
   });
   expect(router.back).toHaveBeenCalledTimes(1);
 });
+
+test('a report whose answer was lost is known again, also after another one was sent', async () => {
+  const post = jest.spyOn(apiClient, 'post').mockRejectedValueOnce(new Error('Network Error'));
+  post.mockClear().mockResolvedValue(reply(true));
+  for (const messageId of ['first', 'second', 'first']) {
+    const { unmount } = await renderInApp(<FeedbackScreen messageId={messageId} messageContent="Hello" />);
+    fireEvent.press(screen.getByText('Bug Report'));
+    await act(async () => fireEvent.press(screen.getByText('Submit')));
+    unmount();
+  }
+  const [first, second, again] = post.mock.calls;
+  expect(again).toEqual(first);
+  expect(second).not.toEqual(first);
+});

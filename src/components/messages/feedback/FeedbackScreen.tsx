@@ -34,8 +34,9 @@ export function FeedbackScreen({ messageId, messageContent }: Props) {
   const { isConnected, connectionType } = useNetworkContext();
   const whileInFront = useWhileInFront();
   const [isSending, setIsSending] = useState(false);
+  const draftKey = `feedback ${messageId ?? ''}`;
   const { state, setters, isRestored, discardDraft, make, finish } = useKeptForm({
-    draftKey: `feedback ${messageId ?? ''}`,
+    draftKey,
     origin: '',
     fill: () => ({ values: FIRST }),
   });
@@ -52,7 +53,7 @@ export function FeedbackScreen({ messageId, messageContent }: Props) {
         networkInfo: { isConnected, connectionType },
         geoInfo: getLastDetectionInfo(),
       });
-      await make(() => sendOnce('feedback', said, sendFeedback, moment));
+      await make(() => sendOnce(draftKey, said, sendFeedback, moment));
       finish();
       showSuccess(t('chat.feedback_success'));
       whileInFront(goBack);
