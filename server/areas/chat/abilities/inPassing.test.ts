@@ -19,6 +19,9 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['en', ['add a subscription: Gym, $30 a month'], 'they put the gym up to $34', 'Yes, please'],
   ['en', ['add a subscription: Gym, $30 a month'], 'i finally quit that gym', 'Yes, please'],
   ['en', [], 'downed 2 glasses of water already', 'Yes, please'],
+  ['en', [], 'the flour is all used up', 'Yes, please'],
+  ['en', [], 'i would love to draw a bit each day', 'Yes, please'],
+  ['de', ['Neue Gewohnheit: Spazieren gehen'], 'war vorhin schon spazieren', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
@@ -115,6 +118,23 @@ test('questions about one’s own things are answered, in whatever words', async
     await phone.say(before, context);
     assert.match((await phone.say(say, context)).response, told, say);
   }
+});
+
+test('what is told with a time is no appointment, and a medicine only stands in its plan', async () => {
+  const phone = await chatDevice(server);
+  const told: [language: string, say: string, answer: RegExp][] = [
+    ['it', 'stanotte ho mangiato troppo', /./],
+    ['vi', 'tối qua quên khóa cửa', /./],
+    ['zh', '中午吃了一碗米饭', /米?饭/],
+    ['en', 'from tomorrow i have to take amoxicillin 3 times a day', /Add Medication/],
+  ];
+  for (const [preferredLanguage, say, answer] of told) {
+    const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });
+    assert.match(response, answer, say);
+    assert.equal(metadata.process?.hasSideEffects ?? false, false, say);
+  }
+  const { response } = await phone.say('pick up my prescription before 6pm');
+  assert.match(response, /is on your list/);
 });
 
 test('talk, feelings and questions are no wishes', async () => {

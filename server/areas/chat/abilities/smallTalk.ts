@@ -95,8 +95,11 @@ function introduced({ ownName, language }: Said): string {
 /** Whether the words are an answer, a question or a feeling, which small talk knows how to take. */
 export function isTalk(said: Said): boolean {
   const topic = subjectOf(said);
-  // "This morning" greets nobody.
-  const isBeside = topic === 'proud' || (topic === 'greeting' && !onlyTopicOf(said.text));
+  // "This morning" greets nobody, and a dream may be a goal or a habit.
+  const isBeside =
+    topic === 'proud' ||
+    topic === 'dream' ||
+    ((topic === 'greeting' || topic === 'bye') && !onlyTopicOf(said.text));
   return !!sumIn(said.text) || !!choiceIn(said.text) || (topic !== null && !isBeside);
 }
 

@@ -96,8 +96,14 @@ const TABLE: [
     [120, 10, 3, 8, 4, 200],
   ],
   [
+    'quiche',
+    'quiches?|zwiebelkuchen|tortilla de patatas?|torta salata',
+    'キッシュ|乳蛋饼|鹹派|키슈',
+    [400, 25, 14, 28, 2, 160],
+  ],
+  [
     'sandwich',
-    'sandwich(?:es)?|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
+    'sandwich(?:es)?|toasties?|wraps?|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
     'サンドイッチ|三明治|샌드위치',
     [350, 38, 18, 14, 3, 200],
   ],
@@ -147,9 +153,15 @@ const TABLE: [
   ],
   [
     'soup',
-    'soups?|suppen?|soupes?|sopas?|zupp[ae]|minestron[ei]|canh|súp',
+    'soups?|\\p{L}*suppen?|\\p{L}*eintopf|soupes?|sopas?|zupp[ae]|minestron[ei]|canh|súp',
     'スープ|味噌汁|汤|湯|국|찌개|수프',
     [150, 15, 8, 6, 2, 300],
+  ],
+  [
+    'beans',
+    'beans?|lentils?|bohnen|linsen|haricots?|lentilles?|lentejas?|judías|frijoles|garbanzos|fagioli|lenticchie|ceci|đậu',
+    '豆(?!腐|浆|漿|奶|乳)|렌틸콩|콩(?!나물)',
+    [230, 38, 16, 1, 14, 200],
   ],
   [
     'meat',

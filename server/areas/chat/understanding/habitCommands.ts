@@ -1,5 +1,6 @@
 import type { ChatLanguage } from './languageOf';
 import { plainWords } from './plainWords';
+import type { Rhythm } from './rhythmIn';
 import { languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -7,6 +8,8 @@ export interface HabitCommand {
   command: 'add' | 'list' | 'check';
   /** The words for the habit. */
   what: string;
+  /** How often, where that doesn't stand among the words. */
+  rhythm?: Rhythm['habit'];
   language: ChatLanguage;
 }
 

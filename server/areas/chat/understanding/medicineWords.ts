@@ -68,6 +68,12 @@ export function hearMedicine(
   };
 }
 
+/** Whether somebody tells how much of a medicine is taken, or how often. */
+export function isPlan(text: string, language: ChatLanguage): boolean {
+  const { words, isCounted } = hearMedicine(text, language);
+  return isCounted || !!words.dosage;
+}
+
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());
   return !name || at < 0 ? text : `${text.slice(0, at)} , ${text.slice(at + name.length)}`;

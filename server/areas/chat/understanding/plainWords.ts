@@ -3,7 +3,7 @@ const NO =
   "no(?=\\s*[,;:.!]|\\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave)(?!\\p{L}))|non(?=\\s*[,;:.!])";
 const BEFORE =
   `yes|yep|${NO}|` +
-  "hey|hi|ok|okay|so|well|but|and|also|oh|please|could you|can you|would you|will you|i want to|i'd like to|let's|actually|quick|wait|hang on|hm+|um|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
+  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let's|actually|quick|wait|hang on|hm+|um|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
   '|ja|nee|nein|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
   "|oui|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
   '|sí|si|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +

@@ -1,6 +1,6 @@
 import type { NewHabitInput } from '../../habits/habitInput';
 
-interface Rhythm {
+export interface Rhythm {
   habit: Pick<NewHabitInput, 'frequency' | 'targetDays' | 'targetCountPerDay'>;
   /** The words around it. */
   rest: string;

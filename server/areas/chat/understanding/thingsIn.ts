@@ -16,14 +16,15 @@ function thingIn(words: string): Thing {
   const plain = rest
     .trim()
     .replace(MORE, '')
-    .replace(/^(?:some|the|my|our|de la|du|des|del|dei|della)\s+/i, '');
+    .replace(/^(?:some|the|my|our|de la|du|des|del|dei|della|ít|chút)\s+/i, '');
   const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
   if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
   const { count = '', unit = '', name } = first;
   const number = NUMBERS.get(count.toLowerCase()) ?? Number(count.replace(',', '.').replace('−', '-'));
   const known = UNITS.find(([, pattern]) => pattern.test(unit));
   // Stocks are counted in whole units.
-  const [factor, small] = number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [1, known?.[0] ?? null];
+  const [factor, small] =
+    number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [unit === '斤' ? 500 : 1, known?.[0] ?? null];
   const quantity = number > 0 ? Math.max(1, Math.round(number * factor)) : number;
   return { name: name.trim(), quantity, unit: small, goodFor };
 }
@@ -32,7 +33,7 @@ function thingIn(words: string): Thing {
 export const thingsIn = (words: string): Thing[] =>
   words
     .split(
-      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|und|et|y|e|và|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u,
+      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|und|et|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u,
     )
     .filter((part) => part.trim())
     .map(thingIn);
@@ -65,7 +66,7 @@ const UNITS: [unit: string, pattern: RegExp][] = [
   ['pack', /^(?:packs?|packets?|packung(?:en)?|päckchen|paquets?|paquetes?|pacchett[oi]|パック|팩)$/i],
   ['liter', /^(?:l|lit(?:er|re)s?|litros?|litr[oi]|lít|リットル|升|리터)$/i],
   ['ml', /^(?:ml|millilit(?:er|re)s?|毫升)$/i],
-  ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|그램)$/i],
+  ['gram', /^(?:g|gr|grams?|gramm|grammes?|gramos?|gramm[oi]|グラム|克|斤|그램)$/i],
   ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
   ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
@@ -82,7 +83,7 @@ const MORE = new RegExp(
   'giu',
 );
 const FIRST = new RegExp(
-  String.raw`^(?!一半)(?:a\s+)?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
+  String.raw`^(?!一半)(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
   'iu',
 );
 const LAST = new RegExp(String.raw`^(?<name>.*?\P{Script=Latin})\s*${COUNT}\s*(?<unit>${UNIT})$`, 'iu');

@@ -7,17 +7,21 @@ import { cupStore } from '../../../health/cupStore';
 import { doseStore } from '../../../health/doseStore';
 import { planRecords } from '../../../health/planRecords';
 import { appTexts } from '../../answers/appTexts';
+import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { amountIn } from '../../understanding/amountIn';
 import { foodsIn } from '../../understanding/foodsIn';
+import { isPlan } from '../../understanding/medicineWords';
 import { mealAbility } from '../health/meal';
 import { undoBy } from '../health/takeBackLog';
 import { matchTitles } from '../tasks/matchTasks';
 import type { Offers } from './offer';
 
 /** What somebody drank, ate or took, for today's log. */
-export function healthOffers(service: Service): Offers<'water.drink' | 'dose.take' | 'meal.eat'> {
+export function healthOffers(
+  service: Service,
+): Offers<'water.drink' | 'dose.take' | 'dose.plan' | 'meal.eat'> {
   const cups = cupStore(service.db);
   const plans = planRecords(service);
   const doses = doseStore(service.db);
@@ -79,6 +83,12 @@ export function healthOffers(service: Service): Offers<'water.drink' | 'dose.tak
         },
       };
     },
+    // Nothing of a plan is ever guessed.
+    'dose.plan': ({ text, language }) => {
+      if (!isPlan(text, language) && !PRESCRIBED.test(text)) return null;
+      const name = appTexts(language)('health.titles.medication_add');
+      return { text: say(IN_PASSING_TEXTS[language]['dose.plan'], { name }) };
+    },
     'meal.eat': (said) => {
       const foods = foodsIn(said.text);
       if (!foods.length) return null;
@@ -100,7 +110,7 @@ const DAY_MS = 86_400_000;
 const dayOf = (wall: number) => new Date(wall).toISOString().slice(0, 10);
 
 /** Somebody may have had half a litre of something else, and says so. */
-const WATER = /water|wasser|eau|agua|acqua|nước|水|물|litre|liter|litro|lít|リットル|ml/iu;
+const WATER = /water(?!ed|ing)|wasser|eau|agua|acqua|nước|水|물|litre|liter|litro|lít|リットル|ml/iu;
 
 const GLASS_ML = 250;
 const MOST_ML = 5000;
@@ -112,3 +122,7 @@ const UNITS: [RegExp, number][] = [
 
 const ANY_MEDICINE =
   /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|cachets?|traitement|pastillas?|medicación|medicinas?|medicamentos?|pastiglie|medicine|pillole|thuốc)(?!\p{L})|薬|药|藥|약/iu;
+
+/** Whose order it is, or what it is called by those who don't say its name. */
+const PRESCRIBED =
+  /prescri(?:bed|t)|m[ée]dic(?:a[tm]|in)|antibio|(?<!\p{L})meds(?!\p{L})|verschr|rezept|medikament|ordonnance|recet|ricetta|farmac|thuốc|kháng sinh|[处處処]方|抗[生菌]|[药藥薬]|처방|항생|(?<!예)약(?!속)|(?:médecin|docteur) m['’]a|(?:doctor|gp) (?:gave|put) me|dottore mi ha|arzt hat mir|医生给|醫生給/iu;

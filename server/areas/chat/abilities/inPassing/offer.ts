@@ -6,9 +6,10 @@ export interface Offer {
   /** What the question names. */
   values: Record<string, string>;
   accept: () => Answer | null;
-  /** What has to be asked instead, as more was said than could be done. */
-  question?: Answer;
 }
 
-/** How wishes are taken up; null when the sentence names nothing that it could be done with. */
-export type Offers<Wishes extends Wish = Wish> = Record<Wishes, (said: Said) => Offer | null>;
+/**
+ * How wishes are taken up: by an answer of its own where a yes isn't enough, and by null when the sentence names nothing
+ * that it could be done with.
+ */
+export type Offers<Wishes extends Wish = Wish> = Record<Wishes, (said: Said) => Offer | Answer | null>;

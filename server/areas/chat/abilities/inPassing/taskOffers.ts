@@ -39,14 +39,13 @@ export function taskOffers(
       const name = nameFor('task.add', said.text, said.language);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
       if (!matter || (time && !time.isOpen && time.at < said.now)) return null;
-      const question = time?.isOpen ? askTime(matter, said) : undefined;
+      if (time?.isOpen) return askTime(matter, said);
       return {
         values: {
           title: asTitle(asWritten(matter, said)),
           when: time ? ` (${whenText(time.at, said)})` : '',
         },
-        accept: () => question ?? addTasks([matter], time, said, actions),
-        question,
+        accept: () => addTasks([matter], time, said, actions),
       };
     },
     'task.finish': (said) => change('task.finish', said, { command: 'finish' }),

@@ -5,6 +5,8 @@ import { dayText } from '../../answers/timeTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import type { Ask } from '../../understanding/examples/meanings';
+import { groceryIn } from '../../understanding/groceryWords';
+import { isFridge } from '../../understanding/householdCommands';
 import { readTime } from '../../understanding/readTime';
 import { householdAbility } from '../household';
 import { subscriptionAbility } from '../subscriptions';
@@ -49,6 +51,10 @@ export function tellings(service: Service): Record<Ask, Ability> {
     // Who names a price doesn't ask for it.
     'bill.ask': (said) =>
       billTermsIn(said.text, said.language).price === null ? subscriptions(said, 'list') : null,
-    'food.ask': (said) => household(said, { command: 'fridge', what: '', language: said.language }),
+    'food.ask': (said) => {
+      const { text, language } = said;
+      const isOfFood = isFridge(text) || !!groceryIn(text);
+      return isOfFood ? household(said, { command: 'fridge', what: '', language }) : null;
+    },
   };
 }

@@ -104,5 +104,7 @@ function isSameWord(a: string, b: string): boolean {
   if (/[^\p{Script=Latin}]/u.test(short)) return short.length > 1 && long.includes(short);
   // "Egg" and "eggs", "Ei" and "Eier".
   if (short.length === 3 || short === 'ei') return long === short + (short === 'ei' ? 'er' : 's');
-  return short.length >= 4 && long.startsWith(short.slice(0, -1)) && long.length - short.length < 4;
+  // "Plants" are no plan.
+  const stem = short.length > 4 ? short.slice(0, -1) : short;
+  return short.length >= 4 && long.startsWith(stem) && long.length - short.length < (stem === short ? 2 : 4);
 }

@@ -39,7 +39,10 @@ export const es: Examples = {
     [regar las plantas]
     mi [tren] sale a las 7:15
     el [autobús] pasa a las 8
-    mi [vuelo] es el domingo a las 6`,
+    mi [vuelo] es el domingo a las 6
+    a las 5 [buscar a tom al fútbol]
+    a las 3 [dejar el coche]
+    [llevar a mia al cole] a las 8`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino
@@ -97,20 +100,30 @@ export const es: Examples = {
   'food.eat': `
     nos bebimos la [leche]
     me he comido el [queso]
-    se acabó la [leche]
-    ya no hay [mantequilla]
-    no quedan [huevos]
-    el [queso] se terminó
-    nos hemos quedado sin [leche]
     me comí el último [yogur]
-    gasté la [mantequilla]
     tiré el [queso], tenía moho
     la [leche] estaba mala, la tiré
     me acabé el [zumo]
     usé [3 huevos] para el pastel
     el último [zumo] fue al batido
+    el [pan] ya está comido
+    tuve que tirar el [queso]
+    tiré el [pan] viejo`,
+  'food.out': `
+    se acabó la [leche]
+    ya no hay [mantequilla]
+    no quedan [huevos]
+    el [queso] se terminó
+    nos hemos quedado sin [leche]
+    gasté la [mantequilla]
     ni un [plátano] queda
-    el [pan] ya está comido`,
+    no hay [café]
+    ya no queda [pan] en casa
+    casi no queda [arroz]
+    se terminó la [harina]
+    era la última [mantequilla]
+    se acabó la [vitamina c]
+    casi no me quedan [pastillas]`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -137,6 +150,39 @@ export const es: Examples = {
     me he tomado la [medicación]
     [vitaminas] hechas por hoy
     [vitamina d] con el desayuno, listo`,
+  'dose.plan': `
+    el médico me recetó [antibióticos]
+    tengo que tomar [hierro] dos veces al día
+    tengo una receta nueva de [amoxicilina]
+    empiezo mañana con [sertralina] 50 mg
+    debo tomar [paracetamol] tres veces al día
+    me han dado [penicilina] para una semana
+    medicina nueva [ritalin] 10 mg por la mañana
+    ahora tomo [levotiroxina] en ayunas
+    ahora tomo el [magnesio] a mediodía
+    dejo el [hierro]`,
+  'habit.done': `
+    hoy ya he salido a [caminar]
+    hice [yoga] hoy
+    he [meditado] esta mañana
+    escribí en mi [diario] esta noche
+    vengo de [nadar]
+    hice mis [estiramientos]
+    he practicado el [piano]
+    hoy fui a [correr]
+    hoy [caminé] 8000 pasos
+    hoy [nadé] un rato
+    he [corrido] 5 km esta mañana`,
+  'habit.add': `
+    quiero [meditar] todas las mañanas
+    me gustaría [acostarme antes] cada noche
+    estaría bien [estirar] todos los días
+    debería [escribir mi diario] cada noche
+    quiero hacer [yoga] tres veces por semana
+    intento [caminar] a diario
+    tengo que empezar a [usar hilo dental] cada noche
+    a partir de ahora [hago la cama] cada mañana
+    quiero acostumbrarme a [leer antes de dormir]`,
   'bill.add': `
     añade una suscripción [cine club] 9,99 € al mes
     nueva suscripción [periódico] 5 euros al mes
@@ -159,7 +205,9 @@ export const es: Examples = {
     me di de baja de [disney plus]
     me borré del [gimnasio]
     el [contrato del móvil] se acabó, lo terminé
-    se acabó [spotify] para mí`,
+    se acabó [spotify] para mí
+    ya no necesito [audible]
+    [spotify] fuera`,
   'goal.add': `
     mi meta es [correr un maratón]
     mi objetivo es [aprender francés]
@@ -340,5 +388,7 @@ export const es: Examples = {
     paso demasiado tiempo en internet
     el perro de al lado no para
     el correo fue borde
-    ojalá acabe ya la reunión`,
+    ojalá acabe ya la reunión
+    genial, ahora también nieva
+    lo que faltaba`,
 };

@@ -43,7 +43,10 @@ export const fr: Examples = {
     [arroser les plantes]
     mon [train] part à 7h15
     le [bus] est à 8h
-    mon [vol] est dimanche à 6h`,
+    mon [vol] est dimanche à 6h
+    à 17h [chercher tom au foot]
+    15h [déposer la voiture]
+    [emmener mia à l'école] à 8h`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -101,20 +104,31 @@ export const fr: Examples = {
   'food.eat': `
     on a bu le [lait]
     j'ai mangé le [fromage]
-    plus de [lait]
-    y'a plus de [beurre]
-    on n'a plus d'[oeufs]
-    le [fromage] est fini
-    la bouteille de [lait] est vide
     mangé le dernier [yaourt]
-    fini le [beurre]
     j'ai jeté le [fromage], il était moisi
     le [lait] avait tourné, poubelle
     j'ai fini le [jus]
     utilisé [3 oeufs] pour le gâteau
     le dernier [jus] est passé dans le smoothie
+    le [pain] est tout mangé
+    j'ai dû jeter les [pommes], pourries
+    jeté le vieux [pain]
+    j'ai fini les [cerises]`,
+  'food.out': `
+    plus de [lait]
+    y'a plus de [beurre]
+    on n'a plus d'[oeufs]
+    le [fromage] est fini
+    la bouteille de [lait] est vide
+    fini le [beurre]
     plus une seule [banane]
-    le [pain] est tout mangé`,
+    plus de [café]
+    y'a plus de [pain] à la maison
+    bientôt plus de [riz]
+    la [farine] est finie
+    c'était le dernier [beurre]
+    plus de [vitamine c]
+    mes [cachets] sont presque finis`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -141,6 +155,39 @@ export const fr: Examples = {
     c'est bon j'ai pris mon [traitement]
     [vitamines] avalées
     [vitamine d] au petit dej, fait`,
+  'dose.plan': `
+    le docteur m'a prescrit des [antibiotiques]
+    je dois prendre du [fer] deux fois par jour
+    j'ai une nouvelle ordonnance pour de la [cortisone]
+    je commence la [sertraline] 50 mg demain
+    je dois prendre du [doliprane] trois fois par jour
+    on m'a donné de la [pénicilline] pour une semaine
+    nouveau médicament [ritaline] 10 mg le matin
+    je prends maintenant du [levothyrox] à jeun
+    je prends mon [magnésium] à midi maintenant
+    j'arrête le [fer]`,
+  'habit.done': `
+    j'ai fait ma [marche] aujourd'hui
+    [yoga] fait ce matin
+    j'ai [médité] ce matin
+    j'ai écrit dans mon [journal] ce soir
+    je rentre de la [piscine]
+    j'ai fait mes [étirements]
+    j'ai travaillé mon [piano]
+    je suis allé [courir] aujourd'hui
+    [marché] 8000 pas aujourd'hui
+    j'ai [nagé] aujourd'hui
+    [couru] 5 km ce matin`,
+  'habit.add': `
+    je veux [méditer] tous les matins
+    j'aimerais [me coucher plus tôt] tous les soirs
+    ce serait bien de [m'étirer] chaque jour
+    je devrais [écrire mon journal] chaque soir
+    je veux faire du [yoga] trois fois par semaine
+    j'essaie de [marcher] tous les jours
+    il faut que je commence à [lire] chaque soir
+    à partir de maintenant je [fais mon lit] chaque matin
+    je voudrais prendre l'habitude de [lire avant de dormir]`,
   'bill.add': `
     ajoute un abonnement [ciné club] 9,99 € par mois
     nouvel abonnement [journal] 5 euros par mois
@@ -163,7 +210,9 @@ export const fr: Examples = {
     j'ai arrêté [disney plus]
     j'ai supprimé mon compte [spotify]
     le [forfait téléphone] c'est terminé, j'ai rompu le contrat
-    fini [spotify] pour moi`,
+    fini [spotify] pour moi
+    j'ai plus besoin d'[audible]
+    [spotify] peut partir`,
   'goal.add': `
     mon but c'est de [courir un marathon]
     mon objectif est d'[apprendre l'espagnol]
@@ -196,7 +245,9 @@ export const fr: Examples = {
     la dernière fois que j'ai [couru] c'était quand
     j'ai fait du [yoga] lundi
     combien de fois j'ai [couru] cette semaine
-    est-ce que j'ai écrit mon [journal] hier`,
+    est-ce que j'ai écrit mon [journal] hier
+    est-ce que j'ai [médité] hier
+    j'ai fait du [vélo] hier ou pas`,
   'bill.ask': `
     combien coûte la [salle de sport]
     je paie combien pour [netflix]
@@ -344,5 +395,7 @@ export const fr: Examples = {
     je passe trop de temps sur internet
     le chien d'à côté arrête pas
     le mail était sec
-    vivement que la réunion finisse`,
+    vivement que la réunion finisse
+    super, maintenant il neige
+    il manquait plus que ça`,
 };

@@ -39,7 +39,10 @@ export const it: Examples = {
     [annaffiare le piante]
     il mio [treno] parte alle 7:15
     l'[autobus] passa alle 8
-    il mio [volo] è domenica alle 6`,
+    il mio [volo] è domenica alle 6
+    alle 5 [prendere tom a calcio]
+    alle 15 [lasciare la macchina]
+    [portare mia a scuola] alle 8`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -97,20 +100,30 @@ export const it: Examples = {
   'food.eat': `
     abbiamo bevuto il [latte]
     ho mangiato il [formaggio]
-    è finito il [latte]
-    non c'è più [burro]
-    siamo senza [uova]
-    il [formaggio] è finito
-    il [latte] è vuoto
     mangiato l'ultimo [yogurt]
-    finito il [burro]
     ho buttato il [formaggio], aveva la muffa
     il [latte] era andato a male, buttato
     ho finito il [succo]
     usato [3 uova] per la torta
     l'ultimo [succo] è finito nel frullato
+    il [pane] è tutto mangiato
+    ho dovuto buttare il [formaggio]
+    buttato il [pane] vecchio`,
+  'food.out': `
+    è finito il [latte]
+    non c'è più [burro]
+    siamo senza [uova]
+    il [formaggio] è finito
+    il [latte] è vuoto
+    finito il [burro]
     neanche una [banana] rimasta
-    il [pane] è tutto mangiato`,
+    non c'è più [caffè]
+    niente [pane] in casa
+    il [riso] sta finendo
+    è finita la [farina]
+    era l'ultimo [burro]
+    è finita la [vitamina c]
+    ho quasi finito le [pastiglie]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -138,6 +151,39 @@ export const it: Examples = {
     presa la [pillola]
     [vitamine] fatte per oggi
     [vitamina d] a colazione, fatto`,
+  'dose.plan': `
+    il dottore mi ha prescritto gli [antibiotici]
+    devo prendere il [ferro] due volte al giorno
+    ho una nuova ricetta per l'[amoxicillina]
+    da domani inizio la [sertralina] 50 mg
+    devo prendere la [tachipirina] tre volte al giorno
+    mi hanno dato la [penicillina] per una settimana
+    nuova medicina [ritalin] 10 mg la mattina
+    ora prendo l'[eutirox] a stomaco vuoto
+    ora prendo il [magnesio] a mezzogiorno
+    smetto con il [ferro]`,
+  'habit.done': `
+    oggi ho fatto la mia [passeggiata]
+    fatto [yoga] oggi
+    stamattina ho [meditato]
+    ho scritto il [diario] stasera
+    torno ora dal [nuoto]
+    ho fatto [stretching]
+    mi sono esercitata al [pianoforte]
+    oggi sono andato a [correre]
+    oggi ho [camminato] 8000 passi
+    stamattina ho [nuotato]
+    ho [corso] 5 km`,
+  'habit.add': `
+    voglio [meditare] ogni mattina
+    mi piacerebbe [andare a letto prima] ogni sera
+    sarebbe bello fare [stretching] tutti i giorni
+    dovrei [scrivere il diario] ogni sera
+    voglio fare [yoga] tre volte a settimana
+    cerco di [camminare] ogni giorno
+    devo iniziare a [usare il filo interdentale] ogni sera
+    d'ora in poi [rifaccio il letto] ogni mattina
+    vorrei abituarmi a [leggere prima di dormire]`,
   'bill.add': `
     aggiungi un abbonamento [cineclub] 9,99 € al mese
     nuovo abbonamento [giornale] 5 euro al mese
@@ -160,7 +206,9 @@ export const it: Examples = {
     mi sono cancellato da [disney plus]
     ho chiuso l'abbonamento della [palestra]
     il [contratto del telefono] è finito, l'ho chiuso
-    basta [spotify] per me`,
+    basta [spotify] per me
+    [audible] non mi serve più
+    [spotify] lo tolgo`,
   'goal.add': `
     il mio obiettivo è [correre una maratona]
     quest'anno voglio [imparare lo spagnolo]
@@ -342,5 +390,7 @@ export const it: Examples = {
     passo troppo tempo su internet
     il cane accanto non smette
     la mail era scortese
-    speriamo che la riunione finisca`,
+    speriamo che la riunione finisca
+    fantastico, ora nevica pure
+    ci mancava solo questa`,
 };

@@ -5,8 +5,9 @@ export type Ask = (typeof ASKS)[number];
 /** What somebody may want who says no wish; "talk" is all that nobody wants anything done with. */
 export const MEANINGS = [
   ...ASKS,
-  ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'meal.eat'] as const),
-  ...(['water.drink', 'dose.take', 'bill.add', 'bill.end', 'goal.add', 'talk'] as const),
+  ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
+  ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'habit.done', 'habit.add'] as const),
+  ...(['bill.add', 'bill.end', 'goal.add', 'talk'] as const),
 ] as const;
 
 export type Meaning = (typeof MEANINGS)[number];

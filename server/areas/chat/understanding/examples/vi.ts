@@ -41,7 +41,10 @@ export const vi: Examples = {
     [tưới cây]
     [tàu] của mình chạy lúc 7:15
     8 giờ có [xe buýt]
-    chủ nhật 6 giờ mình [bay]`,
+    chủ nhật 6 giờ mình [bay]
+    5h [đón tom đá bóng]
+    3h chiều [gửi xe]
+    [đưa mia đi học] lúc 8h`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -97,20 +100,30 @@ export const vi: Examples = {
   'food.eat': `
     uống hết [sữa] rồi
     mình ăn [phô mai] rồi
-    hết [sữa] rồi
-    hết [bơ]
-    nhà hết [trứng]
-    [phô mai] hết sạch
-    không còn [sữa]
     ăn hộp [sữa chua] cuối cùng rồi
-    dùng hết [bơ]
     vứt [phô mai] rồi vì mốc
     [sữa] hỏng nên đổ rồi
     uống nốt [nước ép]
     dùng [3 quả trứng] làm bánh
     chút [nước ép] cuối cho vào sinh tố rồi
+    [bánh mì] ăn sạch rồi
+    phải vứt [phô mai]
+    bỏ [bánh mì] cũ rồi`,
+  'food.out': `
+    hết [sữa] rồi
+    hết [bơ]
+    nhà hết [trứng]
+    [phô mai] hết sạch
+    không còn [sữa]
+    dùng hết [bơ]
     không còn quả [chuối] nào
-    [bánh mì] ăn sạch rồi`,
+    hết [cà phê] rồi
+    nhà không còn [bánh mì]
+    [gạo] sắp hết
+    [bột mì] hết rồi
+    [bơ] hết mất rồi
+    [vitamin c] hết rồi
+    [thuốc] sắp hết`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -137,6 +150,37 @@ export const vi: Examples = {
     uống [thuốc bổ] xong
     đã uống [viên sắt]
     ăn sáng với [vitamin d] rồi`,
+  'dose.plan': `
+    bác sĩ kê [kháng sinh] cho mình
+    mình phải uống [sắt] ngày hai lần
+    có đơn thuốc mới [amoxicillin]
+    mai bắt đầu uống [sertraline] 50 mg
+    phải uống [paracetamol] ngày ba lần
+    được cho [penicillin] uống một tuần
+    thuốc mới [ritalin] 10 mg buổi sáng
+    giờ mình uống [thyroxine] trước bữa sáng
+    giờ mình uống [magie] buổi trưa
+    mình ngưng [sắt]`,
+  'habit.done': `
+    hôm nay đi [bộ] rồi
+    mình tập [yoga] xong rồi
+    sáng nay mình [thiền] rồi
+    tối nay viết [nhật ký] rồi
+    vừa đi [bơi] về
+    hôm nay [giãn cơ] rồi
+    đã tập [đàn piano]
+    hôm nay [chạy bộ] được 3 km
+    hôm nay [đi bộ] 8000 bước`,
+  'habit.add': `
+    mình muốn [thiền] mỗi sáng
+    mình muốn [ngủ sớm] mỗi tối
+    giá mà ngày nào cũng [giãn cơ]
+    mình nên [viết nhật ký] mỗi tối
+    muốn tập [yoga] ba lần một tuần
+    mình đang cố [đi bộ] mỗi ngày
+    phải bắt đầu [dùng chỉ nha khoa] mỗi tối
+    từ giờ sáng nào mình cũng [gấp chăn]
+    muốn tập thói quen [đọc sách trước khi ngủ]`,
   'bill.add': `
     thêm gói đăng ký [câu lạc bộ phim] 99k một tháng
     gói mới [báo] 50000 đồng mỗi tháng
@@ -159,7 +203,9 @@ export const vi: Examples = {
     nghỉ tập [phòng gym] luôn
     cắt [disney plus] rồi
     [gói điện thoại] chấm dứt rồi
-    thôi không xài [spotify] nữa`,
+    thôi không xài [spotify] nữa
+    không cần [audible] nữa
+    bỏ [spotify] thôi`,
   'goal.add': `
     mục tiêu của mình là [chạy marathon]
     năm nay mình muốn [học tiếng tây ban nha]
@@ -338,5 +384,9 @@ export const vi: Examples = {
     lên mạng nhiều quá
     con chó bên cạnh ồn ghê
     cái mail đó khó chịu thật
-    mong họp mau xong`,
+    mong họp mau xong
+    quên uống [thuốc] rồi
+    hôm qua quên uống [thuốc]
+    hay thật, giờ lại còn có tuyết
+    lại thêm chuyện này nữa`,
 };
