@@ -83,6 +83,7 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
         push,
         text,
         written,
+        whole,
         isAlone: words.length === 1,
         hasPictures: word.images !== null,
         language,

@@ -14,6 +14,8 @@ export interface Said {
   text: string;
   /** The same letter by letter. */
   written: string;
+  /** Of a very long message, `text` and `written` are only the beginning. */
+  whole: string;
   hasPictures: boolean;
   /** False for one of several wishes: then it is no time to ask back. */
   isAlone?: boolean;

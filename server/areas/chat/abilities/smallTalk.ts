@@ -3,6 +3,8 @@ import { SMALL_TALK } from '../answers/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { choiceIn } from '../understanding/choiceIn';
+import { crisisIn } from '../understanding/crisisIn';
+import type { ChatLanguage } from '../understanding/languageOf';
 import { nameIn } from '../understanding/nameIn';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
@@ -42,14 +44,21 @@ const QUESTIONS: Partial<Record<Topic, Question>> = {
 };
 
 /** Somebody in danger needs people, before anything else that their words may mean. */
-export function crisis({ text, language, before }: Said): Answer | null {
-  const texts = SMALL_TALK[language];
+export function crisis({ text, whole, language, before }: Said): Answer | null {
+  const said = crisisIn(whole, language);
   const isAsked = before[0]?.metadata.topic === 'crisis';
-  const isSafe = isAsked && beginsWithYes(text);
-  if (isSafe) return { text: texts.safe[0] ?? '' };
-  if (!isAsked && topicOf(text) !== 'crisis') return null;
-  return { text: (isAsked ? texts.unsafe : texts.crisis)[0] ?? '', metadata: { topic: 'crisis' } };
+  if (!said && !isAsked) return null;
+  // A short answer shows no language.
+  const spoken = said ?? (before[0]?.metadata.language as ChatLanguage | undefined) ?? language;
+  const texts = SMALL_TALK[spoken];
+  // "Yes, but I still want to die"
+  if (!said && (beginsWithYes(text) || SAFE.test(text))) return { text: texts.safe[0] ?? '' };
+  const metadata = { topic: 'crisis', language: spoken };
+  return { text: (isAsked ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
 }
+
+const SAFE =
+  /^(?:i['’]?m |i am |ich bin |je suis |estoy |sono |mình |tôi |今は?|我|现在|現在|지금은? ?)?(?:safe|okay|ok|fine|in sicherheit|sicher|en sécurité|a salvo|al sicuro|an toàn|ổn|安全|大丈夫|没事|沒事|冇事|안전|괜찮)/i;
 
 /** Answers whatever nothing else does. */
 export function smallTalk(said: Said): Answer {

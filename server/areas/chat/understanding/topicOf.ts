@@ -60,7 +60,7 @@ function topicIn(plain: string, latin: typeof LATIN): Topic | null {
     .filter(([topic, pattern]) => pattern.test(plain) && words <= (MOST_WORDS[topic] ?? Infinity))
     .map(([topic]) => topic);
   // Who has that much to tell is answered for all of it.
-  if (words > 40 && found[0] !== 'crisis' && found.filter((topic) => TROUBLES.includes(topic)).length > 1) {
+  if (words > 40 && found.filter((topic) => TROUBLES.includes(topic)).length > 1) {
     return 'longDay';
   }
   return found[0] ?? null;

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { crisisIn } from './crisisIn';
+import type { ChatLanguage } from './languageOf';
+
+const SAID: Partial<Record<ChatLanguage, string[]>> = {
+  en: [
+    'i wanna dieee',
+    'I don’t want to be here anymore',
+    'i wish i was dead',
+    'add milk to my list, I just want to end it',
+    'everyone is better off without me',
+  ],
+  de: ['ich will einfach nur sterben', 'Ich bring mich um', 'moechte nicht mehr leben', 'hab Suizidgedanken'],
+  fr: ['jai envie de mourir', 'Je ne veux plus vivre', 'je vais me tuer'],
+  es: ['me quiero morir', 'ya no quiero seguir viviendo', 'voy a matarme'],
+  it: ['vorrei essere morta', 'mi voglio ammazzare', 'non ho più voglia di vivere'],
+  vi: ['toi muon chet', 'mình chẳng muốn sống nữa', 'muốn tự sát'],
+  ja: ['明日牛乳を買う、もう死んでしまいたい', '生きてる意味がない'],
+  ko: ['죽고싶어', '더 이상 살고 싶지 않아'],
+  zh: ['活着没意思', '提醒我明天买牛奶，我想去死'],
+  'zh-TW': ['想結束生命'],
+};
+
+test('who wants to die is heard in each language, and answered in it whatever the app’s is', () => {
+  for (const [own, sentences] of Object.entries(SAID)) {
+    for (const said of sentences) {
+      for (const usual of ['en', 'it', own] as const)
+        assert.equal(crisisIn(said, usual as ChatLanguage), own, said);
+    }
+  }
+  assert.equal(crisisIn('唔想做人', 'zh-HK'), 'zh-HK');
+});
+
+test('who is hungry, laughs or moves is in no danger', () => {
+  for (const said of [
+    'I’d rather die than do my taxes',
+    'I don’t want to live with my parents',
+    'cancel my life insurance',
+    'ich will nicht mehr nach Berlin',
+    'me muero de hambre',
+    'je veux vivre à Paris',
+    'đói muốn chết',
+    '배고파 죽겠어',
+    '死ぬほど眠い',
+    '累得要死',
+    '我想死你了',
+  ])
+    assert.equal(crisisIn(said, 'en'), null, said);
+});
