@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { occurrenceAfter } from '../../../src/domain/tasks/occurrences';
 import { normalizeRruleInput, validateRrule } from '../../../src/domain/tasks/repeatRule';
 import { refuse } from '../../core/endpoint';
+import { remembered } from '../../core/remembered';
 
 /** RFC 5545 without DTSTART; an empty one stands for no repetition. */
 export const repeatRule = z
@@ -11,14 +12,7 @@ export const repeatRule = z
   .transform((rule) => normalizeRruleInput(rule) || null);
 
 /** Most people's tasks share a few rules. */
-const known = new Map<string, boolean>();
-
-function isValid(rule: string): boolean {
-  const answer = known.get(rule) ?? inTime(() => validateRrule(rule).valid);
-  if (known.size >= 1000) known.clear();
-  known.set(rule, answer);
-  return answer;
-}
+const isValid = remembered(1000, (rule) => inTime(() => validateRrule(rule).valid));
 
 /** A rule's first date after a time, or null when the series has ended. */
 export const nextOccurrence: typeof occurrenceAfter = (...asked) => inTime(() => occurrenceAfter(...asked));

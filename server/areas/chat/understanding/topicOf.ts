@@ -1,3 +1,4 @@
+import { remembered } from '../../../core/remembered';
 import { isCommonWord } from './commonWords';
 import type { Topic } from './topics';
 import { EAST, WORDS } from './topicWords';
@@ -38,14 +39,14 @@ const TROUBLES: Topic[] = [
   ...(['sleepless', 'sick', 'quarrel'] as const),
 ];
 
-export function topicOf(text: string): Topic | null {
+export const topicOf = remembered(100, (text): Topic | null => {
   const plain = text.replaceAll('’', "'");
   return (
     topicIn(plain, LATIN) ??
     topicIn(plain.replace(/(\p{L})\1+(?!\p{L})/gu, '$1'), UNACCENTED) ??
     questionIn(plain)
   );
-}
+});
 
 const questionIn = (plain: string): Topic | null =>
   /[?？]\s*$|^(?:what|where|who|when|why|how|which|wo|wer|wann|warum|wie|où|qui|quand|pourquoi|dónde|quién|cuándo|dove|chi|quando|perché)(?:'s)?\s+\S+\s/i.test(

@@ -1,3 +1,4 @@
+import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
 
 /** The tasks that somebody means by their words: those that fit best, or none. */
@@ -65,20 +66,14 @@ const MOST_SIGNS = 300;
 /** Chinese and Japanese say as much in a fifth of the signs. */
 const MOST_UNPARTED = 60;
 
-/** One sentence is held against all titles, several times. */
-const known = new Map<string, string>();
+const plain = (text: string): string => plainStart(text.slice(0, MOST_SIGNS));
 
-function plain(text: string): string {
-  const start = text.slice(0, MOST_SIGNS);
-  const found = known.get(start);
-  if (found !== undefined) return found;
+/** One sentence is held against all titles, several times. */
+const plainStart = remembered(10_000, (start) => {
   const words = wordsOf(start.toLowerCase().normalize('NFKC').replace(ELISION, ''));
   const telling = words.filter((word) => !FILLERS.has(word));
-  const made = (telling.length ? telling : words).join(' ');
-  if (known.size >= 10_000) known.clear();
-  known.set(start, made);
-  return made;
-}
+  return (telling.length ? telling : words).join(' ');
+});
 
 /** The segmenter is slow, and a Latin word between blanks needs none. */
 const wordsOf = (text: string): string[] =>
