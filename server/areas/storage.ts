@@ -1,6 +1,6 @@
 import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import { createReadStream, mkdirSync, renameSync, rmSync } from 'node:fs';
-import { mkdir, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, rm, stat, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { Readable } from 'node:stream';
 import { bodyLimit } from 'hono/body-limit';
@@ -21,6 +21,8 @@ const KINDS = new Map([
 ]);
 const MAX_BYTES = 10 * 1024 * 1024;
 const URL_LIFE_MS = 10 * 60_000;
+/** Longer than any file takes to be written, also by another instance on the same data. */
+const PART_LIFE_MS = 60 * 60_000;
 
 /**
  * Files lie under names that the service makes up: `<user>/<random>.<kind>`. Others see only the second half, which
@@ -36,6 +38,7 @@ export const storage: Area = {
     ) STRICT;
     CREATE INDEX files_of_user ON files (user_id, bytes)`,
   ],
+  resume: removeOldParts,
   endpoints: (service) => [
     endpoint({
       method: 'POST',
@@ -134,6 +137,17 @@ export function ownPicture(service: Service, serviceUrl: string, userId: string,
 
 export function removeFiles({ settings }: Service, userId: string): void {
   rmSync(join(settings.dataDir, 'files', userId), { recursive: true, force: true });
+}
+
+/** What a service was writing when it was killed. */
+async function removeOldParts({ settings }: Service): Promise<void> {
+  const folder = join(settings.dataDir, 'files');
+  const names = await readdir(folder).catch(() => []);
+  for (const name of names.filter((one) => one.endsWith('.part'))) {
+    const part = join(folder, name);
+    const found = await stat(part).catch(() => null);
+    if (found && found.mtimeMs < clock.now() - PART_LIFE_MS) await rm(part, { force: true });
+  }
 }
 
 function nameFile(userId: string, type: string): string {
