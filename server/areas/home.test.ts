@@ -204,6 +204,18 @@ test('a ritual writes into the main conversation at its time, once', async () =>
   assert.equal(notifications.length, 5);
 });
 
+test('a clock that was a year ahead for a moment silences nothing', async () => {
+  user = await server.seed();
+  await ask('PUT', '/api/auth/profile', { timezone: 'Europe/Berlin' });
+  await ask('POST', '/api/rituals', { title: 'Review', instruction: 'Now', times: ['09:00'], weekdays: [] });
+  await ask('PATCH', '/api/checkin/config', { enabled: true, hours: [9] });
+  await server.ask('PUT', '/test/clock', { now: Date.parse('2031-06-03T09:00:00+02:00') });
+  await server.ask('POST', '/test/rituals');
+  const at = await visits();
+  await at('08:59:00');
+  assert.match(await at('09:00:00'), /Good morning.*Review/s);
+});
+
 test('the assistant writes to nobody uninvited, nor at night', async () => {
   user = await server.seed();
   await ask('PUT', '/api/auth/profile', { timezone: 'Europe/Berlin' });

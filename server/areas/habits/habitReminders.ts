@@ -39,13 +39,14 @@ export function habitReminders(service: Service): ReminderSource {
   return function* (from, to) {
     for (const rows of inPages((id, most) => find.all(id, most))) {
       yield rows.flatMap((row) => {
-        const { id, userId, createdAt } = row;
+        const { id, userId, createdAt, zone } = row;
         const at = lastTime(row, to);
         if (at < Math.max(from, createdAt) || at > to) return [];
         return {
           userId,
           about: `habit ${id}`,
           at,
+          zone,
           write(language) {
             const habit = store.find(userId, id);
             if (!habit || habit.archivedAt !== null) return null;

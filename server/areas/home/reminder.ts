@@ -8,6 +8,8 @@ export interface Reminder {
   /** Names the record among all of its user. */
   about: string;
   at: number;
+  /** For what comes at a time of the user's day, their zone: it comes once there, however far they travel on that day. */
+  zone?: string;
   /** Null when it has settled itself meanwhile. */
   write(language: ChatLanguage): ReminderWords | null;
 }

@@ -161,6 +161,15 @@ test('a habit reminds each day by the user’s clock and days, until it is check
   assert.deepEqual(await rings('05T01:10'), ['It’s time for “Read”.']);
 });
 
+test('who travels west is reminded once on a day', async () => {
+  const { ask, rings } = await person();
+  await ask('POST', 'habits', { title: 'Read', reminderTime: '09:00' });
+  assert.equal((await rings('09:00')).length, 1);
+  await ask('PUT', 'auth/profile', { timezone: 'Europe/London' });
+  assert.deepEqual(await rings('10:00'), []);
+  assert.equal((await rings('04T10:00')).length, 1);
+});
+
 test('a renewal is told ahead in the chat and by mail, where that is wanted', async () => {
   const bill = {
     name: 'Film club',

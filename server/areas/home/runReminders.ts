@@ -1,6 +1,7 @@
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import { inPieces } from '../../core/inPieces';
+import { toWall } from '../../core/wallClock';
 import { sayUnasked } from '../chat/sayUnasked';
 import { habitReminders } from '../habits/habitReminders';
 import { pushToDevices, pushTokens } from '../messages/pushToDevices';
@@ -25,8 +26,8 @@ export function reminderRunner(service: Service): () => Promise<void> {
   const findRun = db.prepare('SELECT 1 FROM ritual_runs WHERE user_id = ? AND ritual = ?');
   const claim = db.prepare('INSERT OR IGNORE INTO ritual_runs VALUES (?, ?, ?)');
 
-  function remind({ userId, about, at, write }: Reminder): void {
-    const run = `reminder ${about} ${at}`;
+  function remind({ userId, about, at, zone, write }: Reminder): void {
+    const run = `reminder ${about} ${zone ? toWall(at, zone) : at}`;
     const words = findRun.get(userId, run) ? null : write(languageFor(userId, ''));
     if (!words) return;
     const { text, metadata, push, isSilent, mail } = words;

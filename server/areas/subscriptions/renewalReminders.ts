@@ -46,6 +46,7 @@ export function renewalReminders(service: Pick<Service, 'db'>): ReminderSource {
           userId,
           about: `bill ${id}`,
           at: next.at,
+          zone,
           write(language) {
             const bill = records.find(userId, id)?.fields;
             if (!bill?.isActive) return null;
