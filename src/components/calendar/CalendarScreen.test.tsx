@@ -34,7 +34,11 @@ beforeAll(() => {
     makeTask({ id, title, startAtLocal: `${day} 09:00:00`, dueAtLocal: `${day} 10:00:00` });
   useTaskListStore.setState({
     isInitialized: true,
-    incompleteTasks: [at(1, 'Dentist', '2026-03-05'), at(2, 'Flight', '2026-03-31')],
+    incompleteTasks: [
+      at(1, 'Dentist', '2026-03-05'),
+      at(2, 'Flight', '2026-03-31'),
+      makeTask({ id: 3, title: 'Call Ada', dueAtLocal: '2026-03-06 23:50:00' }),
+    ],
   });
 });
 
@@ -57,10 +61,11 @@ test('the drawer marks each day of its month that has tasks, and leads there', a
   unmount();
 });
 
-test('at midnight the day that is left open is no longer today', async () => {
+test('a calendar that is left open on today goes on with the next day', async () => {
   await renderInApp(<CalendarScreen />);
-  screen.getByTestId('now-line');
+  screen.getByRole('button', { name: 'Dentist, 09:00 - 10:00' });
   now += 3 * 60_000;
   await runTimers();
-  expect(screen.queryByTestId('now-line')).toBeNull();
+  screen.getByTestId('now-line');
+  screen.getByRole('button', { name: 'Call Ada, 23:50 - 24:00' });
 });

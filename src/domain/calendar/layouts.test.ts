@@ -89,6 +89,20 @@ test('events that overlap stand side by side, as wide as there is room', () => {
   ]);
 });
 
+test('a crowded hour leaves the events that follow it their width', () => {
+  const { events } = mapTasksToEvents([
+    ...['a', 'b', 'c', 'd'].map((title) => timed(title, 2, '09:00', '10:00')),
+    timed('over', 2, '09:00', '11:00'),
+    timed('next', 2, '10:30', '12:00'),
+    timed('late', 2, '11:30', '13:00'),
+  ]);
+  const widths = placeSideBySide(events).placed.map(({ event, width }) => [
+    event.task.title,
+    width.toFixed(1),
+  ]);
+  expect(Object.fromEntries(widths)).toMatchObject({ a: '0.2', over: '0.2', next: '0.5', late: '0.5' });
+});
+
 test('only where more happen at a time than can be read, the shorter ones are counted', () => {
   const { events } = mapTasksToEvents([
     timed('early', 2, '08:30', '09:45'),

@@ -99,15 +99,32 @@ function countsOf(hidden: EventBox[]): CountBox[] {
 const bottomOf = (box: Span | undefined) => (box ? box.top + box.height : 0);
 const isAt = (time: number, box: Span) => box.top <= time && bottomOf(box) > time;
 
-/** Columns of boxes that overlap, directly or by others between them. */
+/**
+ * Gives the columns of a group their widths: a box shares the room to the right of its neighbours with those that follow
+ * there, so that a crowded hour narrows only what happens then.
+ */
 function spread(columns: Box[][]): (PlacedEvent | PlacedRest)[] {
-  const width = 1 / columns.length;
-  return columns.flatMap((boxes, column) =>
-    boxes.map((box) => {
-      const isBeside = (other: Box) => other.top < bottomOf(box) && bottomOf(other) > box.top;
-      const next = columns.findIndex((others, at) => at > column && others.some(isBeside));
-      const end = next < 0 ? columns.length : next;
-      return { ...box, left: column * width, width: (end - column) * width };
-    }),
-  );
+  /** How many boxes stand in a row from this one to the right. */
+  const inRow = new Map<Box, number>();
+  for (const [column, boxes] of [...columns.entries()].reverse()) {
+    for (const box of boxes) {
+      const following = columns
+        .slice(column + 1)
+        .flat()
+        .filter((other) => isBeside(box, other));
+      inRow.set(box, 1 + Math.max(0, ...following.map((other) => inRow.get(other) ?? 0)));
+    }
+  }
+  const places: (PlacedEvent | PlacedRest)[] = [];
+  for (const boxes of columns) {
+    const before = [...places];
+    for (const box of boxes) {
+      const ends = before.filter((other) => isBeside(box, other)).map((other) => other.left + other.width);
+      const left = Math.max(0, ...ends);
+      places.push({ ...box, left, width: (1 - left) / (inRow.get(box) ?? 1) });
+    }
+  }
+  return places;
 }
+
+const isBeside = (one: Span, other: Span) => other.top < bottomOf(one) && bottomOf(other) > one.top;

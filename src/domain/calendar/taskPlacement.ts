@@ -60,6 +60,12 @@ export function getTaskDayRange(task: Schedule, timeZone?: string): TaskDayRange
 export const startMinuteOf = (placement: TaskPlacement): number =>
   placement.kind === 'timed' ? placement.start : -1;
 
+/** When it begins by the clock: in the late evening its block stands above that, to have room. */
+export function beginMinuteOf(task: Schedule): number {
+  const { start, due } = stampsOf(task);
+  return (start ?? due)?.minutes ?? 0;
+}
+
 export function parseStamp(text: string | null | undefined, timeZone?: string): DateStamp | null {
   const trimmed = text?.trim();
   if (!trimmed) return null;

@@ -5,14 +5,21 @@ import {
   switchView,
   turnPage,
 } from '@/domain/calendar/calendarPlace';
-import { getTodayString } from '@/domain/calendar/dateKeys';
+import { useToday } from './useToday';
 
-/** Where somebody is in the calendar, and how they get around; it opens on today. */
+/** Where somebody is in the calendar, and how they get around; it opens on today, and stays there over midnight. */
 export function useCalendarPlace() {
-  const [place, setPlace] = useState<CalendarPlace>(() => {
-    const today = getTodayString();
-    return { mode: 'day', selectedDate: today, currentMonth: today };
+  const today = useToday();
+  const [lastToday, setLastToday] = useState(today);
+  const [place, setPlace] = useState<CalendarPlace>({
+    mode: 'day',
+    selectedDate: today,
+    currentMonth: today,
   });
+  if (today !== lastToday) {
+    setLastToday(today);
+    setPlace((last) => (last.selectedDate === lastToday ? { ...last, selectedDate: today } : last));
+  }
   return {
     ...place,
     switchTo: (mode: CalendarViewMode) => setPlace((last) => switchView(last, mode)),

@@ -5,6 +5,7 @@ import { FOCUS_INSIDE, useThemeContext } from '@/components/ui/theme';
 import { getEventTone } from '@/domain/calendar/eventTone';
 import type { PlacedEvent } from '@/domain/calendar/sideBySide';
 import { getTaskColor } from '@/domain/calendar/taskColor';
+import { beginMinuteOf } from '@/domain/calendar/taskPlacement';
 import { isFinished, type Task, type TaskStatus } from '@/domain/tasks/task';
 import { formatMinutes } from '@/domain/time/wallTime';
 import { TickBox } from '../TickBox';
@@ -45,7 +46,7 @@ export const EventBlock = memo(function EventBlock({ place, columnWidth, onPress
   const besideTitle = (hasTime ? 22 : 7) + (isNarrow ? box : 0);
   const isDone = isFinished(task.status);
   const title = task.title.trim() || t('tasks.untitled_task');
-  const [start, end] = [formatMinutes(event.start), formatMinutes(Math.min(event.end, 1440))];
+  const [start, end] = [beginMinuteOf(task), Math.min(event.end, 1440)].map(formatMinutes);
   const titleStyle = [styles.title, { color: isDone ? tone.doneText : tone.text }, isDone && styles.struck];
   const timeStyle = [styles.time, { color: isDone ? tone.doneText : tone.subtext }];
   return (
