@@ -77,15 +77,16 @@ export function activityStore(db: Db) {
     if (!day?.sleepEnd && now < usual && now >= usual - DAY_MS) {
       return battery(userId, addDaysToKey(date, -1), true);
     }
-    const waking = day?.sleepEnd ? Date.parse(day.sleepEnd) : usual;
     // A device asks for its own day, which in another zone lies beside the user's.
     const isOver = !isStillAwake && Math.abs(Math.floor(toWall(now, zone) / DAY_MS) - dayNumber(date)) > 1;
     const end = isOver ? fromWall(midnight + DAY_MS, zone) : now;
+    // Where the device's day lags behind the user's, they have got up once more in it.
+    const awakeMs = day?.sleepEnd ? end - Date.parse(day.sleepEnd) : (end - usual) % DAY_MS;
     const noon = midnight - DAY_MS / 2;
     const workouts = workoutsOf(userId, date, date);
     const trained = workouts.reduce((sum, { durationSec }) => sum + durationSec, 0) / 60;
     return bodyBattery({
-      awakeHours: Math.max(0, Math.round((end - waking) / HOUR_MS)),
+      awakeHours: Math.max(0, Math.round(awakeMs / HOUR_MS)),
       deepAndRemMinutes: (day?.sleepDeepMinutes ?? 0) + (day?.sleepRemMinutes ?? 0),
       bedtime: day?.sleepStart ? (toWall(Date.parse(day.sleepStart), zone) - noon) / HOUR_MS : null,
       inputs: {

@@ -18,6 +18,7 @@ import { kindOf, type TaskKind } from '../tasks/breakdown/kindOf';
 import { dueTime } from '../tasks/dueTime';
 import { taskActions, taskNews } from '../tasks/taskActions';
 import { SELECT_TASKS, type StoredTask } from '../tasks/taskStore';
+import { userDays } from '../tasks/userDay';
 import { CARD_TEXTS } from './cardTexts';
 import { type Candidate, type CareType, type Choice, chooseCard, type EarlierCard } from './chooseCard';
 
@@ -58,6 +59,7 @@ export function deck(service: Service) {
   const tasks = taskActions(service);
   const habits = habitActions(service);
   const languageFor = languageReader(service);
+  const dayOf = userDays(db);
   const noteBreakdown = breakdownLog(service.db);
   const select = `
     SELECT id, user_id AS userId, day, type, source_type AS sourceType, source_id AS sourceId, fields, outcome, at
@@ -102,17 +104,17 @@ export function deck(service: Service) {
 
   function choose(userId: string, zone: string, earlier: EarlierCard[]): Choice {
     const now = clock.now();
-    const wallNow = toWall(now, zone);
-    const minute = Math.floor((wallNow % DAY_MS) / MINUTE_MS);
+    const minute = Math.floor((toWall(now, zone) % DAY_MS) / MINUTE_MS);
+    const day = dayOf(userId);
     const open = findOpenTasks.all({ userId, now }).map((task): Candidate => {
-      const dueAt = dueTime(task, zone);
+      const dueAt = dueTime(task, zone, day.dayStartMs);
       return {
         sourceType: 'TASK',
         sourceId: task.id,
         priority: task.priority,
         isStarted: task.status === 'IN_PROGRESS',
         dueIn: dueAt === null ? undefined : (dueAt - now) / MINUTE_MS,
-        isDueToday: dueAt !== null && dueAt - now < DAY_MS - (wallNow % DAY_MS),
+        isDueToday: dueAt !== null && day.of(dueAt) === day.of(now),
       };
     });
     const due = openHabits(userId).map(

@@ -20,6 +20,12 @@ test('an all-day appointment is in time for its whole day, also where days begin
   assert.match(today.response, /today:\n\n- Birthday of Ada$/);
   assert.match((await phone.say('move my overdue tasks')).response, /Nothing is overdue/);
 
+  // Two at night still belongs to that day; the card before is sent to bed.
+  await at('2030-06-05T00:00Z');
+  const bed = await phone.ask('POST', 'ai/action-cards/next', {});
+  const late = await phone.ask('POST', 'ai/action-cards/next', { excludeCardIds: [bed.card.cardId] });
+  assert.match(late.card.whyNow, /due today/);
+
   await at('2030-06-05T09:00Z');
   assert.match((await phone.say('move my overdue tasks')).response, /Birthday of Ada/);
 });

@@ -7,6 +7,8 @@ const DAY_MS = 86_400_000;
 /** The user's calendar: their zone, and days that begin when they say. */
 export interface UserDay {
   zone: string;
+  /** How long after midnight their days begin. */
+  dayStartMs: number;
   /** The number of the user's day in which an instant lies. */
   of(instant: number): number;
   /** The same day as YYYY-MM-DD. */
@@ -20,9 +22,9 @@ export function userDays(db: Db): (userId: string) => UserDay {
   return (userId) => {
     const profile = find.get(userId);
     const zone = profile?.zone ?? 'UTC';
-    const dayStart = (profile?.dayStartMinute ?? 0) * 60_000;
-    const of = (instant: number) => Math.floor((toWall(instant, zone) - dayStart) / DAY_MS);
-    return { zone, of, keyOf: (instant) => addDaysToKey('1970-01-01', of(instant)) };
+    const dayStartMs = (profile?.dayStartMinute ?? 0) * 60_000;
+    const of = (instant: number) => Math.floor((toWall(instant, zone) - dayStartMs) / DAY_MS);
+    return { zone, dayStartMs, of, keyOf: (instant) => addDaysToKey('1970-01-01', of(instant)) };
   };
 }
 
