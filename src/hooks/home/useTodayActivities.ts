@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import type { HealthSummary } from '@/domain/health/healthSummary';
 import { todayActivities } from '@/domain/home/todayActivities';
 import { useToday } from '@/hooks/calendar/useToday';
@@ -21,10 +21,12 @@ export function useTodayActivities() {
   const dayStartMinute = useDayStartMinute();
   const summary = useHealthDay((day) => (day.date === date ? day.summary : NOTHING));
 
+  const [isKnown, setIsKnown] = useState(false);
   const refreshMedications = useCallback(async () => {
     await openHealthDay(date);
     // What the device holds stays on screen.
     await fetchHealthDay(date).catch(() => undefined);
+    setIsKnown(true);
   }, [date]);
   useFocusEffect(
     useCallback(() => {
@@ -36,5 +38,10 @@ export function useTodayActivities() {
     () => todayActivities({ openTasks, completedTasks, habits, summary, date, userDay, dayStartMinute }),
     [openTasks, completedTasks, habits, summary, date, userDay, dayStartMinute],
   );
-  return { items, refreshMedications };
+  return {
+    items,
+    /** The service has answered, or could not: before that, an empty day would be a guess. */
+    isKnown,
+    refreshMedications,
+  };
 }

@@ -11,15 +11,15 @@ import { useTaskListStore } from '@/store/tasks/taskList';
  * answered the user: a tick must not wait for the whole list.
  */
 export function useTaskDerivedState(filters: TaskQuery) {
-  const held = useDeferredValue(
-    useTaskListStore(
-      useShallow(({ incompleteTasks, completedTasks, recurringTasks }) => ({
-        incompleteTasks,
-        completedTasks,
-        recurringTasks,
-      })),
-    ),
+  const newest = useTaskListStore(
+    useShallow(({ incompleteTasks, completedTasks, recurringTasks }) => ({
+      incompleteTasks,
+      completedTasks,
+      recurringTasks,
+    })),
   );
+  const held = useDeferredValue(newest);
+  const isYetToCome = isEmpty(held) && !isEmpty(newest);
   const completedHasMore = useTaskListStore((state) => state.completedHasMore);
   const timezone = useTimezone();
   const dayStartMinute = useDayStartMinute();
@@ -30,6 +30,8 @@ export function useTaskDerivedState(filters: TaskQuery) {
     const shown = once(() => shownTasks(held, filters, day));
     const stats = once(() => countTasks(held, day));
     return {
+      /** The first tasks have just arrived, and are not among those shown: nobody has none. */
+      isYetToCome,
       hasMore: completedHasMore && isCompletedOnlyFilter(filters),
       get sortedTasks() {
         return shown();
@@ -38,8 +40,11 @@ export function useTaskDerivedState(filters: TaskQuery) {
         return stats();
       },
     };
-  }, [held, filters, completedHasMore, today, timezone, dayStartMinute]);
+  }, [held, isYetToCome, filters, completedHasMore, today, timezone, dayStartMinute]);
 }
+
+const isEmpty = (held: Record<string, readonly unknown[]>) =>
+  Object.values(held).every((list) => list.length === 0);
 
 function once<T>(compute: () => T): () => T {
   let result: { value: T } | null = null;

@@ -56,6 +56,17 @@ test('the first screen of a run fetches the open tasks, the others read them', a
   expect(idsOf(screen.current.tasks)).toEqual([2]);
 });
 
+test('at no moment there seem to be no tasks while the first ones arrive', async () => {
+  const seemsEmpty: boolean[] = [];
+  renderHook(() => {
+    const { loading, tasks } = useTasks();
+    seemsEmpty.push(!loading && tasks.length === 0);
+  });
+  await settle();
+  expect(seemsEmpty).toContain(false);
+  expect(seemsEmpty).not.toContain(true);
+});
+
 test('without the service the tasks of the last run are the list; signed out nobody is asked', async () => {
   useTaskListStore.setState({ incompleteTasks: [makeTask({ id: 5 })] });
   ask.mockRejectedValue(new Error('Network Error'));

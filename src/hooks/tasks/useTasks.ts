@@ -103,7 +103,7 @@ export function useTasks(firstFilters = NO_FILTERS) {
     },
     readTaskStats,
     statsLoading: false,
-    loading,
+    loading: loading || derived.isYetToCome,
     loadingMore,
     refreshing,
     hasMore: derived.hasMore,

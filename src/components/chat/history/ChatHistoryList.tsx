@@ -44,6 +44,7 @@ export function ChatHistoryList({ showStats = true, dateFilterOnly = false, onQu
   const count = searchText
     ? t('ai_memory.chat_history_filtered', { count: items.length })
     : t('ai_memory.chat_history_showing', { showing: items.length, total: history.total });
+  const isCounted = items.length > 0 || history.instead !== 'searching';
   const header = (
     <>
       <ChatHistoryHeader
@@ -54,7 +55,7 @@ export function ChatHistoryList({ showStats = true, dateFilterOnly = false, onQu
         dateFilterOnly={dateFilterOnly}
       />
       {showStats ? <HistoryStats stats={stats} /> : null}
-      <Text style={[styles.count, { color: colors.textSecondary }]}>{count}</Text>
+      <Text style={[styles.count, { color: colors.textSecondary }]}>{isCounted ? count : ' '}</Text>
     </>
   );
   return (

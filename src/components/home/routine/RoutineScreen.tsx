@@ -12,7 +12,7 @@ import { ActivityRow } from './ActivityRow';
 export function RoutineScreen() {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const { items, refreshMedications } = useTodayActivities();
+  const { items, isKnown, refreshMedications } = useTodayActivities();
   const [isRefreshing, setIsRefreshing] = useState(false);
   async function refresh() {
     setIsRefreshing(true);
@@ -30,7 +30,9 @@ export function RoutineScreen() {
           {t('routine.today_flow')}
         </Text>
         {items.length === 0 ? (
-          <Text style={[styles.empty, { color: colors.textSecondary }]}>{t('routine.today_empty')}</Text>
+          <Text style={[styles.empty, { color: colors.textSecondary }]}>
+            {isKnown ? t('routine.today_empty') : ' '}
+          </Text>
         ) : (
           items.map((item) => <ActivityRow key={item.key} item={item} />)
         )}
