@@ -8,7 +8,7 @@ interface TimedRecord {
 
 /** JSON of it stands in a record's `fieldTimes`. */
 interface FieldTimes {
-  /** The record's `changedAt` when this was noted: whatever changed it since, such as a task's series, meant all of it. */
+  /** The record's `changedAt` when this was noted: whatever changed it since, such as the end of a series, meant all of it. */
   notedAt: number;
   /** Of all fields that aren't named. */
   others: number;
@@ -29,12 +29,19 @@ export function newerChanges<Changes extends object>(
     ([name, value]) => value !== undefined && changedAt >= (fields[name] ?? others),
   );
   if (changedAt < record.changedAt && entries.length === 0) return null;
+  const changes = Object.fromEntries(entries) as Partial<Changes>;
+  return { changes, fieldTimes: timesAfter(record, Object.keys(changes), changedAt) };
+}
+
+/** The record's `fieldTimes` once these fields have been changed. */
+export function timesAfter(record: TimedRecord, names: readonly string[], changedAt: number): string {
+  const { others, fields } = timesOf(record);
   const times: FieldTimes = {
     notedAt: Math.max(changedAt, record.changedAt),
     others,
-    fields: { ...fields, ...Object.fromEntries(entries.map(([name]) => [name, changedAt])) },
+    fields: { ...fields, ...Object.fromEntries(names.map((name) => [name, changedAt])) },
   };
-  return { changes: Object.fromEntries(entries) as Partial<Changes>, fieldTimes: JSON.stringify(times) };
+  return JSON.stringify(times);
 }
 
 function timesOf({ fieldTimes, changedAt }: TimedRecord): Pick<FieldTimes, 'others' | 'fields'> {

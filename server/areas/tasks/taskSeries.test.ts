@@ -128,6 +128,18 @@ test('a change goes to one occurrence, or to the whole series', async () => {
   assert.equal((await templates())[0].status, 'PENDING');
 });
 
+test('of an occurrence that was changed before its series, and tells it later, the tick counts, not the older title', async () => {
+  const { add, edit, templates } = await berliner();
+  const on = (day: number) => ({ clientUpdatedAt: `2030-05-0${day}T08:00:00Z` });
+  const series = { startAt: '2030-05-06T07:00:00Z', rruleString: 'FREQ=DAILY' };
+  const { id } = await add('Stretch', { ...on(1), ...series });
+  await edit(id, { title: 'Stretch twice', ...on(2) });
+  await edit((await templates())[0].id, { title: 'Yoga', ...on(4) });
+  await edit(id, { title: 'Stretch again', ...on(3) });
+  const { title, status } = await edit(id, { status: 'COMPLETED', ...on(3) });
+  assert.deepEqual([title, status], ['Yoga', 'COMPLETED']);
+});
+
 test('when a series moves, a reopened occurrence keeps a day of its own', async () => {
   const { add, edit, tick, open } = await berliner();
   const { id } = await add('Run', {

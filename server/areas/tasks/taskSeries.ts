@@ -2,6 +2,7 @@ import { isFinished } from '../../../src/domain/tasks/task';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
 import { refuse } from '../../core/endpoint';
+import { timesAfter } from '../../core/fieldTimes';
 import { fromWall, toWall } from '../../core/wallClock';
 import { nextOccurrence } from './repeatRule';
 import { storedFields, type TaskChanges } from './taskInput';
@@ -80,9 +81,7 @@ export function taskSeries(db: Db, store: TaskStore) {
 
   /** Hands a change of the series to its open occurrence, which moves when the dates or the rule have changed. */
   function follow(template: StoredTask, changes: TaskChanges): void {
-    const isMoved = [changes.startAt, changes.dueAt, changes.rruleString].some(
-      (change) => change !== undefined,
-    );
+    const isMoved = isMove(changes);
     let last = Number.NEGATIVE_INFINITY;
     for (const open of store.openOccurrencesOf(template.id)) {
       // Others that were reopened must not end up on the same day.
@@ -90,8 +89,8 @@ export function taskSeries(db: Db, store: TaskStore) {
       const next = isMoved ? freeDateAfter(template, after) : null;
       last = next ?? last;
       const moved = next === null ? {} : { ...datesAt(template, next), occurrence: next };
-      const changedAt = Math.max(open.changedAt, template.changedAt);
-      store.save({ ...open, ...sharedFields(changes), ...moved, rrule: template.rrule, changedAt });
+      const times = timesOfChange(open, changes, template.changedAt);
+      store.save({ ...open, ...sharedFields(changes), ...moved, rrule: template.rrule, ...times });
       if (next !== null) template = store.save({ ...template, occurrence: next });
     }
     goOn(template, template.changedAt);
@@ -126,8 +125,8 @@ export function taskSeries(db: Db, store: TaskStore) {
       // A new rule begins with this occurrence; an old one keeps the first day, from which it counts.
       const back = isNewRule ? 0 : anchorOf(template) - (task.occurrence ?? 0);
       const dates = isMoved ? datesMoved(task, back) : {};
-      const { changedAt } = task;
-      follow(store.save({ ...template, ...sharedFields(changes), ...dates, rrule, changedAt }), changes);
+      const times = timesOfChange(template, changes, task.changedAt);
+      follow(store.save({ ...template, ...sharedFields(changes), ...dates, rrule, ...times }), changes);
     },
 
     /** "No repeat" on an occurrence: it stays as an ordinary task, and the template goes to the archive. */
@@ -173,6 +172,15 @@ export function taskSeries(db: Db, store: TaskStore) {
 const UNDONE = { clientId: null, status: 'PENDING', completedAt: null } as const;
 
 const dayStart = (wall: number) => Math.floor(wall / DAY_MS) * DAY_MS;
+
+const DATES = ['startAt', 'dueAt', 'rruleString'] as const;
+const isMove = (changes: TaskChanges) => DATES.some((name) => changes[name] !== undefined);
+
+/** When a change of the series changed what: a tick that was made before, and is told later, still counts. */
+function timesOfChange(task: StoredTask, changes: TaskChanges, at: number) {
+  const names = [...Object.keys(sharedFields(changes)), ...(isMove(changes) ? DATES : [])];
+  return { changedAt: Math.max(at, task.changedAt), fieldTimes: timesAfter(task, names, at) };
+}
 
 /** What all occurrences have in common; each has its own dates, state and place. */
 function sharedFields(changes: TaskChanges): Partial<StoredTask> {
