@@ -51,3 +51,18 @@ test('of two quick taps the one that got no answer is made again under its own n
   expect(again).toBe(first);
   expect(new Set([first, second, next]).size).toBe(3);
 });
+
+test('once the service has told of a habit, the next tap is another than the one that got no answer', async () => {
+  const hear = (heardAt: number) =>
+    writeWidgetSnapshot({
+      date: currentWidgetDayKey(),
+      habits: [{ id: '4', count: 0, target: 4, heardAt }],
+    } as unknown as WidgetSnapshot);
+  const send = jest.mocked(sendWidgetTap).mockReset().mockResolvedValue(false);
+  for (const heardAt of [1, 2]) {
+    hear(heardAt);
+    await WIDGET_TAPS[WIDGET_ACTION_CHECK_HABIT]?.send(4);
+  }
+  const [first, next] = send.mock.calls.map(([, , , name]) => name);
+  expect(next).not.toBe(first);
+});

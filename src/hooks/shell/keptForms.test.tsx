@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { AxiosError, type AxiosResponse } from 'axios';
 import { useRitualForm } from '@/components/home/rituals/useRitualForm';
 import { useAnchorForm } from '@/components/home/routine/useAnchorForm';
 import { renderInApp } from '@/components/ui/testing';
@@ -252,6 +253,26 @@ test.each([
   },
 );
 
+test('once a change was saved, its form holds what another device has made of it since', async () => {
+  const milk = { id: 30, name: 'Milk', quantity: 1, serverUpdatedAt: '2026-05-10T08:00:00Z' };
+  let held: object = milk;
+  const change = (changes: object, minute: number) => {
+    held = { ...held, ...changes, serverUpdatedAt: `2026-05-10T08:0${minute}:00Z` };
+    return told(held) as never;
+  };
+  jest.mocked(apiClient.get).mockImplementation(async () => told(held) as never);
+  jest.mocked(apiClient.put).mockImplementation(async (_, changes) => change(changes as object, 1));
+  await fridge.takeIn([milk as FridgeItem]);
+  const { unmount } = await renderInApp(<Food id="30" />);
+  await save('Oat milk');
+  expect(held).toMatchObject({ name: 'Oat milk' });
+  unmount();
+  change({ name: 'Rice milk' }, 2);
+  await fridge.takeIn([held as FridgeItem]);
+  await renderInApp(<Food id="30" />);
+  expect(form.state.name).toBe('Rice milk');
+});
+
 test('of a bill whose change was refused, the form holds what was changed, and the rest as it is now', async () => {
   const bill = {
     id: 7,
@@ -273,4 +294,21 @@ test('of a bill whose change was refused, the form holds what was changed, and t
   await hear(news);
   await renderInApp(<KnownBill />);
   expect(form.state).toMatchObject({ name: 'Here', price: '12' });
+});
+
+test('what was changed in a bill while another device deleted it stands in the form of a new one', async () => {
+  const bill = { id: 7, name: 'Before', price: 9, startDate: '2026-01-31' };
+  jest.mocked(apiClient.get).mockResolvedValue(told(bill) as never);
+  await subscriptions.merge([bill as TrackedSubscription], []);
+  const { unmount } = await renderInApp(<KnownBill />);
+  jest.spyOn(console, 'log').mockImplementation();
+  const response = { status: 404, data: {} } as AxiosResponse;
+  const gone = new AxiosError('No', '404', undefined, undefined, response);
+  jest.mocked(apiClient.get).mockRejectedValue(gone);
+  jest.mocked(apiClient.put).mockRejectedValue(gone);
+  await save('Late');
+  unmount();
+  await renderInApp(<Bill />);
+  expect(form.state).toMatchObject({ name: 'Late' });
+  act(() => form.discard?.());
 });

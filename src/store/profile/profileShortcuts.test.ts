@@ -50,7 +50,9 @@ test('what could not be sent goes out with the next visit, which then shows what
   expect(store()).toMatchObject({ layout: FIRST, dirty: true });
   fetch.mockResolvedValue(SECOND);
   await store().sync();
-  expect(save).toHaveBeenCalledTimes(3);
+  // By its time the service knows that another device has arranged them since.
+  const times = save.mock.calls.map(([layout]) => layout.clientUpdatedAt);
+  expect(times).toEqual([expect.any(String), times[0], times[0]]);
   expect(store()).toMatchObject({ layout: SECOND, dirty: false });
 });
 

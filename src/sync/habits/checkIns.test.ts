@@ -287,9 +287,15 @@ test('after a crash the list and the queue give each other the taps that one of 
 
 test('a habit that was made and deleted without a network stays away after the next start', async () => {
   const { id } = await createHabit({ title: 'Run' });
+  const before = shown();
   await deleteHabit(id);
-  await restoreUnsentHabits();
-  expect(shown().map((habit) => habit.id)).toEqual([7]);
+  const after = shown();
+  // After a crash the stored list may be the one from before.
+  for (const habits of [after, before]) {
+    useHabitListStore.getState().setHabits(habits);
+    await restoreUnsentHabits();
+    expect(shown().map((habit) => habit.id)).toEqual([7]);
+  }
 });
 
 test('what other devices do to a habit shows at once', async () => {
