@@ -107,7 +107,7 @@ export function deck(service: Service) {
     const minute = Math.floor((toWall(now, zone) % DAY_MS) / MINUTE_MS);
     const day = dayOf(userId);
     const open = findOpenTasks.all({ userId, now }).map((task): Candidate => {
-      const dueAt = dueTime(task, zone, day.dayStartMs);
+      const dueAt = dueTime(task, day.zone, day.dayStartMs);
       return {
         sourceType: 'TASK',
         sourceId: task.id,

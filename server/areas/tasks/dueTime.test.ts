@@ -13,7 +13,9 @@ test('an all-day appointment is in time for its whole day, also where days begin
   const at = (now: string) => server.ask('PUT', '/test/clock', { now: Date.parse(now) });
 
   await at('2030-06-04T09:00Z');
-  const { card } = await phone.ask('POST', 'ai/action-cards/next', {});
+  // Also for somebody who travels, and keeps their zone.
+  const abroad = { token: phone.token, headers: { 'x-app-timezone': 'Asia/Tokyo' } };
+  const { card } = (await server.ask('POST', '/api/ai/action-cards/next', {}, abroad)).body.data;
   assert.equal(card.title, 'Birthday of Ada');
   assert.match(card.whyNow, /due today/);
   const today = await phone.say('what do I have to do today?');
