@@ -201,8 +201,16 @@ const NO_PLANS: Record<string, string[]> = {
     'at 3',
     'don’t delete it',
     'once more a day',
+    '20:00 → 21:00',
   ],
-  de: ['abends statt morgens', 'nur bis Freitag', 'sonntags nicht', 'bei Bedarf, höchstens 3 mal am Tag'],
+  de: [
+    'die Abenddosis erst um 21 Uhr',
+    'nur noch abends',
+    'abends statt morgens',
+    'nur bis Freitag',
+    'sonntags nicht',
+    'bei Bedarf, höchstens 3 mal am Tag',
+  ],
   fr: ['pas à 8h mais à 9h', 'jusqu’à vendredi', 'est-ce que 3 comprimés c’est trop ?'],
   es: ['los domingos no', 'hasta el viernes', 'por la noche en vez de por la mañana'],
   it: ['non alle 8 ma alle 9', 'per 7 giorni', '3 compresse sono troppe?'],
@@ -237,6 +245,8 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'make it 9 pm', '08:00 20:00'],
   ['en', 'can you make it 9 am and 9 pm?', '09:00 21:00'],
   ['en', 'every day except Sunday', '08:00 20:00', [1, 2, 3, 4, 5, 6]],
+  ['en', 'weekends only', '08:00 20:00', [6, 7]],
+  ['en', 'once a day', '08:00 20:00'],
   ['en', 'also one tablet at noon', '08:00 20:00'],
   ['fr', 'plus le soir', '08:00 20:00'],
   ['en', 'add a dose at noon', '08:00 noon 20:00'],
@@ -278,6 +288,25 @@ test('one dose of a medicine comes or goes without the others', async () => {
   assert.deepEqual(told, ['08:00 noon 20:00', '08:00 noon', '08:00 noon']);
   // Nobody has missed it on the days before.
   assert.deepEqual((await plans())[0].timesSince, { '12:00': TODAY });
+});
+
+test('“cancel” takes back no plan that was made before the last change, and “twice a day” moves no dose', async () => {
+  const { say, plans } = await capture('medication');
+  await say('hello');
+  await say('Zyrtexin, 5 mg, at 9:00');
+  const told = [];
+  for (const words of [
+    'make it twice a day',
+    'make it once a week',
+    'cancel',
+    'also at noon',
+    'cancel that',
+  ]) {
+    await say(words);
+    told.push((await plans())[0]?.times.join(' '));
+  }
+  assert.deepEqual(told, ['09:00', '09:00', '09:00', '09:00 noon', '09:00 noon']);
+  assert.equal((await plans())[0].name, 'Zyrtexin');
 });
 
 test('a medicine keeps its days until the new ones are known', async () => {

@@ -10,6 +10,8 @@ interface DoseTimes {
   times: string[];
   /** "Twice a day" tells of all doses. */
   isCounted: boolean;
+  /** Nobody said at which hours: they are the usual ones for "twice a day". */
+  areUsual: boolean;
   frequency?: 'daily' | 'weekly';
   /** Monday is 1; missing when all that was said is that it isn't each day. */
   daysOfWeek?: number[];
@@ -37,7 +39,11 @@ export function doseTimesIn(text: string, language: ChatLanguage, areHours = fal
   // Each is a sign of its own, so that the hour beside it is found.
   SLOTS.forEach((words, slot) => void take(words, String.fromCharCode(SLOT_SIGN + slot)));
 
-  const parts = composeTime(marksIn(rest, language), 0).map((part) =>
+  // Who takes it on weekends takes it on both days.
+  const marks = marksIn(rest, language).flatMap((mark) =>
+    mark.sign === 'E' ? [5, 6].map((value) => ({ ...mark, sign: 'w', value })) : mark,
+  );
+  const parts = composeTime(marks, 0).map((part) =>
     part.sign === 'n' && isHour(part, rest, areHours)
       ? { ...part, sign: 'c', value: Number(part.value) * 60 }
       : part,
@@ -65,9 +71,12 @@ export function doseTimesIn(text: string, language: ChatLanguage, areHours = fal
     ...(days && { daysOfWeek: days }),
     times: [...new Set(timesOf())].sort(byMedTime),
     isCounted: !!often || !!interval,
+    areUsual: said.length === 0,
     isOpen:
       common.isOpen ||
       parts.some((part) => /[XITLbBtVM?!|]/.test(part.sign) || part.until !== undefined) ||
+      // "The evening dose at 21:00" is no second one.
+      alone.some((slot) => clockTimes.some((time) => distance(slot, time) < NEAR_MINUTES)) ||
       // Nobody can tell three in the afternoon from three in the night.
       (!interval && hours.some(({ minutes }) => minutes === null)),
     rest: rest.replace(SLOT_SIGNS, ' , '),
@@ -106,6 +115,9 @@ function daysIn(parts: Part[], isSomeDays: boolean) {
   const frequency: DoseTimes['frequency'] = days || isSome ? 'weekly' : isDaily ? 'daily' : undefined;
   return { days, taken, isOpen, ...(frequency && { frequency }) };
 }
+
+const distance = (one: string, other: string) => Math.abs(medTimeSortKey(one) - medTimeSortKey(other));
+const NEAR_MINUTES = 150;
 
 const DAY = 24 * 60;
 const NOON = 12 * 60;

@@ -18,6 +18,8 @@ export interface HeardMedicine {
   words: MedicineWords;
   /** "Twice a day" tells of all doses. */
   isCounted: boolean;
+  /** The hours were not said, and are the usual ones. */
+  areUsual: boolean;
   wish?: 'add' | 'remove' | 'rename';
   /** There is more to it than a plan can hold: a question, an exception, an end, a second amount. */
   isOpen: boolean;
@@ -45,7 +47,7 @@ export function hearMedicine(
     (found.length === 2 &&
       STRENGTH.test(one?.[0] ?? '') !== STRENGTH.test(other?.[0] ?? '') &&
       doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
-  const { times, rest, isCounted, isOpen, ...days } = doseTimesIn(
+  const { times, rest, isCounted, areUsual, isOpen, ...days } = doseTimesIn(
     plain.replace(DOSE, ' , '),
     language,
     areHours || wish === 'remove',
@@ -63,8 +65,16 @@ export function hearMedicine(
       ...(name && { name }),
     },
     isCounted,
+    areUsual,
     ...(wish && { wish }),
-    isOpen: isOpen || !isOneAmount || others.length > 0 || isAsked(text) || hasReserve(left),
+    // "Nur noch abends" is one dose less, not one more.
+    isOpen:
+      isOpen ||
+      (wish === 'add' && isThere(ONLY)) ||
+      !isOneAmount ||
+      others.length > 0 ||
+      isAsked(text) ||
+      hasReserve(left),
   };
 }
 
@@ -106,5 +116,7 @@ const REMOVE =
   /(?<!\p{L})(?:delete|remove|cancel|drop|lösch\p{L}*|entfern\p{L}*|streich\p{L}*|supprime\p{L}*|enlève\p{L}*|borra\p{L}*|elimina\p{L}*|quita\p{L}*|cancella\p{L}*|togli\p{L}*|xóa|xoá|bỏ)(?!\p{L})|删除?|刪除?|去掉|削除(?:して)?|消して|삭제(?:해)?(?: ?줘(?:요)?)?|지워(?: ?줘(?:요)?)?|빼(?: ?줘(?:요)?)?/giu;
 const ADD =
   /(?<!\p{L})(?:add(?: an?| another)?|also|too|another|as well|auch|außerdem|zusätzlich|noch|füge?|hinzu|aussi|encore|ajoute\p{L}*|también|además|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还要?|還要?|再(?:加上?)?|加上?|追加(?:して)?|도(?=\s|$)|も(?!う)|더|추가(?:해)?(?: ?줘(?:요)?)?/giu;
+const ONLY =
+  /(?<!\p{L})(?:only|just|nur|bloß|seulement|uniquement|sol[oa]|sólo|solamente|soltanto|chỉ)(?!\p{L})|[只净淨]|だけ|만(?=\s|$)/giu;
 const CALLED =
   /(?<!\p{L})(?:called|named?|heißt|appelle|llama|chiama|tên)(?!\p{L})|叫|名前|名字|という|이름/giu;

@@ -31,7 +31,7 @@ const RESERVE = new RegExp(
     'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|fino|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|se|quando|bisogno|massimo|al più|ma',
     'không|đừng|chưa|trừ|thay vì|đến|tới|ngừng|ngưng|dừng|quên|nếu|khi|tối đa|hoặc|nhưng|khỏi',
   ].join('|')})(?!\\p{L})` +
-    '|ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|まで|やめ|止め|中止|忘れ|必要|とき|場合|最大|まで|だけど' +
+    '|[→⇒>]|ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|まで|やめ|止め|中止|忘れ|必要|とき|場合|最大|まで|だけど' +
     '|不|别|別|到|没|沒|冇|唔|无|無|除|而是|代替|直到|为止|為止|[停忘]|如果|需要|最多|或|但' +
     '|안 |않|없|말고|빼고|제외|아니|대신|까지|그만|중단|끊|잊|필요|최대|또는|하지만|때만|경우',
   'iu',

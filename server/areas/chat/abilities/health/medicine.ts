@@ -18,6 +18,8 @@ import type { ChatLanguage } from '../../understanding/languageOf';
 import { type HeardMedicine, hearMedicine, type MedicineWords } from '../../understanding/medicineWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { titleOf } from '../../understanding/titleOf';
+import { onlyTopicOf } from '../../understanding/topicOf';
+import { yesOrNo } from '../../understanding/yesOrNo';
 
 /** What is known so far; it stands on the assistant's answers. */
 interface Draft extends MedicineWords {
@@ -27,6 +29,7 @@ interface Draft extends MedicineWords {
   asked?: 'name' | 'dosage' | 'times' | 'days';
   /** Once it stands in the plan. */
   planId?: number;
+  isChanged?: boolean;
 }
 
 /**
@@ -55,6 +58,8 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
   function goOn(draft: Draft, said: Said): Answer {
     const texts = HEALTH_TEXTS[said.language];
     const isUnknown = UNKNOWN.test(said.text);
+    // "Hello" and "yes" are none.
+    const isNoName = isUnknown || !!onlyTopicOf(said.text) || yesOrNo(said.text) !== null;
     const { words, isOpen } = hearMedicine(said.text, said.language, draft.name, draft.asked === 'times');
     const isOwnWords = draft.asked === 'dosage' && !words.dosage && !words.times;
     // Their own words for the amount are kept as they are, but no "don't take it".
@@ -63,7 +68,7 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     const known: Draft = {
       ...draft,
       ...words,
-      name: draft.name ?? (isUnknown || !words.name ? undefined : titleOf(words.name, said)),
+      name: draft.name ?? (isNoName || !words.name ? undefined : titleOf(words.name, said)),
     };
     if (isOwnWords) known.dosage = isUnknown ? '' : said.written.trim().slice(0, 100);
     const values = { name: known.name ?? '' };
@@ -101,6 +106,9 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     const heard = hearMedicine(said.text, said.language, plan.fields.name);
     if (heard.isOpen) return { text: texts.planHolds };
     if (heard.wish === 'remove' && Object.keys(heard.words).length === 0) {
+      // "Cancel that" may mean the last change or question, unless the plan was made just now.
+      const last = said.before[0]?.metadata.medicine as Draft | undefined;
+      if (VAGUE.test(said.text) && (!last?.planId || last.isChanged)) return { text: texts.planUnclear };
       plans.remove(plan);
       return { text: texts.planGone, metadata: { medicine: null }, tools: [SAVE] };
     }
@@ -115,14 +123,14 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     });
     return {
       text: say(texts.changed, { plan: planText(changed.fields, said.language) }),
-      metadata: { medicine: draft },
+      metadata: { medicine: { ...draft, isChanged: true } },
       tools: [SAVE],
     };
   }
 }
 
 /** Null when it isn't clear which of the doses and days are meant. */
-function changesOf(held: PlanFields, { words, wish, isCounted }: HeardMedicine, said: Said) {
+function changesOf(held: PlanFields, { words, wish, isCounted, areUsual }: HeardMedicine, said: Said) {
   const { name, times, daysOfWeek, ...rest } = words;
   if (Object.keys(words).length === 0 || !!name !== (wish === 'rename')) return null;
   if (wish === 'remove') {
@@ -135,6 +143,9 @@ function changesOf(held: PlanFields, { words, wish, isCounted }: HeardMedicine, 
   // that one alone.
   if (isMore && (isCounted || (rest.dosage && rest.dosage !== held.dosage))) return null;
   if (times && !isMore && !isCounted && times.length < held.times.length) return null;
+  // "Twice a day" moves no dose whose hour is known.
+  const isKept = (time: string) => times?.map(medTimeLabel).includes(medTimeLabel(time));
+  if (times && areUsual && !held.times.every(isKept)) return null;
   if (daysOfWeek && isMore && held.frequency !== 'weekly') return null;
   const days = isMore ? [...(held.daysOfWeek ?? []), ...(daysOfWeek ?? [])] : daysOfWeek;
   return {
@@ -180,4 +191,6 @@ function planText(
 
 const UNKNOWN =
   /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
+const VAGUE =
+  /(?<!\p{L})(?:cancel|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };
