@@ -39,15 +39,18 @@ test.each<[string, Task, number, boolean]>([
 });
 
 test.each([
-  ['Asia/Tokyo', 0, '2024-05-11 09:00:00'],
-  ['Asia/Tokyo', 240, '2024-05-10 09:00:00'],
-  ['America/Los_Angeles', 0, '2024-05-10 09:00:00'],
-])("without a date, today is the user's day: %s from minute %d", (timeZone, dayStartMinute, dueToday) => {
-  jest.setSystemTime(new Date('2024-05-10T18:00:00Z'));
-  const later = due('2024-05-12 09:00:00', { id: 2 });
-  const kept = getFilteredIncompleteTasks([due(dueToday), later], 'TODAY', null, timeZone, dayStartMinute);
-  expect(kept.map(({ id }) => id)).toEqual([1]);
-});
+  ['Asia/Tokyo', 0, '2024-05-11 09:00:00', '2024-05-12 09:00:00'],
+  ['Asia/Tokyo', 240, '2024-05-10 09:00:00', '2024-05-11 09:00:00'],
+  ['America/Los_Angeles', 0, '2024-05-10 09:00:00', '2024-05-11 09:00:00'],
+])(
+  "without a date, today is the user's day: %s from minute %d",
+  (timeZone, dayStartMinute, today, tomorrow) => {
+    jest.setSystemTime(new Date('2024-05-10T18:00:00Z'));
+    const tasks = [due(today), due(tomorrow, { id: 2 })];
+    const kept = getFilteredIncompleteTasks(tasks, 'TODAY', null, timeZone, dayStartMinute);
+    expect(kept.map(({ id }) => id)).toEqual([1]);
+  },
+);
 
 test('today lists what is still to come by time and priority, then what is late', () => {
   const at = (id: number, dueAtLocal: string, priority: Task['priority']) =>

@@ -317,11 +317,12 @@ test('a plan arrives with its note and the photo of its pill, also on a bad line
 test('a corrected name that waited for a network leaves the times that another device has changed', async () => {
   trouble = LOST;
   await medicationPlans.update(plan.id, { name: 'Iron plus' });
-  get.mockImplementation(async () => answer({ ...plan, times: ['09:00'] }));
+  const changed = { times: ['09:00'], timesSince: { '09:00': DAY } };
+  get.mockImplementation(async () => answer({ ...plan, ...changed }));
   put.mockImplementation(async (_path, body) => answer({ ...plan, ...(body as object) }));
   await pass(120_000);
   const [, sent] = put.mock.lastCall ?? [];
-  expect(sent).toMatchObject({ name: 'Iron plus', times: ['09:00'] });
+  expect(sent).toMatchObject({ name: 'Iron plus', ...changed });
 });
 
 test('a stored day never takes the place of a fresh one', async () => {
