@@ -16,8 +16,11 @@ test('a dose that was taken stays taken when the form moves its time', async () 
   await page.clock.install({ time: new Date(new Date().setHours(12, 30, 0, 0)) });
   await button(page, /^Log Medication/).click();
   await page.getByText('Next up: Vitamin D').waitFor();
+  // It shows at once, and goes out when the browser has written it down: a page that is left before that has lost it.
+  const isKept = page.waitForRequest('**/check');
   await button(page, /Took it/).click();
   await page.getByText('Next up: Omega-3').waitFor();
+  await isKept;
 
   await open(page, '/medications');
   await button(page, /^Vitamin D/).click();
