@@ -36,7 +36,7 @@ export function lookAtPage() {
       name.replace(/\s+/g, ' ').slice(0, 80) || (element.getAttribute('role') ?? element.localName);
     const promises =
       element.matches(button) &&
-      !element.matches('[aria-checked=true],[aria-selected=true],[aria-pressed=true]');
+      !element.matches('[aria-checked=true],[aria-selected=true],[aria-pressed=true],[aria-current=true]');
     return [{ x, y, label, isField, promises }];
   });
 
