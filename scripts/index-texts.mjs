@@ -14,7 +14,7 @@ const languages = readdirSync(locales, { withFileTypes: true }).flatMap((entry) 
 );
 const filesOf = (language) =>
   readdirSync(join(locales, language))
-    .filter((file) => file !== 'index.ts')
+    .filter((file) => file.endsWith('.ts') && file !== 'index.ts')
     .map((file) => file.replace(/\.ts$/, ''))
     .sort();
 const english = filesOf('en');

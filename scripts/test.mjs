@@ -54,6 +54,8 @@ const countJest = () => {
 };
 
 const countNodeTests = (output) => {
+  // A process that ends before its tests do may end well, and then leaves out their sum.
+  if (!/^(?:ℹ|#) tests \d/m.test(output)) return { passed: 0, failed: 1 };
   const read = (word) => Number(output.match(new RegExp(`^(?:ℹ|#) ${word} (\\d+)`, 'm'))?.[1] ?? 0);
   return { passed: read('pass'), failed: read('fail') + read('cancelled') };
 };
