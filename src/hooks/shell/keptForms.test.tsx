@@ -253,7 +253,7 @@ test.each([
   },
 );
 
-test('once a change was saved, its form holds what another device has made of it since', async () => {
+test('a form changes nothing but what was changed in it, and then holds what another device makes of that', async () => {
   const milk = { id: 30, name: 'Milk', quantity: 1, serverUpdatedAt: '2026-05-10T08:00:00Z' };
   let held: object = milk;
   const change = (changes: object, minute: number) => {
@@ -261,13 +261,14 @@ test('once a change was saved, its form holds what another device has made of it
     return told(held) as never;
   };
   jest.mocked(apiClient.get).mockImplementation(async () => told(held) as never);
-  jest.mocked(apiClient.put).mockImplementation(async (_, changes) => change(changes as object, 1));
+  jest.mocked(apiClient.put).mockImplementation(async (_, changes) => change(changes as object, 2));
   await fridge.takeIn([milk as FridgeItem]);
   const { unmount } = await renderInApp(<Food id="30" />);
+  change({ quantity: 2 }, 1);
   await save('Oat milk');
-  expect(held).toMatchObject({ name: 'Oat milk' });
+  expect(held).toMatchObject({ name: 'Oat milk', quantity: 2 });
   unmount();
-  change({ name: 'Rice milk' }, 2);
+  change({ name: 'Rice milk' }, 3);
   await fridge.takeIn([held as FridgeItem]);
   await renderInApp(<Food id="30" />);
   expect(form.state.name).toBe('Rice milk');
