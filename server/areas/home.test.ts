@@ -143,6 +143,26 @@ test('other devices hear of a card that is done, and of each change in the ritua
   assert.deepEqual(heard, [`updated ${id}`, ...rituals]);
 });
 
+test('a card has the title and the day that its task has now', async () => {
+  user = await server.seed();
+  const next = async () => (await ask('POST', '/api/ai/action-cards/next', {})).card;
+  const task = { title: 'Call the dentist', priority: 'URGENT', dueAt: '2030-06-04T09:00:00Z' };
+  const { id } = await ask('POST', '/api/tasks', task);
+  assert.doesNotMatch((await next()).whyNow, /today/);
+  await ask('PUT', `/api/tasks/${id}`, { title: 'Call Dr. Lee' });
+  assert.equal((await next()).title, 'Call Dr. Lee');
+});
+
+test('a card that sends to bed at night does not do so in the morning', async () => {
+  user = await server.seed();
+  const cardAt = async (time: string) => {
+    await server.ask('PUT', '/test/clock', { now: Date.parse(`2030-06-04T${time}Z`) });
+    return (await ask('POST', '/api/ai/action-cards/next', {})).card.cardType;
+  };
+  assert.equal(await cardAt('00:30'), 'SLEEP');
+  assert.notEqual(await cardAt('09:00'), 'SLEEP');
+});
+
 test('a day has an end, also for cards', async () => {
   user = await server.seed();
   const path = '/api/ai/action-cards';
