@@ -24,9 +24,13 @@ test('yesterday’s water is none of today, and a mood that was not taken is not
   useHealthDay.setState({ date: '2024-03-09', summary: { water } as HealthSummary });
   await renderInApp(<Panel />);
   expect([day.waterMl, useStatusPanelHintStore.getState().waterMl]).toEqual([0, 0]);
-  jest.mocked(addMoodLog).mockRejectedValue(new Error());
+  const log = jest.mocked(addMoodLog).mockRejectedValue(new Error('Network Error'));
   await act(() => day.logMood(4));
   expect(day.moodScore).toBeNull();
+  // The service may have taken it, though the answer was lost.
+  await act(() => day.logMood(4));
+  expect(log.mock.calls[0]?.at(-1)).toHaveProperty('headers');
+  expect(log.mock.calls[1]).toEqual(log.mock.calls[0]);
 });
 
 test('the mood of a day ends with it', async () => {

@@ -3,11 +3,13 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import type { ReactNode } from 'react';
 import { renderInApp } from '@/components/ui/testing';
 import type { Habit } from '@/domain/habits/habit';
-import type { HabitFormParams } from '@/domain/habits/habitForm';
+import { type HabitFormParams, habitDraftKey } from '@/domain/habits/habitForm';
 import { habitFormParams } from '@/domain/habits/habitFormParams';
 import { buildNewHabit } from '@/domain/habits/localHabit';
+import { localIdOf, newClientId } from '@/platform/localId';
 import { clearKeptRecords } from '@/services/auth/wipeLocalData';
 import { useHabitListStore } from '@/store/habits/habitList';
+import { keepFormDraft, placeOfAttempt } from '@/store/shell/formDrafts';
 import { archiveHabit, createHabit, deleteHabit, getHabits, updateHabit } from '@/sync/habits';
 import { adoptHabitId } from '@/sync/habits/habitIds';
 import { HabitFormScreen } from './HabitFormScreen';
@@ -106,6 +108,14 @@ test('what a refusal or the way back left unsaved is there again, also under the
   second.unmount();
   await open(habitFormParams(read));
   expect(title().props.value).toBe('Read');
+});
+
+test('a habit that was being saved when the app was ended is offered no second time', async () => {
+  const name = newClientId();
+  keepFormDraft(placeOfAttempt(habitDraftKey(null), name), { title: 'Read' }, name);
+  useHabitListStore.setState({ habits: [{ ...read, id: localIdOf(name) }] });
+  await open();
+  expect(title().props.value).toBe('');
 });
 
 test('a habit that another device has deleted meanwhile can be kept as a new one', async () => {
