@@ -106,6 +106,26 @@ test('a no leaves everything as it was', async () => {
   assert.equal(metadata.process?.hasSideEffects ?? false, false);
 });
 
+test('a yes on the next day, or after a change elsewhere, is for what was asked', async () => {
+  const clock = (now: string) => server.ask('PUT', '/test/clock', { now: Date.parse(now) });
+  const phone = await chatDevice(server);
+  const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00', '20:00'] };
+  await clock('2030-06-03T08:05Z');
+  const { id } = await phone.ask('POST', 'health/medication-plans', plan);
+  assert.match((await phone.say('took my pills')).response, /Zyrtexin.*Yes, please/s);
+  const date = '2030-06-03';
+  await phone.ask('POST', `health/medication-plans/${id}/check`, { timeSlot: '08:00', date });
+  await phone.say('Yes, please');
+  // The evening's dose is still to come.
+  assert.equal((await phone.ask('GET', `health/summary?date=${date}`)).medications.entries.length, 1);
+
+  await clock('2030-06-03T23:58Z');
+  assert.match((await phone.say('the plumber is coming tomorrow morning')).response, /Yes, please/);
+  await clock('2030-06-04T00:02Z');
+  assert.match((await phone.say('Yes, please')).response, /today/);
+  await clock(new Date().toISOString());
+});
+
 test('questions about one’s own things are answered, in whatever words', async () => {
   const asked: [language: string, before: string, say: string, told: RegExp][] = [
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],

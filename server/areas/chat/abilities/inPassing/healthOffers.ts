@@ -71,7 +71,7 @@ export function healthOffers(
       if (!due.length) return null;
       const name = due.map(({ title }) => title).join(', ');
       return {
-        values: { name },
+        values: { name, doses: due.map(({ key }) => key).join() },
         accept() {
           const taken = due.map(({ planId, timeSlot }) => ({ planId, timeSlot, date: dayOf(wall) }));
           for (const dose of taken) doses.take(userId, dose);

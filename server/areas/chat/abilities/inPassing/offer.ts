@@ -3,9 +3,10 @@ import type { Wish } from '../../understanding/examples/meanings';
 
 /** Something that can be done after a yes. */
 export interface Offer {
-  /** What the question names. */
+  /** What the question names, and what else makes it another one. */
   values: Record<string, string>;
-  accept: () => Answer | null;
+  /** The yes may come on another day than the question. */
+  accept: (now: number) => Answer | null;
 }
 
 /**

@@ -28,7 +28,10 @@ export function taskOffers(
     const named = byName.length ? byName : matchTasks(said.text, open);
     const task = named.length === 1 ? named[0] : hintedTask(said.text, open);
     if (!task) return null;
-    return { values: { title: task.title, when }, accept: () => changeTask(change, [task], said, actions) };
+    return {
+      values: { title: task.title, when },
+      accept: (now) => changeTask(change, [task], { ...said, now }, actions),
+    };
   };
 
   return {
@@ -45,7 +48,7 @@ export function taskOffers(
           title: asTitle(asWritten(matter, said)),
           when: time ? ` (${whenText(time.at, said)})` : '',
         },
-        accept: () => addTasks([matter], time, said, actions),
+        accept: (now) => addTasks([matter], time, { ...said, now }, actions),
       };
     },
     'task.finish': (said) => change('task.finish', said, { command: 'finish' }),
