@@ -1,0 +1,14 @@
+import { renderHook } from '@testing-library/react-native';
+import { makeTask } from '@/domain/tasks/taskFixture';
+import { useSettingsStore } from '@/store/shell/settings';
+import { useTaskListStore } from '@/store/tasks/taskList';
+import { useTaskDerivedState } from './useTaskDerivedState';
+
+test('a task is in time as long as it is at home, wherever the phone is', () => {
+  // In New York it is half past seven in the evening, here the next day.
+  jest.useFakeTimers({ now: new Date('2024-05-10T23:30:00Z') });
+  useSettingsStore.getState().applyServerUpdate({ timezone: 'America/New_York' });
+  useTaskListStore.setState({ incompleteTasks: [makeTask({ dueAtLocal: '2024-05-10 21:00:00' })] });
+  const { result } = renderHook(() => useTaskDerivedState({ status: 'PENDING' }));
+  expect(result.current.sortedTasks).toHaveLength(1);
+});
