@@ -46,8 +46,9 @@ test('a list that could not be loaded says so, and another try or a pull brings 
   await press('Retry');
   await screen.findByText('No goals yet');
 
-  get.mockResolvedValueOnce(told([{ id: 7, title: 'Run', status: 'ACTIVE', progress: 0 }]));
+  get.mockResolvedValueOnce(told([{ id: 7, title: 'Run', status: 'ACTIVE', progress: 0, projectCount: 2 }]));
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  screen.getByText('2 projects');
   await press(/^Run/);
   expect(router.push).toHaveBeenCalledWith('/goal/7');
 });
