@@ -21,6 +21,8 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['en', [], 'downed 2 glasses of water already', 'Yes, please'],
   ['en', [], 'the flour is all used up', 'Yes, please'],
   ['en', [], 'i would love to draw a bit each day', 'Yes, please'],
+  ['de', ['heute 18 Uhr Maya anrufen'], 'das mit maya verschieb ich auf morgen', 'Ja, bitte'],
+  ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
   ['de', ['Neue Gewohnheit: Spazieren gehen'], 'war vorhin schon spazieren', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
@@ -97,6 +99,17 @@ test('a cancelled bill goes on for as long as it is paid, also after a change of
   await phone.say('Yes, please');
   const [bill] = await phone.ask('GET', 'subscription-tracker');
   assert.equal(bill.endsAt.slice(0, 4), String(Number(today.slice(0, 4)) + 1));
+});
+
+test('a habit keeps its hour, and water is summed up', async () => {
+  const phone = await chatDevice(server);
+  for (const text of ['want to journal every evening at 10', 'drank 2 glasses of water']) {
+    await phone.say(text);
+    await phone.say('Yes, please');
+  }
+  const [{ title, reminderEnabled, reminderTime }] = await phone.ask('GET', 'habits');
+  assert.deepEqual([title, reminderEnabled, reminderTime], ['Journal', true, '22:00']);
+  assert.match((await phone.say('how much water did i have today')).response, /500 ml/);
 });
 
 test('a no leaves everything as it was', async () => {

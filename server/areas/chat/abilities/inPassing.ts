@@ -31,7 +31,11 @@ const AREA = 'inPassing';
 /** What is less likely than these is a guess. */
 const MOST_MEANINGS = 4;
 /** What somebody did, and what they may want to do. */
-const DONE = /\.(?:eat|out|drink|take|done|finish|end)$/;
+const DONE = /\.(?:put|eat|drink|take|done|finish|end)$/;
+/** What was not done is nothing to note: "kein Wasser getrunken". */
+const LOG = /^(?:food\.(?:put|eat)|meal|water|dose\.take|habit\.done|task\.finish)/;
+const NOT =
+  /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|pas|rien|jamais|nada|nunca|non|niente|mai|không|chưa)(?!\p{L})|[没沒](?!了)|ていない|てない|でない|なかった|ません|(?<![가-힣])(?:안|못) |지 않/iu;
 const NEW = /^(?:task|habit|goal)\.add$/;
 /** Nobody says something in passing in more signs. */
 const MOST_SIGNS = 150;
@@ -68,17 +72,23 @@ export function inPassing(service: Service): Ability {
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text);
     const meanings: Meaning[] =
       isWord && isWish ? ['task.add'] : meaningsOf(text, language).slice(0, MOST_MEANINGS);
-    const isReport = hearTaskCommand(text, language)?.command === 'report' || DONE.test(meanings[0] ?? '');
+    const [likeliest = 'talk'] = meanings;
+    const isReport = hearTaskCommand(text, language)?.command === 'report' || DONE.test(likeliest);
     for (const meaning of meanings) {
       // What is done already is nothing to do, and no question.
       if (isReport && (isAsk(meaning) || NEW.test(meaning))) continue;
       if (isAsk(meaning)) {
+        // A list is no answer to what is rather a wish.
+        if (!isAsk(likeliest) && (!isQuestion || likeliest === 'task.move')) continue;
         const told = tell[meaning](said);
         if (told) return told;
         // Who asks wants nothing done.
         isWish = false;
         continue;
       }
+      if (LOG.test(meaning) && NOT.test(text)) continue;
+      // Of what got dearer nothing was cancelled.
+      if (meaning === 'bill.end' && likeliest === 'bill.add') continue;
       const offer = isWish && meaning !== 'talk' && offers[meaning](said);
       if (!offer) continue;
       if (!('accept' in offer)) return offer;

@@ -104,11 +104,11 @@ function introduced({ ownName, language }: Said): string {
 /** Whether the words are an answer, a question or a feeling, which small talk knows how to take. */
 export function isTalk(said: Said): boolean {
   const topic = subjectOf(said);
-  // "This morning" greets nobody, and a dream may be a goal or a habit.
+  // "This morning" greets nobody, "no oil left" refuses nothing, and a dream may be a goal or a habit.
   const isBeside =
     topic === 'proud' ||
     topic === 'dream' ||
-    ((topic === 'greeting' || topic === 'bye') && !onlyTopicOf(said.text));
+    (/^(?:greeting|bye|goodNight|no)$/.test(topic ?? '') && !onlyTopicOf(said.text));
   return !!sumIn(said.text) || !!choiceIn(said.text) || (topic !== null && !isBeside);
 }
 

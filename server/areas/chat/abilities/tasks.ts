@@ -219,7 +219,8 @@ function isTold({ text, language }: Said, { names }: SpokenTime): boolean {
   if (/[?？]/.test(text)) return true;
   const [likeliest] = meaningsOf(text, language);
   if (likeliest === 'dose.plan') return isPlan(text, language);
-  return likeliest ? isAsk(likeliest) || likeliest === 'task.move' : names === 'clock';
+  if (likeliest === 'task.move') return !INSTEAD.test(text);
+  return likeliest ? isAsk(likeliest) || likeliest === 'habit.add' : names === 'clock';
 }
 
 /** Whether a sentence with half a time is likelier talk, or about food, a habit or a goal: "at noon i had pasta". */

@@ -19,7 +19,7 @@ const zhTW: InPassingTexts = {
   'goal.add': '要把「{title}」設成目標嗎？',
   'dose.plan': '吃藥的事我不想用猜的。請到健康的「{name}」裡填，劑量和時間才不會錯。',
   'habit.done': '要幫「{title}」打卡嗎？',
-  'habit.add': '要把「{title}」設成習慣嗎？',
+  'habit.add': '要把「{title}」設成習慣嗎？{when}',
 };
 
 export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
@@ -39,7 +39,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'With medicine I don’t want to guess. Please enter it in Health under “{name}”, so that the dose and the times are right.',
     'habit.done': 'Shall I check in “{title}” for today?',
-    'habit.add': 'Shall I make “{title}” a habit?',
+    'habit.add': 'Shall I make “{title}” a habit{when}?',
   },
   de: {
     'task.add': 'Soll ich „{title}“ auf deine Liste setzen{when}?',
@@ -57,7 +57,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Bei Medikamenten will ich nicht raten. Trag es bitte bei Gesundheit unter „{name}“ ein, damit Dosis und Zeiten stimmen.',
     'habit.done': 'Soll ich „{title}“ für heute abhaken?',
-    'habit.add': 'Soll ich „{title}“ als Gewohnheit anlegen?',
+    'habit.add': 'Soll ich „{title}“ als Gewohnheit anlegen{when}?',
   },
   fr: {
     'task.add': 'Je mets « {title} » sur ta liste{when} ?',
@@ -75,7 +75,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Avec les médicaments, je ne veux rien deviner. Note-le dans Santé, sous « {name} », pour que la dose et les heures soient justes.',
     'habit.done': 'Je coche « {title} » pour aujourd’hui ?',
-    'habit.add': 'J’en fais une habitude : « {title} » ?',
+    'habit.add': 'J’en fais une habitude : « {title} »{when} ?',
   },
   es: {
     'task.add': '¿Pongo «{title}» en tu lista{when}?',
@@ -93,7 +93,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Con las medicinas no quiero adivinar. Anótalo en Salud, en «{name}», para que la dosis y las horas sean correctas.',
     'habit.done': '¿Marco «{title}» por hoy?',
-    'habit.add': '¿Lo convierto en un hábito: «{title}»?',
+    'habit.add': '¿Lo convierto en un hábito: «{title}»{when}?',
   },
   it: {
     'task.add': 'Metto «{title}» nella tua lista{when}?',
@@ -111,7 +111,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Con le medicine non voglio tirare a indovinare. Inseriscila in Salute, in «{name}», così dose e orari sono giusti.',
     'habit.done': 'Segno «{title}» per oggi?',
-    'habit.add': 'Ne faccio un’abitudine: «{title}»?',
+    'habit.add': 'Ne faccio un’abitudine: «{title}»{when}?',
   },
   vi: {
     'task.add': 'Mình thêm “{title}” vào danh sách nhé{when}?',
@@ -129,7 +129,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Với thuốc thì mình không muốn đoán. Bạn nhập trong Sức khỏe, mục “{name}”, để đúng liều và đúng giờ nhé.',
     'habit.done': 'Mình điểm danh “{title}” cho hôm nay nhé?',
-    'habit.add': 'Mình đặt “{title}” làm thói quen nhé?',
+    'habit.add': 'Mình đặt “{title}” làm thói quen nhé{when}?',
   },
   ja: {
     'task.add': '「{title}」をリストに入れましょうか？{when}',
@@ -147,7 +147,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       '薬のことは推測したくありません。量と時間を間違えないように、ヘルスの「{name}」から入力してください。',
     'habit.done': '「{title}」に今日のチェックを入れましょうか？',
-    'habit.add': '「{title}」を習慣にしましょうか？',
+    'habit.add': '「{title}」を習慣にしましょうか？{when}',
   },
   ko: {
     'task.add': '‘{title}’ 목록에 넣을까요?{when}',
@@ -164,7 +164,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': '‘{title}’ 목표로 정할까요?',
     'dose.plan': '약은 짐작하고 싶지 않아요. 용량과 시간이 정확하도록 건강의 ‘{name}’에서 입력해 주세요.',
     'habit.done': '‘{title}’ 오늘 체크할까요?',
-    'habit.add': '‘{title}’ 습관으로 만들까요?',
+    'habit.add': '‘{title}’ 습관으로 만들까요?{when}',
   },
   zh: {
     'task.add': '要把“{title}”放进清单吗？{when}',
@@ -181,7 +181,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': '要把“{title}”定为目标吗？',
     'dose.plan': '吃药的事我不想靠猜。请在健康的“{name}”里填写，这样剂量和时间才不会错。',
     'habit.done': '要给“{title}”打卡吗？',
-    'habit.add': '要把“{title}”设为习惯吗？',
+    'habit.add': '要把“{title}”设为习惯吗？{when}',
   },
   'zh-TW': zhTW,
   'zh-HK': zhTW,

@@ -74,7 +74,7 @@ const TABLE: [
   [
     'rice',
     'rice|reis|riz|arroz|riso|cơm',
-    'ご飯|ごはん|ライス|米饭|米飯|白饭|白飯|饭|飯|밥',
+    'ご飯|ごはん|ライス|おにぎり|丼|米饭|米飯|白饭|白飯|饭|飯|밥',
     [260, 57, 5, 0.5, 1, 200],
   ],
   [
@@ -103,7 +103,7 @@ const TABLE: [
   ],
   [
     'sandwich',
-    'sandwich(?:es)?|toasties?|wraps?|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
+    'sandwich(?:es)?|toasties?|wraps?|burritos?|tacos?|piadin[ae]|tramezzin[oi]|belegte?s? brötchen|panin[oi]|bocadillos?|bánh mì kẹp',
     'サンドイッチ|三明治|샌드위치',
     [350, 38, 18, 14, 3, 200],
   ],
@@ -165,8 +165,8 @@ const TABLE: [
   ],
   [
     'meat',
-    'steaks?|beef|pork|meat|rindfleisch|schwein\\p{L}*|fleisch|schnitzel|viande|b[œo]e?uf|porc|carne|ternera|cerdo|manzo|maiale|thịt(?: bò| heo| lợn)?',
-    'ステーキ|牛肉|豚肉|肉|고기|스테이크',
+    'steaks?|beef|pork|meat|ham|bacon|sausages?|würst\\p{L}*|wurst|schinken|jambon|saucisses?|jamón|salchichas?|prosciutto|salsicc[ei]a?|rindfleisch|schwein\\p{L}*|fleisch|schnitzel|viande|b[œo]e?uf|porc|carne|ternera|cerdo|manzo|maiale|thịt(?: bò| heo| lợn)?',
+    'ステーキ|牛肉|豚肉|肉(?!ま)|香[肠腸]|火腿|ハム|ソーセージ|고기|스테이크|소시지',
     [350, 0, 38, 21, 0, 180],
   ],
   [
@@ -200,7 +200,7 @@ const TABLE: [
     'シリアル|グラノーラ|麦片|麥片|시리얼',
     [220, 42, 6, 4, 5, 60],
   ],
-  ['milk', 'milk|milch|lait|leche|sữa', '牛乳|ミルク|牛奶|우유', [120, 12, 8, 5, 0, 250]],
+  ['milk', 'milk|milch|lait|leche|sữa', '牛乳|ミルク|豆乳|牛奶|豆[浆漿]|우유|두유', [120, 12, 8, 5, 0, 250]],
   [
     'juice',
     'juices?|säfte|saft|\\p{L}+saft|jus|zumos?|jugos?|succ[oh]i?|nước ép',
@@ -237,6 +237,36 @@ const TABLE: [
     'cookies?|biscuits?|kekse?|galletas?|biscott[oi]|bánh quy',
     'クッキー|ビスケット|饼干|餅乾|曲奇|쿠키',
     [80, 11, 1, 4, 0.3, 17],
+  ],
+  [
+    'kebab',
+    'd[öo]ners?|kebabs?|gyros|shawarma|falafel|dürüm',
+    'ケバブ|烤肉卷|沙威瑪|케밥',
+    [650, 55, 32, 32, 5, 350],
+  ],
+  [
+    'pastry',
+    'croissants?|do(?:ugh)?nuts?|muffins?|bagels?|brezeln?|krapfen|cornett[oi]|brioches?|churros?|pain au chocolat|bánh bao',
+    'クロワッサン|ドーナツ|肉まん|甜甜圈|可颂|可頌|包子|[馒饅][头頭]|크루아상|도넛|호빵',
+    [260, 32, 6, 12, 1, 70],
+  ],
+  [
+    'omelette',
+    'omelett?es?|pancakes?|pfannkuchen|crêpes?|tortitas?|frittat[ae]|bánh xèo',
+    'オムレツ|パンケーキ|お好み焼き|蛋[饼餅]|煎[饼餅]|오믈렛|부침개|팬케이크',
+    [300, 25, 14, 16, 1, 150],
+  ],
+  [
+    'hotpot',
+    'hot ?pot|fondue|lẩu',
+    '鍋(?!を)|火[锅鍋]|麻辣[烫燙]|전골|마라탕|샤브샤브',
+    [550, 35, 35, 28, 5, 500],
+  ],
+  [
+    'fruit',
+    'fruits?|oranges?|grapes?|strawberr(?:y|ies)|pears?|obst|trauben|erdbeeren|birnen?|raisins?|fraises?|poires?|frutas?|naranjas?|uvas?|fresas?|peras?|frutta|aranc[ei]a?|fragole|trái cây|cam|nho|dâu',
+    '果物|フルーツ|みかん|いちご|水果|橙子?|葡萄(?!酒)|草莓|과일|귤|포도(?!주)|딸기',
+    [90, 22, 1, 0.3, 3, 150],
   ],
   ['tofu', 'tofu|đậu phụ', '豆腐|두부', [150, 4, 16, 9, 1, 150]],
   ['dumpling', 'dumplings?|gyoza|ravioli', '餃子|饺子|만두', [45, 5, 2, 2, 0.3, 25]],

@@ -26,14 +26,22 @@ export function hearHouseholdCommand(text: string, own: ChatLanguage): Household
       const { what = '', place } = heard;
       // "I bought" may be followed by anything.
       if (command === 'put' && !place && !groceryIn(what)) continue;
-      return { command, what: what.trim() + goodUntil, place, language };
+      const things = command === 'put' ? what.replace(SHOP, '') : what;
+      return { command, what: things.trim() + goodUntil, place, language };
     }
   }
   // "This weather is lovely" is no question.
   const isAsked = /[?？]/.test(text) || ASKING.test(plain) || plain.split(' ').length <= 3;
-  const isWeather = isAsked && topicOf(plain) === 'weather' && !hearTaskCommand(text, own);
+  const isWeather =
+    isAsked && !TOLD.test(plain) && topicOf(plain) === 'weather' && !hearTaskCommand(text, own);
   return isWeather ? { command: 'weather', what: plain, language: own } : null;
 }
+
+/** 「スーパーで卵を買った」: where it was bought. */
+const SHOP = /^[^\s、,と]{1,8}で(?=\S)|^\S+에서\s+/u;
+
+/** Who tells of the weather doesn't ask for it. */
+const TOLD = /だった|でした|なあ?$|[这這]破/;
 
 const ASKING =
   /^(?:what|how|will|is|tell|show|check|wie|was|wird|regnet|sag|zeig|quel|comment|dis|il va|qué|cómo|va a|dime|che|com'è|dimmi|thời tiết|trời|có)(?!\p{L})|教え|怎么样|怎麼樣|如何|알려|어때/iu;
@@ -82,7 +90,7 @@ const CHINESE: Phrase[] = [
   ],
   ['put', /^(?:我们|我們|我)?(?:刚刚|剛剛|刚|剛|今天)?[买買](?:了|好了)(?<what>.+)$/],
   ['eat', /^(?:我们|我們|我)?(?:刚刚|剛剛|刚|剛|今天)?(?:把)?(?<what>.+?)[吃喝](?:完|掉|光)?了$/],
-  ['eat', /^(?:我们|我們|我)?(?:刚刚|剛剛|刚|剛|今天)?[吃喝](?:完|掉|光)?了(?<what>.+)$/],
+  ['eat', /^(?:我们|我們|我)?(?:刚刚|剛剛|刚|剛|今天)?[吃喝](?:完|掉|光)?了(?!多少|几|幾)(?<what>.+)$/],
   ['empty', /^(?<what>.+?)(?:都)?(?:用完|用光|没有|沒有|没|沒|空)了$/],
 ];
 

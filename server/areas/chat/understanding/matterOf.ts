@@ -28,6 +28,9 @@ const TE_FORMS: Record<string, string> = {
 export const TE_ENDINGS = Object.keys(TE_FORMS).join('|');
 const TE_FORM = new RegExp(`(?:${TE_ENDINGS})$`);
 
+/** 「要去藥局」 is the chemist's. */
+const withoutAux = (words: string): string => words.replace(/^要?(?:去趟?|要)(?=.{2})/, '');
+
 const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
   en: (words) =>
     words
@@ -36,6 +39,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
       .replace(/\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)$/i, ''),
   de: (words) =>
     words
+      .replace(/^(?:ich )?habe? (?:jetzt |noch |da )?(?:'?nen?|eine[nr]?) /i, '')
       .replace(/^(?:(?:auch|wirklich|endlich|eigentlich|mal|noch|unbedingt)\s+)+/i, '')
       .replace(/^eine?[nmrs]?\s+/i, '')
       .replace(/^(?:de[nmr]|die|das)\s+(?=\p{Lu})/iu, '')
@@ -52,7 +56,9 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
       .replace(TE_FORM, (found) => TE_FORMS[found] ?? found)
       .replace(/(?:が(?:ある|あります)|です|だ)$/, '')
       .replace(/(?:を|は|に|が|の|と)$/, ''),
-  zh: (words) => words.replace(/^(?:去|要)(?=.{2})/, ''),
+  zh: withoutAux,
+  'zh-TW': withoutAux,
+  'zh-HK': withoutAux,
   ko: (words) =>
     words
       .replace(/하(?:고|라고)$/, '하기')

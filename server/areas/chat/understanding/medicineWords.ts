@@ -81,8 +81,12 @@ export function hearMedicine(
 /** Whether somebody tells how much of a medicine is taken, or how often. */
 export function isPlan(text: string, language: ChatLanguage): boolean {
   const { words, isCounted } = hearMedicine(text, language);
-  return isCounted || !!words.dosage;
+  return isCounted || !!words.dosage || TAKE_ONE.test(text);
 }
+
+/** Nobody says so of anything else: "take one every night". */
+const TAKE_ONE =
+  /(?<!\p{L})(?:take (?:one|two|half)|(?:eine|zwei|eine halbe) nehmen|nimm (?:eine|zwei)|en prendre (?:une?|deux)|tomar (?:una|dos)|prender(?:ne)? (?:una|due)|uống (?:một|hai))(?= (?:every|each|a day|jed|täglich|am tag|tou[st]|chaque|par jour|cada|tod[oa]s|al día|ogni|al giorno|mỗi|ngày)|$)/iu;
 
 const withoutName = (text: string, name: string): string => {
   const at = text.toLowerCase().indexOf(name.toLowerCase());

@@ -32,6 +32,6 @@ const PLACES = [
     `^(?:${WEATHER}) (?!(?:is|ist|est|please|bitte|app|forecast)(?!\\p{L}))(?<place>\\p{L}[\\p{L}'’ -]*\\p{L})$`,
     'iu',
   ),
-  /^(?:明日の?)?(?<place>[\p{Script=Han}\p{Script=Katakana}\p{Script=Hiragana}]{1,12}?)(?:の|的)?(?:天気|天气|天氣|気温)/u,
+  /^(?:明日の?)?(?!.*[了这這])(?<place>[\p{Script=Han}\p{Script=Katakana}\p{Script=Hiragana}]{1,12}?)(?:の|的)?(?:天気|天气|天氣|気温)/u,
   /^(?<place>[\p{Script=Hangul} ]{1,12}?)의?\s*날씨/u,
 ];

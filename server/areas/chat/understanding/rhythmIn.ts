@@ -1,7 +1,10 @@
 import type { NewHabitInput } from '../../habits/habitInput';
 
 export interface Rhythm {
-  habit: Pick<NewHabitInput, 'frequency' | 'targetDays' | 'targetCountPerDay'>;
+  habit: Pick<
+    NewHabitInput,
+    'frequency' | 'targetDays' | 'targetCountPerDay' | 'reminderEnabled' | 'reminderTime'
+  >;
   /** The words around it. */
   rest: string;
 }

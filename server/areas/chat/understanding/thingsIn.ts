@@ -83,7 +83,7 @@ const MORE = new RegExp(
   'giu',
 );
 const FIRST = new RegExp(
-  String.raw`^(?!一半)(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
+  String.raw`^(?!一半|두[부유])(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
   'iu',
 );
 const LAST = new RegExp(String.raw`^(?<name>.*?\P{Script=Latin})\s*${COUNT}\s*(?<unit>${UNIT})$`, 'iu');

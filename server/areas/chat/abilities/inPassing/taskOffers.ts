@@ -1,5 +1,6 @@
 import type { Service } from '../../../../core/area';
 import { taskActions } from '../../../tasks/taskActions';
+import type { StoredTask } from '../../../tasks/taskStore';
 import { clockText, whenText } from '../../answers/timeTexts';
 import type { Said } from '../../assistantTypes';
 import type { Wish } from '../../understanding/examples/meanings';
@@ -26,7 +27,7 @@ export function taskOffers(
     const open = findOpen(said);
     const byName = matchTasks(nameFor(wish, said.text, said.language), open);
     const named = byName.length ? byName : matchTasks(said.text, open);
-    const task = named.length === 1 ? named[0] : hintedTask(said.text, open);
+    const task = named.length === 1 ? named[0] : (hintedTask(said.text, open) ?? likeliest(wish, said, open));
     if (!task) return null;
     return {
       values: { title: task.title, when },
@@ -60,6 +61,15 @@ export function taskOffers(
       return change('task.move', said, { command: 'move', time }, when);
     },
   };
+}
+
+/** The only one that shares a word with what was named: "the parcel from dhl is here" of "Fetch parcel". */
+function likeliest(wish: Wish, { text, language }: Said, open: StoredTask[]): StoredTask | null {
+  const words = nameFor(wish, text, language).split(/\s+/);
+  const [task, ...others] = open.filter((one) =>
+    words.some((word) => word.length > 3 && matchTasks(word, [one]).length > 0),
+  );
+  return task && others.length === 0 ? task : null;
 }
 
 /** Where nothing has a price, "9.30" is a time. */

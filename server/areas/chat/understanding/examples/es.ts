@@ -42,7 +42,34 @@ export const es: Examples = {
     mi [vuelo] es el domingo a las 6
     a las 5 [buscar a tom al fútbol]
     a las 3 [dejar el coche]
-    [llevar a mia al cole] a las 8`,
+    [llevar a mia al cole] a las 8
+    he quedado con [marta] el viernes a las 8
+    quedada con [julia] el jueves a las 7
+    [cañas con los vecinos] sábado a las 7
+    [farmacia] antes de las 6
+    [correos] antes de que cierren a las 5
+    tengo que pasar por la [farmacia]
+    viene el [técnico de la caldera] el miércoles a las 9
+    me falta [llamar al seguro]
+    ah y [pedir lentillas]
+    esta semana tenía que [escribir al casero]
+    hay que [cancelar el hotel] antes del viernes
+    [entregar el formulario] el lunes como muy tarde
+    el domingo quiero [ordenar el armario]
+    prometí [ayudar a lucía con la mudanza] el sábado
+    [niños a natación] jueves 16:15
+    [peluquería] el 22 a las 12
+    [revisión de la caldera] el día 3
+    esta noche [cargar los cascos]
+    uf aún tengo que [contestar a carmen]
+    [revisión médica] 12 de enero a las 9
+    [sacar el pollo del congelador] antes de comer
+    el sábado vienen [mis suegros]
+    el sábado es la [boda de tim]
+    el 3 es el [cumpleaños de la abuela]
+    deberíamos [ordenar el garaje] algún día
+    el domingo estamos invitados en [casa de los garcía]
+    mañana viene [mi prima a cenar]`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino
@@ -56,7 +83,20 @@ export const es: Examples = {
     la [basura] ya está fuera
     puedes tachar la [colada]
     he conseguido fregar los [platos]
-    lo de la [colada] ya está`,
+    lo de la [colada] ya está
+    [banco] llamado
+    ya está la [cocina] limpia
+    la [presentación] ya pasó
+    ya mandé el [correo]
+    [alquiler] pagado
+    el [coche] está lavado
+    he llamado a la [abuela]
+    por fin pedí cita en la [peluquería]
+    ya fui a [correos]
+    [formulario] rellenado y enviado
+    he pasado la [aspiradora]
+    ya puse la [lavadora]
+    ya devolví los [libros]`,
   'task.remove': `
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
@@ -68,7 +108,16 @@ export const es: Examples = {
     al final no hacemos la [cena]
     la [colada] fuera de la lista
     resulta que no tengo que mandar los [papeles]
-    me quedo los [zapatos], no hay que devolverlos`,
+    me quedo los [zapatos], no hay que devolverlos
+    la [peluquería] al final no hace falta
+    los [platos] los friega otro
+    hoy no hay [yoga]
+    ya no voy al [dentista]
+    han cancelado la [fiesta]
+    tom ya hizo la [compra], ya no tengo que ir
+    déjalo, el [paquete] ya no
+    olvida la [colada]
+    dejo el [curso de inglés]`,
   'task.move': `
     podemos pasar la [peluquería] al martes
     mejor el [dentista] el viernes
@@ -80,7 +129,19 @@ export const es: Examples = {
     hoy no me da tiempo a los [platos], mañana
     la [llamada] puede esperar al lunes
     me han movido la [cita] al 20
-    el [dentista] una hora más tarde`,
+    el [dentista] una hora más tarde
+    lo de [maya] lo dejo para mañana
+    me han cambiado el [dentista] a la semana que viene
+    el [informe] lo hago mañana
+    la [colada] ya la haré el domingo
+    los [platos] los dejo para mañana
+    la [reunión] es a las 3, no a las 2
+    me pasaron la [cita] al lunes
+    aplazo la [renta] hasta el viernes
+    hoy no llego a la [llamada], mañana
+    [comida con sara] una hora más tarde
+    la [peluquería] me la han puesto el jueves
+    el [fontanero] no puede hasta el viernes`,
   'food.put': `
     añade [leche] a la nevera
     pon [queso] en la nevera
@@ -96,7 +157,17 @@ export const es: Examples = {
     ya hay [pan] en casa
     papá trajo [manzanas]
     nos regalé [helado]
-    una amiga me dio [6 huevos]`,
+    una amiga me dio [6 huevos]
+    he cogido [plátanos] y [yogur]
+    compré [leche] de camino a casa
+    ya hay [arroz] otra vez
+    tenemos [huevos] de nuevo
+    vine con [queso] y [jamón]
+    [fresas] en oferta, pillé dos
+    metí las [sobras de pasta] en la nevera
+    he ido a por [pan]
+    he comprado [mantequilla]
+    han traído los [tomates]`,
   'food.eat': `
     nos bebimos la [leche]
     me he comido el [queso]
@@ -108,7 +179,15 @@ export const es: Examples = {
     el último [zumo] fue al batido
     el [pan] ya está comido
     tuve que tirar el [queso]
-    tiré el [pan] viejo`,
+    tiré el [pan] viejo
+    me acabé el [jamón]
+    los niños se comieron las [uvas]
+    tiré la [lechuga], estaba pocha
+    la [leche] por el fregadero
+    [yogur] a la basura
+    gasté los [huevos]
+    me comí lo que quedaba de [queso]
+    los [plátanos] estaban negros, los tiré`,
   'food.out': `
     se acabó la [leche]
     ya no hay [mantequilla]
@@ -123,7 +202,22 @@ export const es: Examples = {
     se terminó la [harina]
     era la última [mantequilla]
     se acabó la [vitamina c]
-    casi no me quedan [pastillas]`,
+    casi no me quedan [pastillas]
+    queda poco [café]
+    casi no hay [papel higiénico]
+    otra vez sin [huevos]
+    haría falta [pan]
+    no me queda [champú]
+    hay que comprar [pienso del gato]
+    queda un culín de [leche]
+    era el último [pañal]
+    se acabó la [pasta de dientes]
+    nos hacen falta [bolsas de basura]
+    se está acabando la [mantequilla]
+    nos hemos quedado sin [sal]
+    no queda [aceite]
+    nos hemos acabado los [huevos]
+    ya no hay [arena del gato]`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -132,7 +226,17 @@ export const es: Examples = {
     he comido [arroz] con [pollo]
     el almuerzo fue una [ensalada]
     [cereales] esta mañana
-    un plato de [fideos] para cenar`,
+    un plato de [fideos] para cenar
+    una [hamburguesa] para comer
+    me he comido la [pasta] de ayer
+    pillé un [bocadillo] por el camino
+    desayuné [avena]
+    esta noche [pescado] con [patatas]
+    acabo de tomarme una [sopa]
+    he picado unas [nueces]
+    [huevos] por la mañana
+    dos trozos de [pizza] al mediodía
+    comí [lentejas]`,
   'water.drink': `
     bebí 2 vasos de agua
     me he tomado un vaso de agua
@@ -140,7 +244,14 @@ export const es: Examples = {
     he bebido 500 ml de agua
     medio litro de agua
     otra botella de agua más
-    apunta un vaso de agua`,
+    apunta un vaso de agua
+    otro vaso de agua
+    con este van tres vasos de agua
+    me terminé la botella de agua
+    bebí un poco de agua
+    un agua más
+    acabo de beber medio litro de agua
+    llevo 2 vasos de agua`,
   'dose.take': `
     tomé mi [magnesio]
     acabo de tomar la [vitamina d]
@@ -149,7 +260,13 @@ export const es: Examples = {
     ya me tomé las [pastillas]
     me he tomado la [medicación]
     [vitaminas] hechas por hoy
-    [vitamina d] con el desayuno, listo`,
+    [vitamina d] con el desayuno, listo
+    [pastillas] hechas
+    me tomé las [pastillas] con el desayuno
+    [hierro] tomado
+    sí, ya tomé la [vitamina d]
+    me tomé las [pastillas] a las 8
+    acabo de tomar el [antibiótico]`,
   'dose.plan': `
     el médico me recetó [antibióticos]
     tengo que tomar [hierro] dos veces al día
@@ -160,7 +277,16 @@ export const es: Examples = {
     medicina nueva [ritalin] 10 mg por la mañana
     ahora tomo [levotiroxina] en ayunas
     ahora tomo el [magnesio] a mediodía
-    dejo el [hierro]`,
+    dejo el [hierro]
+    tomar una cada noche
+    tengo que tomar una cada mañana
+    hay que tomar dos al día
+    me han puesto [sertralina]
+    una [pastilla] antes de dormir cada noche
+    tengo [pastillas] nuevas del médico
+    una con cada comida dice el médico
+    me han subido la dosis a 20 mg
+    he dejado el [ritalin]`,
   'habit.done': `
     hoy ya he salido a [caminar]
     hice [yoga] hoy
@@ -172,7 +298,15 @@ export const es: Examples = {
     hoy fui a [correr]
     hoy [caminé] 8000 pasos
     hoy [nadé] un rato
-    he [corrido] 5 km esta mañana`,
+    he [corrido] 5 km esta mañana
+    hice mi [entreno]
+    salí a [correr]
+    [medité] diez minutos
+    fui al [gimnasio] esta mañana
+    [leí] unas páginas
+    ya tengo mis [pasos]
+    escribí el [diario]
+    me [estiré] al levantarme`,
   'habit.add': `
     quiero [meditar] todas las mañanas
     me gustaría [acostarme antes] cada noche
@@ -182,7 +316,18 @@ export const es: Examples = {
     intento [caminar] a diario
     tengo que empezar a [usar hilo dental] cada noche
     a partir de ahora [hago la cama] cada mañana
-    quiero acostumbrarme a [leer antes de dormir]`,
+    quiero acostumbrarme a [leer antes de dormir]
+    quiero [escribir el diario] todas las noches a las 10
+    voy a [caminar] cada día a las 7
+    debería [usar hilo dental] cada noche
+    intento [beber más agua] todos los días
+    me gustaría [leer] cada noche antes de dormir
+    desde el lunes [corro] tres veces por semana
+    estoy pensando en [hacer yoga] cada mañana
+    tengo que acostumbrarme a [hacer la cama] a diario
+    quiero [tocar la guitarra] todos los días
+    [estirar] cada mañana estaría bien
+    debería [caminar más], como cada día`,
   'bill.add': `
     añade una suscripción [cine club] 9,99 € al mes
     nueva suscripción [periódico] 5 euros al mes
@@ -195,7 +340,15 @@ export const es: Examples = {
     [seguro del coche] 480 euros al año
     [netflix] ha subido a 15,99
     el [gimnasio] ahora cuesta 35 euros
-    [spotify] subió a 12 euros`,
+    [spotify] subió a 12 euros
+    me apunté a [filmin] 8 al mes
+    el [alquiler] son 900 al mes
+    nuevo [contrato de móvil], 20 euros al mes
+    [seguro del coche] 40 al mes
+    [youtube premium] me cuesta 12 cada mes
+    me cobran 15 al mes por la [nube]
+    la [luz] son 80 al mes
+    [netflix] sube a 18`,
   'bill.end': `
     he cancelado el [gimnasio]
     [netflix] cancelado
@@ -207,7 +360,14 @@ export const es: Examples = {
     el [contrato del móvil] se acabó, lo terminé
     se acabó [spotify] para mí
     ya no necesito [audible]
-    [spotify] fuera`,
+    [spotify] fuera
+    he cancelado el [periódico]
+    se acabó el [contrato del móvil]
+    ya no pago el [gimnasio]
+    baja en [audible]
+    [spotify] se acaba, no renuevo
+    por fin cancelé el [periódico]
+    dejé la [caja de comida]`,
   'goal.add': `
     mi meta es [correr un maratón]
     mi objetivo es [aprender francés]
@@ -216,7 +376,13 @@ export const es: Examples = {
     algún día me gustaría [escribir un libro]
     me he propuesto [dejar de fumar]
     a largo plazo quiero [montar mi negocio]
-    mi gran objetivo del año es [acabar la carrera]`,
+    mi gran objetivo del año es [acabar la carrera]
+    quiero [ahorrar 3000 para un viaje]
+    algún día quiero [tener mi casa]
+    para el verano quiero [perder 5 kilos]
+    este año quiero [salir de deudas]
+    me encantaría [aprender piano]
+    quiero [correr una media maratón] en primavera`,
   'task.ask': `
     qué tengo el martes
     tengo algo el viernes
@@ -233,7 +399,15 @@ export const es: Examples = {
     qué viene ahora en mi lista
     cuántas cosas me quedan
     ya [pagué el alquiler]?
-    hay algo previsto para el domingo`,
+    hay algo previsto para el domingo
+    hay algo mañana
+    estoy libre el sábado
+    cuándo era el [dentista]
+    qué tenía que hacer hoy
+    tengo que ir a algún sitio esta tarde
+    a qué hora es [yoga]
+    qué tengo esta semana
+    he llamado ya al [banco]`,
   'habit.ask': `
     hoy he hecho [estiramientos]?
     he [leído] esta semana?
@@ -249,6 +423,15 @@ export const es: Examples = {
     cuánto se me va al mes en suscripciones
     cuánto suman todas mis suscripciones
     a cuánto está [netflix]`,
+  'water.ask': `
+    cuánta agua llevo hoy
+    cuánto he bebido hoy
+    he bebido suficiente agua hoy
+    cuántos vasos de agua llevo
+    cuánta agua he tomado
+    agua de hoy
+    cuántos ml he bebido
+    cuánto llevo bebido`,
   'food.ask': `
     tenemos [leche]
     queda [queso]
@@ -257,7 +440,12 @@ export const es: Examples = {
     cuántos [huevos] quedan
     qué hay en la nevera
     nos queda [pan]
-    aún hay [zumo]`,
+    aún hay [zumo]
+    hace falta [leche]
+    queda [arroz]
+    qué queda en la nevera
+    tenemos [cebollas]
+    cuándo caduca el [yogur]`,
   talk: `
     el tren iba llenísimo a las 8
     las 7 de la mañana y ya hay atasco
@@ -390,5 +578,50 @@ export const es: Examples = {
     el correo fue borde
     ojalá acabe ya la reunión
     genial, ahora también nieva
-    lo que faltaba`,
+    lo que faltaba
+    no he dormido nada
+    podría haber sido peor
+    el trabajo se hizo largo
+    siempre lo cambian todo
+    me mudé el año pasado
+    mi hermana se va a vivir a madrid
+    me rindo
+    he terminado por hoy
+    no puedo con mi alma
+    estoy llenísima
+    hay agua por toda la cocina
+    lleva lloviendo desde mediodía
+    nunca termino nada
+    siempre lo dejo todo para después
+    siempre se me olvida todo
+    hoy no he hecho nada
+    llevo semanas sin limpiar
+    hace siglos que no voy al [gimnasio]
+    no sé si voy a poder
+    mi amiga me ha dejado plantada
+    los niños me vuelven loco
+    el jefe estaba de mal humor otra vez
+    me aburro
+    aquí sentada sin más
+    qué pereza
+    el tráfico era una locura
+    ojalá fuera viernes
+    buena charla con [mi hermana]
+    estoy orgullosa de mí
+    ya estoy un poco mejor
+    odio los lunes
+    los precios están locos
+    me mata la espalda
+    necesito vacaciones
+    necesito un descanso
+    eres la mejor
+    qué divertido
+    otra vez sin wifi
+    no me queda energía
+    no tengo paciencia
+    me quedé sin palabras
+    no queda tiempo para nada
+    qué noche más bonita
+    estoy pensando en cambiar de trabajo
+    el gato rompió un vaso`,
 };

@@ -46,7 +46,34 @@ export const fr: Examples = {
     mon [vol] est dimanche à 6h
     à 17h [chercher tom au foot]
     15h [déposer la voiture]
-    [emmener mia à l'école] à 8h`,
+    [emmener mia à l'école] à 8h
+    je vois [sam] vendredi à 8h
+    j'ai rendez-vous avec [julie] jeudi à 19h
+    [apéro chez les voisins] samedi à 7h
+    [pharmacie] avant 18h
+    [poste] avant que ça ferme à 17h
+    faut passer à la [pharmacie]
+    le [chauffagiste] vient mercredi entre 8h et 10h
+    dois encore [appeler l'assurance]
+    ah et [commander des lentilles]
+    je devais [écrire au proprio] cette semaine
+    faut [annuler l'hôtel] avant vendredi
+    [rendre le formulaire] lundi dernier délai
+    dimanche je veux [trier mon armoire]
+    j'ai promis d'[aider lucie à déménager] samedi
+    [piscine des enfants] jeudi 16h15
+    [coupe de cheveux] le 22 à midi
+    [entretien de la chaudière] le 3
+    ce soir [charger le casque]
+    pfff faut encore que je [réponde à karine]
+    [visite chez le généraliste] 12 janvier 9h
+    [sortir le poulet du congélo] avant midi
+    [mes beaux-parents] viennent samedi
+    mes parents passent [dîner] dimanche à 19h
+    samedi c'est le [mariage de tim]
+    le 3 c'est l'[anniversaire de mamie]
+    on devrait [ranger le garage] un jour
+    on est invités chez les [martin] dimanche`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -60,7 +87,20 @@ export const fr: Examples = {
     les [poubelles] sont sorties
     tu peux cocher la [lessive]
     j'ai réussi à faire la [vaisselle]
-    ça y est pour la [lessive]`,
+    ça y est pour la [lessive]
+    [banque] appelée
+    voilà la [cuisine] est propre
+    la [présentation] c'est derrière moi
+    le [mail] est parti
+    [loyer] payé
+    la [voiture] est lavée
+    j'ai eu [mamie] au téléphone tout à l'heure
+    j'ai enfin pris le rdv [coiffeur]
+    je suis passé à la [poste]
+    [formulaire] rempli et envoyé
+    l'[aspirateur] c'est passé
+    j'ai rendu les [livres]
+    j'ai déposé le [dossier]`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -72,7 +112,16 @@ export const fr: Examples = {
     finalement on fait pas le [dîner]
     vire la [lessive]
     finalement j'ai pas à envoyer les [papiers]
-    je garde les [chaussures], pas besoin de les rendre`,
+    je garde les [chaussures], pas besoin de les rendre
+    le [coiffeur] finalement non
+    quelqu'un d'autre fait la [vaisselle]
+    pas de [yoga] ce soir
+    je vais plus chez le [dentiste]
+    la [fête] est annulée
+    tom a déjà fait les [courses], plus besoin
+    tant pis pour le [colis]
+    oublie la [lessive]
+    j'abandonne le [cours d'espagnol]`,
   'task.move': `
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
@@ -84,7 +133,19 @@ export const fr: Examples = {
     pas le temps pour la [vaisselle] aujourd'hui, demain
     l'[appel] peut attendre lundi
     ils ont changé mon [rendez-vous] au 20
-    le [dentiste] une heure plus tard`,
+    le [dentiste] une heure plus tard
+    le truc avec [maya] je le décale à demain
+    le [dentiste] est repoussé à la semaine prochaine
+    je fais le [rapport] demain
+    la [lessive] je la ferai dimanche
+    je laisse la [vaisselle] pour demain
+    la [réunion] est à 15h maintenant, pas 14h
+    mon [rendez-vous] a été mis lundi
+    je repousse les [impôts] à vendredi
+    j'aurai pas le temps pour l'[appel] aujourd'hui, demain alors
+    [déjeuner avec lise] une heure plus tard
+    le [coiffeur] m'a mis jeudi
+    le [plombier] peut que vendredi`,
   'food.put': `
     ajoute du [lait] au frigo
     mets le [fromage] au frigo
@@ -100,7 +161,17 @@ export const fr: Examples = {
     j'ai racheté du [pain]
     papa a apporté des [pommes]
     je nous ai offert de la [glace]
-    une amie m'a donné [6 oeufs]`,
+    une amie m'a donné [6 oeufs]
+    j'ai pris des [bananes] et du [yaourt]
+    [lait] acheté en rentrant
+    j'ai refait le stock de [riz]
+    on a de nouveau des [oeufs]
+    rentré avec du [fromage] et du [jambon]
+    les [fraises] étaient en promo, j'en ai pris
+    [reste de pâtes] au frigo
+    je suis passé prendre du [pain]
+    vite fait acheté du [beurre]
+    les [tomates] ont été livrées`,
   'food.eat': `
     on a bu le [lait]
     j'ai mangé le [fromage]
@@ -113,7 +184,15 @@ export const fr: Examples = {
     le [pain] est tout mangé
     j'ai dû jeter les [pommes], pourries
     jeté le vieux [pain]
-    j'ai fini les [cerises]`,
+    j'ai fini les [cerises]
+    fini le [jambon]
+    les enfants ont mangé tout le [raisin]
+    la [salade] était pourrie, à la poubelle
+    vidé le [lait] dans l'évier
+    [yaourt] à la poubelle
+    j'ai utilisé les [oeufs]
+    mangé le reste de [fromage]
+    les [bananes] étaient noires je les ai jetées`,
   'food.out': `
     plus de [lait]
     y'a plus de [beurre]
@@ -128,7 +207,23 @@ export const fr: Examples = {
     la [farine] est finie
     c'était le dernier [beurre]
     plus de [vitamine c]
-    mes [cachets] sont presque finis`,
+    mes [cachets] sont presque finis
+    presque plus de [café]
+    bientôt à court de [papier toilette]
+    encore plus d'[oeufs]
+    faudrait du [pain]
+    j'ai plus de [shampoing]
+    faut racheter des [croquettes]
+    il reste qu'un fond de [lait]
+    c'était la dernière [couche]
+    le [dentifrice] est vide
+    il nous faut des [sacs poubelle]
+    le [beurre] se termine
+    on est à court de [sel]
+    on a fini les [pâtes]
+    on a terminé le [café]
+    plus d'[huile]
+    plus de [litière]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -137,7 +232,17 @@ export const fr: Examples = {
     j'ai eu du [riz] et du [poulet] à midi
     le midi c'était [salade]
     des [céréales] ce matin
-    un bol de [nouilles] pour le dîner`,
+    un bol de [nouilles] pour le dîner
+    un [burger] à midi
+    j'ai mangé les [pâtes] d'hier
+    pris un [croissant] en route
+    petit dej [porridge]
+    ce soir c'était [poisson] et [frites]
+    je viens de finir une [soupe]
+    grignoté des [noix]
+    mangé des [oeufs] ce matin
+    j'ai bouffé une [pizza] à midi
+    deux parts de [quiche]`,
   'water.drink': `
     bu 2 verres d'eau
     j'ai bu un verre d'eau
@@ -145,7 +250,14 @@ export const fr: Examples = {
     j'ai bu 500 ml d'eau
     un demi litre d'eau de bu
     encore une bouteille d'eau
-    note un verre d'eau`,
+    note un verre d'eau
+    encore un verre d'eau
+    ça fait mon troisième verre d'eau
+    j'ai fini ma gourde d'eau
+    bu un peu d'eau
+    un verre d'eau de plus
+    je viens d'avaler un demi litre d'eau
+    2 verres d'eau pour l'instant`,
   'dose.take': `
     pris mon [magnésium]
     je viens de prendre ma [vitamine d]
@@ -154,7 +266,13 @@ export const fr: Examples = {
     j'ai pris mes [médicaments]
     c'est bon j'ai pris mon [traitement]
     [vitamines] avalées
-    [vitamine d] au petit dej, fait`,
+    [vitamine d] au petit dej, fait
+    [cachets] c'est fait
+    j'ai pris mes [médocs] au petit dej
+    [fer] pris
+    oui la [vitamine d] c'est pris
+    avalé mes [comprimés] à 8h
+    je viens d'avaler l'[antibiotique]`,
   'dose.plan': `
     le docteur m'a prescrit des [antibiotiques]
     je dois prendre du [fer] deux fois par jour
@@ -165,7 +283,16 @@ export const fr: Examples = {
     nouveau médicament [ritaline] 10 mg le matin
     je prends maintenant du [levothyrox] à jeun
     je prends mon [magnésium] à midi maintenant
-    j'arrête le [fer]`,
+    j'arrête le [fer]
+    en prendre un tous les soirs
+    je dois en prendre un chaque matin
+    il faut en prendre deux par jour
+    on m'a mis sous [sertraline]
+    un [comprimé] le soir avant de dormir
+    j'ai de nouveaux [cachets] du médecin
+    un à chaque repas dit le docteur
+    la dose est passée à 20 mg
+    j'ai arrêté la [ritaline]`,
   'habit.done': `
     j'ai fait ma [marche] aujourd'hui
     [yoga] fait ce matin
@@ -177,7 +304,15 @@ export const fr: Examples = {
     je suis allé [courir] aujourd'hui
     [marché] 8000 pas aujourd'hui
     j'ai [nagé] aujourd'hui
-    [couru] 5 km ce matin`,
+    [couru] 5 km ce matin
+    j'ai fait ma séance de [sport]
+    je suis allé [courir]
+    [médité] dix minutes
+    passé à la [salle] ce matin
+    [lu] quelques pages
+    j'ai fait mes [pas]
+    [journal] écrit
+    je me suis [étiré] au réveil`,
   'habit.add': `
     je veux [méditer] tous les matins
     j'aimerais [me coucher plus tôt] tous les soirs
@@ -187,7 +322,18 @@ export const fr: Examples = {
     j'essaie de [marcher] tous les jours
     il faut que je commence à [lire] chaque soir
     à partir de maintenant je [fais mon lit] chaque matin
-    je voudrais prendre l'habitude de [lire avant de dormir]`,
+    je voudrais prendre l'habitude de [lire avant de dormir]
+    je veux [écrire mon journal] tous les soirs à 22h
+    je vais [marcher] chaque jour à 7h
+    je devrais [passer le fil dentaire] tous les soirs
+    j'essaie de [boire plus d'eau] chaque jour
+    j'aimerais [lire] tous les soirs avant de dormir
+    à partir de lundi je [cours] trois fois par semaine
+    je pense à [faire du yoga] chaque matin
+    faut que je me mette à [faire mon lit] tous les jours
+    je veux [jouer de la guitare] tous les jours
+    [m'étirer] tous les matins ce serait bien
+    je devrais [marcher plus], genre tous les jours`,
   'bill.add': `
     ajoute un abonnement [ciné club] 9,99 € par mois
     nouvel abonnement [journal] 5 euros par mois
@@ -200,7 +346,15 @@ export const fr: Examples = {
     [assurance auto] 480 euros par an
     [netflix] passe à 15,99
     la [salle de sport] coûte 35 euros maintenant
-    [spotify] a augmenté, 12 euros`,
+    [spotify] a augmenté, 12 euros
+    je viens de m'abonner à [canal] 20 par mois
+    mon [assurance habitation] c'est 15 euros par mois
+    nouveau [forfait], 20 euros par mois
+    [youtube premium] me coûte 12 chaque mois
+    on me prélève 15 par mois pour le [cloud]
+    l'[électricité] c'est 80 par mois maintenant
+    [netflix] monte à 18
+    je paye 40 par mois pour la [crèche]`,
   'bill.end': `
     j'ai résilié la [salle de sport]
     [netflix] résilié
@@ -212,7 +366,15 @@ export const fr: Examples = {
     le [forfait téléphone] c'est terminé, j'ai rompu le contrat
     fini [spotify] pour moi
     j'ai plus besoin d'[audible]
-    [spotify] peut partir`,
+    [spotify] peut partir
+    j'ai résilié l'abonnement au [journal]
+    je me suis débarrassé de [disney plus]
+    terminé le [forfait téléphone]
+    je paye plus la [salle de sport]
+    désabonné d'[audible]
+    [spotify] se termine, je renouvelle pas
+    enfin résilié le [journal]
+    j'ai stoppé la [box repas]`,
   'goal.add': `
     mon but c'est de [courir un marathon]
     mon objectif est d'[apprendre l'espagnol]
@@ -221,7 +383,13 @@ export const fr: Examples = {
     un jour j'aimerais [écrire un livre]
     je me suis fixé comme objectif d'[arrêter de fumer]
     à long terme je veux [monter ma boîte]
-    mon grand objectif cette année c'est [finir mes études]`,
+    mon grand objectif cette année c'est [finir mes études]
+    je veux [mettre 3000 de côté pour un voyage]
+    un jour je veux [avoir ma maison]
+    d'ici l'été je veux [perdre 5 kilos]
+    cette année je veux [sortir des dettes]
+    j'adorerais [apprendre le piano]
+    je veux [courir un semi] au printemps`,
   'task.ask': `
     j'ai quoi mardi
     j'ai un truc vendredi
@@ -238,7 +406,15 @@ export const fr: Examples = {
     c'est quoi la suite sur ma liste
     j'ai combien de choses à faire
     j'ai déjà [payé le loyer]
-    y'a quelque chose de prévu dimanche`,
+    y'a quelque chose de prévu dimanche
+    y'a quoi demain
+    je suis libre samedi
+    c'est quand déjà le [dentiste]
+    je devais faire quoi aujourd'hui
+    je dois aller quelque part cet aprem
+    c'est à quelle heure le [yoga]
+    j'ai quoi cette semaine
+    j'ai déjà [appelé la banque]`,
   'habit.ask': `
     est-ce que j'ai fait mes [étirements] aujourd'hui
     j'ai [lu] cette semaine
@@ -256,6 +432,15 @@ export const fr: Examples = {
     combien part chaque mois en abonnements
     ça fait combien tous mes abonnements
     [netflix] me coûte combien`,
+  'water.ask': `
+    combien j'ai bu aujourd'hui
+    j'ai bu combien d'eau aujourd'hui
+    est-ce que j'ai assez bu
+    combien de verres d'eau aujourd'hui
+    j'en suis à combien d'eau
+    l'eau aujourd'hui
+    j'ai bu combien de ml
+    c'est assez d'eau pour aujourd'hui`,
   'food.ask': `
     on a encore du [lait]
     il reste du [fromage]
@@ -264,7 +449,12 @@ export const fr: Examples = {
     il nous reste combien d'[oeufs]
     y'a quoi dans le frigo
     on a du [pain]
-    reste-t-il du [jus]`,
+    reste-t-il du [jus]
+    il faut du [lait]
+    il reste du [riz]
+    il reste quoi au frigo
+    on a des [oignons]
+    le [yaourt] périme quand`,
   talk: `
     le train était bondé à 8h ce matin
     7h du mat et déjà des bouchons
@@ -397,5 +587,51 @@ export const fr: Examples = {
     le mail était sec
     vivement que la réunion finisse
     super, maintenant il neige
-    il manquait plus que ça`,
+    il manquait plus que ça
+    pas dormi du tout
+    ça aurait pu être pire
+    longue journée au boulot
+    on arrête pas de tout décaler
+    j'ai déménagé l'an dernier
+    ma soeur part vivre à lyon
+    j'abandonne
+    j'ai fini pour aujourd'hui
+    je suis au bout du rouleau
+    j'ai trop le ventre plein
+    y'a de l'eau partout dans la cuisine
+    il tombe des cordes depuis midi
+    je finis jamais rien
+    je repousse toujours tout
+    j'oublie toujours tout
+    j'ai rien fait aujourd'hui
+    j'ai pas fait le ménage depuis des semaines
+    ça fait longtemps que j'ai pas été à la [salle]
+    je sais pas si je vais y arriver
+    ma copine m'a planté au dernier moment
+    les enfants me rendent fou
+    le chef était encore de mauvaise humeur
+    je m'ennuie
+    je fais rien là
+    j'ai la flemme
+    la circulation c'était l'enfer
+    si seulement on était vendredi
+    bien parlé avec [ma soeur]
+    je suis fière de moi
+    ça va un peu mieux
+    je déteste les lundis
+    les prix c'est n'importe quoi
+    j'ai mal au dos
+    j'ai besoin de vacances
+    j'ai besoin d'une pause
+    t'es la meilleure
+    c'était marrant
+    le wifi marche plus
+    j'ai plus d'énergie
+    plus de patience
+    j'ai pas les mots
+    plus le temps de rien
+    plus envie de rien
+    quelle belle soirée
+    je pense changer de boulot
+    le chat a cassé un verre`,
 };

@@ -42,7 +42,33 @@ export const it: Examples = {
     il mio [volo] è domenica alle 6
     alle 5 [prendere tom a calcio]
     alle 15 [lasciare la macchina]
-    [portare mia a scuola] alle 8`,
+    [portare mia a scuola] alle 8
+    mi vedo con [luca] sabato alle 8
+    ho appuntamento con [giulia] giovedì alle 7
+    [aperitivo coi vicini] sabato alle 7
+    [farmacia] prima delle 18
+    [posta] prima che chiuda alle 5
+    devo passare in [farmacia]
+    mercoledì alle 9 viene il [tecnico della caldaia]
+    mi manca di [chiamare l'assicurazione]
+    ah e [ordinare le lenti a contatto]
+    questa settimana dovevo [scrivere al padrone di casa]
+    bisogna [disdire l'hotel] entro venerdì
+    [consegnare il modulo] lunedì al massimo
+    domenica voglio [sistemare l'armadio]
+    ho promesso di [aiutare lucia col trasloco] sabato
+    [bambini in piscina] giovedì 16:15
+    [parrucchiere] il 22 alle 12
+    [revisione caldaia] il 3
+    stasera [caricare le cuffie]
+    uff devo ancora [rispondere a carla]
+    [visita dal medico] 12 gennaio alle 9
+    [tirare fuori il pollo dal freezer] prima di pranzo
+    sabato vengono [i miei suoceri]
+    sabato c'è il [matrimonio di tim]
+    il 3 è il [compleanno della nonna]
+    dovremmo [sistemare il garage] prima o poi
+    domenica siamo invitati dai [rossi]`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -56,7 +82,20 @@ export const it: Examples = {
     la [spazzatura] è fuori
     puoi spuntare il [bucato]
     sono riuscito a lavare i [piatti]
-    col [bucato] ci siamo`,
+    col [bucato] ci siamo
+    [banca] chiamata
+    ecco la [cucina] è pulita
+    la [presentazione] è andata
+    [mail] mandata
+    [affitto] pagato
+    la [macchina] è lavata
+    ho sentito la [nonna] prima
+    finalmente ho prenotato il [parrucchiere]
+    sono passato in [posta]
+    [modulo] compilato e spedito
+    ho passato l'[aspirapolvere]
+    ho riportato i [libri]
+    fatta la [lavatrice]`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -68,7 +107,16 @@ export const it: Examples = {
     alla fine niente [cena]
     via il [bucato] dalla lista
     alla fine non devo spedire i [moduli]
-    le [scarpe] le tengo, non serve restituirle`,
+    le [scarpe] le tengo, non serve restituirle
+    il [parrucchiere] alla fine non serve
+    i [piatti] li fa qualcun altro
+    niente [yoga] stasera
+    non vado più dal [dentista]
+    la [festa] è annullata
+    tom ha già fatto la [spesa], non devo più
+    lascia perdere il [pacco]
+    salto il [bucato]
+    mollo il [corso di inglese]`,
   'task.move': `
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì
@@ -80,7 +128,19 @@ export const it: Examples = {
     oggi non riesco con i [piatti], facciamo domani
     la [telefonata] può aspettare lunedì
     mi hanno cambiato l'[appuntamento] al 20
-    il [dentista] un'ora dopo`,
+    il [dentista] un'ora dopo
+    quella cosa con [maya] la sposto a domani
+    il [dentista] è slittato alla settimana prossima
+    la [relazione] la faccio domani
+    il [bucato] lo faccio domenica
+    i [piatti] li lascio a domani
+    la [riunione] è alle 3 adesso, non alle 2
+    mi hanno messo l'[appuntamento] lunedì
+    rimando le [tasse] a venerdì
+    oggi non riesco a fare la [chiamata], domani
+    [pranzo con sara] un'ora dopo
+    il [parrucchiere] mi ha spostata a giovedì
+    l'[idraulico] può solo venerdì`,
   'food.put': `
     aggiungi il [latte] al frigo
     metti il [formaggio] in frigo
@@ -96,7 +156,17 @@ export const it: Examples = {
     ho ripreso il [pane]
     papà ha portato le [mele]
     ci ho regalato il [gelato]
-    un'amica mi ha dato [6 uova]`,
+    un'amica mi ha dato [6 uova]
+    ho preso [banane] e [yogurt]
+    comprato il [latte] tornando a casa
+    c'è di nuovo il [riso]
+    abbiamo di nuovo le [uova]
+    sono tornato con [formaggio] e [prosciutto]
+    [fragole] in offerta, ne ho prese due
+    ho messo la [pasta avanzata] in frigo
+    sono andata a prendere il [pane]
+    preso anche il [burro]
+    sono arrivati i [pomodori]`,
   'food.eat': `
     abbiamo bevuto il [latte]
     ho mangiato il [formaggio]
@@ -108,7 +178,15 @@ export const it: Examples = {
     l'ultimo [succo] è finito nel frullato
     il [pane] è tutto mangiato
     ho dovuto buttare il [formaggio]
-    buttato il [pane] vecchio`,
+    buttato il [pane] vecchio
+    ho finito il [prosciutto]
+    i bambini hanno mangiato tutta l'[uva]
+    buttata l'[insalata], era marcia
+    versato il [latte] nel lavandino
+    [yogurt] nella spazzatura
+    ho usato le [uova]
+    mangiato il resto del [formaggio]
+    le [banane] erano nere, buttate`,
   'food.out': `
     è finito il [latte]
     non c'è più [burro]
@@ -123,7 +201,22 @@ export const it: Examples = {
     è finita la [farina]
     era l'ultimo [burro]
     è finita la [vitamina c]
-    ho quasi finito le [pastiglie]`,
+    ho quasi finito le [pastiglie]
+    c'è poco [caffè]
+    quasi finita la [carta igienica]
+    di nuovo senza [uova]
+    servirebbe del [pane]
+    non ho più [shampoo]
+    bisogna prendere le [crocchette]
+    è rimasto un goccio di [latte]
+    era l'ultimo [pannolino]
+    il [dentifricio] è finito
+    ci servono i [sacchi della spazzatura]
+    il [burro] sta finendo
+    siamo senza [sale]
+    finito lo [zucchero]
+    niente più [olio]
+    abbiamo finito le [uova]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -133,7 +226,17 @@ export const it: Examples = {
     a pranzo era [insalata]
     [cereali] stamattina
     a cena una ciotola di [noodles]
-    una fetta di [torta] e un [caffè] stamattina`,
+    una fetta di [torta] e un [caffè] stamattina
+    un [hamburger] a pranzo
+    mangiata la [pasta] di ieri
+    preso un [cornetto] per strada
+    a colazione [avena]
+    stasera [pesce] e [patatine]
+    ho appena finito una [zuppa]
+    ho sgranocchiato delle [noci]
+    [uova] stamattina
+    due fette di [pizza] a mezzogiorno
+    pranzato con [lenticchie]`,
   'water.drink': `
     bevuto 2 bicchieri d'acqua
     ho bevuto un bicchiere d'acqua
@@ -141,7 +244,14 @@ export const it: Examples = {
     ho bevuto 500 ml di acqua
     mezzo litro d'acqua bevuto
     un'altra bottiglia d'acqua
-    segna un bicchiere d'acqua`,
+    segna un bicchiere d'acqua
+    un altro bicchiere d'acqua
+    con questo sono tre bicchieri d'acqua
+    finita la borraccia d'acqua
+    bevuto un po' d'acqua
+    ancora un'acqua
+    ho appena bevuto mezzo litro d'acqua
+    per ora 2 bicchieri d'acqua`,
   'dose.take': `
     preso il [magnesio]
     ho appena preso la [vitamina d]
@@ -150,7 +260,13 @@ export const it: Examples = {
     ho già preso le [medicine]
     presa la [pillola]
     [vitamine] fatte per oggi
-    [vitamina d] a colazione, fatto`,
+    [vitamina d] a colazione, fatto
+    [pastiglie] fatto
+    prese le [medicine] a colazione
+    [ferro] preso
+    sì la [vitamina d] l'ho presa
+    prese le [pastiglie] alle 8
+    ho appena preso l'[antibiotico]`,
   'dose.plan': `
     il dottore mi ha prescritto gli [antibiotici]
     devo prendere il [ferro] due volte al giorno
@@ -161,7 +277,16 @@ export const it: Examples = {
     nuova medicina [ritalin] 10 mg la mattina
     ora prendo l'[eutirox] a stomaco vuoto
     ora prendo il [magnesio] a mezzogiorno
-    smetto con il [ferro]`,
+    smetto con il [ferro]
+    prenderne una ogni sera
+    devo prenderne una ogni mattina
+    bisogna prenderne due al giorno
+    mi hanno dato la [sertralina]
+    una [pastiglia] ogni sera prima di dormire
+    ho delle [pastiglie] nuove dal medico
+    una a ogni pasto dice il dottore
+    la dose è salita a 20 mg
+    ho smesso il [ritalin]`,
   'habit.done': `
     oggi ho fatto la mia [passeggiata]
     fatto [yoga] oggi
@@ -173,7 +298,15 @@ export const it: Examples = {
     oggi sono andato a [correre]
     oggi ho [camminato] 8000 passi
     stamattina ho [nuotato]
-    ho [corso] 5 km`,
+    ho [corso] 5 km
+    fatto l'[allenamento]
+    sono andata a [correre]
+    [meditato] dieci minuti
+    stamattina sono stato in [palestra]
+    [letto] qualche pagina
+    ho fatto i miei [passi]
+    [diario] scritto
+    mi sono [stirato] appena sveglio`,
   'habit.add': `
     voglio [meditare] ogni mattina
     mi piacerebbe [andare a letto prima] ogni sera
@@ -183,7 +316,18 @@ export const it: Examples = {
     cerco di [camminare] ogni giorno
     devo iniziare a [usare il filo interdentale] ogni sera
     d'ora in poi [rifaccio il letto] ogni mattina
-    vorrei abituarmi a [leggere prima di dormire]`,
+    vorrei abituarmi a [leggere prima di dormire]
+    voglio [scrivere il diario] ogni sera alle 10
+    vado a [camminare] ogni giorno alle 7
+    dovrei [usare il filo interdentale] ogni sera
+    cerco di [bere più acqua] ogni giorno
+    mi piacerebbe [leggere] ogni sera prima di dormire
+    da lunedì [corro] tre volte a settimana
+    penso di [fare yoga] ogni mattina
+    devo abituarmi a [rifare il letto] ogni giorno
+    voglio [suonare la chitarra] tutti i giorni
+    [stretching] ogni mattina sarebbe bello
+    dovrei [camminare di più], tipo ogni giorno`,
   'bill.add': `
     aggiungi un abbonamento [cineclub] 9,99 € al mese
     nuovo abbonamento [giornale] 5 euro al mese
@@ -196,7 +340,15 @@ export const it: Examples = {
     [assicurazione auto] 480 euro all'anno
     [netflix] è salito a 15,99
     la [palestra] adesso costa 35 euro
-    [spotify] è aumentato a 12 euro`,
+    [spotify] è aumentato a 12 euro
+    mi sono abbonato a [now] 10 al mese
+    l'[affitto] è 900 al mese
+    nuovo [contratto del telefono], 20 euro al mese
+    [assicurazione auto] 40 al mese
+    [youtube premium] mi costa 12 ogni mese
+    mi prendono 15 al mese per il [cloud]
+    la [luce] è 80 al mese
+    [netflix] sale a 18`,
   'bill.end': `
     ho disdetto la [palestra]
     [netflix] disdetto
@@ -208,7 +360,15 @@ export const it: Examples = {
     il [contratto del telefono] è finito, l'ho chiuso
     basta [spotify] per me
     [audible] non mi serve più
-    [spotify] lo tolgo`,
+    [spotify] lo tolgo
+    ho disdetto il [giornale]
+    mi sono tolto [disney plus]
+    chiuso il [contratto del telefono]
+    non pago più la [palestra]
+    cancellato da [audible]
+    [spotify] scade, non rinnovo
+    finalmente disdetto il [giornale]
+    ho fermato la [box pasti]`,
   'goal.add': `
     il mio obiettivo è [correre una maratona]
     quest'anno voglio [imparare lo spagnolo]
@@ -217,7 +377,13 @@ export const it: Examples = {
     un giorno vorrei [scrivere un libro]
     mi sono messo in testa di [smettere di fumare]
     a lungo termine voglio [aprire un'attività]
-    il mio grande obiettivo dell'anno è [laurearmi]`,
+    il mio grande obiettivo dell'anno è [laurearmi]
+    voglio [risparmiare 3000 per un viaggio]
+    un giorno voglio [avere una casa mia]
+    entro l'estate voglio [perdere 5 chili]
+    quest'anno voglio [uscire dai debiti]
+    mi piacerebbe tanto [imparare il pianoforte]
+    voglio [correre una mezza maratona] in primavera`,
   'task.ask': `
     ho qualcosa martedì
     ho impegni venerdì
@@ -235,7 +401,15 @@ export const it: Examples = {
     cosa viene dopo sulla lista
     quante cose mi restano
     ho già [pagato l'affitto]
-    c'è qualcosa in programma domenica`,
+    c'è qualcosa in programma domenica
+    c'è qualcosa domani
+    sono libera sabato
+    quand'era il [dentista]
+    cosa dovevo fare oggi
+    devo andare da qualche parte nel pomeriggio
+    a che ora è [yoga]
+    cosa ho questa settimana
+    ho già chiamato la [banca]`,
   'habit.ask': `
     oggi ho fatto [stretching]
     ho [letto] questa settimana
@@ -251,6 +425,15 @@ export const it: Examples = {
     quanto se ne va al mese in abbonamenti
     quanto fanno tutti i miei abbonamenti
     a quanto sta [netflix]`,
+  'water.ask': `
+    quanta acqua ho bevuto oggi
+    quanto ho bevuto oggi
+    ho bevuto abbastanza oggi
+    quanti bicchieri d'acqua oggi
+    a quanta acqua sono
+    acqua di oggi
+    quanti ml ho bevuto
+    basta l'acqua per oggi`,
   'food.ask': `
     abbiamo il [latte]
     c'è ancora [formaggio]
@@ -259,7 +442,12 @@ export const it: Examples = {
     quante [uova] restano
     cosa c'è in frigo
     è rimasto del [pane]
-    abbiamo ancora [succo]`,
+    abbiamo ancora [succo]
+    serve il [latte]
+    c'è ancora [riso]
+    cosa c'è rimasto in frigo
+    abbiamo le [cipolle]
+    quando scade lo [yogurt]`,
   talk: `
     il treno era pienissimo alle 8
     le 7 di mattina e già traffico
@@ -392,5 +580,50 @@ export const it: Examples = {
     la mail era scortese
     speriamo che la riunione finisca
     fantastico, ora nevica pure
-    ci mancava solo questa`,
+    ci mancava solo questa
+    non ho dormito per niente
+    poteva andare peggio
+    lavoro infinito oggi
+    spostano sempre tutto
+    ho traslocato l'anno scorso
+    mia sorella va a vivere a milano
+    mi arrendo
+    per oggi ho chiuso
+    sono distrutta
+    sono pienissimo
+    c'è acqua dappertutto in cucina
+    piove da mezzogiorno
+    non finisco mai niente
+    rimando sempre tutto
+    dimentico sempre tutto
+    oggi non ho fatto niente
+    non pulisco da settimane
+    è una vita che non vado in [palestra]
+    non so se ce la faccio
+    la mia amica mi ha dato buca
+    i bambini mi fanno impazzire
+    il capo era di nuovo di cattivo umore
+    mi annoio
+    sto qui seduta
+    non ne ho voglia
+    il traffico era un incubo
+    magari fosse venerdì
+    bella chiacchierata con [mia sorella]
+    sono fiera di me
+    va un po' meglio
+    odio i lunedì
+    i prezzi sono assurdi
+    la schiena mi uccide
+    ho bisogno di ferie
+    ho bisogno di una pausa
+    sei la migliore
+    che ridere
+    il wifi non va di nuovo
+    non ho più energie
+    finita la pazienza
+    sono senza parole
+    non c'è tempo per niente
+    che bella serata
+    penso di cambiare lavoro
+    il gatto ha rotto un bicchiere`,
 };

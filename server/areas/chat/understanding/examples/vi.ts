@@ -44,7 +44,33 @@ export const vi: Examples = {
     chủ nhật 6 giờ mình [bay]
     5h [đón tom đá bóng]
     3h chiều [gửi xe]
-    [đưa mia đi học] lúc 8h`,
+    [đưa mia đi học] lúc 8h
+    hẹn [lan] tối thứ sáu 7 giờ
+    có hẹn với [nam] thứ bảy 8 giờ
+    [cà phê với hàng xóm] thứ bảy 7 giờ
+    [nhà thuốc] trước 6 giờ
+    ghé [nhà thuốc] trước 6 giờ
+    ghé [bưu điện] trước khi đóng cửa lúc 5 giờ
+    thứ tư 9 giờ [thợ sửa máy lạnh] tới
+    còn phải [gọi bảo hiểm]
+    à còn [đặt kính áp tròng]
+    tuần này phải [nhắn chủ nhà]
+    phải [hủy khách sạn] trước thứ sáu
+    [nộp đơn] trễ nhất thứ hai
+    chủ nhật mình muốn [dọn tủ đồ]
+    hứa [giúp lan chuyển nhà] thứ bảy
+    [đưa con đi bơi] thứ năm 16:15
+    [cắt tóc] ngày 22 lúc 12 giờ
+    [bảo trì máy lạnh] ngày 3
+    tối nay [sạc tai nghe]
+    trời ơi còn phải [trả lời chị hoa]
+    [khám tổng quát] 12 tháng 1 lúc 9 giờ
+    [rã đông gà] trước bữa trưa
+    mai nhớ [mang hộ chiếu]
+    thứ bảy [ba mẹ] lên chơi
+    thứ bảy [đám cưới bạn minh]
+    ngày 3 [sinh nhật bà]
+    bữa nào phải [dọn nhà kho]`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -56,7 +82,18 @@ export const vi: Examples = {
     [cây] tưới rồi
     mình đổ [rác] rồi
     [giặt đồ] đánh dấu xong giúp mình
-    làm xong [báo cáo] rồi nha`,
+    làm xong [báo cáo] rồi nha
+    gọi [ngân hàng] rồi
+    xong [bếp] sạch rồi
+    [thuyết trình] xong rồi nhẹ cả người
+    [mail] gửi rồi
+    đóng [tiền nhà] rồi
+    rửa [xe] rồi
+    nãy gọi [bà] rồi
+    đặt lịch [cắt tóc] xong rồi
+    ra [bưu điện] rồi
+    điền [đơn] xong gửi luôn rồi
+    hút [bụi] rồi`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -68,7 +105,16 @@ export const vi: Examples = {
     cuối cùng không [ăn tối] nữa
     xóa [giặt đồ] đi
     hóa ra không phải gửi [giấy tờ]
-    giữ lại [đôi giày], khỏi trả`,
+    giữ lại [đôi giày], khỏi trả
+    [cắt tóc] thôi khỏi
+    [rửa chén] có người khác làm rồi
+    tối nay nghỉ [yoga]
+    không đi [nha sĩ] nữa
+    [tiệc] bị hủy rồi
+    nam đi [chợ] rồi mình khỏi đi
+    khỏi gửi [bưu kiện] nữa
+    bỏ qua [giặt đồ] đi
+    thôi không học [tiếng anh] nữa`,
   'task.move': `
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi
@@ -80,7 +126,19 @@ export const vi: Examples = {
     hôm nay không kịp [rửa bát], để mai
     [cuộc gọi] để thứ hai cũng được
     họ đổi [cuộc hẹn] sang ngày 20
-    [nha sĩ] trễ hơn một tiếng`,
+    [nha sĩ] trễ hơn một tiếng
+    việc với [maya] để mai
+    [nha sĩ] dời qua tuần sau
+    [báo cáo] mai mình làm
+    [giặt đồ] để chủ nhật
+    [rửa chén] để mai đi
+    [họp] giờ là 3 giờ chứ không phải 2 giờ
+    họ đổi [lịch hẹn] sang thứ hai
+    [thuế] để tới thứ sáu
+    nay không kịp [gọi điện], mai vậy
+    [ăn trưa với sue] trễ một tiếng
+    [cắt tóc] dời sang thứ năm rồi
+    [thợ] thứ sáu mới tới được`,
   'food.put': `
     thêm [sữa] vào tủ lạnh
     để [phô mai] vào tủ lạnh
@@ -96,7 +154,17 @@ export const vi: Examples = {
     ba đem [táo] qua
     tự thưởng [kem] cho cả nhà
     bạn mình cho [6 quả trứng]
-    mua [cá] với [rau] rồi`,
+    mua [cá] với [rau] rồi
+    mới lấy [chuối] với [sữa chua]
+    mua [sữa] trên đường về
+    [gạo] có lại rồi
+    nhà có [trứng] lại rồi
+    về nhà với [phô mai] và [giăm bông]
+    [dâu] giảm giá nên mua hai hộp
+    cất [mì thừa] vào tủ lạnh
+    mới đi mua [bánh mì]
+    mua thêm [bơ]
+    [cà chua] giao tới rồi`,
   'food.eat': `
     uống hết [sữa] rồi
     mình ăn [phô mai] rồi
@@ -108,7 +176,15 @@ export const vi: Examples = {
     chút [nước ép] cuối cho vào sinh tố rồi
     [bánh mì] ăn sạch rồi
     phải vứt [phô mai]
-    bỏ [bánh mì] cũ rồi`,
+    bỏ [bánh mì] cũ rồi
+    ăn hết [giăm bông] rồi
+    mấy đứa nhỏ ăn hết [nho]
+    [rau] úng vứt rồi
+    đổ [sữa] đi rồi
+    vứt [sữa chua] rồi
+    xài hết [trứng] rồi
+    ăn nốt [phô mai]
+    [chuối] đen thui nên vứt rồi`,
   'food.out': `
     hết [sữa] rồi
     hết [bơ]
@@ -123,7 +199,22 @@ export const vi: Examples = {
     [bột mì] hết rồi
     [bơ] hết mất rồi
     [vitamin c] hết rồi
-    [thuốc] sắp hết`,
+    [thuốc] sắp hết
+    [cà phê] còn ít lắm
+    sắp hết [giấy vệ sinh]
+    lại hết [trứng]
+    cần mua [bánh mì]
+    hết [dầu gội] rồi
+    phải mua [thức ăn mèo]
+    còn có chút [sữa]
+    cái [tã] cuối cùng rồi
+    [kem đánh răng] hết
+    cần [túi rác]
+    [bơ] gần hết
+    nhà hết [muối]
+    nhà sắp hết [dầu ăn]
+    hết [thức ăn chó] rồi
+    [đường] hết rồi`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -132,7 +223,17 @@ export const vi: Examples = {
     trưa có [cơm] với [gà]
     bữa trưa là [salad]
     sáng nay ăn [phở]
-    tối một tô [mì]`,
+    tối một tô [mì]
+    trưa ăn [bún chả]
+    vừa ăn [mì] hôm qua
+    ghé ăn [xôi]
+    sáng ăn [cháo]
+    tối nay ăn [cá] với [cơm]
+    vừa xong tô [súp]
+    ăn vặt ít [hạt]
+    sáng [trứng]
+    trưa hai miếng [pizza]
+    ăn tô [hủ tiếu]`,
   'water.drink': `
     uống 2 ly nước
     mình uống một cốc nước
@@ -140,7 +241,14 @@ export const vi: Examples = {
     đã uống 500 ml nước
     uống nửa lít nước
     thêm một chai nước nữa
-    ghi một ly nước`,
+    ghi một ly nước
+    thêm ly nước nữa
+    đây là ly nước thứ ba
+    uống hết bình nước rồi
+    uống chút nước
+    một ly nước nữa
+    vừa nốc nửa lít nước
+    tới giờ 2 ly nước`,
   'dose.take': `
     uống [magie] rồi
     vừa uống [vitamin d]
@@ -149,7 +257,13 @@ export const vi: Examples = {
     mình uống [thuốc] rồi nhé
     uống [thuốc bổ] xong
     đã uống [viên sắt]
-    ăn sáng với [vitamin d] rồi`,
+    ăn sáng với [vitamin d] rồi
+    [thuốc] xong
+    uống [thuốc] lúc ăn sáng rồi
+    [sắt] uống rồi
+    ừ uống [vitamin d] rồi
+    8 giờ uống [thuốc] rồi
+    vừa uống [kháng sinh] xong`,
   'dose.plan': `
     bác sĩ kê [kháng sinh] cho mình
     mình phải uống [sắt] ngày hai lần
@@ -160,7 +274,16 @@ export const vi: Examples = {
     thuốc mới [ritalin] 10 mg buổi sáng
     giờ mình uống [thyroxine] trước bữa sáng
     giờ mình uống [magie] buổi trưa
-    mình ngưng [sắt]`,
+    mình ngưng [sắt]
+    mỗi tối uống một viên
+    sáng nào cũng phải uống một viên
+    ngày uống hai viên
+    bác sĩ cho uống [sertraline]
+    tối nào cũng một [viên] trước khi ngủ
+    có [thuốc] mới từ bác sĩ
+    bác sĩ bảo mỗi bữa một viên
+    liều tăng lên 20 mg
+    mình ngưng [ritalin] rồi`,
   'habit.done': `
     hôm nay đi [bộ] rồi
     mình tập [yoga] xong rồi
@@ -170,7 +293,15 @@ export const vi: Examples = {
     hôm nay [giãn cơ] rồi
     đã tập [đàn piano]
     hôm nay [chạy bộ] được 3 km
-    hôm nay [đi bộ] 8000 bước`,
+    hôm nay [đi bộ] 8000 bước
+    tập [thể dục] xong
+    mới [chạy bộ] về
+    [thiền] mười phút rồi
+    sáng nay đi [gym] rồi
+    [đọc] được mấy trang
+    đủ [bước chân] rồi
+    viết [nhật ký] xong
+    dậy xong [giãn cơ] rồi`,
   'habit.add': `
     mình muốn [thiền] mỗi sáng
     mình muốn [ngủ sớm] mỗi tối
@@ -180,7 +311,18 @@ export const vi: Examples = {
     mình đang cố [đi bộ] mỗi ngày
     phải bắt đầu [dùng chỉ nha khoa] mỗi tối
     từ giờ sáng nào mình cũng [gấp chăn]
-    muốn tập thói quen [đọc sách trước khi ngủ]`,
+    muốn tập thói quen [đọc sách trước khi ngủ]
+    muốn [viết nhật ký] mỗi tối lúc 10 giờ
+    mình sẽ [đi bộ] mỗi ngày lúc 7 giờ
+    nên [dùng chỉ nha khoa] mỗi tối
+    cố [uống nhiều nước hơn] mỗi ngày
+    ước gì tối nào cũng [đọc sách] trước khi ngủ
+    từ thứ hai mình [chạy] ba lần một tuần
+    đang tính [tập yoga] mỗi sáng
+    phải tập [gấp chăn] hàng ngày
+    muốn [chơi guitar] mỗi ngày
+    mỗi sáng [tập thể dục] thì tốt
+    chắc phải [đi bộ nhiều hơn], kiểu mỗi ngày`,
   'bill.add': `
     thêm gói đăng ký [câu lạc bộ phim] 99k một tháng
     gói mới [báo] 50000 đồng mỗi tháng
@@ -193,7 +335,16 @@ export const vi: Examples = {
     [bảo hiểm xe] 480 nghìn một năm
     [netflix] tăng lên 260k
     [phòng gym] giờ 350k
-    [spotify] lên 65000 đồng`,
+    [spotify] lên 65000 đồng
+    mới đăng ký [galaxy play] 50k một tháng
+    [tiền nhà] 5 triệu một tháng
+    [gói điện thoại] mới 100k một tháng
+    [bảo hiểm xe] 400k một năm
+    [youtube premium] tốn 79k mỗi tháng
+    mỗi tháng bị trừ 45k tiền [cloud]
+    [tiền điện] 600k một tháng
+    [tiền mạng] tháng này 200k
+    [netflix] lên 280k`,
   'bill.end': `
     mình hủy [phòng gym] rồi
     [netflix] hủy rồi
@@ -205,7 +356,15 @@ export const vi: Examples = {
     [gói điện thoại] chấm dứt rồi
     thôi không xài [spotify] nữa
     không cần [audible] nữa
-    bỏ [spotify] thôi`,
+    bỏ [spotify] thôi
+    mình hủy [báo] rồi
+    bỏ [disney plus] rồi
+    cắt [hợp đồng điện thoại] rồi
+    không đóng tiền [gym] nữa
+    hủy đăng ký [audible]
+    [spotify] hết hạn không gia hạn
+    cuối cùng cũng hủy [báo]
+    ngưng [gói đồ ăn]`,
   'goal.add': `
     mục tiêu của mình là [chạy marathon]
     năm nay mình muốn [học tiếng tây ban nha]
@@ -214,7 +373,13 @@ export const vi: Examples = {
     một ngày nào đó mình muốn [viết sách]
     mình quyết tâm [bỏ thuốc lá]
     về lâu dài mình muốn [mở tiệm riêng]
-    mục tiêu lớn năm nay là [tốt nghiệp]`,
+    mục tiêu lớn năm nay là [tốt nghiệp]
+    muốn [để dành 30 triệu đi du lịch]
+    một ngày nào đó muốn [có nhà riêng]
+    trước hè muốn [giảm 5 ký]
+    năm nay muốn [trả hết nợ]
+    ước gì được [học piano]
+    muốn [chạy bán marathon] mùa xuân này`,
   'task.ask': `
     thứ năm có gì không
     mình còn bao nhiêu việc
@@ -230,7 +395,15 @@ export const vi: Examples = {
     tiếp theo là việc gì
     mình còn bao nhiêu việc
     mình [đóng tiền nhà] chưa nhỉ
-    chủ nhật có kế hoạch gì không`,
+    chủ nhật có kế hoạch gì không
+    mai có gì không
+    thứ bảy mình rảnh không
+    [nha sĩ] khi nào ấy nhỉ
+    hôm nay mình phải làm gì
+    chiều nay có phải đi đâu không
+    [yoga] mấy giờ
+    tuần này có gì
+    mình gọi [ngân hàng] chưa nhỉ`,
   'habit.ask': `
     hôm nay mình [giãn cơ] chưa
     tuần này mình có [đọc sách] không
@@ -246,6 +419,14 @@ export const vi: Examples = {
     một tháng hết bao nhiêu tiền các gói
     tổng tiền các gói đăng ký là bao nhiêu
     [netflix] hết mấy tiền một tháng`,
+  'water.ask': `
+    hôm nay mình uống bao nhiêu nước rồi
+    nay uống nước đủ chưa
+    uống được mấy ly nước rồi
+    hôm nay uống bao nhiêu nước
+    mình uống mấy ml nước rồi
+    nước hôm nay bao nhiêu
+    được bao nhiêu nước rồi nhỉ`,
   'food.ask': `
     nhà còn [sữa] không
     còn [phô mai] không
@@ -254,7 +435,12 @@ export const vi: Examples = {
     còn mấy quả [trứng]
     trong tủ lạnh có gì
     mình còn [bánh mì] không
-    hết [nước cam] chưa`,
+    hết [nước cam] chưa
+    có cần mua [sữa] không
+    còn [gạo] không
+    tủ lạnh còn gì
+    nhà có [hành] không
+    [sữa chua] khi nào hết hạn`,
   talk: `
     8 giờ sáng tàu đông nghẹt
     mới 7 giờ sáng mà đã tắc đường
@@ -388,5 +574,51 @@ export const vi: Examples = {
     quên uống [thuốc] rồi
     hôm qua quên uống [thuốc]
     hay thật, giờ lại còn có tuyết
-    lại thêm chuyện này nữa`,
+    lại thêm chuyện này nữa
+    không ngủ được tí nào
+    cũng còn may
+    đi làm dài cả ngày
+    cái gì cũng dời tới dời lui
+    năm ngoái mình chuyển nhà
+    em gái mình lên sài gòn ở
+    bỏ cuộc thôi
+    hôm nay thế là đủ
+    kiệt sức rồi
+    no căng bụng
+    nước tràn khắp bếp
+    mưa từ trưa tới giờ
+    chẳng bao giờ làm xong việc gì
+    lúc nào cũng trì hoãn
+    lúc nào cũng quên
+    hôm nay chẳng làm được gì
+    mấy tuần chưa dọn nhà
+    lâu lắm rồi không đi [gym]
+    không biết có làm nổi không
+    bạn mình hủy hẹn phút chót
+    mấy đứa nhỏ làm mình phát điên
+    sếp lại cáu
+    chán quá
+    ngồi không thôi
+    lười quá
+    kẹt xe phát sợ
+    ước gì là thứ sáu
+    nói chuyện vui với [chị gái]
+    tự hào về mình ghê
+    thấy đỡ hơn chút
+    ghét thứ hai
+    giá cả điên thật
+    lưng đau muốn chết
+    cần đi nghỉ
+    cần nghỉ chút
+    bạn là nhất
+    vui ghê
+    wifi lại mất rồi
+    hết sức rồi
+    hết kiên nhẫn rồi
+    hết cả thời gian
+    hết ý tưởng
+    cạn lời
+    buổi tối đẹp quá
+    đang nghĩ đổi việc
+    con mèo làm vỡ ly`,
 };

@@ -63,6 +63,8 @@ export const en: TimeWords = {
       Number,
     ],
     ['(?<=^|[^\\d])(\\d{1,2})(?:st|nd|rd|th)(?= (?:of )?(?:the|each|every) )', Number],
+    // "Vet the 8th 4.30"
+    ['(?<= )the (\\d{1,2})(?:st|nd|rd|th)(?= (?:at )?\\d|$)', Number],
   ],
   repeats: {
     '1day': `${FREE}daily|once a day`,
