@@ -69,6 +69,17 @@ test('after a sign-out nothing of the session is left: neither on the page nor b
   }
 });
 
+test('a question about something of the user’s goes with their session', async () => {
+  const { page } = await app.visit({ scene: 'everyday', path: '/chat' });
+  await button(page, 'Other Conversations').click();
+  await page.getByText('A calmer January', { exact: true }).last().click({ delay: 900 });
+  await button(page, 'Delete').waitFor();
+  await endSession(app.server, page);
+  await page.waitForURL('**/login');
+  await page.getByLabel('Email').waitFor();
+  await page.getByText('A calmer January').waitFor({ state: 'detached' });
+});
+
 test('whoever is not signed in finds the pages that need nobody, and the sign-in in place of all others', async () => {
   const { page } = await app.visit({ path: '/settings' });
   await page.getByText('Theme Mode').waitFor();

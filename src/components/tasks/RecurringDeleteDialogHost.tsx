@@ -1,11 +1,13 @@
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { OnceOpened } from '@/components/shell/OnceOpened';
 import { DialogButtons, DialogFrame, DialogMessage, PillButton } from '@/components/ui/dialogs';
+import { useAuthStore } from '@/store/account/auth';
 import { useRecurringDeletePromptStore } from '@/store/tasks/recurringDeletePrompt';
 
 /** Stands in the root layout and asks which occurrences of a repeating task are to be deleted. */
 export function RecurringDeleteDialogHost() {
-  const isOpen = useRecurringDeletePromptStore((state) => state.task !== null);
+  const isSignedIn = useAuthStore(({ user }) => !!user);
+  const isOpen = useRecurringDeletePromptStore((state) => state.task !== null) && isSignedIn;
   return (
     <OnceOpened isOpen={isOpen}>
       <RecurringDeleteDialog isOpen={isOpen} />

@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { useAuthStore } from '@/store/account/auth';
 import type { AlertChoice } from './alertTypes';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame } from './DialogFrame';
@@ -21,6 +22,7 @@ export function showAlert(title: string, message?: string, choices: AlertChoice[
 export function AlertHost() {
   const { t } = useLocalization();
   const [alert] = useSyncExternalStore(subscribe, current, current);
+  useEffect(dropAtLeave, []);
   if (!alert) return null;
 
   const choices = alert.choices.length ? alert.choices : [{ text: t('common.ok') }];
@@ -28,7 +30,7 @@ export function AlertHost() {
     change(alerts.filter((waiting) => waiting !== alert));
     choice?.onPress?.();
   };
-  const dismiss = () => choose(choices.find((choice) => choice.style === 'cancel'));
+  const dismiss = () => choose(cancelOf(choices));
   return (
     <DialogFrame
       visible
@@ -52,6 +54,17 @@ export function AlertHost() {
     </DialogFrame>
   );
 }
+
+/** What a user was asked may name anything of theirs, and nobody else may answer it. */
+const dropAtLeave = () =>
+  useAuthStore.subscribe(({ user }, { user: before }) => {
+    if (!before || user?.id === before.id) return;
+    const open = alerts;
+    change([]);
+    for (const { choices } of open) cancelOf(choices)?.onPress?.();
+  });
+
+const cancelOf = (choices: AlertChoice[]) => choices.find(({ style }) => style === 'cancel');
 
 function kindOf({ style }: AlertChoice) {
   if (style === 'cancel') return 'secondary';
