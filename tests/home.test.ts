@@ -65,3 +65,14 @@ test('a ritual is made once, though the first answer was lost, and comes at its 
 });
 
 const wallTime = () => new Date().toTimeString().slice(0, 5);
+
+test('the flow of today is not said to be empty when it could not be loaded', async () => {
+  const { page, isLive } = await app.visit({ scene: 'empty', path: '/settings' });
+  await isLive;
+  await page.route('**/api/**', (route) => route.abort());
+  await page.goto(new URL('/routine', app.server.url).href);
+  await button(page, 'Retry').waitFor();
+  await page.unroute('**/api/**');
+  await button(page, 'Retry').click();
+  await page.getByText('Nothing to do today').waitFor();
+});

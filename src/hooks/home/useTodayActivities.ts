@@ -21,12 +21,17 @@ export function useTodayActivities() {
   const dayStartMinute = useDayStartMinute();
   const summary = useHealthDay((day) => (day.date === date ? day.summary : NOTHING));
 
-  const [isKnown, setIsKnown] = useState(false);
+  const [asked, setAsked] = useState<'answered' | 'failed'>();
+  const hasList = useTaskListStore((state) => state.lastSyncAt !== null);
   const refreshMedications = useCallback(async () => {
     await openHealthDay(date);
     // What the device holds stays on screen.
-    await fetchHealthDay(date).catch(() => undefined);
-    setIsKnown(true);
+    setAsked(
+      await fetchHealthDay(date).then(
+        () => 'answered',
+        () => 'failed',
+      ),
+    );
   }, [date]);
   useFocusEffect(
     useCallback(() => {
@@ -40,8 +45,10 @@ export function useTodayActivities() {
   );
   return {
     items,
-    /** The service has answered, or could not: before that, an empty day would be a guess. */
-    isKnown,
+    /** Before the service has answered, or could not, an empty day would be a guess. */
+    isKnown: !!asked,
+    /** Nothing was ever heard of the user's tasks. */
+    hasFailed: asked === 'failed' && !hasList,
     refreshMedications,
   };
 }

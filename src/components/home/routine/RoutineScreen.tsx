@@ -1,22 +1,25 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { WhatsNextCard } from '@/components/home/cards/WhatsNextCard';
+import { ListLoadFailed } from '@/components/shell/ListLoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { DoodleIcon } from '@/components/ui/doodles';
 import { PullToRefresh } from '@/components/ui/list';
 import { ScreenScroll } from '@/components/ui/screen';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { useTodayActivities } from '@/hooks/home/useTodayActivities';
+import { loadOpenTasks } from '@/sync/tasks/loadTasks';
 import { ActivityRow } from './ActivityRow';
 
 /** Today: the next card, and all that there is to do in its order. */
 export function RoutineScreen() {
   const { t } = useLocalization();
-  const { colors } = useThemeContext();
-  const { items, isKnown, refreshMedications } = useTodayActivities();
+  const { colors, currentTheme } = useThemeContext();
+  const { items, isKnown, hasFailed, refreshMedications } = useTodayActivities();
   const [isRefreshing, setIsRefreshing] = useState(false);
   async function refresh() {
     setIsRefreshing(true);
-    await refreshMedications();
+    await Promise.all([refreshMedications(), loadOpenTasks(() => true)]);
     setIsRefreshing(false);
   }
   return (
@@ -29,12 +32,18 @@ export function RoutineScreen() {
         <Text role="heading" style={[styles.title, { color: colors.text }]}>
           {t('routine.today_flow')}
         </Text>
-        {items.length === 0 ? (
+        {items.map((item) => (
+          <ActivityRow key={item.key} item={item} />
+        ))}
+        {items.length > 0 ? null : hasFailed ? (
+          <ListLoadFailed
+            picture={<DoodleIcon name="alert" size={64} dark={currentTheme === 'dark'} />}
+            onRetry={refresh}
+          />
+        ) : (
           <Text style={[styles.empty, { color: colors.textSecondary }]}>
             {isKnown ? t('routine.today_empty') : ' '}
           </Text>
-        ) : (
-          items.map((item) => <ActivityRow key={item.key} item={item} />)
         )}
       </View>
     </ScreenScroll>
