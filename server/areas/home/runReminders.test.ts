@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import { type TestServer, testServer } from '../../testServer';
 
 let server: TestServer;
@@ -80,6 +81,19 @@ test('a task’s reminder comes once at its time, also after a restart or with a
   assert.equal((await rings('04T08:30')).length, 1);
 });
 
+test('a service that is in use reminds by itself', async (t) => {
+  const { ask, id } = await person();
+  await ask('POST', 'tasks', { title: 'Stretch', ...due('10:10') });
+  await server.ask('PUT', '/test/clock', { now: at('10:00') });
+  t.mock.timers.enable({ apis: ['setInterval'] });
+  const used = await testServer({ test: false, dataDir: server.dataDir });
+  t.mock.timers.tick(60_000);
+  const reminded = () => used.service.outbox.pushes.some(({ userId }) => userId === id);
+  for (let tries = 0; tries < 500 && !reminded(); tries++) await setTimeout(20);
+  await used.close();
+  assert.ok(reminded());
+});
+
 test('nobody is reminded of what is late, settled or was over when it was noted', async () => {
   const { ask, rings } = await person();
   const make = async (title: string, fields = {}) =>
@@ -144,7 +158,7 @@ test('what is for a whole day is told in its morning, or later when it was only 
   assert.deepEqual(await rings('18:00'), ['Here’s your reminder: “Bread”, today.']);
 });
 
-test('a habit reminds each day by the user’s clock and days, until it is checked in', async () => {
+test('a habit reminds each day by the user’s clock and in their language, until it is checked in', async () => {
   const { ask, rings } = await person();
   await ask('PUT', 'auth/profile/day-start', { dayStartMinute: 180 });
   const make = (title: string, fields = {}) =>
@@ -158,7 +172,8 @@ test('a habit reminds each day by the user’s clock and days, until it is check
   await server.ask('PUT', '/test/clock', { now: at('23:00') });
   await ask('POST', `habits/${id}/log`, {});
   assert.deepEqual(await rings('04T01:00'), []);
-  assert.deepEqual(await rings('05T01:10'), ['It’s time for “Read”.']);
+  await ask('PUT', 'auth/profile', { preferredLanguage: 'de' });
+  assert.deepEqual(await rings('05T01:10'), ['Es ist Zeit für „Read“.']);
 });
 
 test('who travels west is reminded once on a day', async () => {
@@ -206,6 +221,8 @@ test('a renewal is told ahead in the chat and by mail, where that is wanted', as
 });
 
 test('the link at a mail’s bottom ends mails of its kind, and a changed link nothing', async () => {
+  const unconfirmed = await person();
+  server.service.db.prepare('UPDATE user SET emailVerified = 0 WHERE id = ?').run(unconfirmed.id);
   const { ask, news, id } = await person();
   const bill = { name: 'Film club', price: 9.99, currency: 'EUR', billingCycle: 'monthly' };
   const reminder = {
@@ -213,8 +230,10 @@ test('the link at a mail’s bottom ends mails of its kind, and a changed link n
     renewalReminderLeadDays: 0,
     renewalReminderTime: '09:00',
   };
-  await ask('POST', 'subscription-tracker', { ...bill, ...reminder, startDate: '2030-06-03' });
+  for (const each of [{ ask }, unconfirmed])
+    await each.ask('POST', 'subscription-tracker', { ...bill, ...reminder, startDate: '2030-06-03' });
   const [mail] = (await news('09:00')).mails;
+  assert.deepEqual((await unconfirmed.news('09:00')).mails, []);
   const link = mail?.unsubscribe ?? '';
   const isWanted = async () => (await ask('GET', 'auth/profile')).renewalReminderEmailEnabled !== false;
   const other = await server.seed();

@@ -193,12 +193,15 @@ const NO_PLANS: Record<string, string[]> = {
     'stop on Friday',
     'is 3 tablets too much?',
     'can I take 3 tablets',
+    '2 tablets?',
     'as needed, at most 3 times a day',
     'for 7 days',
     '10 mg in the morning and 5 mg at noon',
     'one in the morning, two at night',
     'on the 1st of the month',
     'at 3',
+    'at 3 and at 20:00',
+    '9-10 pm',
     'don’t delete it',
     'once more a day',
     '20:00 → 21:00',
@@ -349,6 +352,9 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
   await say('Vitamin D');
+  // Neither is a dose.
+  await say('not any more');
+  await say('how much is usual?');
   await say('I don’t know');
   assert.deepEqual(await plans(), []);
   await say('every Monday at bedtime');
