@@ -99,6 +99,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
       ['Buy cat food', 'Call mom 17:00', 'Dentist 15:00', 'Laundry'],
     ],
     ['ja', ['洗濯\n明日9時に母に電話\n牛乳を買わなきゃ'], ['母に電話 09:00', '洗濯', '牛乳を買う']],
+    ['ja', ['明日9時にゴミ出ししなきゃ'], ['ゴミ出し 09:00']],
     ['de', ['Steuern, Wäsche waschen, Oma anrufen'], ['Oma anrufen', 'Steuern', 'Wäsche waschen']],
     ['en', ['I have a meeting tomorrow at 3pm and I am so nervous'], ['Meeting 15:00']],
     ['en', ['Tomorrow at 9 remind me to call mom'], ['Call mom 09:00']],

@@ -93,6 +93,9 @@ const BASES: Record<string, string> = {
 /** "パンを買わ(なきゃ)" is the verb's stem; lists hold its plain form. */
 export const plainVerb = (words: string): string => {
   const last = words.at(-1) ?? '';
+  // "ゴミ出し" is a thing already, "ゴミを出し" and "掃除し" are not.
+  if (/(?<!\p{Script=Han})\p{Script=Han}し$/u.test(words))
+    return words.includes('を') ? `${words.slice(0, -1)}す` : words;
   if (last === 'し') return `${words.slice(0, -1)}する`;
   if (BASES[last]) return words.slice(0, -1) + BASES[last];
   return /[えけせてねべめれげぜでぺきぎしじちにびみりい]/.test(last) ? `${words}る` : words;
