@@ -33,6 +33,8 @@ test.each<[string, string, object | undefined, unknown]>([
   ['en', 'task.due', { day: 'Mon' }, 'Due Mon at '],
   ['en', 'task.left', { count: 1 }, '1 day left'],
   ['en', 'task.left', { count: 0 }, '0 days left'],
+  // French has no days there, but a day.
+  ['fr', 'task.left', { count: 0 }, '0 day left'],
   ['zh', 'task.left', { count: 1 }, '剩 1 天'],
   ['en', 'task.days', { returnObjects: true }, ['Sun', 'Mon']],
   ['en', 'task.nothing', undefined, 'task.nothing'],

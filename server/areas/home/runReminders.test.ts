@@ -163,6 +163,8 @@ test('a habit reminds each day by the user’s clock and in their language, unti
   await ask('PUT', 'auth/profile/day-start', { dayStartMinute: 180 });
   const make = (title: string, fields = {}) =>
     ask('POST', 'habits', { title, reminderTime: '01:00', ...fields });
+  await make('Just over', { reminderTime: '11:30' });
+  assert.deepEqual(await rings('02T12:01'), []);
   const { id } = await make('Read');
   await make('Silent', { reminderEnabled: false });
   await ask('POST', `habits/${(await make('Archived')).id}/archive`);

@@ -85,6 +85,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['remind me to drink water every 2 hours'], '?'],
   ['en', ['remind me when i get home to feed the cat'], '?'],
   ['en', ['exam on monday'], '?'],
+  ['en', ['exam on monday', 'next month'], '?'],
+  ['en', ['wake me tomorrow at 6 or 7'], '?'],
   ['de', ['am wochenende keller aufräumen oder nächste woche'], '?'],
   ['fr', ['rappelle-moi pas demain mais après-demain de payer le loyer'], '?'],
   ['it', ['ricordami di chiamare il medico domani mattina non prima delle 10'], '?'],
@@ -98,6 +100,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['fr', ['dentiste lundi 9h', "décale le dentiste d'une demi-heure"], ['Dentiste 12-28 09:30']],
   ['ko', ['월요일 10시에 치과', '치과 하루 미뤄 줘'], ['치과 12-29 10:00']],
   ['en', ['meeting with anna tomorrow at 1pm', 'meeting w anna moved to 3pm'], '?'],
+  ['en', ['dentist on monday at 10', 'move the dentist to tuesday or friday'], '?'],
+  ['de', ['zahnarzt 28.12. 14 uhr', 'verschieb den zahnarzt, aber nicht auf freitag'], '?'],
   ['en', ['add taxes', 'make taxes urgent and due friday'], '?'],
   // Nothing is added of what won't happen, and nothing is lost by it.
   ['en', ['gym tomorrow 6pm', 'not going to the gym tomorrow'], '?'],

@@ -41,7 +41,7 @@ test('a focus session is started in the words of each language', async () => {
 test('somebody who takes up what was suggested gets the time for it', async () => {
   const phone = await chatDevice(server);
   for (const words of ['laundry\ncall bob\ntaxes', 'which one', 'nah', 'ok doing it']) await phone.say(words);
-  assert.equal((await phone.say('focus for 10 minutes')).metadata.focusTaskTitle, 'Call bob');
+  assert.match((await phone.say('focus for 1 minute')).response, /^1 minute for “Call bob”/);
   await phone.say('done');
   const { tasks } = await phone.ask('GET', 'tasks?status=COMPLETED');
   assert.equal(tasks[0]?.title, 'Call bob');

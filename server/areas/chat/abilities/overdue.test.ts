@@ -71,6 +71,7 @@ test('only what the user agrees to is moved, and all of it comes back at one go'
     ['only the dentist', ['Call mom', 'Pay rent']],
     ['all but pay rent and call mom', ['Call mom', 'Pay rent']],
     ['rather all tomorrow', []],
+    ['all next month', ['Call mom', 'Dentist', 'Pay rent']],
     ['no', ['Call mom', 'Dentist', 'Pay rent']],
     ['my dentist is nice', ['Call mom', 'Dentist', 'Pay rent']],
   ];

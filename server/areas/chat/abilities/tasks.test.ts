@@ -391,16 +391,17 @@ test('who asks whether they took their medicine hears of today’s, not of the n
   assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 1);
 });
 
-test('a task comes back with its steps and time when its deletion is undone', async () => {
+test('a task comes back with its steps, time and reminder when its deletion is undone', async () => {
   const { phone } = await openAfter('en', 'help me plan the party', 'call Tom', 'bake a cake', 'that’s all');
   await phone.say('move the party to tomorrow at 9');
+  await phone.say('remind me an hour before the party');
   await phone.say('delete the party');
   assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
   await phone.say('undo');
   const [party] = (await phone.ask('GET', 'tasks')).tasks;
   assert.deepEqual(
-    [party.subtasks.length, wallText(Date.parse(party.dueAt), ZONE).slice(11, 16)],
-    [2, '09:00'],
+    [party.subtasks.length, wallText(Date.parse(party.dueAt), ZONE).slice(11, 16), party.reminders.at(-1)],
+    [2, '09:00', { unit: 'hours', value: 1, relative_to: 'due_at' }],
   );
 });
 
