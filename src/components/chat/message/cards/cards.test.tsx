@@ -30,11 +30,12 @@ test('a task that has begun is late only once it is due', async () => {
 });
 
 test.each([
-  [-30, 'Expired 1 day ago', THEME_PALETTES.light.status.error],
-  [20, 'Expires tomorrow', THEME_PALETTES.light.status.warning],
-  [70, 'Expires in 3 days', THEME_PALETTES.light.textSecondary],
-])('food that keeps for %i hours is shown as such', async (hours, text, color) => {
-  const expiryDate = new Date(Date.now() + hours * 3_600_000).toISOString();
+  [-1, 'Expired 1 day ago', THEME_PALETTES.light.status.error],
+  [1, 'Expires tomorrow', THEME_PALETTES.light.status.warning],
+  [3, 'Expires in 3 days', THEME_PALETTES.light.textSecondary],
+])('food that keeps for %i days is shown as such', async (days, text, color) => {
+  const noon = new Date().setHours(12, 0, 0, 0);
+  const expiryDate = new Date(noon + days * 86_400_000).toISOString();
   await renderInApp(
     <FridgePreviewCard itemName="Milk" quantity={1} unit="l" category="Other" expiryDate={expiryDate} />,
   );
