@@ -78,8 +78,9 @@ test('only what the user agrees to is moved, and all of it comes back at one go'
   for (const [answer, expected] of cases) {
     const { phone, late, left } = await phoneWithOverdue();
     await phone.say('reschedule my overdue tasks');
-    await phone.say(answer);
+    const { response } = await phone.say(answer);
     assert.deepEqual(await left(), expected, answer);
+    assert.equal(response.startsWith(OVERDUE_TEXTS.en.moved), expected.length < late.length, answer);
     await phone.say('undo');
     assert.deepEqual(await left(), late, `${answer}, undo`);
   }
