@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const de: Examples = {
   'task.add': `
+    [matheprüfung] am dienstag
+    am mittwoch hab ich [prüfung]
     [essen mit paul] samstag um 7
     [kinoabend] freitag 20 uhr
     [telefonat mit dem team] um 10

@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const es: Examples = {
   'task.add': `
+    [examen de mates] el martes
+    el miércoles tengo [examen]
     [cena con pablo] el sábado a las 8
     [noche de cine] viernes 20h
     [llamada con el equipo] a las 10

@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const fr: Examples = {
   'task.add': `
+    [examen de maths] mardi
+    j'ai un [examen] mercredi
     j'ai encore oublié de [payer la cantine]
     j'ai oublié d'[écrire à paul]
     [nettoyer la cuisine] toutes les semaines

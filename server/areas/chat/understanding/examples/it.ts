@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const it: Examples = {
   'task.add': `
+    [esame di storia] martedì
+    mercoledì ho un [esame]
     [cena con paolo] sabato alle 8
     [serata film] venerdì alle 20
     [chiamata con il team] alle 10

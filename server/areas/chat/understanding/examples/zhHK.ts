@@ -3,6 +3,8 @@ import type { Examples } from './meanings';
 /** What people in Hong Kong write as they speak; the rest is as in Taiwan. */
 export const CANTONESE: Partial<Examples> = {
   'task.add': `
+    星期二[數學考試]
+    星期三有[考試]
     星期六7點[同阿明食晚飯]
     星期五夜晚8點[睇戲]
     10點[同團隊傾電話]

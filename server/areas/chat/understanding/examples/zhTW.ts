@@ -2,6 +2,8 @@ import type { Examples } from './meanings';
 
 export const zhTW: Examples = {
   'task.add': `
+    週二[數學考試]
+    週三有[考試]
     週六7點[跟小李吃晚飯]
     週五晚上8點[看展]
     10點[跟團隊通電話]
