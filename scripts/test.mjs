@@ -118,7 +118,7 @@ const expoEnv = { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_GIT_STATUS: '1' };
 const testsIn = (...folders) => allTests.filter((file) => folders.includes(dirname(file)));
 const phoneTests = testsIn('tests/phone');
 /** They do one thing after the other for long, so they begin first. */
-const LONG = ['tests/screens.test.ts', 'tests/monkey.test.ts'];
+const LONG = ['tests/chat.test.ts', 'tests/screens.test.ts', 'tests/monkey.test.ts'];
 const browserTests = testsIn('tests', 'tests/voiceRoom').sort((a, b) => LONG.includes(b) - LONG.includes(a));
 
 async function checkTexts() {
