@@ -181,6 +181,7 @@ test('talk, feelings and questions are no wishes', async () => {
     'the bus was packed again',
     'my brother got a puppy',
     'i did not take my pills today',
+    'no need to remind me to take my pills tomorrow',
   ]) {
     const { response } = await phone.say(text, { userContext: { preferredLanguage: 'en' } });
     assert.doesNotMatch(response, /Yes, please/, text);
