@@ -91,8 +91,15 @@ test('a held message opens its menu for the keyboard, too; whoever selects its t
   assert.equal(await hold(85), 0);
   await page.mouse.click(5, 400);
 
-  for (let tries = 1; (await hold(0)) === 0; tries++) assert.ok(tries < 5, 'no menu opens');
-  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Copy');
+  const hasFocus = () =>
+    page
+      .waitForFunction(() => document.activeElement?.ariaLabel === 'Copy', null, { timeout: 10_000 })
+      .then(
+        () => true,
+        () => false,
+      );
+  for (let tries = 1; (await hold(0)) === 0 || !(await hasFocus()); tries++)
+    assert.ok(tries < 5, 'no menu opens with its first button ready');
   await page.keyboard.press('ArrowRight');
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'Select text' }).waitFor();

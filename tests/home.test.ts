@@ -33,13 +33,18 @@ test('a card that is pushed away ticks its habit once, though the answer was los
   assert.equal(habit.todayCount, 1);
 });
 
+/** A card that is still on its way in doesn't follow the finger, so people push again. */
 async function pushAway(page: Page): Promise<void> {
-  await page.mouse.move(195, 420);
-  await page.mouse.down();
-  await page.mouse.move(120, 430, { steps: 5 });
-  await page.mouse.move(20, 440, { steps: 5 });
-  await page.mouse.up();
-  await page.getByText('Have you already done it?').waitFor();
+  const question = page.getByText('Have you already done it?');
+  for (let tries = 1; !(await question.isVisible()); tries++) {
+    assert.ok(tries < 6, 'the card stays where it is');
+    await page.mouse.move(195, 420);
+    await page.mouse.down();
+    await page.mouse.move(120, 430, { steps: 5 });
+    await page.mouse.move(20, 440, { steps: 5 });
+    await page.mouse.up();
+    await question.waitFor({ timeout: 10_000 }).catch(() => undefined);
+  }
 }
 
 test('a ritual is made once, though the first answer was lost, and comes at its time', async () => {
