@@ -327,6 +327,8 @@ test('whoever just talks is understood, and hears nothing twice in a row', async
   assert.match(await say('I have to kill myself tomorrow at 9'), /crisis line/);
   assert.match(await say('no'), /call now/);
   assert.match(await say('yes, but I still want to die'), /call now/);
+  // That they will call doesn't tell that they are safe.
+  assert.match(await say('yes'), /Are you safe/);
   assert.match(await say('yes'), /glad that you’re safe/);
   assert.match(await say('死にたい'), /相談窓口/);
   assert.match(await say('はい'), /ほっと/);

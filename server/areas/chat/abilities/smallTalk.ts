@@ -48,13 +48,17 @@ export function crisis({ text, whole, language, before }: Said): Answer | null {
   const said = crisisIn(whole, language);
   const isAsked = before[0]?.metadata.topic === 'crisis';
   if (!said && !isAsked) return null;
+  // "Yes" to "Please call now" doesn't tell that they are safe, so they are asked again.
+  const isCalling = before[0]?.metadata.isUrgent === true;
   // A short answer shows no language.
   const spoken = said ?? (before[0]?.metadata.language as ChatLanguage | undefined) ?? language;
   const texts = SMALL_TALK[spoken];
   // "Yes, but I still want to die"
-  if (!said && (beginsWithYes(text) || SAFE.test(text))) return { text: texts.safe[0] ?? '' };
-  const metadata = { topic: 'crisis', language: spoken };
-  return { text: (isAsked ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
+  const isSafe = isCalling ? SAFE.test(text) && !beginsWithYes(text) : beginsWithYes(text) || SAFE.test(text);
+  if (!said && isSafe) return { text: texts.safe[0] ?? '' };
+  const isUrgent = isAsked && (!!said || !isCalling);
+  const metadata = { topic: 'crisis', language: spoken, isUrgent };
+  return { text: (isUrgent ? texts.unsafe : texts.crisis)[0] ?? '', metadata };
 }
 
 const SAFE =
