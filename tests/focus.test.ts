@@ -80,7 +80,11 @@ test('a session on a task lives through a reload and a pause, and its note goes 
 });
 
 test('the insights agree with the history, and what is corrected there without a network shows in both', async () => {
+  // The day's session ended in the morning: whatever the time is, it is over.
+  const noon = new Date().setHours(12, 30, 0, 0);
+  await app.server.ask('PUT', '/test/clock', { now: noon });
   const { page, email } = await app.visit({ scene: 'everyday', path: '/data-insights' });
+  await page.clock.install({ time: noon });
   await page.getByText('Total: 25 min').waitFor();
   await page.getByRole('button', { name: 'Focus History' }).click();
   await page.route('**/api/**', (route) => route.abort());
