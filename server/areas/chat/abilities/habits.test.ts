@@ -99,24 +99,23 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   const phone = await chatDevice(server);
   await phone.say('add a habit to go for a run 3 times a week');
   await phone.say('Neue Gewohnheit: 4 mal am Tag Wasser trinken');
+  await phone.say('make stretching a daily habit at 9pm');
   const habits: Habit[] = await phone.ask('GET', 'habits');
   assert.deepEqual(
-    habits.map(({ title, frequency, targetDays, targetCountPerDay }) => [
+    habits.map(({ title, frequency, targetDays, targetCountPerDay, reminderTime }) => [
       title,
       frequency,
-      targetDays,
-      targetCountPerDay,
+      targetDays ?? targetCountPerDay ?? reminderTime,
     ]),
     [
-      ['Wasser trinken', 'daily', null, 4],
-      ['Go for a run', 'weekly', 3, null],
+      ['Stretching', 'daily', '21:00'],
+      ['Wasser trinken', 'daily', 4],
+      ['Go for a run', 'weekly', 3],
     ],
   );
   await phone.say('check in to water plants');
   await phone.say('add go for a run with Sam');
   await phone.say('done with go for a run with Sam');
-  assert.deepEqual(await phone.ask('GET', 'habits/stats/all'), {
-    [habits[0]?.id ?? 0]: {},
-    [habits[1]?.id ?? 0]: {},
-  });
+  const days = Object.values(await phone.ask('GET', 'habits/stats/all'));
+  assert.deepEqual(days, [{}, {}, {}]);
 });

@@ -11,7 +11,6 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitCommand, hearHabitCommand } from '../understanding/habitCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { matterOf } from '../understanding/matterOf';
-import { rhythmIn } from '../understanding/rhythmIn';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { toTakeBack } from './areaMemory';
@@ -28,14 +27,12 @@ export function habitAbility(service: Service): (said: Said, meant?: HabitComman
     if (done) return undo(done, said);
     const heard = meant ?? hearHabitCommand(said.text, said.language) ?? hearDone(said);
     if (!heard) return null;
-    const { command, what, language } = heard;
+    const { command, what, rhythm, language } = heard;
     const texts = HABIT_TEXTS[language];
     const habits = actions.store.active(said.userId);
     if (command === 'list') return list(habits, said, language);
 
-    const { habit: rhythm, rest } =
-      command === 'add' && !heard.rhythm ? rhythmIn(what) : { habit: heard.rhythm, rest: what };
-    const matter = matterOf(rest, language);
+    const matter = matterOf(what, language);
     const [known] = matchTitles(matter, habits);
     if (command === 'check') {
       if (known) return checkIn(known, said, language);

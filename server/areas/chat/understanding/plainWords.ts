@@ -3,10 +3,10 @@ const NO =
   "no(?=\\s*[,;:.!]|\\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave)(?!\\p{L}))|non(?=\\s*[,;:.!])";
 const BEFORE =
   `yes|yep|${NO}|` +
-  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let's|actually|quick|wait|hang on|hm+|um|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
-  '|ja|nee|nein|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
-  "|oui|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
-  '|sí|si|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
+  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
+  '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
+  "|oui|au fait|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
+  '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
   '|và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|giúp (?:mình|tôi)';
 const EAST_BEFORE =
   'はい、|うん、?|ううん、?|네,? |응,? |请|請|麻烦|麻煩|嗯|好的|那|等等|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';

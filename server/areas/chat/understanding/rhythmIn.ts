@@ -1,4 +1,7 @@
+import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import type { NewHabitInput } from '../../habits/habitInput';
+import type { ChatLanguage } from './languageOf';
+import { readTime } from './readTime';
 
 export interface Rhythm {
   habit: Pick<
@@ -7,24 +10,39 @@ export interface Rhythm {
   >;
   /** The words around it. */
   rest: string;
+  /** A time is named that a habit can't have, such as a day of its own. */
+  isOpen?: boolean;
 }
 
-/** How often something is to be done: "run 3 times a week", "每天喝水". */
-export function rhythmIn(text: string): Rhythm {
-  const counted = COUNTED.exec(text)?.groups;
-  const found = (counted ?? EVERY.exec(text)?.groups) as Record<string, string> | undefined;
-  if (!found) return { habit: {}, rest: text };
-  const rest = text
-    .replace(found.all as string, ' ')
-    .replace(/\s+/g, ' ')
-    .replace(/^[\s,，、]+|[\s,，、]+$/g, '');
-  // Nothing would be left of "daily".
-  if (!rest) return { habit: {}, rest: text };
-  const count = Number(found.before ?? found.after ?? 0) || null;
-  const isWeekly = found.week !== undefined || found.weekFirst !== undefined;
-  if (!isWeekly) return { habit: { frequency: 'daily', targetCountPerDay: count }, rest };
-  return { habit: { frequency: 'weekly', targetDays: Math.min(count ?? 1, 7) }, rest };
+/** How often and when something is to be done: "run 3 times a week", "每天喝水", "floss daily at 9pm". */
+export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
+  const { all, before, after, week, weekFirst } = COUNTED.exec(text)?.groups ?? {};
+  const count = Number(before ?? after);
+  const counted: Rhythm['habit'] =
+    (week ?? weekFirst)
+      ? { frequency: 'weekly', targetDays: Math.min(count, 7) }
+      : { frequency: 'daily', targetCountPerDay: count };
+  const around = text.replace(all ?? '', ' ').replace(/^[\s,，、]+|[\s,，、]+$|(\s)\s+/g, '$1');
+  const time = readTime(around, language, 0, 'UTC');
+  const rule = time?.repeat?.rule;
+  const isTimed = !!time && time.names !== 'day';
+  const isOpen =
+    !!time &&
+    ((isTimed && time.isOpen) || (rule ? !/^FREQ=(?:DAILY|WEEKLY)$/.test(rule) : time.names !== 'clock'));
+  // Nothing would be left of "daily", and "in bed before 11" is no time for a reminder.
+  if (isOpen || !time?.rest || (isTimed && DEADLINE.test(text)))
+    return { habit: all ? counted : {}, rest: around, isOpen };
+  return {
+    habit: {
+      ...(rule && (rule === 'FREQ=DAILY' ? { frequency: 'daily' } : { frequency: 'weekly', targetDays: 1 })),
+      ...(all && counted),
+      ...(isTimed && { reminderEnabled: true, reminderTime: formatMinutes((time.at / 60_000) % (24 * 60)) }),
+    },
+    rest: time.rest,
+  };
 }
+
+const DEADLINE = /(?<!\p{L})(?:before|by|vor|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
 
 const TIMES = 'times?|x|×|-?mal|fois|veces|vez|volt[ae]|lần';
 const PER = 'a|an|per|pro|die|in der|am|par|por|a la|al|alla|mỗi|một|/';
@@ -35,5 +53,3 @@ const COUNTED = new RegExp(
     String.raw`|(?:(?<weekFirst>週に?|每周|每週|一周|一週|주에?\s*|일주일에\s*)|(?:1日に?|一日に?|每天|每日|一天|하루에?\s*))(?<after>\d+)(?:回|次|번))`,
   'iu',
 );
-const EVERY =
-  /(?<all>(?<![\p{Script=Latin}])(?:(?<week>weekly|every week|once a week|wöchentlich|jede woche|einmal (?:pro|die) woche|chaque semaine|cada semana|ogni settimana|hàng tuần|mỗi tuần)|daily|every day|täglich|jeden tag|chaque jour|tous les jours|cada día|todos los días|ogni giorno|tutti i giorni|hàng ngày|mỗi ngày)(?!\p{L})|(?<weekFirst>毎週|每周|每週|매주)|毎日|每天|每日|매일)/iu;

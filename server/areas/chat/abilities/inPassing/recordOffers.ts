@@ -1,4 +1,3 @@
-import { formatMinutes } from '../../../../../src/domain/time/wallTime';
 import type { Service } from '../../../../core/area';
 import { habitActions } from '../../../habits/habitActions';
 import { cabinetActions } from '../../../household/cabinetActions';
@@ -71,20 +70,14 @@ export function recordOffers(service: Service): Offers<RecordWish> {
       return { values: { title }, accept: () => habits(said, { command: 'check', what: title, language }) };
     },
     'habit.add': (said) => {
-      const { text, language, now, zone } = said;
-      const { habit: rhythm, rest } = rhythmIn(text);
-      const time = readTime(rest, language, now, zone);
-      // A habit has no days of its own.
-      if (time?.repeat && time.repeat.rule !== 'FREQ=DAILY') return null;
-      if (time && !time.repeat && time.names !== 'clock' && !rhythm.frequency) return null;
-      const name = nameFor('habit.add', rest, language);
-      const what = matterOf(readTime(name, language, now, zone)?.rest ?? name, language);
-      if (!what) return null;
-      const clock = time?.clock === undefined ? null : formatMinutes(time.clock % (24 * 60));
-      const reminder = clock && { reminderEnabled: true, reminderTime: clock };
+      const { text, language } = said;
+      const { habit: rhythm, rest, isOpen } = rhythmIn(text, language);
+      const what = matterOf(nameFor('habit.add', rest, language), language);
+      if (isOpen || !what) return null;
+      const when = rhythm.reminderTime ? ` (${rhythm.reminderTime})` : '';
       return {
-        values: { title: asTitle(asWritten(what, said)), when: clock ? ` (${clock})` : '' },
-        accept: () => habits(said, { command: 'add', what, rhythm: { ...rhythm, ...reminder }, language }),
+        values: { title: asTitle(asWritten(what, said)), when },
+        accept: () => habits(said, { command: 'add', what, rhythm, language }),
       };
     },
     'goal.add': (said) => {
