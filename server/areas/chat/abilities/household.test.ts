@@ -309,6 +309,8 @@ test('how long food is good is heard in the words of each language', async () =>
     ['賞味期限が金曜日の牛乳を買った', '牛乳', friday],
     ['유통기한이 금요일까지인 우유 샀어', '우유', friday],
     ['我买了周五到期的牛奶', '牛奶', friday],
+    ['got 2 yoghurts good til friday', 'Yoghurts', friday],
+    ['il latte scade dopodomani', 'Latte', friday],
   ];
   for (const [said, ...food] of cases) {
     const phone = await chatDevice(server);
@@ -319,6 +321,18 @@ test('how long food is good is heard in the words of each language', async () =>
     assert.deepEqual(told, food, said);
     assert.deepEqual((await phone.ask('GET', 'tasks')).tasks, []);
   }
+});
+
+test('food that is there already gets its last day, until that is taken back', async () => {
+  setClock(Date.parse('2026-12-22T12:00:00Z'));
+  const phone = await chatDevice(server);
+  const told = [];
+  for (const text of ['I bought 2 bottles of milk', 'milk expires friday', 'undo']) {
+    await phone.say(text);
+    const items: FridgeItem[] = await phone.ask('GET', 'fridge/items');
+    told.push(items.map(({ quantity, expiryDate }) => [quantity, expiryDate]));
+  }
+  assert.deepEqual(told, [[[2, null]], [[2, '2026-12-25']], [[2, null]]]);
 });
 
 test('the days that the assistant tells are those of the user’s calendar', async () => {

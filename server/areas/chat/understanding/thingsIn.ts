@@ -1,5 +1,3 @@
-import { goodUntilIn } from './goodUntil';
-
 export interface Thing {
   name: string;
   /** Whole units; 0 or less only if somebody says so. */
@@ -10,13 +8,17 @@ export interface Thing {
   goodFor: number | null;
 }
 
+/** A sign that no keyboard has says how many days a thing is good: the rest reads as if nobody had spoken of it. */
+export const signFor = (days: number): string => String.fromCharCode(TODAY_SIGN + days);
+export const SIGN = /\s*([\ue000-\uf8ff])\s*/u;
+const TODAY_SIGN = 0xe400;
+
 /** "Two bottles of wine", "6 eggs" and 「牛乳2本」 as what there is and how much of it. */
 function thingIn(words: string): Thing {
-  const { days: goodFor, rest } = goodUntilIn(words);
-  const plain = rest
-    .trim()
-    .replace(MORE, '')
-    .replace(/^(?:some|the|my|our|de la|du|des|del|dei|della|ít|chút)\s+/i, '');
+  const sign = SIGN.exec(words)?.[1];
+  const goodFor = sign ? sign.charCodeAt(0) - TODAY_SIGN : null;
+  const rest = words.replace(SIGN, ' ');
+  const plain = rest.trim().replace(MORE, '').replace(ARTICLE, '');
   const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
   if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
   const { count = '', unit = '', name } = first;
@@ -29,11 +31,16 @@ function thingIn(words: string): Thing {
   return { name: name.trim(), quantity, unit: small, goodFor };
 }
 
+export const withoutArticle = (words: string): string => words.replace(ARTICLE, '');
+
+const ARTICLE =
+  /^(?:some|the|my|our|d(?:er|ie|as|en)|de la|du|des|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^l'/i;
+
 /** Those of what somebody names in one breath. */
 export const thingsIn = (words: string): Thing[] =>
   words
     .split(
-      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|und|et|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u,
+      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|und|et|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u,
     )
     .filter((part) => part.trim())
     .map(thingIn);

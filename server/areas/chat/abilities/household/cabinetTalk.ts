@@ -7,7 +7,6 @@ import { appTexts } from '../../answers/appTexts';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import type { HouseholdCommand } from '../../understanding/householdCommands';
 import { stepOf, undoBy } from './stockUndo';
 import { meansAll, thingCalled } from './stockWords';
 
@@ -16,7 +15,7 @@ export function cabinetTalk(service: Service) {
   const { items, categories } = cabinetActions(service);
   const active = (userId: string) => items.list(userId).filter(({ fields }) => fields.status === 'active');
   return {
-    list({ language }: HouseholdCommand, { userId, now, zone }: Said): Answer {
+    list({ userId, language, now, zone }: Said): Answer {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const supplies = byCountdown(active(userId).map(items.told), now, zone);
@@ -30,7 +29,7 @@ export function cabinetTalk(service: Service) {
     },
 
     /** Null when nothing there is called so. */
-    takeOut({ what, language }: HouseholdCommand, said: Said): Answer | null {
+    takeOut(what: string, said: Said): Answer | null {
       const before = thingCalled(what, active(said.userId));
       if (!before) return null;
       // "Empty" is one bottle, "we're out of it" all of them.
@@ -39,7 +38,7 @@ export function cabinetTalk(service: Service) {
         : withoutOneUnit(before.fields, said.now);
       const { fields } = items.update(before, rest);
       const { name, quantity, unit, brand, status, categoryId } = fields;
-      const texts = HOUSEHOLD_TEXTS[language];
+      const texts = HOUSEHOLD_TEXTS[said.language];
       const type = categoryId === null ? null : categories.find(said.userId, categoryId)?.fields.type;
       return {
         text: say(quantity > 0 ? texts.eaten : texts.usedUp, { names: name }),

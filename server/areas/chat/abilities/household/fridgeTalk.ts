@@ -1,12 +1,12 @@
 import { amountText } from '../../../../../src/domain/household/amountText';
 import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
 import type { Service } from '../../../../core/area';
+import { dayFromToday } from '../../../household/dayFromToday';
 import { announce, fridgeActions } from '../../../household/fridgeActions';
 import { appTexts } from '../../answers/appTexts';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import type { HouseholdCommand } from '../../understanding/householdCommands';
 import { thingsIn } from '../../understanding/thingsIn';
 import { halfOf } from './halfOf';
 import { stepOf, undoBy } from './stockUndo';
@@ -20,7 +20,7 @@ const MEASURES = ['gram', 'ml', 'kg'];
 export function fridgeTalk(service: Service) {
   const actions = fridgeActions(service);
   return {
-    list({ command, language }: HouseholdCommand, { userId, now, zone }: Said): Answer {
+    list(which: 'fridge' | 'expiring', { userId, language, now, zone }: Said): Answer {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
       const items = actions.list(userId).map(({ fields }) => ({
@@ -29,7 +29,7 @@ export function fridgeTalk(service: Service) {
       }));
       if (items.length === 0) return { text: texts.noFood, tools: [QUERY] };
       const shown = items
-        .filter(({ days }) => command === 'fridge' || (days !== null && days <= SOON_DAYS))
+        .filter(({ days }) => which === 'fridge' || (days !== null && days <= SOON_DAYS))
         .sort((a, b) => (a.days ?? Number.POSITIVE_INFINITY) - (b.days ?? Number.POSITIVE_INFINITY) || 0);
       if (shown.length === 0) return { text: texts.nothingExpires, tools: [QUERY] };
       const rows = shown.slice(0, MOST_ROWS).map(({ name, quantity, unit, days }) => {
@@ -39,12 +39,28 @@ export function fridgeTalk(service: Service) {
         ];
         return `- ${say('{name}', { name })} (${about.join(' · ')})`;
       });
-      return { text: [texts[command as 'fridge'], '', ...rows].join('\n'), tools: [QUERY] };
+      return { text: [texts[which], '', ...rows].join('\n'), tools: [QUERY] };
+    },
+
+    /** Notes how long something is good that is there already. */
+    lasts(what: string, said: Said): Answer | null {
+      const [{ name, goodFor } = { name: '', goodFor: 0 }] = thingsIn(what);
+      const before = thingCalled(name, actions.list(said.userId));
+      if (!before || goodFor === null) return null;
+      const item = actions.told(actions.update(before, { expiryDate: dayFromToday(said.zone, goodFor) }));
+      announce(said.push, 'updated', item, 'assistant');
+      const names = `${item.name} (${expiryLabel(goodFor, appTexts(said.language))})`;
+      return {
+        text: say(HOUSEHOLD_TEXTS[said.language].inFridge, { names }),
+        action: { type: 'FRIDGE_ITEM_UPDATED', payload: { fridgeItem: item } },
+        metadata: undoBy({ fridge: [stepOf(before, item.quantity)] }),
+        tools: [{ name: 'updateFridgeItem', kind: 'write', ms: 400 }],
+      };
     },
 
     /** Null when nothing there is called so. */
-    eat({ what, language }: HouseholdCommand, said: Said): Answer | null {
-      const texts = HOUSEHOLD_TEXTS[language];
+    eat(what: string, said: Said): Answer | null {
+      const texts = HOUSEHOLD_TEXTS[said.language];
       const isAll = meansAll(said.text);
       const stock = actions.list(said.userId);
       const meant = thingsIn(what).flatMap(({ name, quantity }) => {

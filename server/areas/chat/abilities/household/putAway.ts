@@ -21,20 +21,21 @@ export function putAway(service: Service) {
   const fridge = fridgeActions(service);
   const { items, categories } = cabinetActions(service);
 
-  return ({ what, place, language }: HouseholdCommand, said: Said): Answer | null => {
+  return ({ what, place }: HouseholdCommand, said: Said): Answer | null => {
     const things = thingsIn(what).map((thing) => ({
       ...thing,
       name: titleOf(withoutDay(thing.name, said), said),
       expiryDate: thing.goodFor === null ? null : dayFromToday(said.zone, thing.goodFor),
     }));
-    if (things.some(({ quantity }) => quantity <= 0)) return { text: HOUSEHOLD_TEXTS[language].noWholeUnits };
+    if (things.some(({ quantity }) => quantity <= 0))
+      return { text: HOUSEHOLD_TEXTS[said.language].noWholeUnits };
     const belongsInFridge = ({ name }: Thing) =>
       place ? isFridge(place) : groceryIn(name)?.kind !== 'supply';
     const food = things.filter(belongsInFridge);
     const supplies = things.filter((thing) => !belongsInFridge(thing));
     const answers = [
-      ...(food.length > 0 ? [putFood(food, place, said, language)] : []),
-      ...(supplies.length > 0 ? [putSupplies(supplies, said, language)] : []),
+      ...(food.length > 0 ? [putFood(food, place, said)] : []),
+      ...(supplies.length > 0 ? [putSupplies(supplies, said)] : []),
     ];
     const last = answers.at(-1);
     return last ? { ...last, earlier: answers.slice(0, -1) } : null;
@@ -43,8 +44,7 @@ export function putAway(service: Service) {
   function putFood(
     food: Bought[],
     place: string | undefined,
-    { userId, push, zone }: Said,
-    language: Said['language'],
+    { userId, language, push, zone }: Said,
   ): Answer {
     const put = food.map(({ name, quantity, unit, expiryDate }) => {
       const held = fridge.list(userId).find(
@@ -90,7 +90,7 @@ export function putAway(service: Service) {
     };
   }
 
-  function putSupplies(supplies: Bought[], { userId, now, zone }: Said, language: Said['language']): Answer {
+  function putSupplies(supplies: Bought[], { userId, language, now, zone }: Said): Answer {
     const put = supplies.map(({ name, quantity, unit, expiryDate }) => {
       const type = groceryIn(name)?.category ?? 'other';
       // Also what was used up is there again.

@@ -26,7 +26,9 @@ export function takeBackStock(service: Service): Ability {
       const quantity = (held?.fields.quantity ?? 0) - units;
       if (units < 0) fridge.forgetConsumption(userId, idThen);
       if (held && quantity > 0) {
-        announce(push, 'updated', fridge.told(fridge.update(held, { quantity })), 'assistant');
+        // Nothing came or went: it was about its last day.
+        const was = units === 0 ? { expiryDate: (before as FridgeFields).expiryDate } : { quantity };
+        announce(push, 'updated', fridge.told(fridge.update(held, was)), 'assistant');
       } else if (held) {
         announce(push, 'deleted', fridge.told(held), 'assistant');
         fridge.remove(held);

@@ -8,12 +8,12 @@ import { placeIn } from '../../understanding/placeIn';
 import { asWritten } from '../../understanding/titleOf';
 
 /** The weather of the place that somebody names, or else of the city by which their time zone is called. */
-export function weatherTalk({ what, language }: HouseholdCommand, said: Said): Answer {
-  const { now, zone } = said;
+export function weatherTalk({ what }: HouseholdCommand, said: Said): Answer {
+  const { language, now, zone } = said;
   const texts = HOUSEHOLD_TEXTS[language];
-  const { place, at } = placeIn(asWritten(what, said), language, now, zone);
+  const { place, at } = placeIn(what, language, now, zone);
   const report = madeUpWeather({
-    place: place ?? (zone.split('/').at(-1) ?? zone).replaceAll('_', ' '),
+    place: (place && asWritten(place, said)) ?? (zone.split('/').at(-1) ?? zone).replaceAll('_', ' '),
     now,
     zone,
     focusDate: at === null ? undefined : new Date(toWall(at, zone)).toISOString().slice(0, 10),

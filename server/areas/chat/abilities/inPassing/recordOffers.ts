@@ -36,7 +36,7 @@ export function recordOffers(service: Service): Offers<RecordWish> {
     const [item] = matchTitles(text, stock);
     if (!item) return null;
     const what = thingsIn(name).length && matchTitles(name, stock).length ? name : item.title;
-    return { values: { name: what }, accept: () => household(said, { command: 'empty', what, language }) };
+    return { values: { name: what }, accept: () => household(said, { command: 'empty', what }) };
   };
 
   return {
@@ -48,7 +48,7 @@ export function recordOffers(service: Service): Offers<RecordWish> {
         .filter((part) => groceryIn(part));
       const what = bought.join('').replace(/^[,，、\s]+/, '');
       if (!what) return null;
-      return { values: { name: what }, accept: () => household(said, { command: 'put', what, language }) };
+      return { values: { name: what }, accept: () => household(said, { command: 'put', what }) };
     },
     'food.eat': takeOut,
     'food.out': (said) => {

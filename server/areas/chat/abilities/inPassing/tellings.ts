@@ -69,11 +69,8 @@ export function tellings(service: Service): Record<Ask, Ability> {
     // Who names a price doesn't ask for it.
     'bill.ask': (said) =>
       billTermsIn(said.text, said.language).price === null ? subscriptions(said, 'list') : null,
-    'food.ask': (said) => {
-      const { text, language } = said;
-      const isOfFood = isFridge(text) || !!groceryIn(text);
-      return isOfFood ? household(said, { command: 'fridge', what: '', language }) : null;
-    },
+    'food.ask': (said) =>
+      isFridge(said.text) || groceryIn(said.text) ? household(said, { command: 'fridge', what: '' }) : null,
   };
 }
 
