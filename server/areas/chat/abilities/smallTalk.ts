@@ -108,12 +108,8 @@ function introduced({ ownName, language }: Said): string {
 /** Whether the words are an answer, a question or a feeling, which small talk knows how to take. */
 export function isTalk(said: Said): boolean {
   const topic = subjectOf(said);
-  // "This morning" greets nobody, "no oil left" refuses nothing, and a dream may be a goal or a habit.
-  const isBeside =
-    topic === 'proud' ||
-    topic === 'dream' ||
-    (/^(?:greeting|bye|goodNight|no)$/.test(topic ?? '') && !onlyTopicOf(said.text));
-  return !!sumIn(said.text) || !!choiceIn(said.text) || (topic !== null && !isBeside);
+  // What made somebody proud may be done with, and a dream may be a goal or a habit.
+  return !!sumIn(said.text) || !!choiceIn(said.text) || (topic !== null && !/^(?:proud|dream)$/.test(topic));
 }
 
 function subjectOf({ text, hasPictures, before }: Said): Topic | null {
@@ -123,7 +119,10 @@ function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   if (ANOTHER.test(text.replaceAll('’', "'")) || (last === 'laugh' && yesOrNo(text)))
     return last === 'laugh' ? 'joke' : last;
   if (nameIn(text)) return 'meet';
-  return topicOf(text) ?? (last && FEELINGS.includes(last) ? 'telling' : null);
+  const topic = topicOf(text);
+  // "Traffic was bad this morning" greets nobody, and "no oil left" refuses nothing.
+  const isMeant = !/^(?:greeting|bye|goodNight|no|bored)$/.test(topic ?? '') || onlyTopicOf(text);
+  return (isMeant && topic) || (last && FEELINGS.includes(last) ? 'telling' : null);
 }
 
 const ANOTHER =

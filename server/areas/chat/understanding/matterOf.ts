@@ -49,7 +49,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig)zu(\p{L}+n)(?!\p{L})/giu,
         '$1$2',
       )
-      .replace(/\szu (\p{Ll}+n)$/u, ' $1'),
+      .replace(/(^|\s)zu (\p{Ll}+n)$/u, '$1$2'),
   ja: (words) =>
     words
       .replace(/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, '')

@@ -22,7 +22,10 @@ export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
     (week ?? weekFirst)
       ? { frequency: 'weekly', targetDays: Math.min(count, 7) }
       : { frequency: 'daily', targetCountPerDay: count };
-  const around = text.replace(all ?? '', ' ').replace(/^[\s,，、]+|[\s,，、]+$|(\s)\s+/g, '$1');
+  const around = text
+    .replace(all ?? '', ' ')
+    .replace(START, ' ')
+    .replace(/^[\s,，、]+|[\s,，、]+$|(\s)\s+/g, '$1');
   const time = readTime(around, language, 0, 'UTC');
   const rule = time?.repeat?.rule;
   const isTimed = !!time && time.names !== 'day';
@@ -41,6 +44,10 @@ export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
     rest: time.rest,
   };
 }
+
+/** Every habit begins when somebody speaks of it. */
+const START =
+  /(?<!\p{L})(?:from|starting|ab|von|à partir d[e']|a partir de|desde|da|từ) ?(?:now|today|tomorrow|jetzt|heute|morgen|maintenant|aujourd'hui|demain|ahora|hoy|mañana|adesso|oggi|domani|giờ|hôm nay|mai)(?: on| an)?(?!\p{L})|[从從由](?:今[天日]|[明聽]日|明天|[现現]在)(?:[开開]始|起)?|[今明]日から|(?:오늘|내일)부터/iu;
 
 const DEADLINE = /(?<!\p{L})(?:before|by|vor|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
 

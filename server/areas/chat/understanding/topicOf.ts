@@ -17,6 +17,7 @@ const UNACCENTED = LATIN.map(
 const MOST_WORDS: Partial<Record<Topic, number>> = {
   greeting: 6,
   bye: 6,
+  goodNight: 6,
   thanks: 6,
   fine: 3,
   okay: 3,

@@ -5,7 +5,7 @@ import { fridgeActions } from '../../../household/fridgeActions';
 import { groceryIn } from '../../understanding/groceryWords';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { meaningsOf, nameFor } from '../../understanding/meaningOf';
-import { readTime } from '../../understanding/readTime';
+import { readTime, timeRuns } from '../../understanding/readTime';
 import { rhythmIn } from '../../understanding/rhythmIn';
 import { thingsIn } from '../../understanding/thingsIn';
 import { asWritten } from '../../understanding/titleOf';
@@ -72,8 +72,13 @@ export function recordOffers(service: Service): Offers<RecordWish> {
     'habit.add': (said) => {
       const { text, language } = said;
       const { habit: rhythm, rest, isOpen } = rhythmIn(text, language);
-      const what = matterOf(nameFor('habit.add', rest, language), language);
-      if (isOpen || !what) return null;
+      const name = nameFor('habit.add', rest, language);
+      if (isOpen || !name) return null;
+      // What is no time for a reminder belongs to it: "in bed before 11", "walk 30 minutes".
+      const end = rest.indexOf(name) + name.length;
+      const start = rest.slice(0, end - name.length).replace(NO_MORE, '').length;
+      const [run = { start, end }] = timeRuns(rest, language);
+      const what = matterOf(rest.slice(Math.min(start, run.start), Math.max(end, run.end)), language);
       const when = rhythm.reminderTime ? ` (${rhythm.reminderTime})` : '';
       return {
         values: { title: asTitle(asWritten(what, said)), when },
@@ -91,3 +96,6 @@ export function recordOffers(service: Service): Offers<RecordWish> {
     },
   };
 }
+
+/** "No sugar" is the opposite of it. */
+const NO_MORE = /(?<!\p{L})(?:no|not|without|kein\p{L}*|nicht|ohne|pas de|sans|sin|senza|niente|không)\s+$/iu;

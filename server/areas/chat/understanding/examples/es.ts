@@ -310,6 +310,8 @@ export const es: Examples = {
     escribí el [diario]
     me [estiré] al levantarme`,
   'habit.add': `
+    desde hoy voy a [correr media hora] al día
+    a partir de mañana [estudio 20 minutos] cada día
     quiero [meditar] todas las mañanas
     me gustaría [acostarme antes] cada noche
     estaría bien [estirar] todos los días
@@ -371,6 +373,7 @@ export const es: Examples = {
     por fin cancelé el [periódico]
     dejé la [caja de comida]`,
   'goal.add': `
+    mi meta para el año que viene es [ahorrar 5000 euros]
     mi meta es [correr un maratón]
     mi objetivo es [aprender francés]
     este año quiero [leer más libros]
@@ -449,6 +452,8 @@ export const es: Examples = {
     tenemos [cebollas]
     cuándo caduca el [yogur]`,
   talk: `
+    dormí como un tronco
+    la peli de ayer fue un poco larga
     el tren iba llenísimo a las 8
     las 7 de la mañana y ya hay atasco
     clase a las 9 y sigo en la cama

@@ -316,6 +316,8 @@ export const fr: Examples = {
     [journal] écrit
     je me suis [étiré] au réveil`,
   'habit.add': `
+    à partir d'aujourd'hui je [cours une demi-heure] tous les jours
+    je veux commencer à [nager] deux fois par semaine
     je veux [méditer] tous les matins
     j'aimerais [me coucher plus tôt] tous les soirs
     ce serait bien de [m'étirer] chaque jour
@@ -378,6 +380,7 @@ export const fr: Examples = {
     enfin résilié le [journal]
     j'ai stoppé la [box repas]`,
   'goal.add': `
+    mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
     mon but c'est de [courir un marathon]
     mon objectif est d'[apprendre l'espagnol]
     cette année je veux [lire plus de livres]
@@ -458,6 +461,8 @@ export const fr: Examples = {
     on a des [oignons]
     le [yaourt] périme quand`,
   talk: `
+    j'ai dormi comme un bébé
+    le film était un peu long
     le train était bondé à 8h ce matin
     7h du mat et déjà des bouchons
     cours à 9h et je suis encore au lit

@@ -310,6 +310,8 @@ export const it: Examples = {
     [diario] scritto
     mi sono [stirato] appena sveglio`,
   'habit.add': `
+    da oggi voglio [correre mezz'ora] ogni giorno
+    da domani [studio 20 minuti] al giorno
     voglio [meditare] ogni mattina
     mi piacerebbe [andare a letto prima] ogni sera
     sarebbe bello fare [stretching] tutti i giorni
@@ -372,6 +374,8 @@ export const it: Examples = {
     finalmente disdetto il [giornale]
     ho fermato la [box pasti]`,
   'goal.add': `
+    il mio obiettivo per l'anno prossimo è [risparmiare 5000 euro]
+    voglio imparare a [suonare il piano]
     il mio obiettivo è [correre una maratona]
     quest'anno voglio [imparare lo spagnolo]
     quest'anno vorrei [leggere più libri]
@@ -451,6 +455,8 @@ export const it: Examples = {
     abbiamo le [cipolle]
     quando scade lo [yogurt]`,
   talk: `
+    ho dormito come un sasso
+    il film di ieri era un po' lungo
     il treno era pienissimo alle 8
     le 7 di mattina e già traffico
     lezione alle 9 e sono ancora a letto

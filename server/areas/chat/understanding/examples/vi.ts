@@ -303,6 +303,8 @@ export const vi: Examples = {
     viết [nhật ký] xong
     dậy xong [giãn cơ] rồi`,
   'habit.add': `
+    từ hôm nay mỗi ngày [chạy bộ 30 phút]
+    từ mai mỗi ngày [học 20 phút]
     mình muốn [thiền] mỗi sáng
     mình muốn [ngủ sớm] mỗi tối
     giá mà ngày nào cũng [giãn cơ]
@@ -366,6 +368,7 @@ export const vi: Examples = {
     cuối cùng cũng hủy [báo]
     ngưng [gói đồ ăn]`,
   'goal.add': `
+    mục tiêu năm sau của mình là [tiết kiệm 50 triệu]
     mục tiêu của mình là [chạy marathon]
     năm nay mình muốn [học tiếng tây ban nha]
     năm nay muốn [đọc nhiều sách hơn]
@@ -442,6 +445,8 @@ export const vi: Examples = {
     nhà có [hành] không
     [sữa chua] khi nào hết hạn`,
   talk: `
+    tối qua ngủ ngon như em bé
+    phim hôm qua hơi dài
     8 giờ sáng tàu đông nghẹt
     mới 7 giờ sáng mà đã tắc đường
     9 giờ học mà vẫn còn nằm trên giường
