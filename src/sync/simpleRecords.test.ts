@@ -83,6 +83,14 @@ test('no answer that was on its way undoes what is newer, or brings back what wa
   expect(shown()).toEqual([]);
 });
 
+test('an answer that tells nothing new leaves all as it is, so that nothing is drawn again', async () => {
+  const { records } = subscriptions.useStore.getState();
+  jest.spyOn(subscriptionApi, 'list').mockResolvedValue([{ ...stored }]);
+  await subscriptions.load();
+  await subscriptions.merge([{ ...stored }], []);
+  expect(subscriptions.useStore.getState().records).toBe(records);
+});
+
 test('an answer that comes after its user has left shows nothing to the next one', async () => {
   let answer = () => {};
   const late = new Promise<TrackedSubscription>((resolve) => {

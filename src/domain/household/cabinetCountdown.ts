@@ -33,30 +33,30 @@ export function getDepletionDays(item: Lasting, now: number, zone = getUserTimez
   return total === null || elapsed === null ? null : total - elapsed;
 }
 
-export function getCabinetCountdown(
+/** The nearer end of an item, and how urgent both make it. */
+export function getCabinetState(
   item: Lasting,
   now: number,
   zone = getUserTimezone(),
-): CabinetCountdown | null {
-  const depletion = getDepletionDays(item, now, zone);
-  const expiry = getDaysRemaining(item.expiryDate, now, zone);
-  if (depletion !== null && (expiry === null || depletion <= expiry))
-    return { kind: 'deplete', days: depletion };
-  return expiry === null ? null : { kind: 'expire', days: expiry };
+): { countdown: CabinetCountdown | null; urgency: CabinetUrgency } {
+  const depletion = getDepletionDays(item, now, zone) ?? Number.POSITIVE_INFINITY;
+  const expiry = getDaysRemaining(item.expiryDate, now, zone) ?? Number.POSITIVE_INFINITY;
+  const days = Math.min(depletion, expiry);
+  const isLow = depletion <= (getDepletionTotalDays(item) ?? 0) * 0.1 || expiry <= CABINET_SOON_DAYS;
+  return {
+    countdown: Number.isFinite(days) ? { kind: depletion === days ? 'deplete' : 'expire', days } : null,
+    urgency: depletion <= 0 || expiry < 0 ? 'critical' : isLow ? 'low' : 'fresh',
+  };
 }
 
-export function getItemUrgency(item: Lasting, now: number): CabinetUrgency {
-  const depletion = getDepletionDays(item, now) ?? Number.POSITIVE_INFINITY;
-  const expiry = getDaysRemaining(item.expiryDate, now) ?? Number.POSITIVE_INFINITY;
-  if (depletion <= 0 || expiry < 0) return 'critical';
-  const isLow = depletion <= (getDepletionTotalDays(item) ?? 0) * 0.1 || expiry <= CABINET_SOON_DAYS;
-  return isLow ? 'low' : 'fresh';
-}
+export const getCabinetCountdown = (item: Lasting, now: number, zone?: string): CabinetCountdown | null =>
+  getCabinetState(item, now, zone).countdown;
+
+export const getItemUrgency = (item: Lasting, now: number): CabinetUrgency =>
+  getCabinetState(item, now).urgency;
 
 /** The nearest end first, and what has none last. */
-export const byCountdown = <Item extends Lasting & { id: number }>(
+export const byCountdown = <Item extends { id: number }>(
   items: readonly Item[],
-  now: number,
-  zone = getUserTimezone(),
-): Item[] =>
-  sortedBy(items, (item) => [getCabinetCountdown(item, now, zone)?.days ?? Number.POSITIVE_INFINITY]);
+  countdownOf: (item: Item) => CabinetCountdown | null | undefined,
+): Item[] => sortedBy(items, (item) => [countdownOf(item)?.days ?? Number.POSITIVE_INFINITY]);

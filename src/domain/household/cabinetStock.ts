@@ -1,4 +1,4 @@
-import { byCountdown, getItemUrgency } from './cabinetCountdown';
+import { byCountdown, getCabinetState } from './cabinetCountdown';
 import type { CabinetItem } from './cabinetItem';
 
 export interface CabinetFilter {
@@ -14,15 +14,13 @@ export function cabinetStock(
   now: number,
 ) {
   const active = items.filter(({ status }) => status === 'active');
-  const urgencies = new Map(active.map((item) => [item, getItemUrgency(item, now)]));
-  const shown = byCountdown(
-    active.filter(
-      (item) => (!isInCategory || isInCategory(item)) && (!urgency || urgencies.get(item) === urgency),
-    ),
-    now,
-  );
+  const states = new Map(active.map((item) => [item, getCabinetState(item, now)]));
   const those = (list: CabinetItem[], wanted: string) =>
-    list.filter((item) => urgencies.get(item) === wanted);
+    list.filter((item) => states.get(item)?.urgency === wanted);
+  const shown = byCountdown(
+    (urgency ? those(active, urgency) : active).filter((item) => !isInCategory || isInCategory(item)),
+    (item) => states.get(item)?.countdown,
+  );
   return {
     active,
     low: those(active, 'low').length,

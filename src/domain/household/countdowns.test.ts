@@ -71,7 +71,9 @@ test('the nearest end comes first, and what has none last', () => {
   const list = [5, null, -2, 5].map((days, id) =>
     supply({ id, expiryDate: days === null ? null : daysAgo(-days) }),
   );
-  expect(byCountdown(list, NOW).map(({ id }) => id)).toEqual([2, 0, 3, 1]);
+  expect(byCountdown(list, (item) => getCabinetCountdown(item, NOW)).map(({ id }) => id)).toEqual([
+    2, 0, 3, 1,
+  ]);
 });
 
 test('each unit lasts its own days, however many are left', () => {

@@ -65,9 +65,11 @@ export function onItsCalendar<Bill extends Terms & Pick<TrackedSubscription, 'st
   bill: Bill,
   events: readonly SubscriptionEvent[] = [],
 ): Bill {
+  const hasNewCycle = ({ changes }: SubscriptionEvent) => !!changes?.billingCycle;
+  if (bill.billingCycle === 'once' || !events.some(hasNewCycle)) return bill;
   const timeline = inOrder(events);
-  const changed = timeline.filter(({ event }) => event.changes?.billingCycle).at(-1);
-  if (!changed || bill.billingCycle === 'once') return bill;
+  const changed = timeline.filter(({ event }) => hasNewCycle(event)).at(-1);
+  if (!changed) return bill;
   const first = chargeAfter(changed.at, firstCharge(bill.startDate), termsOf(bill, timeline));
   return first ? { ...bill, startDate: toDayKey(dateOfWall(first.at)) } : bill;
 }

@@ -1,6 +1,8 @@
+import { getDeviceTimezone } from '@/domain/time/userTimezone';
 import { readDate } from '@/domain/time/wallTime';
+import { zoneClock } from '@/domain/time/zoneClock';
 import { clock } from '@/platform/clock';
-import { type Charge, DAY_MS, dateOfWall, firstCharge, firstChargeAfter, wallTime } from './charges';
+import { type Charge, DAY_MS, dateOfWall, firstCharge, firstChargeAfter } from './charges';
 import type { BillingCycle, TrackedSubscription } from './subscription';
 
 type Billing = Pick<TrackedSubscription, 'startDate' | 'billingCycle'>;
@@ -34,4 +36,5 @@ export function safeDaysUntilBilling(bill: Billing): number {
 const chargeAfterNow = (start: string | Date, cycle: BillingCycle): Charge | null =>
   firstChargeAfter(wallNow(), firstCharge(start), cycle);
 
-const wallNow = () => wallTime(new Date(clock.now()));
+/** `wallTime` of now: each bill asks for it, and the device's clock answers slowly. */
+const wallNow = () => zoneClock(clock.now(), getDeviceTimezone()).getTime();

@@ -146,9 +146,10 @@ function withUntoldSwitch(bill: TrackedSubscription, told: TimedEvent[]): TimedE
   const { isActive, cancelledAt, endsAt, updatedAt } = bill;
   const last = told.filter(({ event }) => isSwitch(event)).at(-1);
   const wasActive = last?.event.kind !== 'paused';
+  if (isActive === wasActive) return told;
   const occurredAt = (!isActive && cancelledAt) || updatedAt;
   const at = wallTime(readDate(occurredAt));
-  if (isActive === wasActive || Number.isNaN(at)) return told;
+  if (Number.isNaN(at)) return told;
   const { price, currency, billingCycle } = { ...bill, ...told.at(-1)?.event };
   const event: SubscriptionEvent = {
     id: -1,

@@ -1,4 +1,4 @@
-import { memo, useMemo, useState } from 'react';
+import { memo, useDeferredValue, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
@@ -25,13 +25,15 @@ export const RenewalRail = memo(function RenewalRail({ subscriptions, displayCur
     () => (width > 0 ? renewalMarkers(subscriptions, displayCurrency, width) : []),
     [subscriptions, displayCurrency, width],
   );
+  // They fade in one after the other, so React may take its time with them.
+  const drawn = useDeferredValue(markers);
   if (width > 0 && markers.length === 0) return null;
   const height = Math.max(1, ...markers.map(({ lane }) => lane + 1)) * LANE + FOOT;
   const centreOf = (lane: number) => height - FOOT - LANE * lane - LANE / 2;
   return (
     <View style={[styles.card, { backgroundColor: colors.card.background }]}>
       <View onLayout={({ nativeEvent }) => setWidth(Math.round(nativeEvent.layout.width))} style={{ height }}>
-        {markers.map(({ item, x, lane }) => (
+        {drawn.map(({ item, x, lane }) => (
           <View
             key={`stem ${item.id}`}
             style={[
@@ -41,7 +43,7 @@ export const RenewalRail = memo(function RenewalRail({ subscriptions, displayCur
             ]}
           />
         ))}
-        {markers.map(({ item, size, x, lane }, place) => (
+        {drawn.map(({ item, size, x, lane }, place) => (
           <Animated.View
             key={item.clientId ?? item.id}
             entering={FadeIn.duration(260).delay(35 * place)}
@@ -60,7 +62,7 @@ export const RenewalRail = memo(function RenewalRail({ subscriptions, displayCur
         ))}
       </View>
       <View style={[styles.axis, { backgroundColor: withAlpha(colors.text, 0x26) }]}>
-        {markers.map(({ item, x }) => (
+        {drawn.map(({ item, x }) => (
           <View
             key={item.clientId ?? item.id}
             style={[styles.dot, { left: x - 2.5, backgroundColor: colors.textSecondary }]}

@@ -1,5 +1,5 @@
 import { amountText } from '../../../../../src/domain/household/amountText';
-import { byCountdown } from '../../../../../src/domain/household/cabinetCountdown';
+import { byCountdown, getCabinetCountdown } from '../../../../../src/domain/household/cabinetCountdown';
 import { withoutOneUnit } from '../../../../../src/domain/household/cabinetItem';
 import type { Service } from '../../../../core/area';
 import { cabinetActions } from '../../../household/cabinetActions';
@@ -18,7 +18,9 @@ export function cabinetTalk(service: Service) {
     list({ userId, language, now, zone }: Said): Answer {
       const texts = HOUSEHOLD_TEXTS[language];
       const t = appTexts(language);
-      const supplies = byCountdown(active(userId).map(items.told), now, zone);
+      const supplies = byCountdown(active(userId).map(items.told), (item) =>
+        getCabinetCountdown(item, now, zone),
+      );
       if (supplies.length === 0) return { text: texts.noSupplies, tools: [QUERY] };
       const rows = supplies
         .slice(0, MOST_ROWS)
