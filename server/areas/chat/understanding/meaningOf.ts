@@ -28,7 +28,9 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
   // "The notary on the 14th": what leads to a time is no part of a name, but "in bed before 11" is.
   const isBeforeTime = (at: number) => {
     const [word = '', next = ''] = [words[at]?.word, words[at + 1]?.word];
-    return /[ⓡⓣ]/.test(next) && besideNames.has(word) && (isCommonWord(word) || !/\p{Script=Latin}/u.test(word));
+    return (
+      /[ⓡⓣ]/.test(next) && besideNames.has(word) && (isCommonWord(word) || !/\p{Script=Latin}/u.test(word))
+    );
   };
   const named = words.filter(({ word }, at) => {
     if (PAUSE.test(word) || (OPEN.test(meaning) && isBeforeTime(at))) return false;
