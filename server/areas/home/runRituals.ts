@@ -1,7 +1,8 @@
 import type { CheckinConfig, SupervisionConfig } from '../../../src/domain/home/ritual';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { yesAndNo } from '../chat/abilities/tasks/questions';
+import { yesAndNo } from '../chat/abilities/tasks/changeTask';
+import type { Question } from '../chat/abilities/tasks/question';
 import { appTexts } from '../chat/answers/appTexts';
 import { say } from '../chat/answers/say';
 import { sayUnasked } from '../chat/sayUnasked';
@@ -107,9 +108,14 @@ export function ritualRunner(service: Service): () => void {
       visit(userId, ritual, now.at, () => {
         const language: ChatLanguage = languageFor(userId, task.taskTitle);
         const text = say(RITUAL_TEXTS[language].watch, { title: task.taskTitle });
+        const question: Question = {
+          command: 'change',
+          change: { command: 'finish' },
+          ids: [task.taskId],
+        };
         return {
           text: text + yesAndNo(language),
-          metadata: { question: { command: 'tick', id: task.taskId } },
+          metadata: { question },
         };
       });
     }

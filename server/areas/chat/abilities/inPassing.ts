@@ -3,11 +3,9 @@ import type { Service } from '../../../core/area';
 import { IN_PASSING_TEXTS } from '../answers/inPassingTexts';
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
-import type { Ability, Answer } from '../assistantTypes';
-import { calledOff } from '../understanding/calledOff';
+import type { Ability, Answer, Said } from '../assistantTypes';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf } from '../understanding/meaningOf';
-import { plainWords } from '../understanding/plainWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
@@ -20,7 +18,7 @@ import { recordOffers } from './inPassing/recordOffers';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
 import { isTalk } from './smallTalk';
-import { yesAndNo } from './tasks/questions';
+import { yesAndNo } from './tasks/changeTask';
 
 interface Question {
   meaning: Wish;
@@ -34,7 +32,7 @@ const AREA = 'inPassing';
 /** What is less likely than these is a guess. */
 const MOST_MEANINGS = 4;
 /** What somebody did, and what they may want to do. */
-const DONE = /\.(?:put|eat|drink|take|done|finish|end)$/;
+const DONE = /\.(?:put|eat|drink|take|done|finish|remove|end)$/;
 /** What was not done is nothing to note: "kein Wasser getrunken". */
 const LOG = /^(?:food\.(?:put|eat)|meal|water|dose\.take|habit\.done|task\.finish)/;
 const NOT =
@@ -65,8 +63,11 @@ export function inPassing(service: Service): Ability {
       // "Tomorrow" is the day after the question. What has changed since then isn't what the yes was about.
       const meant = { ...said, text: asked.text, written: asked.text, now: asked.now };
       const offer = offers[asked.meaning](meant);
-      if (!offer || !('accept' in offer)) return offer;
-      return isDeepStrictEqual(offer.values, asked.values) ? offer.accept(said.now) : null;
+      if (offer && !('accept' in offer)) return offer;
+      const isSame = isDeepStrictEqual(offer?.values, asked.values);
+      if (offer) return isSame ? offer.accept(said.now) : ask(asked.meaning, offer, meant);
+      const { title, name = '' } = asked.values;
+      return { text: say(TASK_TEXTS[language].notFound, { title: title ?? name }) };
     }
     const isQuestion = topicOf(text) === 'question';
     if (said.isAlone === false || text.length > MOST_SIGNS || (!isQuestion && isTalk(said))) return null;
@@ -82,22 +83,17 @@ export function inPassing(service: Service): Ability {
     // Who asks wants nothing done.
     if (isQuestion || /[?？]/.test(text)) return null;
 
-    // "No need to remind me to call Tom" puts nothing on a list.
-    const isOff = isReport || calledOff(plainWords(text)) !== null;
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&
       meaning !== 'talk' &&
-      !(isOff && NEW.test(meaning)) &&
+      // What is done or called off is nothing to do.
+      !(isReport && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(text)) &&
       // Of what got dearer nothing was cancelled.
       !(meaning === 'bill.end' && likeliest === 'bill.add');
     return firstOf(meanings.filter(isMeant), (meaning) => {
       const offer = offers[meaning](said);
-      if (!offer || !('accept' in offer)) return offer;
-      const { values } = offer;
-      const question: Question & { area: string } = { area: AREA, meaning, text, now: said.now, values };
-      const words = say(IN_PASSING_TEXTS[language][meaning === 'food.out' ? 'food.eat' : meaning], values);
-      return { text: words + yesAndNo(language), metadata: { question } };
+      return offer && 'accept' in offer ? ask(meaning, offer, said) : offer;
     });
   };
 }
@@ -108,4 +104,10 @@ function firstOf<Kind>(kinds: Kind[], answer: (kind: Kind) => Answer | null): An
     if (found) return found;
   }
   return null;
+}
+
+function ask(meaning: Wish, { values }: Offer, { text, language, now }: Said): Answer {
+  const question: Question & { area: string } = { area: AREA, meaning, text, now, values };
+  const words = say(IN_PASSING_TEXTS[language][meaning === 'food.out' ? 'food.eat' : meaning], values);
+  return { text: words + yesAndNo(language), metadata: { question } };
 }

@@ -33,7 +33,7 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
     const question = said.before[0]?.metadata.question as Question | undefined;
     // An answer to these may hold anything.
-    const isOpen = question?.command === 'unload' || question?.command === 'choose';
+    const isOpen = question?.command === 'unload';
     // "Yes, forget it all" must not take something off a list.
     const isButton = said.before[0]?.text.includes(`|${asked.text}\n`);
     const isWhole =

@@ -11,8 +11,8 @@ import { sumIn } from '../understanding/sumIn';
 import { onlyTopicOf, topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
+import { yesAndNo } from './tasks/changeTask';
 import type { Question } from './tasks/question';
-import { yesAndNo } from './tasks/questions';
 
 const REACTIONS: Partial<Record<Topic, string>> = {
   proud: '🎉',
@@ -85,7 +85,9 @@ export function smallTalk(said: Said): Answer {
   const buttons = texts.buttons.filter((label) => topicOf(label) !== topic).map((label) => ({ label }));
   const isOpening = topic === 'greeting' || topic === 'abilities';
   const isOffer = topic === 'question';
-  const question = isOffer ? { command: 'add', what: said.written.slice(0, 200) } : topic && QUESTIONS[topic];
+  const question = isOffer
+    ? { command: 'add', what: [said.written.slice(0, 200)] }
+    : topic && QUESTIONS[topic];
   return {
     text:
       say(reply, {

@@ -39,7 +39,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
       .replace(/\s+(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)$/i, ''),
   de: (words) =>
     words
-      .replace(/^(?:ich )?habe? (?:jetzt |noch |da )?(?:'?nen?|eine[nr]?) /i, '')
+      .replace(/^(?:ich )?habe? (?:jetzt |noch |da )?(?:(?:'?nen?|eine[nr]?) )?/i, '')
       .replace(/^(?:(?:auch|wirklich|endlich|eigentlich|mal|noch|unbedingt)\s+)+/i, '')
       .replace(/^eine?[nmrs]?\s+/i, '')
       .replace(/^(?:de[nmr]|die|das)\s+(?=\p{Lu})/iu, '')

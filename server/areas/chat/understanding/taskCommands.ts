@@ -1,4 +1,3 @@
-import { calledOff } from './calledOff';
 import { hearShift } from './hearShift';
 import type { ChatLanguage } from './languageOf';
 import { PHRASES } from './phrases';
@@ -14,11 +13,11 @@ export interface Heard {
   /** The words for the task; a new time may still stand among them. */
   what: string;
   /** Its new name. */
-  title: string;
+  title?: string;
   /** How much later it is to be, or earlier; null when it isn't said which. */
   shift?: number | null;
   /** Somebody may just talk about it: "sleep is important", "I meant you". */
-  isVague: boolean;
+  isVague?: boolean;
   /** All that was said, without politeness. */
   words: string;
 }
@@ -30,10 +29,8 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   const shift = hearShift(plain, own);
   if (shift) {
     const { ms, what, isBare } = shift;
-    return { command: 'move', language: own, what, title: '', shift: ms, isVague: isBare, words: plain };
+    return { command: 'move', language: own, what, shift: ms, isVague: isBare, words: plain };
   }
-  const off = calledOff(plain);
-  if (off) return { command: 'remove', language: own, what: off, title: '', isVague: true, words: plain };
   const isAsked = /[?？]\s*$/.test(text);
   for (const language of languagesOf(plain, own)) {
     for (const [said, phrase] of PHRASES[language]) {

@@ -5,7 +5,7 @@ import { EAST, WORDS } from './topicWords';
 import { withoutAccents } from './withoutAccents';
 
 const LATIN = WORDS.map(
-  ([topic, words]) => [topic, new RegExp(`(?<![\\p{L}])(?:${words})(?![\\p{L}])`, 'iu')] as const,
+  ([topic, words]) => [topic, new RegExp(`(?<![\\p{L}])(?:${words})(?!\\p{L}|'t(?!\\p{L}))`, 'iu')] as const,
 );
 
 /** For those who leave the accents out, and write "holaa". */

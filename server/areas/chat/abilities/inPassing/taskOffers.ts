@@ -1,38 +1,29 @@
 import type { Service } from '../../../../core/area';
-import { taskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
-import { clockText, whenText } from '../../answers/timeTexts';
-import type { Said } from '../../assistantTypes';
+import type { Answer, Said } from '../../assistantTypes';
 import type { Wish } from '../../understanding/examples/meanings';
-import { asTitle, matterOf } from '../../understanding/matterOf';
+import { matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { readTime, type SpokenTime } from '../../understanding/readTime';
-import { asWritten } from '../../understanding/titleOf';
-import { addTasks } from '../tasks/addTasks';
-import { changeTask } from '../tasks/changeTask';
+import { askWhich } from '../tasks/changeTask';
 import { hintedTask, matchTasks } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import type { Change } from '../tasks/question';
-import { askTime } from '../tasks/questions';
-import type { Offer, Offers } from './offer';
+import { askTime, offerToAdd } from '../tasks/questions';
+import type { Offers } from './offer';
 
 /** What may be meant for the list, and what becomes of the things on it. */
 export function taskOffers(
   service: Service,
 ): Offers<'task.add' | 'task.finish' | 'task.remove' | 'task.move'> {
-  const actions = taskActions(service);
   const findOpen = openTasks(service.db);
 
-  const change = (wish: Wish, said: Said, change: Change, when = ''): Offer | null => {
+  const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
     const byName = matchTasks(nameFor(wish, said.text, said.language), open);
     const named = byName.length ? byName : matchTasks(said.text, open);
     const task = named.length === 1 ? named[0] : (hintedTask(said.text, open) ?? likeliest(wish, said, open));
-    if (!task) return null;
-    return {
-      values: { title: task.title, when },
-      accept: (now) => changeTask(change, [task], { ...said, now }, actions),
-    };
+    return task ? askWhich(change, [task], said) : null;
   };
 
   return {
@@ -43,22 +34,13 @@ export function taskOffers(
       const name = nameFor('task.add', said.text, said.language);
       const matter = matterOf(timeIn({ ...said, text: name })?.rest ?? name, said.language);
       if (!matter || (time && !time.isOpen && time.at < said.now)) return null;
-      if (time?.isOpen) return askTime(matter, said);
-      return {
-        values: {
-          title: asTitle(asWritten(matter, said)),
-          when: time ? ` (${whenText(time.at, said)})` : '',
-        },
-        accept: (now) => addTasks([matter], time, { ...said, now }, actions),
-      };
+      return time?.isOpen ? askTime(matter, said) : offerToAdd(matter, said, time);
     },
     'task.finish': (said) => change('task.finish', said, { command: 'finish' }),
     'task.remove': (said) => change('task.remove', said, { command: 'remove' }),
     'task.move': (said) => {
       const time = timeIn(said);
-      if (!time || time.isOpen) return null;
-      const when = time.names === 'clock' ? clockText(time.at, said) : whenText(time.at, said);
-      return change('task.move', said, { command: 'move', time }, when);
+      return time && !time.isOpen ? change('task.move', said, { command: 'move', time }) : null;
     },
   };
 }

@@ -186,5 +186,6 @@ export const isAppointment = (text: string, time: SpokenTime): boolean =>
 const isThing = (text: string, { rest }: SpokenTime): boolean =>
   rest.length > 1 &&
   rest.length <= 60 &&
+  !/[,;]/.test(rest) &&
   !isTelling(text) &&
   rest.split(/[\s,.]+/).some((word) => word && !isCommonWord(word.toLowerCase().replaceAll("'", '’')));

@@ -12,17 +12,13 @@ export type Change =
 
 /** What the assistant has asked back. It stands on its message, and the next words may be the answer. */
 export type Question =
-  /** Shall this go on the list? Or these, each with what was said of it. */
-  | { command: 'add'; what: string; parts?: string[] }
+  /** Shall this go on the list? Several bring their own times. */
+  | { command: 'add'; what: string[]; time?: SpokenTime | null }
   /** What else is in your head? */
   | { command: 'unload' }
   /** Shall I choose something from your list? */
   | { command: 'pick' }
   /** How about the last of these tasks? */
   | { command: 'suggest'; ids: number[] }
-  /** Is this task done? */
-  | { command: 'tick'; id: number }
-  /** To when? */
-  | { command: 'schedule'; id: number }
-  /** Which of these tasks? */
-  | { command: 'choose'; change: Change; ids: number[] };
+  /** Shall this be done with it, or with which of these? What is to be moved may still lack its time. */
+  | { command: 'change'; change: Change; ids: number[] };

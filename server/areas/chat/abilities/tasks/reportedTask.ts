@@ -3,10 +3,9 @@ import { taskActions } from '../../../tasks/taskActions';
 import type { Ability } from '../../assistantTypes';
 import { matterOf } from '../../understanding/matterOf';
 import { hearTaskCommand } from '../../understanding/taskCommands';
-import { changeTask } from './changeTask';
+import { askWhich, changeTask } from './changeTask';
 import { boughtThing, isSameTitle } from './matchTasks';
 import { isIt, openTasks, tasksBy } from './meantTasks';
-import { offerToTick } from './questions';
 
 /** "I bought milk" is about the open task of that name, before any other area hears it. */
 export function reportedTask(service: Service): Ability {
@@ -22,7 +21,7 @@ export function reportedTask(service: Service): Ability {
     const title = BOUGHT.test(said.text) ? boughtThing(task.title) : task.title;
     return isSameTitle(matter, title)
       ? changeTask({ command: 'finish' }, [task], said, actions)
-      : offerToTick(task, said);
+      : askWhich({ command: 'finish' }, [task], said);
   };
 }
 

@@ -4,7 +4,7 @@ import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { askWhen } from './changeTask';
+import { askWhich } from './changeTask';
 import { about } from './checkTask';
 import { SEARCH } from './taskAnswer';
 import { line, MOST } from './tellTasks';
@@ -22,7 +22,7 @@ export function tellWhen(meant: StoredTask[], said: Said): Answer | null {
     return { text: lines.join('\n'), tools: [SEARCH] };
   }
   const at = timeOf(task);
-  if (at === null) return askWhen(task, said);
+  if (at === null) return askWhich({ command: 'move', time: null }, meant, said);
   const { plannedFor } = TASK_TEXTS[said.language];
   return about(task, say(plannedFor, { title: '{title}', when: whenText(at, said) }));
 }

@@ -40,21 +40,16 @@ function takeBack(
     return taskAnswer('TASK_CREATED', say(texts.reopened, { title: task.title }), actions.readOne(task));
   }
 
-  if ('changed' in way) {
-    const restored = way.changed.flatMap(({ id, was }) => {
-      const task = actions.store.find(userId, id);
-      if (task) tellDevices(push, 'updated', id);
-      return task ? actions.writer.update(task, was) : [];
-    });
-    const text = restored.map(({ title }) => say(texts.restored, { title })).join('\n');
-    return text ? { text, tools: [SAVE] } : null;
-  }
-
-  const task = actions.store.find(userId, way.id);
-  if (!task) return null;
-  const restored = actions.writer.update(task, way.was);
-  tellDevices(push, 'updated', task.id);
-  const isOpened = task.status === 'COMPLETED' && restored.status !== 'COMPLETED';
-  const text = say(isOpened ? texts.reopened : texts.restored, { title: restored.title });
-  return taskAnswer('TASK_UPDATED', text, actions.readOne(restored));
+  const restored = way.changed.flatMap(({ id, was }) => {
+    const task = actions.store.find(userId, id);
+    if (!task) return [];
+    tellDevices(push, 'updated', id);
+    const changed = actions.writer.update(task, was);
+    const isOpened = task.status === 'COMPLETED' && changed.status !== 'COMPLETED';
+    return { changed, text: say(isOpened ? texts.reopened : texts.restored, { title: changed.title }) };
+  });
+  const [first, ...others] = restored;
+  if (!first) return null;
+  if (others.length === 0) return taskAnswer('TASK_UPDATED', first.text, actions.readOne(first.changed));
+  return { text: restored.map(({ text }) => text).join('\n'), tools: [SAVE] };
 }

@@ -10,7 +10,7 @@ import type { Question } from './question';
 export function wakeUp(time: SpokenTime | null, said: Said, actions: TaskActions): Answer {
   const { wakeUp: title, askWhen, noAlarm } = TASK_TEXTS[said.language];
   if (!time || time.isOpen) {
-    const question: Question = { command: 'add', what: title };
+    const question: Question = { command: 'add', what: [title] };
     return { text: `${say(askWhen, { title })} ${noAlarm}`, metadata: { question } };
   }
   const answer = addTasks([title], time, said, actions);

@@ -4,13 +4,7 @@ import type { TaskChanges, TaskInput } from '../../../tasks/taskInput';
 export type WayBack =
   /** These were added, perhaps with a plan of their steps. */
   | { added: number[]; planId?: number }
-  | ChangeBack
-  /** Several were changed at one go. */
-  | { changed: ChangeBack[] }
+  /** These were changed, and what they were before. */
+  | { changed: { id: number; was: TaskChanges }[] }
   /** This was deleted, with its steps. */
   | { lost: TaskInput; steps: TaskInput[] };
-
-export interface ChangeBack {
-  id: number;
-  was: TaskChanges;
-}

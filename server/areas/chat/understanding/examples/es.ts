@@ -119,7 +119,10 @@ export const es: Examples = {
     tom ya hizo la [compra], ya no tengo que ir
     déjalo, el [paquete] ya no
     olvida la [colada]
-    dejo el [curso de inglés]`,
+    dejo el [curso de inglés]
+    mañana no voy al [gimnasio]
+    hoy no tengo que ir a la [peluquería]
+    esta noche no voy a [yoga]`,
   'task.move': `
     podemos pasar la [peluquería] al martes
     mejor el [dentista] el viernes

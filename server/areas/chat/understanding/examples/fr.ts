@@ -123,7 +123,10 @@ export const fr: Examples = {
     tom a déjà fait les [courses], plus besoin
     tant pis pour le [colis]
     oublie la [lessive]
-    j'abandonne le [cours d'espagnol]`,
+    j'abandonne le [cours d'espagnol]
+    demain je vais pas à la [gym]
+    je dois plus aller chez le [coiffeur]
+    j'irai pas au [yoga] ce soir`,
   'task.move': `
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
@@ -225,7 +228,10 @@ export const fr: Examples = {
     on a fini les [pâtes]
     on a terminé le [café]
     plus d'[huile]
-    plus de [litière]`,
+    plus de [litière]
+    j'ai plus de [lessive]
+    on a plus de [liquide vaisselle]
+    j'ai plus de [dentifrice]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi

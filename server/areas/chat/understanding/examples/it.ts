@@ -118,7 +118,10 @@ export const it: Examples = {
     tom ha già fatto la [spesa], non devo più
     lascia perdere il [pacco]
     salto il [bucato]
-    mollo il [corso di inglese]`,
+    mollo il [corso di inglese]
+    domani non vado in [palestra]
+    oggi non devo andare dal [parrucchiere]
+    stasera non vado a [yoga]`,
   'task.move': `
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì

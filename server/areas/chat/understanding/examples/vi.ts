@@ -114,7 +114,10 @@ export const vi: Examples = {
     nam đi [chợ] rồi mình khỏi đi
     khỏi gửi [bưu kiện] nữa
     bỏ qua [giặt đồ] đi
-    thôi không học [tiếng anh] nữa`,
+    thôi không học [tiếng anh] nữa
+    mai mình không đi [gym]
+    hôm nay khỏi phải đi [cắt tóc]
+    tối nay mình không đi [yoga]`,
   'task.move': `
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi

@@ -66,6 +66,6 @@ export const vi: Phrases = [
   ],
   [
     'mention',
-    /^(?<what>(?:gọi|mua|trả|viết|gửi|dọn|giặt|rửa|đặt|tưới|lấy|in (?:tài|vé|giấy|ảnh)|sửa|nộp|đón) (?!gì).{2,60})$/,
+    /^(?<what>(?:gọi|mua|trả|viết|gửi|dọn|giặt|rửa|đặt|tưới|lấy|in (?:tài|vé|giấy|ảnh)|sửa|nộp|đón) (?!gì|.* rồi$).{2,60})$/,
   ],
 ];
