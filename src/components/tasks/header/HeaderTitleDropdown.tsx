@@ -1,12 +1,8 @@
-import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated';
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, withSpring } from 'react-native-reanimated';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
+import { useLateValue } from '@/components/ui/motion';
 import { fittingSize, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { impact } from '@/platform/haptics';
 
@@ -31,6 +27,7 @@ const INSET = 3;
 const ICON = 13;
 const ICON_GAP = 5;
 const EDGE = 6;
+const ON_INDICATOR = '#FFFFFF';
 const SPRING = { stiffness: 280, damping: 22, mass: 1 };
 
 /** A title that is a switch between the views of a tab. */
@@ -40,14 +37,14 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
     0,
     options.findIndex(({ id }) => id === currentView),
   );
-  const position = useSharedValue(selected);
-  useEffect(() => {
-    position.set(withSpring(selected, SPRING));
-  }, [selected, position]);
+  /** From the first press on: until then nothing here moves. */
+  const [position, positionInUse] = useLateValue(selected);
+  const moveTo = useEffectEvent((index: number) => position?.set(withSpring(index, SPRING)));
+  useEffect(() => moveTo(selected), [selected]);
 
   const press = (index: number, id: Id) => {
     if (index === selected) return;
-    position.set(withSpring(index, SPRING));
+    positionInUse().set(withSpring(index, SPRING));
     impact('light');
     // The switch moves first: another view takes longer to draw.
     requestAnimationFrame(() => onViewChange(id));
@@ -56,25 +53,17 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
   const segment = (room - 2 * INSET) / options.length;
   const titleRoom = segment - 2 * EDGE - ICON - ICON_GAP;
   const fontSize = Math.min(...options.map(({ title }) => fittingSize(title, titleRoom, 14, 11)));
-  const indicator = useAnimatedStyle(() => {
-    // Stretched and flat halfway between two views.
-    const away = Math.abs(position.value - Math.round(position.value)) * 2;
-    return {
-      transform: [
-        { translateX: position.value * segment },
-        { scaleX: 1 + 0.22 * away },
-        { scaleY: 1 - 0.16 * away },
-      ],
-    };
-  });
+  const indicator = { width: segment, backgroundColor: colors.button.ink };
   return (
     <View
       accessibilityRole="tablist"
       style={[styles.pill, { width: room, backgroundColor: withAlpha(colors.text, 0x10) }]}
     >
-      <Animated.View
-        style={[styles.indicator, { width: segment, backgroundColor: colors.button.ink }, indicator]}
-      />
+      {position ? (
+        <MovingIndicator position={position} segment={segment} style={indicator} />
+      ) : (
+        <View style={[styles.indicator, indicator, { transform: [{ translateX: selected * segment }] }]} />
+      )}
       {options.map(({ id, title, icon }, index) => (
         <Pressable
           key={id}
@@ -85,36 +74,77 @@ export function HeaderTitleDropdown<Id extends string>({ currentView, onViewChan
           onPress={() => press(index, id)}
           style={styles.option}
         >
-          <Label {...{ title, icon, index, position, fontSize }} color={colors.textSecondary} />
-          <Label {...{ title, icon, index, position, fontSize }} isOnTop color="#FFFFFF" />
+          {position ? (
+            <>
+              <FadingLabel {...{ title, icon, fontSize, index, position }} color={colors.textSecondary} />
+              <FadingLabel {...{ title, icon, fontSize, index, position }} isOnTop color={ON_INDICATOR} />
+            </>
+          ) : (
+            <Label
+              {...{ title, icon, fontSize }}
+              color={index === selected ? ON_INDICATOR : colors.textSecondary}
+            />
+          )}
         </Pressable>
       ))}
     </View>
   );
 }
 
+interface IndicatorProps {
+  position: SharedValue<number>;
+  segment: number;
+  style: ViewStyle;
+}
+
+function MovingIndicator({ position, segment, style }: IndicatorProps) {
+  const motion = useAnimatedStyle(() => {
+    // Stretched and flat halfway between two views.
+    const away = Math.abs(position.value - Math.round(position.value)) * 2;
+    return {
+      transform: [
+        { translateX: position.value * segment },
+        { scaleX: 1 + 0.22 * away },
+        { scaleY: 1 - 0.16 * away },
+      ],
+    };
+  });
+  return <Animated.View style={[styles.indicator, style, motion]} />;
+}
+
 interface LabelProps {
   title: string;
   icon: RoundedGlyph;
-  index: number;
-  position: SharedValue<number>;
   fontSize: number;
   color: string;
+}
+
+function Label({ title, icon, fontSize, color }: LabelProps) {
+  return (
+    <View style={styles.label}>
+      <Glyph family="rounded" name={icon} size={ICON} color={color} />
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { fontSize, color }]}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+interface FadingLabelProps extends LabelProps {
+  index: number;
+  position: SharedValue<number>;
   /** The one that is seen while the indicator is below it. */
   isOnTop?: boolean;
 }
 
-function Label({ title, icon, index, position, fontSize, color, isOnTop = false }: LabelProps) {
+function FadingLabel({ index, position, isOnTop = false, ...label }: FadingLabelProps) {
   const fade = useAnimatedStyle(() => {
     const share = Math.max(0, 1 - Math.abs(position.value - index));
     return { opacity: isOnTop ? share : 1 - share };
   });
   return (
-    <Animated.View style={[styles.label, isOnTop && StyleSheet.absoluteFill, fade]}>
-      <Glyph family="rounded" name={icon} size={ICON} color={color} />
-      <Animated.Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.text, { fontSize, color }]}>
-        {title}
-      </Animated.Text>
+    <Animated.View style={[isOnTop && styles.onTop, fade]}>
+      <Label {...label} />
     </Animated.View>
   );
 }
@@ -130,5 +160,6 @@ const styles = StyleSheet.create({
     gap: ICON_GAP,
     paddingHorizontal: EDGE,
   },
+  onTop: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
   text: { fontWeight: '600', flexShrink: 1 },
 });
