@@ -40,22 +40,22 @@ const CHINESE: OrderWords = {
 export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   en: {
     first: {
-      make: 'add|create|make|start|begin|open|set(?: up)?|build|form|track|turn(?! off)|put|place|write|note|keep|save|collect|run|do|launch|new|another|give me|i (?:want|need|have|will)(?: to)?|let me',
-      show: "show(?: me)?|list|see|what(?:'s| are| is)?|which|how (?:many|are)",
+      make: 'add|create|make|start|begin|open|set(?: up)?|build|form|track|turn(?! off)|put|place|write|note|keep|save|collect|run|do|launch|new|another|give me',
+      show: "show(?: me)?|list|see|what(?:'s| are| is)?|which|how (?:many|much|are)",
       check: 'log|tick off|mark|i (?:did|kept|have done)',
       stop: 'stop|end|finish|cancel|quit|turn off',
       pause: 'pause',
       resume: 'resume|continue|unpause',
     },
     small:
-      'help me(?: to)?|an?|the|my|our|your|this|that|me|new|all|are|is|do i have|i have|left|(?:for )?today|(?:as )?done|session|list|going|daily|weekly',
+      'help me(?: to)?|let me|i (?:want|need|have|will)(?: to)?|an?|the|my|our|your|this|that|me|new|all|are|is|do i have|i have|left|(?:for )?today|(?:as )?done|session|list|going|daily|weekly',
     links: '(?:out )?of|to|for|on|onto|into|in|as|from|with',
     named: 'called|named|titled|about|for|on',
     this: '(?:all of )?(?:this|that|these|those|it|them)|everything|(?:the|our|my|this|these) (?:ideas?|plan|thoughts?)',
   },
   de: {
     first: {
-      make: 'füge?|erstelle?|lege?|mache?|starte?|beginne?|baue?|stelle?|setze?|packe?|nimm|schreibe?|notiere?|hebe?|behalte?|speicher[en]?|sammle?|neue[snr]?|noch eine?n?|ich (?:will|möchte|muss|brauche)',
+      make: 'füge?|erstelle?|lege?|mache?|starte?|beginne?|baue?|stelle?|setze?|packe?|nimm|schreibe?|notiere?|hebe?|behalte?|speicher[en]?|sammle?|neue[snr]?|noch eine?n?|ich (?:will|möchte|muss) mich(?: auf)?',
       show: 'zeige?|welche|was (?:sind|ist)|wie viele|liste',
       check: 'checke?|hake?|trage?',
       stop: 'stopp?e?|beende?|brich',
@@ -70,14 +70,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       resume: 'fort|weiter|fortsetzen',
     },
     small:
-      "mir|mich(?: auf)?|uns|eine?[nrm]?|'?ne[nr]?|de[nrm]|die|das|meine?[nrm]?|unsere?|alle|neue[snrm]?|habe ich|sind|(?:für )?heute|heutigen|heute noch|jetzt",
+      "ich (?:will|möchte|muss|brauche)|mir|mich|uns|eine?[nrm]?|'?ne[nr]?|de[nrm]|die|das|meine?[nrm]?|unsere?|alle|neue[snrm]?|habe ich|sind|(?:für )?heute|heutigen|heute noch|jetzt",
     links: 'für|auf|mit|zu[mr]?|in|als|aus|von',
     named: 'namens|für|über|auf',
     this: 'das|dies|es|alles|daraus|(?:die|diese|unsere|meine|den) ideen?|(?:den|diesen|dem) plan',
   },
   fr: {
     first: {
-      make: 'ajoute[rz]?|crée[rz]?|commence[rz]?|lance[rz]?|démarre[rz]?|mets|fais(?!-en)|prendre|ouvre|fixe|garde|enregistre|note|écris|nouvel(?:le)?|encore une?|je (?:veux|dois|vais)|aide[- ]moi à',
+      make: 'ajoute[rz]?|crée[rz]?|commence[rz]?|lance[rz]?|démarre[rz]?|mets|fais(?!-en)|prendre|ouvre|fixe|garde|enregistre|note|écris|nouvel(?:le)?|encore une?',
       show: 'montre(?:[- ]moi)?|affiche|liste|voir|quel(?:le)?s (?:sont|est)|quel(?:le)?s?',
       check: 'coche|valide|pointe',
       stop: 'arrête[rz]?|stoppe[rz]?|termine[rz]?|annule[rz]?',
@@ -86,14 +86,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     },
     last: { pause: '(?:en )?pause' },
     small:
-      "moi|me|une?|le|la|les|l'|d'|de|du|mon|ma|mes|notre|nos|nouvel(?:le)?|ai-je|j'ai|(?:pour )?aujourd'hui|du jour|quotidienne|hebdomadaire",
+      "je (?:veux|dois|vais)|aide[- ]moi à|moi|me|une?|le|la|les|l'|d'|de|du|mon|ma|mes|notre|nos|nouvel(?:le)?|ai-je|j'ai|(?:pour )?aujourd'hui|du jour|quotidienne|hebdomadaire",
     links: "de|d'|pour|sur|dans|à|au|comme|en",
     named: 'appelée?|nommée?|pour|sur',
     this: "ça|cela|tout(?: ça)?|(?:les|nos|mes) idées|l'idée|le plan|fais[- ]en",
   },
   es: {
     first: {
-      make: 'añad(?:e|ir)|agregar?|crear?|inicia[r]?|empi?ez[ar]{1,2}|comienza|pon(?:me)?|haz(?:me)?|arranca|abre|convierte|guarda|anota|apunta|escribe|nuev[oa]|otr[oa]|quiero|voy a|necesito|ayúdame a',
+      make: 'añad(?:e|ir)|agregar?|crear?|inicia[r]?|empi?ez[ar]{1,2}|comienza|pon(?:me)?|haz(?:me)?|arranca|abre|convierte|guarda|anota|apunta|escribe|nuev[oa]|otr[oa]',
       show: 'muestra|muéstrame|enséñame|lista|ver|qué|cuáles(?: son)?',
       check: 'marca|registra',
       stop: 'para|detén|termina|acaba|cancela',
@@ -101,14 +101,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       resume: 'reanuda|continúa|sigue con',
     },
     small:
-      'un[oa]?|el|la|los|las|mis?|nuestr[oa]s?|nuev[oa]|tengo|(?:de |para )?hoy|como hecho|de|del|diario|semanal',
+      'quiero|voy a|necesito|ayúdame a|un[oa]?|el|la|los|las|mis?|nuestr[oa]s?|nuev[oa]|tengo|(?:de |para )?hoy|como hecho|de|del|diario|semanal',
     links: 'de|para|en|con|como|a',
     named: 'llamad[oa]|para|sobre|en',
     this: 'esto|eso|todo(?: esto)?|(?:las|nuestras|mis) ideas|la idea|el plan',
   },
   it: {
     first: {
-      make: 'aggiungi|crea|avvia(?:re)?|inizia(?:re)?|comincia|fai partire|imposta|metti|fissa|apri|fai|salva|tieni|scrivi|annota|trasforma|nuov[oa]|un altr[oa]|voglio|devo|aiutami a',
+      make: 'aggiungi|crea|avvia(?:re)?|inizia(?:re)?|comincia|fai partire|imposta|metti|fissa|apri|fai|salva|tieni|scrivi|annota|trasforma|nuov[oa]|un altr[oa]',
       show: 'mostra(?:mi)?|elenca|vedi|che|quali(?: sono)?',
       check: 'segna|registra|spunta',
       stop: 'ferma|termina|interrompi|annulla',
@@ -116,14 +116,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       resume: 'riprendi|continua',
     },
     small:
-      "un[oa]?|il|lo|la|le|i|l'|mi[oae]|miei|nostr[oa]|nuov[oa]|ho|(?:di |per )?oggi|come fatta|di|d'|quotidiana|settimanale",
+      "voglio|devo|aiutami a|un[oa]?|il|lo|la|le|i|l'|mi[oae]|miei|nostr[oa]|nuov[oa]|ho|(?:di |per )?oggi|come fatta|di|d'|quotidiana|settimanale",
     links: "di|d'|per|su(?:l|lla|lle|i|gli)?|alla|alle|nella|come|in|tra",
     named: 'chiamat[oa]|per|su(?:l|lla|lle|i|gli)?',
     this: "questo|quello|tutto|(?:le|le nostre|le mie) idee|l'idea|il piano|fanne",
   },
   vi: {
     first: {
-      make: 'thêm|tạo|bắt đầu|xây dựng|đặt|mở|bật|chạy|lưu|ghi|giữ|viết|đưa|biến|(?:mình|tôi) muốn',
+      make: 'thêm|tạo|bắt đầu|xây dựng|đặt|mở|bật|chạy|lưu|ghi|giữ|viết|đưa|biến',
       show: 'xem|cho (?:mình|tôi) xem|liệt kê|những|có',
       check: 'ghi nhận|đánh dấu',
       stop: 'dừng|tắt|kết thúc|hủy|huỷ',
@@ -131,7 +131,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       resume: 'tiếp tục',
     },
     last: { show: 'là gì|nào', check: '(?:đã )?xong' },
-    small: 'mới|một|các|có|những|phiên|chế độ|của (?:mình|tôi)|hôm nay|lại',
+    small: '(?:mình|tôi) muốn|mới|một|các|có|những|phiên|chế độ|của (?:mình|tôi)|hôm nay|lại',
     links: 'vào|cho|làm|để|thành|ra|là',
     named: 'tên là|về|cho|vào',
     this: '(?:cái|điều) này|tất cả|(?:những|các) ý(?: tưởng)?(?: này)?|ý tưởng này|kế hoạch(?: này)?',

@@ -20,7 +20,7 @@ export interface Order {
 }
 
 /** Nobody gives an order in more signs. */
-const MOST_SIGNS = 300;
+const MOST_SIGNS = 1000;
 
 /** What is wanted with a thing; null when it isn't spoken of. The words of each language stand in `ORDER_WORDS`. */
 export function hearOrder(nouns: Nouns, text: string, own: ChatLanguage): Order | null {
