@@ -1,9 +1,10 @@
 import { type Href, router, useIsFocused } from 'expo-router';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { withReturnTo } from '@/components/ui/navigation';
-import { ScreenScroll } from '@/components/ui/screen';
+import { useScrollEnd } from '@/components/ui/screen';
 import {
   SettingsChevron,
   SettingsRow,
@@ -31,8 +32,13 @@ import { TimezoneReminderModal } from './TimezoneReminderModal';
 /** Everything that the user can set, each row with its current value. */
 export function SettingsScreen() {
   const { isAuthenticated } = useAuthState();
+  const { colors } = useThemeContext();
   return (
-    <ScreenScroll>
+    // There is no field that would have to stay above the keyboard.
+    <ScrollView
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={{ paddingBottom: useScrollEnd() }}
+    >
       {isAuthenticated ? <AccountSummaryCard variant="card" style={styles.account} /> : null}
       <PersonalSection />
       <AppearanceSection />
@@ -41,7 +47,7 @@ export function SettingsScreen() {
       <TranslatorSection />
       {isAuthenticated ? <LogOutButton /> : null}
       <TimezoneReminder />
-    </ScreenScroll>
+    </ScrollView>
   );
 }
 
@@ -50,12 +56,11 @@ function TimezoneReminder() {
   const [isAnswered, setIsAnswered] = useState(false);
   // It would lie over the screen that a quick tap has opened from here.
   const isInFront = useIsFocused();
+  const isOpen = shouldShow && isInFront && !isAnswered;
   return (
-    <TimezoneReminderModal
-      {...zones}
-      visible={shouldShow && isInFront && !isAnswered}
-      onClose={() => setIsAnswered(true)}
-    />
+    <OnceOpened isOpen={isOpen}>
+      <TimezoneReminderModal {...zones} visible={isOpen} onClose={() => setIsAnswered(true)} />
+    </OnceOpened>
   );
 }
 

@@ -1,7 +1,7 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import { KeyedList, PullToRefresh } from '@/components/ui/list';
 import type { RowPlace } from '@/components/ui/list/GroupedRow';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
@@ -59,7 +59,6 @@ export function RecordListScreen<Item>({
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
-  const list = useKeyedList(items, keyOf);
   return (
     <View style={[styles.page, { backgroundColor: backgroundColor ?? colors.background }]}>
       {children}
@@ -74,9 +73,10 @@ export function RecordListScreen<Item>({
           backgroundColor={backgroundColor}
         />
       ) : (
-        <FlashList
+        <KeyedList
           {...own}
-          {...list}
+          records={items}
+          keyOf={keyOf}
           refreshControl={<PullToRefresh refreshing={load.refreshing} onRefresh={load.refresh} />}
           contentContainerStyle={[styles.content, { paddingBottom: scrollEnd }, contentContainerStyle]}
           ListEmptyComponent={empty}

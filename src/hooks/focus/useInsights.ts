@@ -18,6 +18,7 @@ import {
   type TrendPeriod,
 } from '@/domain/focus/insights/trendPeriods';
 import type { Task } from '@/domain/tasks/task';
+import { findTask } from '@/domain/tasks/taskLists';
 import { useToday } from '@/hooks/calendar/useToday';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { useDayStartMinute } from '@/store/shell/settings';
@@ -95,10 +96,10 @@ function useSessions(since?: string) {
   return { records, isLoading: !hasHydrated || (isToCome && records.length === 0) || isBehind };
 }
 
-function useTasksById(): ReadonlyMap<number, Task> {
+function useTasksById(): Pick<ReadonlyMap<number, Task>, 'get'> {
   const incomplete = useIncompleteTasks();
   const completed = useCompletedTasks();
-  return new Map([...incomplete, ...completed].map((task) => [task.id, task]));
+  return { get: (id) => findTask(completed, id) ?? findTask(incomplete, id) };
 }
 
 const useDayStartHour = () => Math.floor(useDayStartMinute() / 60);

@@ -32,13 +32,14 @@ export function useSystemMessages({ autoFetch = true, limit = 20 }: Options = {}
   const loadMessages = useCallback(async () => {
     setIsLoading(true);
     setError(null);
+    const counted = refreshUnreadCount();
     try {
       setPage(await messageService.listMessages(1, limit));
     } catch (failure) {
       setError(failure);
     }
     setIsLoading(false);
-    await refreshUnreadCount();
+    await counted;
   }, [limit, refreshUnreadCount]);
 
   const loadMoreMessages = async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { Spinner } from '@/components/shell/Spinner';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
@@ -90,13 +91,15 @@ export function TrendCard({ title, subtitle, trendInfo, granularity, periods, ..
           />
         </View>
       )}
-      <TrendCalculation
-        visible={isExplained}
-        onClose={() => setIsExplained(false)}
-        trendInfo={trendInfo}
-        granularity={granularity}
-        units={props.units}
-      />
+      <OnceOpened isOpen={isExplained}>
+        <TrendCalculation
+          visible={isExplained}
+          onClose={() => setIsExplained(false)}
+          trendInfo={trendInfo}
+          granularity={granularity}
+          units={props.units}
+        />
+      </OnceOpened>
     </Card>
   );
 }

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { router, Stack } from 'expo-router';
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -6,7 +5,7 @@ import { ListLoading } from '@/components/shell/ListLoading';
 import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { BackButton, useHeaderOptions } from '@/components/ui/header';
-import { useKeyedList } from '@/components/ui/list';
+import { KeyedList } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
 import { type ChangelogVersion, parseVersionsFromMarkdown } from '@/domain/messages/changelog';
@@ -24,7 +23,6 @@ export function ChangelogScreen() {
   const scrollEnd = useScrollEnd();
   const { text, hasFailed, retry } = useChangelog();
   const versions = useMemo(() => parseVersionsFromMarkdown(text ?? ''), [text]);
-  const list = useKeyedList(versions, keyOf);
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <Stack.Screen
@@ -40,8 +38,9 @@ export function ChangelogScreen() {
       ) : text === null ? (
         <ListLoading />
       ) : (
-        <FlashList
-          {...list}
+        <KeyedList
+          records={versions}
+          keyOf={keyOf}
           contentContainerStyle={{ padding: SCREEN_EDGE, paddingBottom: scrollEnd }}
           ItemSeparatorComponent={Gap}
           ListHeaderComponent={

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { UserAvatar } from '@/components/chat/avatars';
@@ -6,7 +5,7 @@ import { ListLoading } from '@/components/shell/ListLoading';
 import { LoadFailed } from '@/components/shell/LoadFailed';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import { KeyedList, PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { FOCUS_INSIDE, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { formatRelativeTime } from '@/domain/messages/messageAges';
@@ -25,11 +24,11 @@ export function DMConversations({ list, emptyHint = '' }: Props) {
   const { t } = useLocalization();
   const scrollEnd = useScrollEnd();
   const { conversations, isLoading, isRefreshing, error, refresh } = list;
-  const rows = useKeyedList(conversations, keyOf);
   if (isLoading) return <ListLoading />;
   return (
-    <FlashList
-      {...rows}
+    <KeyedList
+      records={conversations}
+      keyOf={keyOf}
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={() => void refresh()} />}
       contentContainerStyle={{ paddingBottom: scrollEnd }}
       ListEmptyComponent={

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -6,7 +5,7 @@ import { ListLoading } from '@/components/shell/ListLoading';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
 import { Spinner } from '@/components/shell/Spinner';
-import { PullToRefresh, useKeyedList } from '@/components/ui/list';
+import { KeyedList, PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
@@ -24,7 +23,6 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
   const { colors } = useThemeContext();
   const scrollEnd = useScrollEnd();
   const { messages, unreadCount, isLoading, isLoadingMore, error } = news;
-  const list = useKeyedList(messages, keyOf);
   const [isAtTop, setIsAtTop] = useState(true);
   const open = (message: SystemMessage) => {
     const post = postAddress(message, locale);
@@ -45,8 +43,9 @@ export function SystemMessageList({ news }: { news: ReturnType<typeof useSystemM
     );
   }
   return (
-    <FlashList
-      {...list}
+    <KeyedList
+      records={messages}
+      keyOf={keyOf}
       refreshControl={<PullToRefresh refreshing={isLoading} onRefresh={() => void news.refreshMessages()} />}
       contentContainerStyle={{ paddingHorizontal: SCREEN_EDGE, paddingBottom: scrollEnd }}
       onEndReached={() => void news.loadMoreMessages()}

@@ -1,3 +1,4 @@
+export { KeyedList } from './KeyedList';
 export { useKeyedList } from './keyedList';
 export { noClickOfDrag } from './noClickOfDrag';
 export { PullToRefresh } from './PullToRefresh';

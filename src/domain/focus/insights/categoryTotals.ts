@@ -14,7 +14,7 @@ const MOST_SHOWN = 4;
 /** Minutes by the categories of their tasks, the largest first. The small ones come together as "other". */
 export function categoryTotals(
   sessions: readonly FocusHistoryRecord[],
-  tasks: ReadonlyMap<number, Pick<Task, 'category'>>,
+  tasks: Pick<ReadonlyMap<number, Pick<Task, 'category'>>, 'get'>,
 ): CategoryTotal[] {
   const totals = new Map<string, CategoryTotal>();
   for (const { task, elapsedSec } of sessions) {

@@ -13,7 +13,7 @@ export interface TopTaskEntry {
 /** The tasks that the most time went into. */
 export function topTasks(
   sessions: readonly FocusHistoryRecord[],
-  tasks: ReadonlyMap<number, Pick<Task, 'title' | 'status'>>,
+  tasks: Pick<ReadonlyMap<number, Pick<Task, 'title' | 'status'>>, 'get'>,
   limit: number,
   /** Also older sessions may know the title. */
   history: readonly FocusHistoryRecord[] = sessions,
