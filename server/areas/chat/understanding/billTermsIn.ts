@@ -97,7 +97,7 @@ const CYCLES: [Exclude<BillTerms['billingCycle'], null>, RegExp][] = [
 const CURRENCIES: [CurrencyCode | null, string][] = [
   ['HKD', 'HK\\$|HKD|港[币幣元]|蚊'],
   [null, 'NT\\$|TWD|新?[台臺][币幣]|₫|VND|đồng|đ|CHF|Franken|francs?|₹|rupees?|CA\\$|A\\$|CAD|AUD'],
-  ['USD', 'US\\$|USD|US dollars?|dollars?|dólares?|dollari|美[元金]|ドル|달러|đô(?: la)?(?: Mỹ)?'],
+  ['USD', 'US\\$|USD|US dollars?|dollars?|bucks|dólares?|dollari|美[元金]|ドル|달러|đô(?: la)?(?: Mỹ)?'],
   ['EUR', '€|EUR|euros?|[欧歐](?:元|(?![洲美盟]))|ユーロ|유로'],
   ['GBP', '£|GBP|pounds?|quid|Pfund|livres?|libras?|sterline|英[镑鎊]|ポンド|파운드'],
   ['JPY', 'JP¥|JPY|yen|円|日[元圓]|엔'],
