@@ -33,9 +33,13 @@ export function languageOf(
   if (!detector || !/\p{L}[^\p{L}]*\s[^\p{L}]*\p{L}/u.test(sentence)) return usual;
   const scores = detector.detect(sentence.replaceAll('’', "'")).getScores();
   const likely = (language: ChatLanguage) =>
-    (scores[language] ?? 0) * (language === usual ? 1.25 : language === own ? 1.2 : 1);
+    (scores[language] ?? 0) * (language === usual ? 1.3 : language === own ? 1.2 : 1);
   const best = LATIN.reduce((best, language) => (likely(language) > likely(best) ? language : best));
-  return likely(best) > 0 ? best : usual;
+  // "Chicken salad" looks Spanish.
+  const isShort = sentence.trim().split(/\s+/).length < 3;
+  return likely(best) > (isShort ? SURE : 0) ? best : usual;
 }
+
+const SURE = 0.67;
 
 const TRADITIONAL = /[們這個為麼嗎說對時會點過還請謝務買東給聽寫開關頭覺]/;
