@@ -94,6 +94,8 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     'I only ate half the rice',
     'also a beer',
     'there was no salad',
+    'kebab fries',
+    'chicken salad',
     'Hmm?',
     'It was two rambutans',
     '200 g of yogurt',
@@ -107,7 +109,7 @@ test('a meal takes what is added, loses what was not eaten, and goes', async () 
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [490, 640, 520, 520, 520, 160, 320, 240, 410, 410, 1200, 0]);
+  assert.deepEqual(told, [490, 640, 520, 1015, 120, 120, 120, 160, 320, 240, 410, 410, 1200, 0]);
   assert.doesNotMatch(await say('Thanks!'), /not sure/);
 });
 
@@ -351,17 +353,20 @@ test('the photo of the pill is cut out for the pillbox, also where the one befor
 
 test('what is missing is asked for, one thing after the other', async () => {
   const { say, plans } = await capture('medication');
+  // That is no name.
+  await say('the other one');
   await say('Vitamin D');
-  // Neither is a dose.
+  // None is a dose.
+  await say('yes');
   await say('not any more');
   await say('how much is usual?');
   await say('I don’t know');
   assert.deepEqual(await plans(), []);
-  await say('every Monday at bedtime');
+  await say('every Monday at bedtime, on an empty stomach');
   const [plan] = await plans();
   assert.deepEqual(
-    [plan.name, plan.dosage, plan.times, plan.frequency, plan.daysOfWeek],
-    ['Vitamin D', '', ['bedtime'], 'weekly', [1]],
+    [plan.name, plan.dosage, plan.note, plan.times, plan.frequency, plan.daysOfWeek],
+    ['Vitamin D', '', 'on an empty stomach', ['bedtime'], 'weekly', [1]],
   );
   await say('two capsules at 9 pm');
   await say('it is called Vitamin K');

@@ -160,14 +160,19 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['vi', 'tối qua quên khóa cửa', /./],
     ['zh', '中午吃了一碗米饭', /米?饭/],
     ['en', 'from tomorrow i have to take amoxicillin 3 times a day', /Add Medication/],
+    ['de', 'hab grad 3 tabletten ibuprofen geholt, abends eine', /Medikament hinzufügen/],
   ];
   for (const [preferredLanguage, say, answer] of told) {
     const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });
     assert.match(response, answer, say);
     assert.equal(metadata.process?.hasSideEffects ?? false, false, say);
   }
-  const { response } = await phone.say('pick up my prescription before 6pm');
-  assert.match(response, /is on your list/);
+  await phone.say('pick up my prescription before 6pm');
+  const { tasks } = await phone.ask('GET', 'tasks');
+  assert.deepEqual(
+    tasks.map(({ title }: { title: string }) => title),
+    ['Pick up my prescription'],
+  );
 });
 
 test('talk, feelings and questions are no wishes', async () => {

@@ -1,3 +1,4 @@
+import { amountIn } from './amountIn';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
@@ -8,6 +9,8 @@ import { hasReserve, isAsked } from './reserves';
 export interface MedicineWords {
   name?: string;
   dosage?: string;
+  /** How it is taken: "with food". */
+  note?: string;
   times?: string[];
   frequency?: 'daily' | 'weekly';
   /** Monday is 1; missing where all that is known is that it isn't each day. */
@@ -36,7 +39,9 @@ export function hearMedicine(
   const isThere = (words: RegExp) => said.search(words) >= 0;
   const wish = isThere(REMOVE) ? 'remove' : isThere(CALLED) ? 'rename' : isThere(ADD) ? 'add' : undefined;
   // "Magnesium plus" is a name while there is none.
-  const plain = plainWords(known ? said.replace(REMOVE, ' ').replace(ADD, ' ') : said);
+  const whole = plainWords(known ? said.replace(REMOVE, ' ').replace(ADD, ' ') : said);
+  const note = [...whole.matchAll(HOW)].map(([how]) => how.trim()).join(', ');
+  const plain = whole.replace(HOW, ' , ');
   // "Two tablets", before the numbers that are times.
   const found = [...plain.matchAll(DOSE)];
   const doses = [...new Set(found.map(([dose]) => dose.replace(/\s+/g, ' ').trim()))];
@@ -61,6 +66,7 @@ export function hearMedicine(
     words: {
       ...days,
       ...(doses.length > 0 && { dosage: doses.join(', ') }),
+      ...(note && { note }),
       ...(times.length > 0 && { times }),
       ...(name && { name }),
     },
@@ -78,11 +84,36 @@ export function hearMedicine(
   };
 }
 
+/** Whether words only point at a medicine, or at an amount, in place of saying it: "the other one". */
+export const isPointing = (words: string): boolean => POINTING.test(words);
+
+const POINTING = new RegExp(
+  `^(?:(?:${[
+    'the|that|this|my|other|same|usual|new|old|blue|white|red|pink|yellow|green|small|little|big|round|first|second|last|ones?|as always',
+    'de[nr]|die|das|andere[nrs]?|gleiche[nrs]?|selbe[nrs]?|übliche[nrs]?|neue[nrs]?|alte[nrs]?|blaue[nrs]?|weiße[nrs]?|rote[nrs]?|gelbe[nrs]?|grüne[nrs]?|kleine[nrs]?|große[nrs]?|runde[nrs]?|wie immer',
+    "l['’]|la|le|autre|même|nouve(?:au|lle)|bleue?|blanc(?:he)?|rouge|rose|jaune|verte?|petite?|grande?|ronde?|comme d['’]habitude",
+    'el|l[ao]s?|otr[oa]|mism[oa]|nuev[oa]|azul|blanc[oa]|roj[oa]|rosa|amarill[oa]|verde|pequeñ[oa]|grande|redond[oa]|como siempre',
+    'il|altr[oa]|stess[oa]|nuov[oa]|blu|azzurr[oa]|bianc[oa]|ross[oa]|giall[oa]|piccol[oa]|roton[dt]a|quell[oa]|come sempre',
+    'cái|viên|loại|kia|khác|này|đó|màu|xanh|trắng|đỏ|vàng|hồng|nhỏ|to|như mọi khi',
+  ].join('|')})(?:\\s+|(?<=['’])|$))+$` +
+    '|^(?:もう(?:一つ|1つ|ひとつ)|別|他|ほか|青い?|白い?|赤い?|黄色い?|小さい|大きい|同じ|いつも)(?:の|ほう|方|やつ|薬)*$' +
+    '|^(?:다른|같은|파란|하얀|흰|빨간|노란|작은|큰|저|그|늘 먹던)\\s*(?:거|것|걸|약|알약)?$' +
+    '|^(?:另[一外]?|别|別|其他|同[一样樣]|那|这|這|[蓝藍白红紅黄黃绿綠]色?|小|大)[一个個种種颗顆片的]*$',
+  'iu',
+);
+
 /** Whether somebody tells how much of a medicine is taken, or how often. */
-export function isPlan(text: string, language: ChatLanguage): boolean {
-  const { words, isCounted } = hearMedicine(text, language);
-  return isCounted || !!words.dosage || TAKE_ONE.test(text);
-}
+export const isPlan = (text: string, language: ChatLanguage): boolean =>
+  isToldDose(text, language) || !!hearMedicine(text, language).words.dosage || TAKE_ONE.test(text);
+
+/** "2x a day", or a part that is a time and an amount: "…, one before bed". */
+export const isToldDose = (text: string, language: ChatLanguage): boolean =>
+  doseTimesIn(text, language).isCounted ||
+  text.split(/[,;，、]/).some((part) => {
+    const { times, rest } = doseTimesIn(part, language);
+    const [amount = '', ...others] = rest.split(/[\s,]+/).filter((word) => word);
+    return times.length > 0 && others.length === 0 && amountIn(amount) !== null;
+  });
 
 /** Nobody says so of anything else: "take one every night". */
 const TAKE_ONE =
@@ -98,6 +129,19 @@ const DOSE =
 
 /** "One capsule of Omega-3". */
 const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;
+
+/** Before, with or after food. */
+const HOW = new RegExp(
+  `(?<!\\p{L})(?:${[
+    '(?:on|with) an? empty stomach|(?:before|with|after|without) (?:food|eating|milk|water|(?:a |each |every |my )?meals?)',
+    '(?:auf )?nüchtern(?:e[nm]? magen)?|(?:vor|nach|zu) (?:de[nmr]|jeder) mahlzeit(?:en)?|(?:(?:vor|nach|mit) dem|beim|zum) essen|mit (?:viel )?wasser',
+    "à jeun|(?:avant|pendant|après|avec) (?:le |les |un |chaque )?repas|en mangeant|avec de l['’]eau",
+    'en ayunas|(?:antes de|con|después de) (?:la comida|las comidas|comer)|con agua',
+    'a digiuno|a stomaco (?:vuoto|pieno)|(?:prima|dopo) (?:de[il] past[io]|mangiato|mangiare)|durante i pasti|ai pasti|con acqua',
+    '(?:lúc |khi )?(?:bụng )?đói|(?:trước|trong|sau) (?:khi ăn|bữa ăn|ăn)',
+  ].join('|')})(?!\\p{L})|食[前間後]|空腹[時时]?|[饭飯餐][前后後]|식[전후](?:에)?|공복(?:에)?`,
+  'giu',
+);
 
 const STRENGTH = /(?:[mµμ]?g|mcg|ml|i\.?[eu]\.?|u\.?i\.?|毫克|毫升|微克|ミリグラム|밀리그램)$/iu;
 

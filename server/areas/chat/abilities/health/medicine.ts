@@ -14,8 +14,15 @@ import { fileOf } from '../../../storage';
 import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
+import { amountIn } from '../../understanding/amountIn';
 import type { ChatLanguage } from '../../understanding/languageOf';
-import { type HeardMedicine, hearMedicine, type MedicineWords } from '../../understanding/medicineWords';
+import {
+  type HeardMedicine,
+  hearMedicine,
+  isPointing,
+  type MedicineWords,
+} from '../../understanding/medicineWords';
+import { plainWords } from '../../understanding/plainWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { titleOf } from '../../understanding/titleOf';
 import { onlyTopicOf } from '../../understanding/topicOf';
@@ -26,7 +33,7 @@ interface Draft extends MedicineWords {
   /** Of its front, its back and the pill itself; empty where one was skipped. */
   photos: string[];
   /** What was asked last, where that was a single thing. */
-  asked?: 'name' | 'dosage' | 'times' | 'days';
+  asked?: 'name' | 'dosage' | 'note' | 'times' | 'days';
   /** Once it stands in the plan. */
   planId?: number;
   isChanged?: boolean;
@@ -59,18 +66,26 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     const texts = HEALTH_TEXTS[said.language];
     const isUnknown = UNKNOWN.test(said.text);
     // "Hello" and "yes" are none.
-    const isNoName = isUnknown || !!onlyTopicOf(said.text) || yesOrNo(said.text) !== null;
+    const isNoName =
+      isUnknown ||
+      !!onlyTopicOf(said.text) ||
+      yesOrNo(said.text) !== null ||
+      isPointing(plainWords(said.text));
     const { words, isOpen } = hearMedicine(said.text, said.language, draft.name, draft.asked === 'times');
     const isOwnWords = draft.asked === 'dosage' && !words.dosage && !words.times;
-    // Their own words for the amount are kept as they are, but no "don't take it".
     if (!isUnknown && (isOwnWords ? isAsked(said.text) || hasReserve(said.text) : isOpen))
       return { text: texts.planHolds };
+    // Their own words for the amount are kept as they are, but no "yes" and no "don't take it".
+    const isAmount = isUnknown || (!isNoName && (amountIn(said.text) !== null || /^an? /i.test(said.text)));
     const known: Draft = {
       ...draft,
       ...words,
       name: draft.name ?? (isNoName || !words.name ? undefined : titleOf(words.name, said)),
     };
-    if (isOwnWords) known.dosage = isUnknown ? '' : said.written.trim().slice(0, 100);
+    if (isOwnWords && isAmount) {
+      known.dosage = isUnknown ? '' : said.written.trim().slice(0, 100);
+      known.note = draft.note;
+    }
     const values = { name: known.name ?? '' };
     const ask = (asked: NonNullable<Draft['asked']>, text: string): Answer => ({
       text: say(text, values),
@@ -82,9 +97,9 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
     if (isOnUnknownDays(known)) return ask('days', texts.askDays);
 
     const [front, back, pill] = known.photos;
-    const { name, dosage, times, frequency, daysOfWeek } = known;
+    const { name, dosage, note, times, frequency, daysOfWeek } = known;
     const photoUrls = [front, back].filter((url) => !!url);
-    const form = { name, dosage, times, frequency, daysOfWeek, photoUrls, kind: 'medication' };
+    const form = { name, dosage, note, times, frequency, daysOfWeek, photoUrls, kind: 'medication' };
     const made = plans.create(said.userId, plans.input.parse(form));
     if (pill && fileOf(service, said.userId, pill)) {
       const pending = plans.update(made, { pillPhotoUrl: pill, cutoutStatus: 'pending' });
@@ -147,6 +162,8 @@ function changesOf(held: PlanFields, { words, wish, isCounted, areUsual }: Heard
   const isKept = (time: string) => times?.map(medTimeLabel).includes(medTimeLabel(time));
   if (times && areUsual && !held.times.every(isKept)) return null;
   if (daysOfWeek && isMore && held.frequency !== 'weekly') return null;
+  // A note may say more than they remember.
+  if (rest.note && held.note && rest.note !== held.note) return null;
   const days = isMore ? [...(held.daysOfWeek ?? []), ...(daysOfWeek ?? [])] : daysOfWeek;
   return {
     ...rest,
@@ -175,16 +192,19 @@ function isAmong(time: string, said: readonly string[], held: readonly string[])
 
 const NEAR_MINUTES = 180;
 
-type PlanFields = Pick<MedicationPlanInput, 'name' | 'dosage' | 'times' | 'frequency' | 'daysOfWeek'>;
+type PlanFields = Pick<
+  MedicationPlanInput,
+  'name' | 'dosage' | 'note' | 'times' | 'frequency' | 'daysOfWeek'
+>;
 
 function planText(
-  { name, dosage, times, frequency, daysOfWeek }: PlanFields,
+  { name, dosage, note, times, frequency, daysOfWeek }: PlanFields,
   language: ChatLanguage,
 ): string {
   const weekday = new Intl.DateTimeFormat(language, { weekday: 'short', timeZone: 'UTC' });
   // The first of that month was a Monday.
   const days = daysOfWeek?.map((day) => weekday.format(Date.UTC(2024, 0, day))).join(', ');
-  return [name, dosage, frequency === 'weekly' && days, times.map(medTimeLabel).join(', ')]
+  return [name, dosage, note, frequency === 'weekly' && days, times.map(medTimeLabel).join(', ')]
     .filter(Boolean)
     .join(' · ');
 }

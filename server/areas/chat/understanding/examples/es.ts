@@ -98,7 +98,10 @@ export const es: Examples = {
     [formulario] rellenado y enviado
     he pasado la [aspiradora]
     ya puse la [lavadora]
-    ya devolví los [libros]`,
+    ya devolví los [libros]
+    el [lavavajillas] está vaciado
+    la [ropa] está tendida
+    la [basura] está fuera`,
   'task.remove': `
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
@@ -291,7 +294,8 @@ export const es: Examples = {
     tengo [pastillas] nuevas del médico
     una con cada comida dice el médico
     me han subido la dosis a 20 mg
-    he dejado el [ritalin]`,
+    he dejado el [ritalin]
+    he recogido la [amoxicilina] en la farmacia, una por la mañana`,
   'habit.done': `
     hoy ya he salido a [caminar]
     hice [yoga] hoy

@@ -102,7 +102,9 @@ export const fr: Examples = {
     [formulaire] rempli et envoyé
     l'[aspirateur] c'est passé
     j'ai rendu les [livres]
-    j'ai déposé le [dossier]`,
+    j'ai déposé le [dossier]
+    le [lave-vaisselle] est vidé
+    le [linge] est étendu`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -300,7 +302,8 @@ export const fr: Examples = {
     j'ai de nouveaux [cachets] du médecin
     un à chaque repas dit le docteur
     la dose est passée à 20 mg
-    j'ai arrêté la [ritaline]`,
+    j'ai arrêté la [ritaline]
+    j'ai récupéré l'[amoxicilline] à la pharmacie, un le matin`,
   'habit.done': `
     j'ai fait ma [marche] aujourd'hui
     [yoga] fait ce matin

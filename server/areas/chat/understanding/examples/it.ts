@@ -97,7 +97,9 @@ export const it: Examples = {
     [modulo] compilato e spedito
     ho passato l'[aspirapolvere]
     ho riportato i [libri]
-    fatta la [lavatrice]`,
+    fatta la [lavatrice]
+    la [lavastoviglie] è svuotata
+    il [bucato] è steso`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -291,7 +293,8 @@ export const it: Examples = {
     ho delle [pastiglie] nuove dal medico
     una a ogni pasto dice il dottore
     la dose è salita a 20 mg
-    ho smesso il [ritalin]`,
+    ho smesso il [ritalin]
+    ho ritirato l'[amoxicillina] in farmacia, una al mattino`,
   'habit.done': `
     oggi ho fatto la mia [passeggiata]
     fatto [yoga] oggi

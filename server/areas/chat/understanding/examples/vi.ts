@@ -93,7 +93,10 @@ export const vi: Examples = {
     đặt lịch [cắt tóc] xong rồi
     ra [bưu điện] rồi
     điền [đơn] xong gửi luôn rồi
-    hút [bụi] rồi`,
+    hút [bụi] rồi
+    [máy rửa bát] đã dọn xong
+    [quần áo] phơi xong rồi
+    [rác] đổ rồi`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -286,7 +289,8 @@ export const vi: Examples = {
     có [thuốc] mới từ bác sĩ
     bác sĩ bảo mỗi bữa một viên
     liều tăng lên 20 mg
-    mình ngưng [ritalin] rồi`,
+    mình ngưng [ritalin] rồi
+    vừa lấy [amoxicillin] ở nhà thuốc, sáng một viên`,
   'habit.done': `
     hôm nay đi [bộ] rồi
     mình tập [yoga] xong rồi
