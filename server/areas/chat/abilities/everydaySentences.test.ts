@@ -39,6 +39,11 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Buy protein', 'Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR'],
   ],
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
+  [
+    'en',
+    ['call the bank and text joe, all at 9 or 10', 'at 9'],
+    ['Call the bank 12-25 09:00', 'Text joe 12-25 09:00'],
+  ],
   ['en', ['i have to be at the airport by 5:30'], ['Be at the airport 12-24 17:30']],
   ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
   ['en', ['remind me in 20 to check the oven'], ['Check the oven 12-24 15:40']],

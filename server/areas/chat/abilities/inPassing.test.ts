@@ -21,19 +21,21 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['en', [], 'downed 2 glasses of water already', 'Yes, please'],
   ['en', [], 'the flour is all used up', 'Yes, please'],
   ['en', [], 'i would love to draw a bit each day', 'Yes, please'],
+  ['en', ['add a subscription: Gym, $30 a month'], 'delete the gym subscription', 'Yes, please'],
   ['de', ['heute 18 Uhr Maya anrufen'], 'das mit maya verschieb ich auf morgen', 'Ja, bitte'],
+  ['de', ['Zahnarzt morgen um 10'], 'morgen muss ich nicht zum zahnarzt', 'Ja, bitte'],
   ['de', ['Neues Abo: Zeitung, 20 € im Monat'], 'hab das zeitungsabo gekündigt', 'Ja, bitte'],
   ['de', ['Neue Gewohnheit: Spazieren gehen'], 'war vorhin schon spazieren', 'Ja, bitte'],
   ['de', ['Füge Steuer hinzu'], 'die Steuer hab ich endlich weggeschickt', 'Ja, bitte'],
   ['fr', [], 'on a ramené des tomates du marché', 'Oui, merci'],
   ['es', [], 'mi sueño es aprender a nadar', 'Sí, por favor'],
   ['it', [], 'bevuti 3 bicchieri d’acqua', 'Sì, grazie'],
-  ['vi', [], 'mục tiêu của mình là học bơi', 'Có, thêm giúp mình'],
+  ['vi', [], 'mục tiêu của mình là học bơi', 'Có, giúp mình nhé'],
   ['ja', [], '今年の目標は泳げるようになること', 'はい、お願い'],
-  ['ko', [], '올해 목표는 수영 배우기', '네, 넣어 줘요'],
-  ['zh', [], '今年的目标是学会游泳', '好，放进去'],
-  ['zh-TW', [], '今年的目標是學會游泳', '好，放進去'],
-  ['zh-HK', [], '我今年嘅目標係學識游水', '好，放進去'],
+  ['ko', [], '올해 목표는 수영 배우기', '네, 부탁해요'],
+  ['zh', [], '今年的目标是学会游泳', '好，麻烦你了'],
+  ['zh-TW', [], '今年的目標是學會游泳', '好，麻煩你了'],
+  ['zh-HK', [], '我今年嘅目標係學識游水', '好，麻煩你了'],
 ];
 
 test('what is said in passing is asked about, and done after a yes', async () => {
@@ -128,7 +130,8 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
   assert.match((await phone.say('took my pills')).response, /Zyrtexin.*Yes, please/s);
   const date = '2030-06-03';
   await phone.ask('POST', `health/medication-plans/${id}/check`, { timeSlot: '08:00', date });
-  await phone.say('Yes, please');
+  // The yes wasn't for what is left, and isn't taken for small talk.
+  assert.match((await phone.say('Yes, please')).response, /Zyrtexin/);
   // The evening's dose is still to come.
   assert.equal((await phone.ask('GET', `health/summary?date=${date}`)).medications.entries.length, 1);
 

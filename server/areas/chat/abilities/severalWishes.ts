@@ -8,8 +8,10 @@ import { isReminder } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { smallTalk } from './smallTalk';
-import { doubtfulItems, isPlainList, MOST_TASKS, manyAdded } from './tasks/addTasks';
+import { listIn, MOST_TASKS, manyAdded } from './tasks/addTasks';
+import { isAll } from './tasks/meantTasks';
 import type { Question } from './tasks/question';
+import { askTime } from './tasks/questions';
 
 /** So many things are added by one word. */
 const MANY = 3;
@@ -26,21 +28,29 @@ export function severalWishes(...abilities: Ability[]): Ability {
   return (asked) => {
     if (isAboutText(asked.text)) return null;
     const { language, now, zone } = asked;
-    const text = signGoodUntil(asked.text, language, now, zone);
+    const signed = signGoodUntil(asked.text, language, now, zone);
+    // "Call the bank and text joe, all at 9"
+    const [, named = '', end = ''] = /^(.+)[,;，、]\s*([^,;，、]+)$/s.exec(signed) ?? [];
+    const timeOfAll = end ? readTime(end, language, now, zone) : null;
+    const isForAll = timeOfAll !== null && timeOfAll.rest !== '' && isAll(timeOfAll.rest);
+    const text = isForAll ? named : signed;
     const wishes = wishesOf(text, language);
+    if (isForAll && timeOfAll.isOpen) {
+      const parts = wishes.map((wish) => wish.text);
+      return askTime(parts.join(', '), asked, parts);
+    }
     const [first] = wishes;
     // `wishesOf` leaves "remember that" out.
-    const said = { ...asked, text: first && wishes.length === 1 ? first.text : text };
+    const said = {
+      ...asked,
+      text: first && wishes.length === 1 ? first.text : text,
+      ...(isForAll && { sharedTime: timeOfAll, isListed: true }),
+    };
     const question = said.before[0]?.metadata.question as Question | undefined;
-    // An answer to these may hold anything.
-    const isOpen = question?.command === 'unload';
     // "Yes, forget it all" must not take something off a list.
     const isButton = said.before[0]?.text.includes(`|${asked.text}\n`);
-    const isWhole =
-      isOpen ||
-      isButton ||
-      isPlainList(said.text, wishes, said.language) ||
-      doubtfulItems(said.text, wishes, said.language) !== null;
+    // What else is in their head may be anything.
+    const isWhole = question?.command === 'unload' || isButton || listIn(said.text, wishes, language);
     if (!first || wishes.length === 1 || isWhole) return ability(said);
 
     const isAlone = said.isAlone !== false && wishes.filter(({ wish }) => wish).length === 1;
@@ -48,7 +58,7 @@ export function severalWishes(...abilities: Ability[]): Ability {
     const talk: string[] = [];
     let isAllHeard = true;
     let day: number | undefined;
-    let sharedTime: SpokenTime | undefined;
+    let { sharedTime }: Said = said;
     for (const piece of wishes) {
       const { text, wish, isListed } = piece;
       const isGoingOn = isListed || wish === 'mention';

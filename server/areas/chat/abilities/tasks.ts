@@ -19,7 +19,7 @@ import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCo
 import { topicOf } from '../understanding/topicOf';
 import { wishesOf } from '../understanding/wishesOf';
 import { askedBy } from './areaMemory';
-import { addTasks, doubtfulItems, headOf, isAppointment, isPlainList, partsOf } from './tasks/addTasks';
+import { addTasks, headOf, isAppointment, listIn, partsOf } from './tasks/addTasks';
 import { askWhich, changeTask } from './tasks/changeTask';
 import { about, checkTask } from './tasks/checkTask';
 import { correctTask } from './tasks/correctTask';
@@ -62,18 +62,20 @@ export function taskAbility(service: Service): Ability {
       (asked.isListed ? { command: 'add', language: own, what: text, words: text } : null);
     const corrected = heard?.shift === undefined && correctTask(asked, open, actions);
     if (corrected) return corrected;
-    const pieces = wishesOf(text, own);
-    if (isPlainList(text, pieces, own)) {
+    const list = listIn(text, wishesOf(text, own), own);
+    if (list?.isSure) {
       const head = readTime(headOf(text), own, now, zone);
-      return addTasks(partsOf(text), head?.isOpen ? null : head, asked, actions);
+      const time = head?.isOpen ? null : (head ?? asked.sharedTime ?? null);
+      return addTasks(list.parts, time, asked, actions);
     }
-    const doubtful = doubtfulItems(text, pieces, own);
-    if (doubtful) return doubtful.length ? offerToAddAll(doubtful, asked) : null;
+    if (list) return list.parts.length ? offerToAddAll(list.parts, asked) : null;
     if (!heard) return appointment(asked, open);
     const { command, language } = heard;
     const said = { ...asked, language };
     if (command === 'list') return tell(said, open.filter(isWhole));
     if (command === 'review') return review(said);
+    // `reportedTask` has heard it.
+    if (command === 'report') return null;
     // "Cancel" is an answer to a question, and not about what was done before.
     if (command === 'undo')
       return question ? { text: TASK_TEXTS[language].declined } : undo(said, actions, plans);
@@ -161,7 +163,6 @@ export function taskAbility(service: Service): Ability {
     const then = isThen ? open.filter(({ startAt, dueAt }) => (startAt ?? dueAt) === time.at) : picked;
     const meant = then.length || isThen ? then : tasksBy(matter, said, open);
     const [task, ...others] = meant;
-    if (command === 'report') return task && !others.length ? askWhich(wish, meant, said) : null;
     if (task) {
       const isSure =
         then.length > 0 ||
@@ -194,7 +195,8 @@ export function taskAbility(service: Service): Ability {
     if (!title || (command === 'check' && !/\p{Script=Latin}/u.test(title))) return null;
     if (command === 'finish') return { text: texts.finishedUnlisted, tools: [SEARCH] };
     const known = findElsewhere(title, said);
-    if (known) return known;
+    // "Delete the gym subscription" is for `inPassing`.
+    if (known) return command === 'remove' && likeliest === 'bill.end' ? null : known;
     // Elsewhere there may well be something to cancel.
     if (command === 'remove' && TO_CANCEL.test(said.text)) return offerToAdd(plainWords(said.text), said);
     return { text: say(texts.notFound, { title }), tools: [SEARCH] };

@@ -1,5 +1,4 @@
 import type { Service } from '../../../../core/area';
-import type { StoredTask } from '../../../tasks/taskStore';
 import type { Answer, Said } from '../../assistantTypes';
 import type { Wish } from '../../understanding/examples/meanings';
 import { matterOf } from '../../understanding/matterOf';
@@ -20,9 +19,10 @@ export function taskOffers(
 
   const change = (wish: Wish, said: Said, change: Change): Answer | null => {
     const open = findOpen(said);
-    const byName = matchTasks(nameFor(wish, said.text, said.language), open);
+    const name = nameFor(wish, said.text, said.language);
+    const byName = matchTasks(name, open);
     const named = byName.length ? byName : matchTasks(said.text, open);
-    const task = named.length === 1 ? named[0] : (hintedTask(said.text, open) ?? likeliest(wish, said, open));
+    const task = named.length === 1 ? named[0] : hintedTask(name, open);
     return task ? askWhich(change, [task], said) : null;
   };
 
@@ -43,15 +43,6 @@ export function taskOffers(
       return time && !time.isOpen ? change('task.move', said, { command: 'move', time }) : null;
     },
   };
-}
-
-/** The only one that shares a word with what was named: "the parcel from dhl is here" of "Fetch parcel". */
-function likeliest(wish: Wish, { text, language }: Said, open: StoredTask[]): StoredTask | null {
-  const words = nameFor(wish, text, language).split(/\s+/);
-  const [task, ...others] = open.filter((one) =>
-    words.some((word) => word.length > 3 && matchTasks(word, [one]).length > 0),
-  );
-  return task && others.length === 0 ? task : null;
 }
 
 /** Where nothing has a price, "9.30" is a time. */

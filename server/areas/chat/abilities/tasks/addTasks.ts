@@ -7,7 +7,6 @@ import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { isCommonWord } from '../../understanding/commonWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf, plainVerb } from '../../understanding/matterOf';
 import { meaningsOf } from '../../understanding/meaningOf';
@@ -61,8 +60,7 @@ export function itemIn(
   { language, now, zone }: Said,
 ): { matter: string; time: SpokenTime | null } {
   const { command, what = '' } = hearTaskCommand(line, language) ?? {};
-  const isWish = command === 'add' || command === 'mention';
-  const words = (isWish && what) || line;
+  const words = (isNew(command) && what) || line;
   const time = readTime(words, language, now, zone);
   const matter = matterOf(time?.rest || words, language);
   return { matter: language === 'ja' && words !== line ? plainVerb(matter) : matter, time };
@@ -96,10 +94,6 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 
 /** "Milk, eggs and bread", or a line each, are several tasks. */
 export function partsOf(matter: string): string[] {
-  const quoted = [...matter.matchAll(/["“„«「『]([^"“”„«»「」『』]{2,})["”“»」』]/g)].map(([, words = '']) =>
-    words.trim(),
-  );
-  if (quoted.length > 1) return quoted;
   const lines = linesOf(matter);
   const parts =
     lines.length > 1
@@ -127,65 +121,47 @@ const linesOf = (text: string): string[] =>
     .split(NUMBERED.test(text) ? /\n|\s(?=\d[.)]\s)/ : '\n')
     .map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;？！。、，]+$/, ''));
 
-/** "Taxes, call grandma, wash clothes": nothing but things to do, as are some short lines. */
-export const isPlainList = (text: string, pieces: Piece[], language: ChatLanguage): boolean =>
-  isList(text, language) || isNamedList(text, pieces, language);
-
-/** A thing to do in each line, and some of them say so. */
-export function isList(text: string, language: ChatLanguage): boolean {
-  const { lines, wishes } = itemsIn(text, language);
-  return lines.length > 1 && wishes * 4 >= lines.length;
-}
-
-/** Each is weighed, and nobody means more of them. */
+/** So many lines are weighed. */
 const MOST_LINES = 100;
 
-/** The lines of a text in which each may be a thing to do, and how many say so. */
-function itemsIn(text: string, language: ChatLanguage): { lines: string[]; wishes: number } {
-  const lines = linesOf(text).filter(Boolean).slice(0, MOST_LINES);
-  const commands = lines.map((line) => hearTaskCommand(line, language)?.command);
-  const isWish = (command: (typeof commands)[number]) => command === 'add' || command === 'mention';
-  const isItem = (line: string, at: number) =>
-    isWish(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
-  if (!lines.every(isItem)) return { lines: [], wishes: 0 };
-  const head = hearTaskCommand(headOf(text), language)?.command;
-  return { lines, wishes: head ? lines.length : commands.filter(isWish).length };
+/**
+ * Things to do that stand in a row, or a line each: "taxes, call grandma, wash clothes". In a text that was rather pasted
+ * than written to the assistant they are only perhaps meant for the list.
+ */
+export function listIn(
+  text: string,
+  pieces: Piece[],
+  language: ChatLanguage,
+): { parts: string[]; isSure: boolean } | null {
+  const all = linesOf(text).filter(Boolean).slice(0, MOST_LINES);
+  const wishes = all.filter((line) => isNew(hearTaskCommand(line, language)?.command));
+  const isItem = (line: string) =>
+    wishes.includes(line) ||
+    (!hearTaskCommand(line, language) && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
+  const lines = all.every(isItem) ? all : [];
+  const isAsked = wishes.length * 4 >= lines.length || hearTaskCommand(headOf(text), language) !== null;
+  if (lines.length > 1 && isAsked) return { parts: partsOf(text), isSure: true };
+
+  const parts = partsOf(text);
+  const wished = pieces.filter(({ wish }) => wish);
+  const isNamed = wished.length > 0 && wished.every(({ wish }) => wish === 'mention') && parts.length > 1;
+  if (isNamed && !isTelling(text) && !meaningsOf(text, language)[0]?.startsWith('habit'))
+    return { parts, isSure: true };
+  if (lines.length > 2) return { parts: lines, isSure: false };
+  const foreign = pieces.filter((piece) => !piece.wish && topicOf(piece.text) === null);
+  if (foreign.length < 2 || foreign.length <= wished.length) return null;
+  return { parts: wished.flatMap(({ wish, text }) => (isNew(wish) ? linesOf(text) : [])), isSure: false };
 }
+
+const isNew = (wish?: Piece['wish']): boolean => wish === 'add' || wish === 'mention';
 
 /** Sentences, and what only machines write. */
 const NO_ITEM = /[.!?。！？] |[{}<>=|;\\]|\p{L}\(|\p{L}:\S/u;
 
-/**
- * What may be meant to go on the list, in a text that was rather pasted than written to the assistant: then it asks.
- * Null where the text reads like a list, or like wishes.
- */
-export function doubtfulItems(text: string, pieces: Piece[], language: ChatLanguage): string[] | null {
-  if (isPlainList(text, pieces, language)) return null;
-  const { lines } = itemsIn(text, language);
-  if (lines.length > 2) return lines;
-  const foreign = pieces.filter((piece) => !piece.wish && topicOf(piece.text) === null);
-  const wished = pieces.filter(({ wish }) => wish);
-  if (foreign.length < 2 || foreign.length <= wished.length) return null;
-  return wished.flatMap(({ wish, text }) => (wish === 'add' || wish === 'mention' ? linesOf(text) : []));
-}
-
-const isNamedList = (text: string, pieces: Piece[], language: ChatLanguage): boolean =>
-  pieces.some(({ wish }) => wish === 'mention') &&
-  pieces.every(({ wish }) => !wish || wish === 'mention') &&
-  partsOf(text).length > 1 &&
-  /\p{Script=Latin}/u.test(text) &&
-  !isTelling(text) &&
-  !meaningsOf(text, language)[0]?.startsWith('habit') &&
-  topicOf(text) === null;
-
 /** "Dentist friday at 3" is meant to be noted; what somebody tells of themselves isn't. */
-export const isAppointment = (text: string, time: SpokenTime): boolean =>
-  (time.names !== 'day' || !!time.repeat || isDue(text)) && isThing(text, time);
-
-/** Whether there is something beside a time that may stand on a list. */
-const isThing = (text: string, { rest }: SpokenTime): boolean =>
+export const isAppointment = (text: string, { names, repeat, rest }: SpokenTime): boolean =>
+  (names !== 'day' || !!repeat || isDue(text)) &&
   rest.length > 1 &&
   rest.length <= 60 &&
   !/[,;]/.test(rest) &&
-  !isTelling(text) &&
-  rest.split(/[\s,.]+/).some((word) => word && !isCommonWord(word.toLowerCase().replaceAll("'", '’')));
+  !isTelling(text);

@@ -1,13 +1,11 @@
 import type { Service } from '../../../../core/area';
 import { SELECT_TASKS, type StoredTask } from '../../../tasks/taskStore';
-import { userDays, weekOf } from '../../../tasks/userDay';
+import { userDays } from '../../../tasks/userDay';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
-import { dayText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
-import { readTime } from '../../understanding/readTime';
 import { SEARCH } from './taskAnswer';
-import { isWeek, line, MOST } from './tellTasks';
+import { daysAsked, line, listed } from './tellTasks';
 
 /** Tells what somebody has done today, or on the day or in the week that they ask for. */
 export function taskReviewer({ db }: Pick<Service, 'db'>) {
@@ -17,21 +15,11 @@ export function taskReviewer({ db }: Pick<Service, 'db'>) {
     ORDER BY completed_at DESC LIMIT 200`);
 
   return (said: Said): Answer => {
-    const { userId, text, language, now, zone } = said;
-    const texts = TASK_TEXTS[language];
-    const day = dayOf(userId);
-    const at = readTime(text, language, now, zone)?.at ?? now;
-    const asked = day.of(at);
-    const done = findDone.all(userId).filter(({ completedAt }) => {
-      const date = day.of(completedAt ?? 0);
-      return isWeek(text) ? weekOf(date) === weekOf(day.of(now)) : date === asked;
-    });
-    const when = isWeek(text) ? texts.thisWeek : dayText(at, said);
-    const lines = done.slice(0, MOST).map((task) => line(task, ''));
-    if (done.length > MOST) lines.push(`\n${say(texts.more, { count: done.length - MOST })}`);
-    return {
-      text: done.length ? `${say(texts.reviewed, { when })}\n\n${lines.join('\n')}` : texts.nothingDone,
-      tools: [SEARCH],
-    };
+    const texts = TASK_TEXTS[said.language];
+    const asked = daysAsked(said, dayOf(said.userId));
+    const done = findDone.all(said.userId).filter(({ completedAt }) => asked.has(completedAt ?? 0));
+    const lines = done.map((task) => line(task, ''));
+    const text = `${say(texts.reviewed, { when: asked.when })}\n\n${listed(lines, said.language)}`;
+    return { text: done.length ? text : texts.nothingDone, tools: [SEARCH] };
   };
 }

@@ -386,7 +386,9 @@ export const de: Examples = {
     hab mich bei [audible] abgemeldet
     [spotify] läuft aus, verlänger ich nicht
     endlich die [zeitung] gekündigt
-    [kochbox] hab ich gestoppt`,
+    [kochbox] hab ich gestoppt
+    lösch das [fitness] abo
+    [netflix] abo löschen`,
   'goal.add': `
     mein ziel für nächstes jahr ist [5000 euro zu sparen]
     ziel für 2028: [marathon laufen]

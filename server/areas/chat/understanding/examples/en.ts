@@ -424,7 +424,9 @@ export const en: Examples = {
     unsubscribed from [audible]
     my [spotify] runs out, not renewing
     finally cancelled [the paper]
-    stopped the [meal box]`,
+    stopped the [meal box]
+    delete the [gym] subscription
+    remove my [spotify] subscription`,
   'goal.add': `
     my goal for next year is to [save 5k]
     goal for 2028: [run a marathon]

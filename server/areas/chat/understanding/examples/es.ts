@@ -378,7 +378,8 @@ export const es: Examples = {
     baja en [audible]
     [spotify] se acaba, no renuevo
     por fin cancelé el [periódico]
-    dejé la [caja de comida]`,
+    dejé la [caja de comida]
+    borra la suscripción de [netflix]`,
   'goal.add': `
     mi meta para el año que viene es [ahorrar 5000 euros]
     mi meta es [correr un maratón]

@@ -387,7 +387,8 @@ export const fr: Examples = {
     désabonné d'[audible]
     [spotify] se termine, je renouvelle pas
     enfin résilié le [journal]
-    j'ai stoppé la [box repas]`,
+    j'ai stoppé la [box repas]
+    supprime l'abonnement [netflix]`,
   'goal.add': `
     mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
     mon but c'est de [courir un marathon]

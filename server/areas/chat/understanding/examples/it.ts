@@ -378,7 +378,8 @@ export const it: Examples = {
     cancellato da [audible]
     [spotify] scade, non rinnovo
     finalmente disdetto il [giornale]
-    ho fermato la [box pasti]`,
+    ho fermato la [box pasti]
+    cancella l'abbonamento [netflix]`,
   'goal.add': `
     il mio obiettivo per l'anno prossimo è [risparmiare 5000 euro]
     voglio imparare a [suonare il piano]

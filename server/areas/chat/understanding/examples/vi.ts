@@ -373,7 +373,8 @@ export const vi: Examples = {
     hủy đăng ký [audible]
     [spotify] hết hạn không gia hạn
     cuối cùng cũng hủy [báo]
-    ngưng [gói đồ ăn]`,
+    ngưng [gói đồ ăn]
+    xóa gói đăng ký [netflix]`,
   'goal.add': `
     mục tiêu năm sau của mình là [tiết kiệm 50 triệu]
     mục tiêu của mình là [chạy marathon]
