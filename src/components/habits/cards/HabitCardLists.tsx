@@ -2,14 +2,14 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { DoodleIcon } from '@/components/ui/doodles';
 import { Glyph } from '@/components/ui/glyphs';
-import { PullToRefresh } from '@/components/ui/list';
+import { PullToRefresh, useScreenfulFirst } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SegmentedTabs } from '@/components/ui/tabs';
 import { SCREEN_EDGE, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext } from '@/components/ui/theme';
 import type { Habit } from '@/domain/habits/habit';
 import { NoHabits } from '../NoHabits';
 import type { HabitCardActions } from './HabitCardViewItem';
-import { HabitGroup } from './HabitGroup';
+import { HABIT_ROW_HEIGHT, HABITS_IN_ROW, HabitGroup } from './HabitGroup';
 
 export type HabitTab = 'todo' | 'checked';
 
@@ -39,7 +39,6 @@ export function HabitCardLists(props: Props) {
     checked: { daily: props.checkedDaily, weekly: props.checkedWeekly },
   };
   const countOf = (tab: HabitTab) => groups[tab].daily.length + groups[tab].weekly.length;
-  const { daily, weekly } = groups[activeTab];
   const actions = { onIncrement, onDecrement, onStartFocus, onPressHabit };
   return (
     <View style={styles.fill}>
@@ -63,15 +62,27 @@ export function HabitCardLists(props: Props) {
         ) : countOf(activeTab) === 0 ? (
           <NothingHere tab={activeTab} />
         ) : null}
-        {daily.length > 0 ? (
-          <HabitGroup title={t('habits.sections.daily_title')} habits={daily} {...actions} />
-        ) : null}
-        {weekly.length > 0 ? (
-          <HabitGroup title={t('habits.sections.weekly_title')} habits={weekly} {...actions} />
-        ) : null}
+        <HabitGroups {...groups[activeTab]} {...actions} />
         {archivedCount > 0 ? <ArchivedLink count={archivedCount} onPress={onOpenArchived} /> : null}
       </ScrollView>
     </View>
+  );
+}
+
+interface GroupsProps extends HabitCardActions {
+  daily: readonly Habit[];
+  weekly: readonly Habit[];
+}
+
+function HabitGroups({ daily, weekly, ...actions }: GroupsProps) {
+  const { t } = useLocalization();
+  const first = HABITS_IN_ROW * useScreenfulFirst(HABIT_ROW_HEIGHT);
+  const groups = [
+    { title: t('habits.sections.daily_title'), habits: daily.slice(0, first) },
+    { title: t('habits.sections.weekly_title'), habits: weekly.slice(0, Math.max(0, first - daily.length)) },
+  ];
+  return groups.map(({ title, habits }) =>
+    habits.length > 0 ? <HabitGroup key={title} title={title} habits={habits} {...actions} /> : null,
   );
 }
 

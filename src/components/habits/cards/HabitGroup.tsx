@@ -8,6 +8,10 @@ interface Props extends HabitCardActions {
   habits: readonly Habit[];
 }
 
+export const HABITS_IN_ROW = 2;
+/** At least, with the gap. */
+export const HABIT_ROW_HEIGHT = 165;
+
 /** Cards under a title, two in a row. */
 export function HabitGroup({ title, habits, onPressHabit, ...actions }: Props) {
   const { colors } = useThemeContext();

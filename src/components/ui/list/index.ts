@@ -5,3 +5,4 @@ export { PullToRefresh } from './PullToRefresh';
 export { type SwipeAction, SwipeableRow } from './SwipeableRow';
 export { type DragScroll, useDragScroll } from './useDragScroll';
 export { type RowSlots, useRowSlots, useSlottedRow } from './useRowSlots';
+export { useScreenfulFirst } from './useScreenfulFirst';
