@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { KeyboardAwareScrollView } from '@/components/ui/screen/keyboardViews';
@@ -12,6 +12,8 @@ interface Props {
   extraEnd?: number;
   /** Nothing on it can be pressed, so the page itself takes the keys that scroll. */
   isOnlyRead?: boolean;
+  /** Whoever writes on it must see what they write over the keyboard. */
+  hasFields?: boolean;
   /** The page's colour; left out, that of the health screens. */
   ground?: string;
   children: ReactNode;
@@ -19,7 +21,7 @@ interface Props {
 
 /** A page of cards about the user's health. */
 export function HealthPage(props: Props) {
-  const { onRefresh, extraEnd = 0, isOnlyRead, ground, children } = props;
+  const { onRefresh, extraEnd = 0, isOnlyRead, hasFields, ground, children } = props;
   const [refreshing, setRefreshing] = useState(false);
   const usual = useHealthGround();
   const end = useScrollEnd();
@@ -28,19 +30,16 @@ export function HealthPage(props: Props) {
     await onRefresh?.();
     setRefreshing(false);
   };
-  return (
-    <KeyboardAwareScrollView
-      bottomOffset={SPACE.xl}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      {...(isOnlyRead && { tabIndex: 0 })}
-      refreshControl={onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={refresh} /> : undefined}
-      style={{ backgroundColor: ground ?? usual }}
-      contentContainerStyle={[styles.content, { paddingBottom: end + extraEnd }]}
-    >
-      {children}
-    </KeyboardAwareScrollView>
-  );
+  const page = {
+    showsVerticalScrollIndicator: false,
+    ...(isOnlyRead && { tabIndex: 0 as const }),
+    refreshControl: onRefresh ? <PullToRefresh refreshing={refreshing} onRefresh={refresh} /> : undefined,
+    style: { backgroundColor: ground ?? usual },
+    contentContainerStyle: [styles.content, { paddingBottom: end + extraEnd }],
+    children,
+  };
+  if (!hasFields) return <ScrollView {...page} />;
+  return <KeyboardAwareScrollView bottomOffset={SPACE.xl} keyboardShouldPersistTaps="handled" {...page} />;
 }
 
 /** Behind the cards, and behind the header above them. */

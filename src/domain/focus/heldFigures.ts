@@ -1,4 +1,4 @@
-import { addDaysToKey } from '@/domain/calendar/dateKeys';
+import { dayNumber } from '@/domain/calendar/dateKeys';
 import type { FocusHistoryRecord } from './focusHistory';
 import { focusDays } from './insights/focusSessions';
 
@@ -6,14 +6,11 @@ import { focusDays } from './insights/focusSessions';
 export function heldFigures(records: readonly FocusHistoryRecord[], today: string) {
   const days = focusDays(records);
   const sessions = [...days.values()].flat();
-  let currentStreak = 0;
+  const now = dayNumber(today);
   // Today may still bring one.
-  for (
-    let day = days.has(today) ? today : addDaysToKey(today, -1);
-    days.has(day);
-    day = addDaysToKey(day, -1)
-  )
-    currentStreak++;
+  const last = days.has(now) ? now : now - 1;
+  let currentStreak = 0;
+  while (days.has(last - currentStreak)) currentStreak++;
   return {
     totalFocusTime: sessions.reduce((sum, { item }) => sum + item.elapsedSec, 0),
     completedSessions: sessions.length,

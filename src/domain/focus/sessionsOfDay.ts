@@ -1,3 +1,4 @@
+import { dayNumber } from '@/domain/calendar/dateKeys';
 import { FOCUS_ORDERS, type FocusHistoryRecord } from './focusHistory';
 import { sorterByDay } from './insights/byDay';
 
@@ -11,4 +12,4 @@ export const sessionsOfDay = (
   day: string,
   order: keyof typeof FOCUS_ORDERS,
 ): FocusHistoryRecord[] =>
-  (sessionDays(records).get(day) ?? []).map(({ item }) => item).sort(FOCUS_ORDERS[order]);
+  (sessionDays(records).get(dayNumber(day)) ?? []).map(({ item }) => item).sort(FOCUS_ORDERS[order]);

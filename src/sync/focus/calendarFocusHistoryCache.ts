@@ -1,3 +1,4 @@
+import { dateKeyOf } from '@/domain/calendar/dateKeys';
 import type { FocusHistoryRecord } from '@/domain/focus/focusHistory';
 import { sessionDays, sessionsOfDay } from '@/domain/focus/sessionsOfDay';
 import { type Load, loadAhead } from '@/platform/loadAhead';
@@ -24,7 +25,7 @@ export async function updateCalendarFocusHistoryCache(
   records: FocusHistoryRecord[],
   deletedIds: number[],
 ): Promise<void> {
-  for (const day of sessionDays(records).keys()) changedDays.add(day);
+  for (const day of sessionDays(records).keys()) changedDays.add(dateKeyOf(day));
   if (changedDays.size > 0) {
     endWriting();
     endWriting = loadAhead(writes());

@@ -62,7 +62,7 @@ export function CycleScreen() {
     setSelectedPhase(phase === selectedPhase ? null : phase);
   };
 
-  if (!isKnown) return <HealthPage>{null}</HealthPage>;
+  if (!isKnown) return <HealthPage hasFields>{null}</HealthPage>;
   const phases = buildCyclePhases(settings);
   const status = computeCycleStatus(settings, today);
   const currentPhase = status?.phase ?? null;
@@ -72,7 +72,7 @@ export function CycleScreen() {
       <Stack.Screen
         options={{ headerRight: () => <CycleMenu onOpenSettings={() => setIsSettingUp(true)} /> }}
       />
-      <HealthPage onRefresh={refresh}>
+      <HealthPage hasFields onRefresh={refresh}>
         <CycleRingCard
           cycleLength={settings.cycleLength}
           phases={phases}

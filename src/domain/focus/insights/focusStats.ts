@@ -1,4 +1,4 @@
-import { daysBetween, daysFrom } from '@/domain/calendar/dateKeys';
+import { dateKeyOf, daysBetween, daysFrom } from '@/domain/calendar/dateKeys';
 import { twoDigits } from '@/domain/time/wallTime';
 import type { FocusHistoryRecord } from '../focusHistory';
 import { daysWithin } from './byDay';
@@ -28,7 +28,7 @@ export function focusStats(
   const found = new Map(labels.map((label) => [label, { focusSeconds: 0, sessions: 0 }]));
   for (const [day, sessions] of daysWithin(focusDays(records, period.days), period)) {
     for (const { item, hour } of sessions) {
-      const sums = found.get(isDay ? twoDigits(hour) : day);
+      const sums = found.get(isDay ? twoDigits(hour) : dateKeyOf(day));
       if (!sums) continue;
       sums.focusSeconds += item.elapsedSec;
       sums.sessions++;
