@@ -25,5 +25,5 @@ test.each<[string, Partial<Goal>[], Partial<Project>[], string[]]>([
   ],
 ])('%s', (_name, goals, projects, sections) => {
   const made = projectSections(projects.map(makeProject), goals.map(makeGoal), 'Others');
-  expect(made.map(({ title, data }) => `${title}:${data.map(({ id }) => id)}`)).toEqual(sections);
+  expect(made.map(({ title, items }) => `${title}:${items.map(({ id }) => id)}`)).toEqual(sections);
 });

@@ -8,7 +8,7 @@ export interface ProjectSection {
   color: string;
   goalId: number | null;
   category?: string | null;
-  data: Project[];
+  items: Project[];
 }
 
 const GREY = '#9E9E9E';
@@ -27,20 +27,20 @@ export function projectSections(
   const sections = new Map<unknown, ProjectSection>();
   for (const goal of goals.filter(isOpenGoal)) {
     const { title, color, id: goalId, category } = goal;
-    sections.set(goal, { title, color, goalId, category, data: [] });
+    sections.set(goal, { title, color, goalId, category, items: [] });
   }
   const withoutGoal: Project[] = [];
   for (const project of open) {
     const known = goalOf(project);
     const goal = project.goal?.id === project.goalId ? project.goal : undefined;
-    if (known) sections.get(known)?.data.push(project);
+    if (known) sections.get(known)?.items.push(project);
     else if (!goal) withoutGoal.push(project);
     else {
-      const section = sections.get(goal.id) ?? { ...goal, color: GREY, goalId: goal.id, data: [] };
-      section.data.push(project);
+      const section = sections.get(goal.id) ?? { ...goal, color: GREY, goalId: goal.id, items: [] };
+      section.items.push(project);
       sections.set(goal.id, section);
     }
   }
-  const last = { title: others || 'Others', color: GREY, goalId: null, data: withoutGoal };
+  const last = { title: others || 'Others', color: GREY, goalId: null, items: withoutGoal };
   return [...sections.values(), ...(withoutGoal.length > 0 ? [last] : [])];
 }

@@ -1,12 +1,13 @@
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { RecordListScreen } from '@/components/shell/RecordListScreen';
 import { ScreenMessage } from '@/components/shell/ScreenMessage';
+import { SectionedListScreen } from '@/components/shell/SectionedListScreen';
 import { RADIUS, SCREEN_EDGE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
 import type { Goal } from '@/domain/goals/goal';
 import type { Project } from '@/domain/goals/project';
-import { type ProjectSection, projectSections } from '@/domain/goals/projectSections';
+import { projectSections } from '@/domain/goals/projectSections';
+import { keyOfRecord } from '@/domain/records/recordWrites';
 import type { TaskStatus } from '@/domain/tasks/task';
 import { useRecentTasks } from '@/hooks/goals/useRecentTasks';
 import type { ListLoad } from '@/hooks/shell/useListLoad';
@@ -34,32 +35,32 @@ export function ProjectList(props: Props) {
   const { t } = useLocalization();
   const isDetailed = viewMode === 'detailed';
   const { recentOf, toggle } = useRecentTasks(projects, isDetailed, props.onToggleTaskStatus);
-  const rows = useMemo(
-    () => projectSections(projects, goals, t('projects.others')).flatMap(rowsOf),
+  const sections = useMemo(
+    () =>
+      projectSections(projects, goals, t('projects.others')).map((section) => ({
+        ...section,
+        key: `${section.goalId}`,
+      })),
     [projects, goals, t],
   );
   return (
-    <RecordListScreen
-      items={rows}
-      keyOf={keyOf}
+    <SectionedListScreen
+      sections={sections}
+      keyOf={keyOfRecord}
       load={{ ...load, fetch: onRefresh, refresh: onRefresh }}
       failedText="errors.projects_load_failed"
-      getItemType={({ kind }) => kind}
-      maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
       ListHeaderComponent={AllGoalsRow}
       empty={
         <ScreenMessage doodle="book" title={t('projects.empty_title')} text={t('projects.empty_subtitle')} />
       }
-      renderItem={(row, { isFirst }) => {
-        if (row.kind === 'goal') {
-          const { title, color, category, goalId } = row.section;
-          return (
-            <ProjectSectionHeader {...{ title, color, category, goalId, isFirst }} onPress={onGoalPress} />
-          );
-        }
-        if (row.kind === 'empty') return <EmptyGoal onPress={() => onGoalPress(row.goalId)} />;
-        const { project, groupStart, groupEnd } = row;
-        return isDetailed ? (
+      renderHeading={({ title, color, category, goalId, items }, isFirst) => (
+        <>
+          <ProjectSectionHeader {...{ title, color, category, goalId, isFirst }} onPress={onGoalPress} />
+          {goalId === null || items.length > 0 ? null : <EmptyGoal onPress={() => onGoalPress(goalId)} />}
+        </>
+      )}
+      renderItem={(project, { isFirst, isLast }) =>
+        isDetailed ? (
           <ProjectItem
             project={project}
             onPress={onProjectPress}
@@ -67,21 +68,23 @@ export function ProjectList(props: Props) {
             onToggleTaskStatus={toggle}
           />
         ) : (
-          <ProjectItemCompact {...{ project, groupStart, groupEnd }} onPress={onProjectPress} />
-        );
-      }}
+          <ProjectItemCompact
+            project={project}
+            groupStart={isFirst}
+            groupEnd={isLast}
+            onPress={onProjectPress}
+          />
+        )
+      }
     >
       {load.state === 'ready' ? null : (
         <View style={styles.goals}>
           <AllGoalsRow />
         </View>
       )}
-    </RecordListScreen>
+    </SectionedListScreen>
   );
 }
-
-/** The goals may come after the projects, and then stand above them. */
-const ANCHORED_TO_NOTHING = { disabled: true };
 
 /** In place of the projects that a goal doesn't have yet. */
 function EmptyGoal({ onPress }: { onPress: () => void }) {
@@ -100,28 +103,6 @@ function EmptyGoal({ onPress }: { onPress: () => void }) {
       <Text style={[styles.emptyText, { color: colors.textSecondary }]}>{t('projects.empty_subtitle')}</Text>
     </Pressable>
   );
-}
-
-type Row =
-  | { kind: 'goal'; section: ProjectSection }
-  | { kind: 'empty'; goalId: number }
-  | { kind: 'project'; project: Project; groupStart: boolean; groupEnd: boolean };
-
-function rowsOf(section: ProjectSection): Row[] {
-  const { goalId, data } = section;
-  const projects = data.map((project, place) => ({
-    kind: 'project' as const,
-    project,
-    groupStart: place === 0,
-    groupEnd: place === data.length - 1,
-  }));
-  const isEmpty = goalId !== null && data.length === 0;
-  return [{ kind: 'goal', section }, ...(isEmpty ? [{ kind: 'empty', goalId } as const] : projects)];
-}
-
-function keyOf(row: Row): string {
-  if (row.kind === 'project') return `project-${row.project.clientId ?? row.project.id}`;
-  return row.kind === 'goal' ? `goal-${row.section.goalId}` : `empty-${row.goalId}`;
 }
 
 const styles = StyleSheet.create({

@@ -72,11 +72,17 @@ export function CabinetScreen() {
   const sections = useMemo(
     () => [
       {
+        key: 'attention',
         title: t('cabinet.section.needs_attention'),
         color: ink(stock.critical > 0 ? error : warning),
         items: stock.attention,
       },
-      { title: t('cabinet.section.well_stocked'), color: colors.textSecondary, items: stock.fresh },
+      {
+        key: 'fresh',
+        title: t('cabinet.section.well_stocked'),
+        color: colors.textSecondary,
+        items: stock.fresh,
+      },
     ],
     [stock, t, ink, error, warning, colors.textSecondary],
   );

@@ -64,11 +64,12 @@ function Inventory() {
   const sections = useMemo(
     () => [
       {
+        key: 'attention',
         title: t('fridge.section.needs_attention'),
         color: ink(stock.expired > 0 ? error : warning),
         items: stock.attention,
       },
-      { title: t('fridge.section.fresh'), color: colors.textSecondary, items: stock.fresh },
+      { key: 'fresh', title: t('fridge.section.fresh'), color: colors.textSecondary, items: stock.fresh },
     ],
     [stock, t, ink, error, warning, colors.textSecondary],
   );
