@@ -7,7 +7,7 @@ import {
   repeats,
 } from '@/domain/calendar/sync/eventFields';
 import { isOriginal, printOf, readMarker } from '@/domain/calendar/sync/marker';
-import { CALENDAR_EVENT_CLIENT_ID_PREFIX, isDeclined, isOver } from '@/domain/calendar/sync/syncDesk';
+import { CALENDAR_EVENT_CLIENT_ID_PREFIX, isDeclined, isOver } from '@/domain/calendar/sync/planDraft';
 import type { Task, TaskMutationInput } from '@/domain/tasks/task';
 import type { EventRow } from '@/platform/phoneCalendarTypes';
 import {

@@ -1,7 +1,7 @@
+import { type SyncDesk, saysTheSame, setOutDesk } from './planDraft';
 import { planLeaving } from './planLeaving';
 import { readAppointments } from './readAppointments';
 import { readLosses } from './readLosses';
-import { type SyncDesk, saysTheSame, setOutDesk } from './syncDesk';
 import type { CalendarView, SyncPlan } from './syncPlan';
 import { addEvents, tendEvents } from './tendEvents';
 

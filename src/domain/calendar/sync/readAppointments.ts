@@ -14,7 +14,7 @@ import {
   type SyncDesk,
   saysTheSame,
   zoneOf,
-} from './syncDesk';
+} from './planDraft';
 import type { CalendarView, SyncStep } from './syncPlan';
 
 /**
