@@ -1,3 +1,5 @@
+// Only `AccountEditForm` shows it, and that nobody opens yet: it is for a screen that edits the whole profile at once.
+
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AvatarUploader } from '@/components/photo';
