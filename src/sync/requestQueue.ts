@@ -7,10 +7,16 @@ import { onServiceRecovered } from '@/services/reachability';
 import { debugLog, useDebugStore } from '@/store/shell/debug';
 import { accountInForce, onAccountChange } from './accountInForce';
 import { isPassingFailure, NotReadyError, statusOf } from './networkErrors';
-import { judge, type PayloadOf, type QueuedRequest, type RequestType, type Verdict } from './queuedRequest';
+import { judge, type QueuedRequest, type Verdict } from './queuedRequest';
 import { tellWriteRefused } from './refusedWrites';
 import { StoredRequests } from './storedRequests';
-import { handlerLoaderOf, namedRequest, type WriteHandler } from './writeHandlers';
+import {
+  handlerLoaderOf,
+  namedRequest,
+  type PayloadOf,
+  type RequestType,
+  type WriteHandler,
+} from './writeHandlers';
 
 /** While anything waits, one pass follows the other at this distance. */
 const NEXT_PASS_MS = 2000;

@@ -1,9 +1,8 @@
 import type { RequestOptions } from '@/services/http/apiClient';
 import { isPassingFailure, statusOf } from './networkErrors';
-import type { PayloadOf, RequestType } from './queuedRequest';
 import { requestQueue } from './requestQueue';
 import { usersWork } from './usersWork';
-import { namedRequest } from './writeHandlers';
+import { namedRequest, type PayloadOf, type RequestType } from './writeHandlers';
 
 /** The last direct attempt in each line. */
 const attempts = new Map<string, Promise<unknown>>();

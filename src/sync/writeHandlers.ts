@@ -1,5 +1,5 @@
 import { REQUEST_ID } from '@/services/http/requestId';
-import type { PayloadOf, RequestType } from './queuedRequest';
+import type { queuedWrites } from './queuedWrites';
 
 /** Names a write over all its attempts, also those after a restart: the service then does it once. */
 export const namedRequest = (id: string, signal?: AbortSignal) => ({ headers: { [REQUEST_ID]: id }, signal });
@@ -23,6 +23,13 @@ export interface WriteHandler<Payload extends object> {
   /** Called when the service has refused the write so often that the queue drops it. */
   onGivenUp?(payload: Payload): void;
 }
+
+/** The kinds that are built. */
+export type RequestType = keyof typeof queuedWrites;
+
+/** What a write of that kind carries: what its handler takes. */
+export type PayloadOf<Type extends RequestType> =
+  Awaited<ReturnType<(typeof queuedWrites)[Type]>> extends WriteHandler<infer Payload> ? Payload : never;
 
 type WriteTable = { [Type in RequestType]: () => Promise<WriteHandler<PayloadOf<Type>>> };
 

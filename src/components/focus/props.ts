@@ -1,4 +1,4 @@
-import type { ClassicGlyph } from '@/components/ui/glyphs/Glyph';
+import type { ClassicGlyph } from '@/components/ui/glyphs';
 import type { FocusMode, FocusTask, TimerConfigs } from '@/domain/focus/focusRecords';
 import type { Task } from '@/domain/tasks/task';
 import type { FocusTimerState } from '@/store/focus/focusState';

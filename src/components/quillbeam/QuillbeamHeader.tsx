@@ -8,7 +8,9 @@ import { DropdownMenu, type DropdownMenuItem } from '@/components/ui/header';
 import { RADIUS, SPACE, TEXT_SIZE, TOUCH_HEIGHT, useThemeContext, withAlpha } from '@/components/ui/theme';
 import { useToast } from '@/components/ui/toast';
 import { findTitle } from '@/sync/chat/conversationOperations';
-import type { QuillbeamLayer } from './QuillbeamScreen';
+
+/** What lies over the screen. */
+export type QuillbeamLayer = 'drawer' | 'title' | 'deletion' | 'directory' | 'token';
 
 interface Props {
   title: string;

@@ -16,13 +16,10 @@ import { removeConversationEverywhere, renameConversation } from '@/sync/chat/co
 import { PairingModals } from './PairingModals';
 import { QuillbeamBody } from './QuillbeamBody';
 import { QuillbeamDirectoryModal } from './QuillbeamDirectoryModal';
-import { QuillbeamHeader } from './QuillbeamHeader';
+import { QuillbeamHeader, type QuillbeamLayer } from './QuillbeamHeader';
 import { QuillbeamTokenModal } from './QuillbeamTokenModal';
 
 const TITLE_MAX_LENGTH = 50;
-
-/** What lies over the screen. */
-export type QuillbeamLayer = 'drawer' | 'title' | 'deletion' | 'directory' | 'token';
 
 /** Talks with the bot that works on the user's own computer, and links that to their account. */
 export function QuillbeamScreen() {

@@ -8,9 +8,9 @@ import { useAuthStore } from '@/store/account/auth';
 import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
-import type { PayloadOf, RequestType } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';
 import { syncIncremental } from '@/sync/syncEngine';
+import type { PayloadOf, RequestType } from '@/sync/writeHandlers';
 import { namedRequest, sendQueuedWith } from '@/sync/writeHandlers';
 import {
   focusRecordEditWrite,

@@ -1,6 +1,7 @@
 import type { FocusMode, FocusSession } from '@/domain/focus/focusRecords';
-import type { PayloadOf, QueuedRequest, RequestType } from '@/sync/queuedRequest';
+import type { QueuedRequest } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';
+import type { PayloadOf, RequestType } from '@/sync/writeHandlers';
 
 /** What waits to be told of a session; times are on the service's clock, as far as the device knew it. */
 interface Timed {

@@ -11,8 +11,8 @@ import {
 import { useFocusStore } from '@/store/focus/focus';
 import { useFocusHistoryStore } from '@/store/focus/focusHistory';
 import { NotReadyError } from '@/sync/networkErrors';
-import type { PayloadOf, RequestType } from '@/sync/queuedRequest';
 import { requestQueue } from '@/sync/requestQueue';
+import type { PayloadOf, RequestType } from '@/sync/writeHandlers';
 import { namedRequest } from '@/sync/writeHandlers';
 import { focusFinishWrite, focusPauseWrite, focusStartWrite } from './focusWrites';
 

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { withTwoDevices } from '../twoDevices';
-import { type ChatApp, runChatChaos } from './run';
+import { runChatChaos } from './run';
+import type { ChatApp } from './talk';
 
 const seed = Number(process.env.SEED ?? 1);
 

@@ -1,10 +1,8 @@
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
 import { withTwoDevices } from '../twoDevices';
-import { Talk } from './talk';
+import { type ChatApp, Talk } from './talk';
 import { judgeChats } from './verdict';
-
-export type ChatApp = typeof import('./app');
 
 const MINUTE = 60_000;
 const SENDS = 300;

@@ -3,7 +3,8 @@ import type { QueuedRequest } from '../../../src/sync/queuedRequest';
 import type { Device } from '../device';
 import { PICTURE_URI } from '../pictures';
 import type { Random } from '../random';
-import type { ChatApp } from './run';
+
+export type ChatApp = typeof import('./app');
 
 export interface Word {
   /** The conversation in which it was written, perhaps by an id of the device. */

@@ -3,7 +3,7 @@ import type { Device } from '../device';
 import { PICTURE } from '../pictures';
 import type { Service } from '../service';
 import type { VirtualTime } from '../virtualTime';
-import type { ChatApp } from './run';
+import type { ChatApp } from './talk';
 import { nameOf, type Talk } from './talk';
 
 interface Line {

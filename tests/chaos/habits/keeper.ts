@@ -1,6 +1,7 @@
 import type { Habit } from '../../../src/domain/habits/habit';
 import type { Random } from '../random';
-import type { HabitApp } from './run';
+
+export type HabitApp = typeof import('./app');
 
 interface Tap {
   device: string;

@@ -1,10 +1,8 @@
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
 import { withTwoDevices } from '../twoDevices';
-import { HabitKeeper } from './keeper';
+import { type HabitApp, HabitKeeper } from './keeper';
 import { judgeHabits } from './verdict';
-
-export type HabitApp = typeof import('./app');
 
 const MINUTE = 60_000;
 const TAPS = 300;

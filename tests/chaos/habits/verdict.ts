@@ -3,8 +3,8 @@ import type { Habit, HabitHeatmap } from '../../../src/domain/habits/habit';
 import type { Device } from '../device';
 import type { Service } from '../service';
 import type { VirtualTime } from '../virtualTime';
+import type { HabitApp } from './keeper';
 import { type HabitKeeper, numberOf } from './keeper';
-import type { HabitApp } from './run';
 
 /** What is not as it should be once everything was sent and fetched. */
 export async function judgeHabits(

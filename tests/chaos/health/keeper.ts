@@ -1,7 +1,8 @@
 import type { CycleSettings } from '../../../src/domain/health/cycle';
 import type { HealthSummary } from '../../../src/domain/health/healthSummary';
 import type { Random } from '../random';
-import type { HealthApp } from './run';
+
+export type HealthApp = typeof import('./app');
 
 /** Of which the screens show the cups and doses. */
 export const DAY = '2026-05-04';

@@ -6,9 +6,7 @@ import { disturb, heal } from '../run';
 import type { Service } from '../service';
 import { withTwoDevices } from '../twoDevices';
 import type { VirtualTime } from '../virtualTime';
-import { DAY, HealthKeeper, REFUSED, tell } from './keeper';
-
-export type HealthApp = typeof import('./app');
+import { DAY, type HealthApp, HealthKeeper, REFUSED, tell } from './keeper';
 
 const DEEDS = 300;
 

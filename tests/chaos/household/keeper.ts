@@ -1,6 +1,7 @@
 import { withoutOneUnit } from '../../../src/domain/household/cabinetItem';
 import type { Random } from '../random';
-import type { CabinetApp } from './run';
+
+export type CabinetApp = typeof import('./app');
 
 /** A supply that was put into the cabinet; both devices take units of it. */
 export interface Supply {

@@ -2,9 +2,7 @@ import type { CabinetCategory, CabinetItem } from '../../../src/domain/household
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
 import { withTwoDevices } from '../twoDevices';
-import { CabinetKeeper, mayBeLeft, type Supply } from './keeper';
-
-export type CabinetApp = typeof import('./app');
+import { type CabinetApp, CabinetKeeper, mayBeLeft, type Supply } from './keeper';
 
 const MINUTE = 60_000;
 

@@ -2,7 +2,8 @@ import { isDeepStrictEqual } from 'node:util';
 import type { Device } from '../device';
 import type { Service } from '../service';
 import type { VirtualTime } from '../virtualTime';
-import type { MessageApp } from './run';
+
+export type MessageApp = typeof import('./app');
 
 interface Letter {
   device: string;

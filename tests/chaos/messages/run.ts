@@ -6,9 +6,7 @@ import { Random } from '../random';
 import { disturb, heal } from '../run';
 import { Service } from '../service';
 import { dateAt, VirtualTime } from '../virtualTime';
-import { Correspondence } from './correspondence';
-
-export type MessageApp = typeof import('./app');
+import { Correspondence, type MessageApp } from './correspondence';
 
 const MINUTE = 60_000;
 const LETTERS = 300;

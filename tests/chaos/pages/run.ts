@@ -3,9 +3,7 @@ import type { Page } from '../../../src/domain/goals/page';
 import type { Device } from '../device';
 import { disturb, heal } from '../run';
 import { withTwoDevices } from '../twoDevices';
-import { PageWriter } from './writer';
-
-export type PageApp = typeof import('./app');
+import { type PageApp, PageWriter } from './writer';
 
 const MINUTE = 60_000;
 const POINTS = 250;

@@ -1,5 +1,6 @@
 import type { Random } from '../random';
-import type { PageApp } from './run';
+
+export type PageApp = typeof import('./app');
 
 /** A point that somebody wrote on a page, by its id. */
 interface Point {

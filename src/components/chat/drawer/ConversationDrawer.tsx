@@ -8,14 +8,10 @@ import { useConversationStore } from '@/store/chat/conversations';
 import { renameConversation } from '@/sync/chat/conversationOperations';
 import { RenameConversationDialog } from '../RenameConversationDialog';
 import { ConversationDrawerView } from './ConversationDrawerView';
-import { useDrawerActions } from './useDrawerActions';
+import { type DrawerCalls, useDrawerActions } from './useDrawerActions';
 
-export interface ConversationDrawerProps {
+export interface ConversationDrawerProps extends DrawerCalls {
   visible: boolean;
-  onClose: () => void;
-  onConversationSelect: (conversationId: string) => void;
-  /** Lists the conversations of that source alone, and nothing of the chat tab's. */
-  source?: string;
   /** The open one among those of a source; the chat tab's is known. */
   currentConversationId?: string | null;
 }

@@ -13,9 +13,15 @@ import { useConversationStore } from '@/store/chat/conversations';
 import { leaveConversation } from '@/store/chat/discardConversation';
 import { removeConversationEverywhere } from '@/sync/chat/conversationOperations';
 import { sendOnce } from '@/sync/sendOnce';
-import type { ConversationDrawerProps } from './ConversationDrawer';
 
-interface Options extends Pick<ConversationDrawerProps, 'source' | 'onClose' | 'onConversationSelect'> {
+export interface DrawerCalls {
+  onClose: () => void;
+  onConversationSelect: (conversationId: string) => void;
+  /** Lists the conversations of that source alone, and nothing of the chat tab's. */
+  source?: string;
+}
+
+interface Options extends DrawerCalls {
   onRename: (conversation: Conversation) => void;
 }
 

@@ -4,19 +4,21 @@ import { GrowingField } from '@/components/ui/form/GrowingField';
 import { MainButton } from '@/components/ui/form/MainButton';
 import { ToggleSwitch } from '@/components/ui/form/ToggleSwitch';
 import { RADIUS, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
-import { CYCLE_SYMPTOMS, LONGEST_NOTE } from '@/domain/health/cycle';
+import { CYCLE_SYMPTOMS, type CycleDayEntry, LONGEST_NOTE } from '@/domain/health/cycle';
 import { CYCLE_PHASE_COLORS } from '@/domain/health/cycleStatus';
+import type { useDayNote } from '@/hooks/health/useDayNote';
 import { TintedChip } from '../TintedChip';
-import type { CycleDayPanelProps } from './CycleDayPanel';
 
 const MENSTRUAL = CYCLE_PHASE_COLORS.menstrual;
 
+export interface CycleDayLogProps {
+  entry: CycleDayEntry;
+  note: ReturnType<typeof useDayNote>;
+  onChange: (patch: Partial<CycleDayEntry>) => void;
+}
+
 /** Period, symptoms and a note; what is ticked counts at once. */
-export function CycleDayLog({
-  entry,
-  note,
-  onChange,
-}: Pick<CycleDayPanelProps, 'entry' | 'note' | 'onChange'>) {
+export function CycleDayLog({ entry, note, onChange }: CycleDayLogProps) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { flow, symptoms } = entry;

@@ -4,23 +4,18 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { parseDateKey } from '@/domain/calendar/dateKeys';
-import type { CycleDayEntry } from '@/domain/health/cycle';
 import type { CycleStatus } from '@/domain/health/cycleStatus';
 import { written } from '@/domain/time/dateTexts';
-import type { useDayNote } from '@/hooks/health/useDayNote';
 import { HealthCard } from '../HealthCard';
-import { CycleDayLog } from './CycleDayLog';
+import { CycleDayLog, type CycleDayLogProps } from './CycleDayLog';
 import { dayText } from './CycleRingCard';
 import { PhaseChip } from './PhaseChip';
 
-export interface CycleDayPanelProps {
+interface CycleDayPanelProps extends CycleDayLogProps {
   day: string;
-  entry: CycleDayEntry;
   status: CycleStatus | null;
   /** Days to come can only be read. */
   canEdit: boolean;
-  note: ReturnType<typeof useDayNote>;
-  onChange: (patch: Partial<CycleDayEntry>) => void;
 }
 
 /** A day of the calendar, and what can be logged of it. */

@@ -1,10 +1,20 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Glyph } from '@/components/ui/glyphs';
 import { FOCUS_INSIDE, SPACE, TEXT_SIZE, useThemeContext, withAlpha } from '@/components/ui/theme';
+import type { Task } from '@/domain/tasks/task';
 import { priorityLook } from './priorityLook';
-import type { RecurringTaskItemProps } from './RecurringTaskItem';
 import { RecurringTaskTag } from './RecurringTaskTag';
 import { RoundButton } from './RoundButton';
+
+export interface RecurringTaskItemProps {
+  /** The template of a series. */
+  task: Task;
+  /** Of the card. */
+  onEdit?: (task: Task) => void;
+  onPress?: (task: Task) => void;
+  /** A line whose caller draws the card around it. */
+  grouped?: boolean;
+}
 
 export function RecurringTaskCard({ task, onEdit, onPress }: RecurringTaskItemProps) {
   const { colors, currentTheme } = useThemeContext();

@@ -1,4 +1,4 @@
-import type { RoundedGlyph } from './Glyph';
+import type { RoundedGlyph } from './glyphNames';
 
 /**
  * The signs on the first screens, as the outlines that the glyph font has for them: drawn as paths they are there

@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { type ClassicGlyph, Glyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
-import { useSlide } from './useSlide';
+import { type SlidingRecord, useSlide } from './useSlide';
 
 export interface SwipeAction {
   icon: ClassicGlyph;
@@ -15,10 +15,8 @@ export interface SwipeAction {
   onPress: () => void;
 }
 
-export interface SwipeableRowProps {
+interface SwipeableRowProps extends SlidingRecord {
   children: ReactNode;
-  /** Whose row it is: a list uses its rows again for other records, and another one's row begins shut. */
-  rowKey?: string | number;
   /** From left to right. */
   rightActions?: readonly SwipeAction[];
   disabled?: boolean;
@@ -27,10 +25,6 @@ export interface SwipeableRowProps {
   /** How far the buttons stay inside the row. */
   actionsVerticalMargin?: { top?: number; bottom?: number };
   actionsRightMargin?: number;
-  /** Gets what shuts this row, which stays the same function as long as the row is there. */
-  onWillOpen?: (close: () => void) => void;
-  /** Whenever it is shut again, for whatever reason. */
-  onDidClose?: (close: () => void) => void;
 }
 
 const NO_ACTIONS: readonly SwipeAction[] = [];

@@ -4,9 +4,17 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 import { scheduleOnRN } from 'react-native-worklets';
 import { MOTION_DURATION, MOTION_EASING } from '@/components/ui/motion';
 import { noClickOfDrag } from './noClickOfDrag';
-import type { SwipeableRowProps } from './SwipeableRow';
 
-interface SlideOptions extends Pick<SwipeableRowProps, 'rowKey' | 'onWillOpen' | 'onDidClose'> {
+export interface SlidingRecord {
+  /** Whose row it is: a list uses its rows again for other records, and another one's row begins shut. */
+  rowKey?: string | number;
+  /** Gets what shuts this row, which stays the same function as long as the row is there. */
+  onWillOpen?: (close: () => void) => void;
+  /** Whenever it is shut again, for whatever reason. */
+  onDidClose?: (close: () => void) => void;
+}
+
+interface SlideOptions extends SlidingRecord {
   /** Of the buttons. */
   width: number;
   /** How far the row slides. */

@@ -1,8 +1,14 @@
 import { Circle, Line, Svg, Text } from 'react-native-svg';
 import { withAlpha } from '@/components/ui/theme';
 import { twoDigits } from '@/domain/time/wallTime';
-import type { ClockColors } from './ClockTimePicker';
 import { type ClockStage, clockPoint, FACE_CENTRE, FACE_SIZE } from './clockRules';
+
+export interface ClockColors {
+  text: string;
+  textSecondary: string;
+  accent: { blue: string };
+  card: { border: string };
+}
 
 interface ClockFaceProps {
   stage: ClockStage;

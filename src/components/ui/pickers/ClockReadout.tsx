@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { FOCUS_INSIDE, withAlpha } from '@/components/ui/theme';
 import { twoDigits } from '@/domain/time/wallTime';
-import type { ClockColors } from './ClockTimePicker';
+import type { ClockColors } from './ClockFace';
 import type { ClockStage } from './clockRules';
 
 interface ClockReadoutProps {

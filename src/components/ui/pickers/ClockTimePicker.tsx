@@ -4,16 +4,9 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { adjustable } from '@/components/ui/keyboard';
 import { FOCUS_INSIDE } from '@/components/ui/theme';
-import { ClockFace } from './ClockFace';
+import { type ClockColors, ClockFace } from './ClockFace';
 import { ClockReadout } from './ClockReadout';
 import { type ClockStage, clockValueAt, FACE_SIZE } from './clockRules';
-
-export interface ClockColors {
-  text: string;
-  textSecondary: string;
-  accent: { blue: string };
-  card: { border: string };
-}
 
 interface ClockTimePickerProps {
   /** 0 to 23. */

@@ -1,23 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalLayer } from '@/components/ui/dialogs';
-import { PickerCard } from './PickerCard';
+import { PickerCard, type PickerCardProps } from './PickerCard';
 
-export interface DateTimePickerModalProps {
+export interface DateTimePickerModalProps extends PickerCardProps {
   visible: boolean;
-  mode: 'date' | 'time';
-  /** Where it opens. */
-  value: Date;
-  /** Over the month. */
-  title?: string;
-  minimumDate?: Date;
-  maximumDate?: Date;
-  /** Off, every day can be chosen and the answer is moved to the bound it lies beyond. */
-  disableOutOfRange?: boolean;
-  confirmLabel: string;
-  cancelLabel: string;
-  onCancel: () => void;
-  onConfirm: (date: Date) => void;
 }
 
 /** Picks a day or a time of day. It reports the choice; the caller shows and hides it. */

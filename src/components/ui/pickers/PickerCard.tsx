@@ -4,8 +4,23 @@ import { RADIUS, useThemeContext } from '@/components/ui/theme';
 import { clock } from '@/platform/clock';
 import { ClockTimePicker } from './ClockTimePicker';
 import { clampDate } from './calendarRules';
-import type { DateTimePickerModalProps } from './DateTimePickerModal';
 import { MonthCalendar } from './MonthCalendar';
+
+export interface PickerCardProps {
+  mode: 'date' | 'time';
+  /** Where it opens. */
+  value: Date;
+  /** Over the month. */
+  title?: string;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  /** Off, every day can be chosen and the answer is moved to the bound it lies beyond. */
+  disableOutOfRange?: boolean;
+  confirmLabel: string;
+  cancelLabel: string;
+  onCancel: () => void;
+  onConfirm: (date: Date) => void;
+}
 
 /** One opening of the picker: it begins at the given value and forgets everything when it goes. */
 export function PickerCard({
@@ -19,7 +34,7 @@ export function PickerCard({
   cancelLabel,
   onCancel,
   onConfirm,
-}: Omit<DateTimePickerModalProps, 'visible'>) {
+}: PickerCardProps) {
   const { colors } = useThemeContext();
   const [selection, setSelection] = useState(() =>
     clampDate(Number.isNaN(value.getTime()) ? new Date(clock.now()) : value, minimumDate, maximumDate),

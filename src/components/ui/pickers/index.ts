@@ -1,3 +1,4 @@
 export { Calendar } from './Calendar';
-export { type ClockColors, ClockTimePicker } from './ClockTimePicker';
+export type { ClockColors } from './ClockFace';
+export { ClockTimePicker } from './ClockTimePicker';
 export { DateTimePickerModal, type DateTimePickerModalProps } from './DateTimePickerModal';

@@ -5,22 +5,15 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GrowingField } from '@/components/ui/form';
 import { Glyph } from '@/components/ui/glyphs';
 import { useThemeContext } from '@/components/ui/theme';
-import type { ChecklistRowDraft } from '@/domain/tasks/checklistRows';
-import { ChecklistRowDetails } from './ChecklistRowDetails';
+import { ChecklistRowDetails, type ChecklistRowDetailsProps } from './ChecklistRowDetails';
 import { TITLE_HEIGHT } from './dragRules';
 import { useCalledField } from './useCalledField';
-import type { ChecklistCalls } from './useChecklistRows';
 import { type RowDrag, useDraggedRow } from './useRowDrag';
 
-export interface ChecklistRowProps {
-  row: ChecklistRowDraft;
+interface ChecklistRowProps extends ChecklistRowDetailsProps {
   index: number;
   isLast: boolean;
   drag: RowDrag;
-  /** Steps of a series: they are never done, and never due. */
-  templateMode: boolean;
-  calls: ChecklistCalls;
-  onPickDue: (key: string) => void;
 }
 
 export function ChecklistRow(props: ChecklistRowProps) {

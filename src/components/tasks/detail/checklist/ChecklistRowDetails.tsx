@@ -3,12 +3,21 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { GrowingField, useHabitPaper } from '@/components/ui/form';
 import { Glyph, type RoundedGlyph } from '@/components/ui/glyphs';
 import { RADIUS, SPACE, useThemeContext } from '@/components/ui/theme';
+import type { ChecklistRowDraft } from '@/domain/tasks/checklistRows';
 import { formatDueMoment } from '@/domain/time';
-import type { ChecklistRowProps } from './ChecklistRow';
 import { useCalledField } from './useCalledField';
+import type { ChecklistCalls } from './useChecklistRows';
+
+export interface ChecklistRowDetailsProps {
+  row: ChecklistRowDraft;
+  /** Steps of a series: they are never done, and never due. */
+  templateMode: boolean;
+  calls: ChecklistCalls;
+  onPickDue: (key: string) => void;
+}
 
 /** What stands below a step's title: its time, its description, and what can be added. */
-export function ChecklistRowDetails({ row, templateMode, calls, onPickDue }: ChecklistRowProps) {
+export function ChecklistRowDetails({ row, templateMode, calls, onPickDue }: ChecklistRowDetailsProps) {
   const { key, id, text, desc, due } = row;
   const { t, locale } = useLocalization();
   const { colors } = useThemeContext();
