@@ -146,6 +146,8 @@ test('what was bought ticks its task first, and what was eaten is there again wh
   await phone.say('I bought milk');
   assert.deepEqual(await fridgeOf(phone), []);
   await phone.say('add 3 yoghurts to my fridge');
+  // Its card is there again after a restart.
+  assert.equal((await phone.history()).at(-1)?.metadata.fridgeItemName, 'Yoghurts');
   await phone.say('we ate all the yoghurts');
   assert.deepEqual(await fridgeOf(phone), []);
   await phone.say('undo');

@@ -7,7 +7,8 @@ import { appTexts } from '../../answers/appTexts';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
-import { stepOf, undoBy } from './stockUndo';
+import { stockAnswer } from './stockAnswer';
+import { stepOf } from './stockUndo';
 import { meansAll, thingCalled } from './stockWords';
 
 /** What the assistant tells of the cabinet, and what it takes out of it. */
@@ -42,21 +43,14 @@ export function cabinetTalk(service: Service) {
       const { name, quantity, unit, brand, status, categoryId } = fields;
       const texts = HOUSEHOLD_TEXTS[said.language];
       const type = categoryId === null ? null : categories.find(said.userId, categoryId)?.fields.type;
-      return {
+      return stockAnswer({
         text: say(quantity > 0 ? texts.eaten : texts.usedUp, { names: name }),
-        metadata: {
-          ...undoBy({ cabinet: [stepOf(before, quantity)] }),
-          actionType: quantity > 0 ? 'CABINET_ITEM_UPDATED' : 'CABINET_ITEM_DEPLETED',
-          cabinetItemId: before.id,
-          cabinetItemName: name,
-          cabinetItemQuantity: quantity,
-          cabinetItemUnit: unit,
-          cabinetItemCategoryType: type ?? 'other',
-          cabinetItemBrand: brand ?? undefined,
-          cabinetItemStatus: status,
-        },
-        tools: [CONSUME],
-      };
+        place: 'cabinet',
+        types: [quantity > 0 ? 'CABINET_ITEM_UPDATED' : 'CABINET_ITEM_DEPLETED', ''],
+        tool: 'consumeCabinetItem',
+        steps: [stepOf(before, quantity)],
+        things: [{ id: before.id, name, quantity, unit, categoryType: type ?? 'other', brand, status }],
+      });
     },
   };
 }
@@ -64,4 +58,3 @@ export function cabinetTalk(service: Service) {
 const MOST_ROWS = 30;
 
 const QUERY: ToolUse = { name: 'queryCabinetItems', kind: 'read', ms: 300 };
-const CONSUME: ToolUse = { name: 'consumeCabinetItem', kind: 'write', ms: 400 };

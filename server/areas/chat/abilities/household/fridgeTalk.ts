@@ -1,5 +1,6 @@
 import { amountText } from '../../../../../src/domain/household/amountText';
 import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
+import type { FridgeItem } from '../../../../../src/domain/household/fridgeItem';
 import type { Service } from '../../../../core/area';
 import { dayFromToday } from '../../../household/dayFromToday';
 import { announce, fridgeActions } from '../../../household/fridgeActions';
@@ -9,7 +10,8 @@ import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { thingsIn } from '../../understanding/thingsIn';
 import { halfOf } from './halfOf';
-import { stepOf, undoBy } from './stockUndo';
+import { stockAnswer } from './stockAnswer';
+import { stepOf } from './stockUndo';
 import { listed, meansAll, thingCalled } from './stockWords';
 
 const SOON_DAYS = 3;
@@ -50,12 +52,14 @@ export function fridgeTalk(service: Service) {
       const item = actions.told(actions.update(before, { expiryDate: dayFromToday(said.zone, goodFor) }));
       announce(said.push, 'updated', item, 'assistant');
       const names = `${item.name} (${expiryLabel(goodFor, appTexts(said.language))})`;
-      return {
+      return stockAnswer({
         text: say(HOUSEHOLD_TEXTS[said.language].inFridge, { names }),
-        action: { type: 'FRIDGE_ITEM_UPDATED', payload: { fridgeItem: item } },
-        metadata: undoBy({ fridge: [stepOf(before, item.quantity)] }),
-        tools: [{ name: 'updateFridgeItem', kind: 'write', ms: 400 }],
-      };
+        place: 'fridge',
+        types: ['FRIDGE_ITEM_UPDATED', ''],
+        tool: 'updateFridgeItem',
+        steps: [stepOf(before, item.quantity)],
+        things: [shownOf(item)],
+      });
     },
 
     /** Null when nothing there is called so. */
@@ -78,50 +82,33 @@ export function fridgeTalk(service: Service) {
         announce(said.push, 'consumed', item, 'assistant');
         return { before, item, consumed: Math.min(consumed, before.fields.quantity) };
       });
-      const [first] = eaten;
-      if (!first) return null;
-      const names = listed(eaten.map(({ item }) => item.name));
-      const text = say(eaten.every(({ item }) => item.quantity === 0) ? texts.eatenUp : texts.eaten, {
-        names,
-      });
-      const undo = undoBy({ fridge: eaten.map(({ before, item }) => stepOf(before, item.quantity)) });
-      if (eaten.length === 1) {
-        const { item, consumed } = first;
-        const remaining = item.quantity;
+      if (eaten.length === 0) return null;
+      const isLast = eaten.every(({ item }) => item.quantity === 0);
+      return stockAnswer({
+        text: say(isLast ? texts.eatenUp : texts.eaten, {
+          names: listed(eaten.map(({ item }) => item.name)),
+        }),
+        place: 'fridge',
+        types: ['FRIDGE_ITEM_CONSUMED', 'MULTIPLE_FRIDGE_ITEMS_CONSUMED'],
+        tool: 'consumeFridgeItem',
+        steps: eaten.map(({ before, item }) => stepOf(before, item.quantity)),
         // The card shows how much was eaten.
-        const fridgeItem = { ...item, quantity: consumed };
-        return {
-          text,
-          action: { type: 'FRIDGE_ITEM_CONSUMED', payload: { fridgeItem, consumed, remaining } },
-          metadata: { ...undo, consumed, remaining },
-          tools: [CONSUME],
-        };
-      }
-      const results = eaten.map(({ item, consumed }) => ({
-        itemName: item.name,
-        success: true,
-        consumed,
-        remaining: item.quantity,
-        item,
-      }));
-      const counters = { totalProcessed: results.length, successCount: results.length, failureCount: 0 };
-      return {
-        text,
-        action: { type: 'MULTIPLE_FRIDGE_ITEMS_CONSUMED', payload: { results, ...counters } },
-        metadata: {
-          ...undo,
-          batchConsumeItems: results,
-          batchTotalProcessed: results.length,
-          batchSuccessCount: results.length,
-          batchFailureCount: 0,
-        },
-        tools: [CONSUME],
-      };
+        things: eaten.map(({ item, consumed }) => ({
+          ...shownOf(item),
+          quantity: consumed,
+          consumed,
+          remaining: item.quantity,
+        })),
+      });
     },
   };
 }
 
+/** What cards show of food. */
+export const shownOf = ({ id, name, quantity, unit, category, expiryDate, icon }: FridgeItem) => ({
+  ...{ id: String(id), name, quantity, unit, category, expiryDate, icon },
+});
+
 const MOST_ROWS = 30;
 
 const QUERY: ToolUse = { name: 'queryFridgeItems', kind: 'read', ms: 300 };
-const CONSUME: ToolUse = { name: 'consumeFridgeItem', kind: 'write', ms: 400 };

@@ -13,7 +13,9 @@ import { type HouseholdCommand, isFridge } from '../../understanding/householdCo
 import { readTime } from '../../understanding/readTime';
 import { type Thing, thingsIn } from '../../understanding/thingsIn';
 import { titleOf } from '../../understanding/titleOf';
-import { stepOf, undoBy } from './stockUndo';
+import { shownOf } from './fridgeTalk';
+import { stockAnswer } from './stockAnswer';
+import { stepOf } from './stockUndo';
 import { listed } from './stockWords';
 
 /** Puts what somebody has bought where it belongs, or where they say. */
@@ -71,23 +73,17 @@ export function putAway(service: Service) {
       announce(push, held ? 'updated' : 'created', told, 'assistant');
       return { told, step: stepOf(held ?? item, told.quantity, !held), wasExisting: !!held };
     });
-    const names = listed(put.map(({ told }) => told.name));
-    const text = say(HOUSEHOLD_TEXTS[language].inFridge, { names });
-    const undo = undoBy({ fridge: put.map(({ step }) => step) });
-    const tools: Answer['tools'] = [{ name: 'addFridgeItem', kind: 'write', ms: 400 }];
-    const [first] = put;
-    if (put.length === 1 && first) {
-      const type = first.wasExisting ? 'FRIDGE_ITEM_UPDATED' : 'FRIDGE_ITEM_ADDED';
-      return { text, action: { type, payload: { fridgeItem: first.told } }, metadata: undo, tools };
-    }
-    const results = put.map(({ told, wasExisting }) => ({ item: told, wasExisting, success: true }));
-    const counters = { totalProcessed: put.length, successCount: put.length, failureCount: 0 };
-    return {
-      text,
-      action: { type: 'MULTIPLE_FRIDGE_ITEMS_ADDED', payload: { results, ...counters } },
-      metadata: undo,
-      tools,
-    };
+    return stockAnswer({
+      text: say(HOUSEHOLD_TEXTS[language].inFridge, { names: listed(put.map(({ told }) => told.name)) }),
+      place: 'fridge',
+      types: [
+        put[0]?.wasExisting ? 'FRIDGE_ITEM_UPDATED' : 'FRIDGE_ITEM_ADDED',
+        'MULTIPLE_FRIDGE_ITEMS_ADDED',
+      ],
+      tool: 'addFridgeItem',
+      steps: put.map(({ step }) => step),
+      things: put.map(({ told, wasExisting }) => ({ ...shownOf(told), wasExisting })),
+    });
   }
 
   function putSupplies(supplies: Bought[], { userId, language, now, zone }: Said): Answer {
@@ -130,39 +126,22 @@ export function putAway(service: Service) {
           );
       return { item, type, step: stepOf(held ?? item, item.fields.quantity, !held) };
     });
-    const names = listed(put.map(({ item }) => item.fields.name));
-    const [first] = put;
-    const single = put.length === 1 && first;
-    return {
-      text: say(HOUSEHOLD_TEXTS[language].inCabinet, { names }),
-      metadata: {
-        ...undoBy({ cabinet: put.map(({ step }) => step) }),
-        ...(single
-          ? {
-              actionType: single.step.before ? 'CABINET_ITEM_REFILLED' : 'CABINET_ITEM_ADDED',
-              cabinetItemId: single.item.id,
-              cabinetItemName: single.item.fields.name,
-              cabinetItemQuantity: single.item.fields.quantity,
-              cabinetItemUnit: single.item.fields.unit,
-              cabinetItemCategoryType: single.type,
-              cabinetItemStatus: 'active',
-            }
-          : {
-              actionType: 'MULTIPLE_CABINET_ITEMS_ADDED',
-              batchCabinetItems: put.map(({ item, type }) => ({
-                name: item.fields.name,
-                quantity: item.fields.quantity,
-                unit: item.fields.unit,
-                categoryType: type,
-                success: true,
-              })),
-              batchTotalProcessed: put.length,
-              batchSuccessCount: put.length,
-              batchFailureCount: 0,
-            }),
-      },
-      tools: [{ name: 'addCabinetItem', kind: 'write', ms: 400 }],
-    };
+    return stockAnswer({
+      text: say(HOUSEHOLD_TEXTS[language].inCabinet, {
+        names: listed(put.map(({ item }) => item.fields.name)),
+      }),
+      place: 'cabinet',
+      types: [
+        put[0]?.step.before ? 'CABINET_ITEM_REFILLED' : 'CABINET_ITEM_ADDED',
+        'MULTIPLE_CABINET_ITEMS_ADDED',
+      ],
+      tool: 'addCabinetItem',
+      steps: put.map(({ step }) => step),
+      things: put.map(({ item: { id, fields }, type: categoryType }) => {
+        const { name, quantity, unit, status } = fields;
+        return { id, name, quantity, unit, categoryType, status };
+      }),
+    });
   }
 }
 

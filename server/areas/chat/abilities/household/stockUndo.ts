@@ -8,7 +8,7 @@ export interface StockUndo {
   cabinet?: StockStep[];
 }
 
-interface StockStep {
+export interface StockStep {
   id: number;
   /** As it was; null for what is new. */
   before: Stocked | null;
