@@ -10,8 +10,9 @@ const QUARTER_MS = 900_000;
  * back, so that after a night nothing "expires tomorrow" that expires today.
  */
 export function useStockTime(records: unknown): number {
-  const [taken, setTaken] = useState(() => ({ records, now: clock.now() }));
-  if (taken.records !== records) setTaken({ records, now: clock.now() });
+  const [held, setTaken] = useState(() => ({ records, now: clock.now() }));
+  const taken = held.records === records ? held : { records, now: clock.now() };
+  if (taken !== held) setTaken(taken);
   useEffect(() => {
     const take = () =>
       setTaken((last) => {
