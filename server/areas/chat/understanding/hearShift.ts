@@ -39,7 +39,7 @@ export function hearShift(plain: string, language: ChatLanguage): SpokenShift | 
 
 /** After "in" or "every" it is no shift, and "the 30 minute call" only tells which call. */
 const AMOUNT =
-  /(?<!(?<!\p{L})(?:in|within|every|for|dans|en|tra|fra|trong|für|pendant|durante|the|my) )(?:(?<!\p{L})(?:by|um|de|d'|di|por) ?)?\ufffc(?!\p{L})/iu;
+  /(?<!(?<!\p{L})(?:in|within|every|for|dans|en|tra|fra|trong|für|pendant|durante|the|my|sang|đến|tới) )(?:(?<!\p{L})(?:by|um|de|d'|di|por) ?)?\ufffc(?!\p{L})/iu;
 
 const VERB =
   /^(?:push|move|make|shift|bring|pull|postpone|delay|snooze|put(?: off)?|reschedule|(?:ver)?schiebe?|verlege?|mache?|ziehe?|lege?|setze?|décale|repousse|avance|mets|déplace|reporte|retarde|(?:retr[aá]sa|adel[aá]nta|mu[eé]ve|posp[oó]n|apl[aá]za|atr[aá]sa|ponl?|p[aá]sa)(?:l[oa]s?)?|(?:spòsta|sposta|posticipa|anticipa|rimanda|ritarda|metti|fai)(?:l[oaie])?|dời|lùi|hoãn|đẩy|chuyển)(?!\p{L})(?:-l[ea]s?)?\s*/iu;

@@ -1,6 +1,6 @@
 import type { ChatLanguage } from './languageOf';
 
-const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，:：]+$/g;
+const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，:：!！]+$/g;
 
 /** Turns what stood in a sentence into what stands on a list: "daran, Mama anzurufen" is "Mama anrufen". */
 export function matterOf(words: string, language: ChatLanguage): string {
@@ -74,7 +74,7 @@ const CHANGES: Partial<Record<ChatLanguage, (words: string) => string>> = {
     words.replace(/^que\s+(?:(?:tengo que|debo)\s+)?/i, '').replace(/^(?:un[oa]?s?|también|de)\s+/i, ''),
   it: (words) =>
     words.replace(/^(?:che devo|di|a)\s+/i, '').replace(/^(?:un'|(?:un[oa]?|del|della|dei|anche)\s+)/i, ''),
-  vi: (words) => words.replace(/^(?:(?:là|rằng|phải|việc|cả)\s+)+/i, ''),
+  vi: (words) => words.replace(/^(?:(?:là|rằng|phải|việc|cả|nhớ)\s+)+/i, ''),
 };
 
 const BASES: Record<string, string> = {

@@ -134,12 +134,12 @@ export function listIn(
   language: ChatLanguage,
 ): { parts: string[]; isSure: boolean } | null {
   const all = linesOf(text).filter(Boolean).slice(0, MOST_LINES);
-  const wishes = all.filter((line) => isNew(hearTaskCommand(line, language)?.command));
-  const isItem = (line: string) =>
-    wishes.includes(line) ||
-    (!hearTaskCommand(line, language) && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
+  const commands = all.map((line) => hearTaskCommand(line, language)?.command);
+  const isItem = (line: string, at: number) =>
+    isNew(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));
   const lines = all.every(isItem) ? all : [];
-  const isAsked = wishes.length * 4 >= lines.length || hearTaskCommand(headOf(text), language) !== null;
+  const wishes = commands.filter((command) => isNew(command)).length;
+  const isAsked = wishes * 4 >= lines.length || hearTaskCommand(headOf(text), language) !== null;
   if (lines.length > 1 && isAsked) return { parts: partsOf(text), isSure: true };
 
   const parts = partsOf(text);

@@ -71,7 +71,9 @@ export const es: Examples = {
     el 3 es el [cumpleaños de la abuela]
     deberíamos [ordenar el garaje] algún día
     el domingo estamos invitados en [casa de los garcía]
-    mañana viene [mi prima a cenar]`,
+    mañana viene [mi prima a cenar]
+    mañana tengo que [ir a correos]
+    tengo que [ir al taller] el viernes a las 11`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino

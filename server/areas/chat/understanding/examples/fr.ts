@@ -152,7 +152,9 @@ export const fr: Examples = {
     j'aurai pas le temps pour l'[appel] aujourd'hui, demain alors
     [déjeuner avec lise] une heure plus tard
     le [coiffeur] m'a mis jeudi
-    le [plombier] peut que vendredi`,
+    le [plombier] peut que vendredi
+    le [dentiste] c'est à 16h finalement
+    la [réunion] finalement c'est à 11h`,
   'food.put': `
     ajoute du [lait] au frigo
     mets le [fromage] au frigo

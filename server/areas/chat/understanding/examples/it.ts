@@ -70,7 +70,9 @@ export const it: Examples = {
     sabato c'è il [matrimonio di tim]
     il 3 è il [compleanno della nonna]
     dovremmo [sistemare il garage] prima o poi
-    domenica siamo invitati dai [rossi]`,
+    domenica siamo invitati dai [rossi]
+    domani devo [andare in posta]
+    devo [andare in comune] venerdì alle 11`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito

@@ -82,6 +82,7 @@ export const de: Phrases = [
   ],
   ['add', /^(?:neue aufgabe|aufgabe|to-?do|erstelle?(?: eine)?(?: neue)? aufgabe|neu)\s*:?\s+(?<what>.+)$/],
   ['add', /^(?:erinnere?|erinner) mich\s+(?:bitte\s+)?(?<what>.+)$/],
+  ['add', /^(?:ich )?brauche? (?:eine? |ne )?erinnerung\s+(?:für|an)\s+(?<what>.+)$/],
   ['add', /^(?:vergiss nicht|ich (?:darf|soll|sollte|will|möchte) nicht vergessen),?\s+(?<what>.+)$/],
   [
     'mention',
