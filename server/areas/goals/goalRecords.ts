@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
-import { changesOf } from '../../core/input';
 import { simpleRecords } from '../../core/simpleRecords';
 import { moment, planningInput } from './planningInput';
 import { COUNTED, progressOf, type TaskCounts } from './taskCounts';
@@ -27,7 +26,6 @@ export function goalRecords(service: Pick<Service, 'db'>) {
   return simpleRecords<z.output<typeof input>>(service, {
     table: 'goals',
     input,
-    changes: changesOf(input),
     tell: ({ userId, id }) => ({
       projectCount: countProjects.get(userId, id),
       ...progressOf(countTasks.get(userId, id) as TaskCounts),

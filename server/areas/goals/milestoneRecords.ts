@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
-import { changesOf } from '../../core/input';
 import { simpleRecords } from '../../core/simpleRecords';
 import { moment, planningInput } from './planningInput';
 
@@ -17,7 +16,6 @@ export function milestoneRecords(service: Pick<Service, 'db'>) {
   const records = simpleRecords<z.output<typeof input>>(service, {
     table: 'milestones',
     input,
-    changes: changesOf(input),
   });
   return {
     ...records,

@@ -1,6 +1,5 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
-import { changesOf } from '../../core/input';
 import { simpleRecords } from '../../core/simpleRecords';
 import { WORKED } from '../focus/sessionStore';
 import { goalRecords } from './goalRecords';
@@ -34,7 +33,6 @@ export function projectRecords(service: Pick<Service, 'db'>) {
   return simpleRecords<z.output<typeof input>>(service, {
     table: 'projects',
     input,
-    changes: changesOf(input),
     tell({ userId, id, fields }) {
       const counts = countTasks.get(id) as TaskCounts;
       // A goal that is gone is none.

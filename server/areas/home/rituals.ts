@@ -3,7 +3,6 @@ import type { RitualQuota } from '../../../src/domain/home/ritual';
 import { pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
 import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
-import { changesOf } from '../../core/input';
 import { recordEndpoints } from '../../core/recordEndpoints';
 import { simpleRecords } from '../../core/simpleRecords';
 import { timeOfDay } from './routineEndpoints';
@@ -27,7 +26,6 @@ export function ownRituals({ db }: Pick<Service, 'db'>) {
     {
       table: 'rituals',
       input: ritual,
-      changes: changesOf(ritual),
       announce(push, event, told) {
         push(pushes.ritualsUpdate, {
           payload:

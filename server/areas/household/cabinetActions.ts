@@ -48,7 +48,6 @@ export function cabinetActions({ db }: Pick<Service, 'db'>) {
     {
       table: 'cabinet_categories',
       input: category,
-      changes: changesOf(category),
       tell: ({ id, userId }) => ({ sortOrder: id, itemCount: count.get(userId, id) }),
     },
   );

@@ -6,7 +6,6 @@ import { pushes } from '../../../src/domain/socket/protocol';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
 import type { Call } from '../../core/endpoint';
-import { changesOf } from '../../core/input';
 import { type StoredRecord, simpleRecords } from '../../core/simpleRecords';
 import { toWall } from '../../core/wallClock';
 import { moment } from './householdInput';
@@ -32,7 +31,6 @@ export function fridgeActions({ db }: Pick<Service, 'db'>) {
     {
       table: 'fridge_items',
       input,
-      changes: changesOf(input),
       tell: ({ createdAt }) => ({ addedAt: new Date(createdAt).toISOString(), isConsumed: false }),
       announce: (push, event, item) => announce(push, event, item as unknown as FridgeItem, 'user'),
     },

@@ -13,7 +13,8 @@ import { useLocalization } from './LocalizationProvider';
 
 interface Props {
   load: Pick<ListLoad, 'state' | 'failure' | 'refreshing' | 'fetch'>;
-  failedText: MessageKey;
+  /** Left out, the usual words. */
+  failedText?: MessageKey;
   onRefresh: () => void;
   onScroll?: React.ComponentProps<typeof ScreenScroll>['onScroll'];
   /** Drawn once the record is there. */
@@ -21,7 +22,8 @@ interface Props {
 }
 
 /** The page of one record. What the device holds stays on it whatever the service says. */
-export function OneRecordScreen({ load, failedText, onRefresh, onScroll, children }: Props) {
+export function OneRecordScreen(props: Props) {
+  const { load, failedText = 'errors.api.fetch_failed', onRefresh, onScroll, children } = props;
   const { t } = useLocalization();
   const { colors } = useThemeContext();
   const { state, failure, refreshing, fetch } = load;

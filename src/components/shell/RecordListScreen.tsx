@@ -25,8 +25,8 @@ interface Props<Item>
   items: readonly Item[];
   /** From `useRecordList`, or whatever else brings them. */
   load: Pick<ListLoad, 'state' | 'failure' | 'refreshing'> & Record<'fetch' | 'refresh', () => void>;
-  /** Said when nothing could be loaded and the device holds nothing. */
-  failedText: MessageKey;
+  /** Said when nothing could be loaded and the device holds nothing; left out, the usual words. */
+  failedText?: MessageKey;
   loadingText?: string;
   /** Of the button that tries again; left out, the usual word. */
   retryText?: MessageKey;
@@ -45,7 +45,7 @@ interface Props<Item>
 export function RecordListScreen<Item>({
   items,
   load,
-  failedText,
+  failedText = 'errors.api.fetch_failed',
   loadingText,
   retryText,
   backgroundColor,

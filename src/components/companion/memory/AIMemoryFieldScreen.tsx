@@ -19,7 +19,7 @@ export function AIMemoryFieldScreen({ field }: { field: ProfileField }) {
     return (
       <>
         <Stack.Screen options={{ title: t(title) }} />
-        <OneRecordScreen load={load} failedText="errors.api.fetch_failed" onRefresh={load.refresh}>
+        <OneRecordScreen load={load} onRefresh={load.refresh}>
           {() => null}
         </OneRecordScreen>
       </>

@@ -15,7 +15,7 @@ export function AIMemoryProfileScreen() {
   const { colors } = useThemeContext();
   const { profile, ...load } = useCustomProfile();
   return (
-    <OneRecordScreen load={load} failedText="errors.api.fetch_failed" onRefresh={load.refresh}>
+    <OneRecordScreen load={load} onRefresh={load.refresh}>
       {() =>
         profile && (
           <>

@@ -22,7 +22,6 @@ export function AINotebookSnapshotArchiveScreen() {
       items={items}
       keyOf={keyOf}
       load={load}
-      failedText="errors.api.fetch_failed"
       onEndReachedThreshold={0.4}
       onEndReached={() => void loadMore()}
       empty={

@@ -51,7 +51,7 @@ export function CompanionScreen() {
       { text: t('common.confirm'), style: 'destructive', onPress: () => void restore() },
     ]);
   return (
-    <OneRecordScreen load={load} failedText="errors.api.fetch_failed" onRefresh={load.refresh}>
+    <OneRecordScreen load={load} onRefresh={load.refresh}>
       {() =>
         record && (
           <>

@@ -42,7 +42,7 @@ export function CompanionStickersScreen() {
     });
 
   return (
-    <OneRecordScreen load={load} failedText="errors.api.fetch_failed" onRefresh={load.refresh}>
+    <OneRecordScreen load={load} onRefresh={load.refresh}>
       {() => pack && <Pack pack={pack} isStarting={isStarting} onGenerate={() => void generate()} />}
     </OneRecordScreen>
   );

@@ -16,7 +16,7 @@ export function SupervisionSettingsScreen() {
   const { config, load, isSaving, change } = useSupervision();
   const quiet = [styles.text, { color: colors.textSecondary }];
   return (
-    <OneRecordScreen load={load} failedText="errors.api.fetch_failed" onRefresh={load.refresh}>
+    <OneRecordScreen load={load} onRefresh={load.refresh}>
       {() =>
         config && (
           <>

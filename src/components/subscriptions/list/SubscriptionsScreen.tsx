@@ -52,7 +52,6 @@ function Tracker() {
       items={rows}
       keyOf={keyOf}
       load={load}
-      failedText="errors.api.fetch_failed"
       getItemType={({ kind }) => kind}
       ListHeaderComponent={
         hasBills ? (
