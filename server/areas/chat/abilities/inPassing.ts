@@ -38,6 +38,8 @@ const LOG = /^(?:food\.(?:put|eat)|meal|water|dose\.take|habit\.done|task\.finis
 const NOT =
   /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|pas|rien|jamais|nada|nunca|non|niente|mai|không|chưa)(?!\p{L})|[没沒](?!了)|ていない|てない|でない|なかった|ません|(?<![가-힣])(?:안|못) |지 않/iu;
 const NEW = /^(?:(?:task|habit|goal)\.add|dose\.plan)$/;
+/** What got dearer wasn't cancelled, and what was thrown away not bought. */
+const OPPOSITES: Partial<Record<Meaning, Meaning>> = { 'bill.end': 'bill.add', 'food.put': 'food.eat' };
 /** Nobody says something in passing in more signs. */
 const MOST_SIGNS = 150;
 
@@ -89,8 +91,7 @@ export function inPassing(service: Service): Ability {
       // What is done or called off is nothing to do.
       !(isReport && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(text)) &&
-      // Of what got dearer nothing was cancelled.
-      !(meaning === 'bill.end' && likeliest === 'bill.add');
+      OPPOSITES[meaning] !== likeliest;
     return firstOf(meanings.filter(isMeant), (meaning) => {
       const offer = offers[meaning](said);
       return offer && 'accept' in offer ? ask(meaning, offer, said) : offer;

@@ -198,7 +198,8 @@ export const de: Examples = {
     [joghurt] in die tonne
     hab die [eier] verbraucht
     den rest [käse] gegessen
-    [bananen] waren braun, hab sie weggeworfen`,
+    [bananen] waren braun, hab sie weggeworfen
+    musste die [sahne] wegwerfen`,
   'food.out': `
     [milch] ist aufgebraucht
     die [milch] ist leer
@@ -652,5 +653,6 @@ export const de: Examples = {
     meine nerven sind am ende
     was für ein schöner abend
     überlege den job zu wechseln
-    die katze hat ein glas umgeworfen`,
+    die katze hat ein glas umgeworfen
+    meine periode hat angefangen`,
 };

@@ -219,7 +219,8 @@ export const en: Examples = {
     used up the [eggs]
     had the last of the [cheese]
     [bananas] went brown so i binned them
-    somebody drank all the [juice]`,
+    somebody drank all the [juice]
+    had to throw the [cream] away`,
   'food.out': `
     the [milk] is empty
     we ran out of [butter]
@@ -725,5 +726,7 @@ export const en: Examples = {
     gorgeous weather
     what a mess
     thinking about changing jobs
-    the cat broke a glass`,
+    the cat broke a glass
+    my period started this morning
+    dinner is in the oven`,
 };

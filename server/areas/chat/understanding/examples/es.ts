@@ -197,7 +197,8 @@ export const es: Examples = {
     [yogur] a la basura
     gasté los [huevos]
     me comí lo que quedaba de [queso]
-    los [plátanos] estaban negros, los tiré`,
+    los [plátanos] estaban negros, los tiré
+    he tenido que tirar la [nata]`,
   'food.out': `
     se acabó la [leche]
     ya no hay [mantequilla]
@@ -640,5 +641,6 @@ export const es: Examples = {
     no queda tiempo para nada
     qué noche más bonita
     estoy pensando en cambiar de trabajo
-    el gato rompió un vaso`,
+    el gato rompió un vaso
+    me ha venido la regla esta mañana`,
 };

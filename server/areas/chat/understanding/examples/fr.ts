@@ -201,7 +201,8 @@ export const fr: Examples = {
     [yaourt] à la poubelle
     j'ai utilisé les [oeufs]
     mangé le reste de [fromage]
-    les [bananes] étaient noires je les ai jetées`,
+    les [bananes] étaient noires je les ai jetées
+    j'ai dû jeter la [crème]`,
   'food.out': `
     plus de [lait]
     y'a plus de [beurre]
@@ -652,5 +653,6 @@ export const fr: Examples = {
     plus envie de rien
     quelle belle soirée
     je pense changer de boulot
-    le chat a cassé un verre`,
+    le chat a cassé un verre
+    mes règles ont commencé`,
 };

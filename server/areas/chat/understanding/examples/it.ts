@@ -195,7 +195,8 @@ export const it: Examples = {
     [yogurt] nella spazzatura
     ho usato le [uova]
     mangiato il resto del [formaggio]
-    le [banane] erano nere, buttate`,
+    le [banane] erano nere, buttate
+    ho dovuto buttare la [panna]`,
   'food.out': `
     è finito il [latte]
     non c'è più [burro]
@@ -642,5 +643,6 @@ export const it: Examples = {
     non c'è tempo per niente
     che bella serata
     penso di cambiare lavoro
-    il gatto ha rotto un bicchiere`,
+    il gatto ha rotto un bicchiere
+    mi è venuto il ciclo stamattina`,
 };
