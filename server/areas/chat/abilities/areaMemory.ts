@@ -1,4 +1,4 @@
-import type { Said } from '../assistantTypes';
+import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
@@ -23,6 +23,18 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
   const last = lastDone(said);
   const way = last?.metadata.undo as Owned | undefined;
   return last && way && ownerOf(way) === area ? { id: last.id, way: way as WayBack } : null;
+}
+
+/** Takes back what an area did last, as far as `undo` can; that answers with what is said then. */
+export function takenBack<WayBack>(
+  area: string,
+  said: Said,
+  tool: ToolUse,
+  undo: (way: WayBack) => string | null,
+): Answer | null {
+  const done = toTakeBack<WayBack>(area, said);
+  const text = done && undo(done.way);
+  return text ? { text, metadata: { undoneMessageId: done.id }, tools: [tool] } : null;
 }
 
 /** The last message that changed something and was not taken back yet, whichever area it was about. */

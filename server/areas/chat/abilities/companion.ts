@@ -10,7 +10,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { memoryCategoryOf } from '../understanding/memoryCategoryOf';
 import { titleOf } from '../understanding/titleOf';
 import { yesOrNo } from '../understanding/yesOrNo';
-import { askedBy, toTakeBack } from './areaMemory';
+import { askedBy, takenBack } from './areaMemory';
 
 /** Whether everything is to be forgotten, in the language in which it was asked. */
 interface Question {
@@ -25,8 +25,8 @@ export function memoryAbility(service: Service): Ability {
     memories.list(userId).find(({ content }) => plain(content) === plain(what));
 
   return (said) => {
-    const done = toTakeBack<{ added: number }>(AREA, said);
-    if (done) return takeBack(done, said);
+    const undone = takenBack<{ added: number }>(AREA, said, SAVE, ({ added }) => takeBack(added, said));
+    if (undone) return undone;
     const asked = askedBy<Question>(AREA, said);
     const answer = asked && hearAnswer(asked, said);
     if (answer) return answer;
@@ -35,7 +35,7 @@ export function memoryAbility(service: Service): Ability {
     const own = { ...said, language: heard.language };
     if (heard.command === 'list') return list(own);
     if (heard.command === 'forgetAll') return askToForgetAll(own);
-    const what = titleOf(withOwnSigns(heard.what, own), own);
+    const what = titleOf(heard.what, own);
     return heard.command === 'remember' ? remember(what, own) : forget(what, own);
   };
 
@@ -68,7 +68,7 @@ export function memoryAbility(service: Service): Ability {
   /** Null when they speak of something else. */
   function hearAnswer({ language }: Question, { userId, text }: Said): Answer | null {
     const texts = MEMORY_TEXTS[language];
-    const answer = text === texts.yes || (text === texts.no ? false : yesOrNo(text));
+    const answer = yesOrNo(text);
     if (answer === null) return null;
     if (!answer) return { text: texts.kept };
     memories.removeAll(userId);
@@ -90,22 +90,15 @@ export function memoryAbility(service: Service): Ability {
     return { text: [texts.list, '', ...rows, ...more].join('\n'), tools: [SEARCH] };
   }
 
-  function takeBack({ id, way }: { id: string; way: { added: number } }, said: Said): Answer | null {
-    const memory = memories.list(said.userId).find((one) => one.id === way.added);
-    if (!memory || !memories.remove(said.userId, way.added)) return null;
-    const text = say(MEMORY_TEXTS[said.language].forgotten, { what: memory.content });
-    return { text, metadata: { undoneMessageId: id }, tools: [SAVE] };
+  function takeBack(added: number, { userId, language }: Said): string | null {
+    const memory = memories.list(userId).find(({ id }) => id === added);
+    if (!memory || !memories.remove(userId, added)) return null;
+    return say(MEMORY_TEXTS[language].forgotten, { what: memory.content });
   }
 }
 
 const AREA = 'companion';
 const MOST_TOLD = 15;
-
-/** Words are heard with straight apostrophes, and shown as they were typed. */
-function withOwnSigns(what: string, { written }: Said): string {
-  const start = written.replaceAll('’', "'").indexOf(what);
-  return start === -1 ? what : written.slice(start, start + what.length);
-}
 
 const plain = (text: string) =>
   text

@@ -2,6 +2,7 @@ import { newItemId, type Page } from '../../../../src/domain/goals/page';
 import type { Service } from '../../../core/area';
 import { goalRecords, newGoal } from '../../goals/goalRecords';
 import { type NewPage, pageActions } from '../../goals/pageActions';
+import { appTexts } from '../answers/appTexts';
 import { PAGE_TEXTS } from '../answers/pageTexts';
 import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
@@ -9,7 +10,7 @@ import type { Answer, Said } from '../assistantTypes';
 import { hearGoalsCommand } from '../understanding/goalsCommands';
 import { matterOf } from '../understanding/matterOf';
 import { titleOf } from '../understanding/titleOf';
-import { toTakeBack } from './areaMemory';
+import { takenBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 
 /** Keeps what was talked about as a page, writes on the pages that are there, and sets goals. */
@@ -22,30 +23,32 @@ export function goalsAbility(service: Service) {
     return answer(say(text, { title: made.title }), made, true);
   };
 
-  const takeBack = (userId: string, { added, isGoal }: WayBack): string | undefined => {
+  const takeBack = ({ userId, language }: Said, { added, isGoal }: WayBack): string | null => {
     const goal = isGoal && goals.find(userId, added);
     const page = !isGoal && actions.find(userId, added);
     if (goal) goals.remove(goal);
     if (page) actions.remove(userId, page.id);
-    return goal ? goal.fields.title : page ? page.title : undefined;
+    const title = goal ? goal.fields.title : page ? page.title : null;
+    return title && say(TASK_TEXTS[language].removed, { title });
   };
 
   return (said: Said, heard = hearGoalsCommand(said.text, said.language)): Answer | null => {
     const { userId } = said;
-    const done = toTakeBack<WayBack>(AREA, said);
-    if (done) {
-      const title = takeBack(userId, done.way);
-      if (!title) return null;
-      const text = say(TASK_TEXTS[said.language].removed, { title });
-      return { text, metadata: { undoneMessageId: done.id }, tools: [SAVE] };
-    }
-
-    if (!heard) return null;
+    const undone = takenBack<WayBack>(AREA, said, SAVE, (way) => takeBack(said, way));
+    if (undone || !heard) return undone;
     const { command, what, language } = heard;
     const texts = PAGE_TEXTS[language];
     if (command === 'keep') {
       const talk = whatWasSaid(said);
       return talk ? make(said, texts.kept, talk) : { text: texts.nothing };
+    }
+    if (command === 'goals') {
+      const t = appTexts(language);
+      const titles = goals.list(userId).map(({ fields }) => say('- {title}', { title: fields.title }));
+      const text = titles.length
+        ? [`${t('goals.title')}:`, '', ...titles].join('\n')
+        : t('goals.empty_title');
+      return { text, tools: [{ name: 'queryGoals', kind: 'read', ms: 300 }] };
     }
     const title = titleOf(matterOf(what, language), said);
     if (!title) return null;

@@ -6,7 +6,7 @@ import { GREETING_TEXTS } from '../answers/greetingTexts';
 import { say } from '../answers/say';
 import type { Ability, Said, ToolUse } from '../assistantTypes';
 import { hearGreetingCommand } from '../understanding/greetingCommands';
-import { toTakeBack } from './areaMemory';
+import { takenBack } from './areaMemory';
 
 /** Changes when and in which tone the assistant greets the user. */
 export function greetingAbility({ db }: Service): Ability {
@@ -21,11 +21,11 @@ export function greetingAbility({ db }: Service): Ability {
 
   return (said) => {
     const texts = GREETING_TEXTS[said.language];
-    const done = toTakeBack<{ config: CheckinConfig }>(AREA, said);
-    if (done) {
-      change(said, done.way.config);
-      return { text: texts.restored, metadata: { undoneMessageId: done.id }, tools: [SAVE] };
-    }
+    const undone = takenBack<{ config: CheckinConfig }>(AREA, said, SAVE, ({ config }) => {
+      change(said, config);
+      return texts.restored;
+    });
+    if (undone) return undone;
     const wish = hearGreetingCommand(said.text, said.language);
     if (!wish) return null;
     if (Object.keys(wish).length === 0) return { text: texts.askWhen };

@@ -72,7 +72,7 @@ function hearAnswer(times: NewTime[], said: Said, open: StoredTask[], actions: T
   const { text, language, now, zone } = said;
   const texts = OVERDUE_TEXTS[language];
   const offered = open.filter(({ id }) => times.some((time) => time.id === id));
-  const answer = text === texts.yes || (text === texts.no ? false : yesOrNo(text));
+  const answer = yesOrNo(text);
   if (answer === false) return { text: texts.left };
   if (answer) return move(offered, null);
   const { command = 'move' } = hearTaskCommand(text, language) ?? {};

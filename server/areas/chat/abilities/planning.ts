@@ -9,7 +9,8 @@ import { tellChat } from '../chatNews';
 import { conversationStore } from '../conversationStore';
 import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
-import { hearTaskCommand } from '../understanding/taskCommands';
+import { plainWords } from '../understanding/plainWords';
+import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
@@ -34,13 +35,11 @@ const WISHES = [
   /^(?:帮我|幫我)?把(?<what>.+?)(?:拆|分|分解|拆解)成.*$/,
   /^(?<what>.+?)(?:を|の)(?:計画を立て|計画し|ステップに分け|細かく分け).*$/,
   /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
-  /^(?:aide[- ]moi à planifier|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
+  /^(?:aide[- ]moi à (?:planifier|organiser)|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
 ];
 /** "… in small steps" is how, and not what. */
 const IN_STEPS =
   /\s+(?:down )?(?:in|into|en|em|por|theo|thành)(?: (?:một )?\p{L}+){0,2} (?:steps|schritten?|étapes|pasos|passi|bước)(?: \p{L}+)?$/iu;
-const POLITE =
-  /^(?:(?:ok|hey|please|can|could|would|you|kannst|könntest|du|bitte|tu peux|puedes|puoi)(?!\p{L})[\s,]*)+/iu;
 const MOST_STEPS = 20;
 
 /** Asks for one step after the other, and makes a task with a checklist of them. */
@@ -134,7 +133,7 @@ export function planAbility(service: Service): Ability {
 
     // The talk has turned to something else.
     if (chatMode === 'plan') setMode(said, null);
-    const wished = text.replace(/[.!?。！？\s]+$/, '').replace(POLITE, '');
+    const wished = plainWords(text);
     const found = WISHES.map((wish) => partsOfPhrase(wish, wished)).find((parts) => parts);
     const wish = (found?.what ?? found?.more ?? found?.most ?? '').replace(IN_STEPS, '');
     const words = matterOf(wish, language);
@@ -154,14 +153,12 @@ function isAside({ text, language, before }: Said): boolean {
   const { command = '' } = hearTaskCommand(text, language) ?? {};
   const isAnswer = !!before[0]?.metadata.question && yesOrNo(text) !== null;
   const isWish = ['list', 'review', 'suggest'].includes(command) || hearFocusCommand(text, language) !== null;
-  return isAnswer || isWish || REMINDER.test(text) || /[?？]\s*$/.test(text);
+  // A thought that must not get lost comes in the middle of everything.
+  const isThought = command === 'add' && isReminder(text);
+  return isAnswer || isWish || isThought || /[?？]\s*$/.test(text);
 }
 
 const AGREEMENT: Topic[] = ['okay', 'fine', 'no'];
-
-/** A thought that must not get lost comes in the middle of everything. */
-const REMINDER =
-  /^(?:oh,? |and |ach,? |ah,? )*(?:remind me|erinner\w* mich|rappelle[- ]moi|recuérdame|ricordami|nhắc (?:mình|tôi)|提醒我)|リマインド|(?:알려|상기시켜) ?줘/i;
 
 const ENOUGH =
   /^(?:that'?s (?:all|it|enough)|done|finished|stop|cancel|no(?: more)?|nothing|das war'?s|das ist alles|fertig|stopp?|abbrechen|nichts mehr|以上|終わり|もうない|やめる|没了|沒了|就这些|就這些|好了|算了|c'est tout|eso es todo|è tutto|thế thôi)[\s.!。！]*$/i;

@@ -123,9 +123,15 @@ function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   if (nameIn(text)) return 'meet';
   const topic = topicOf(text);
   // "Traffic was bad this morning" greets nobody, and "no oil left" refuses nothing.
-  const isMeant = !/^(?:greeting|bye|goodNight|no|bored)$/.test(topic ?? '') || onlyTopicOf(text);
+  const isMeant =
+    !/^(?:greeting|bye|goodNight|no|bored)$/.test(topic ?? '') ||
+    onlyTopicOf(text) ||
+    (topic === 'greeting' && topicOf(OPENING.exec(text)?.[0] ?? '') === topic);
   return (isMeant && topic) || (last && FEELINGS.includes(last) ? 'telling' : null);
 }
+
+/** "Good morning" or "hey" */
+const OPENING = /^(?:(?:good|guten?|bon|buen[oa]?s?|buon) ?)?\p{L}+/iu;
 
 const ANOTHER =
   /^(?:another(?: one)?|one more|more|again|noch (?:ein(?:e|en|er|s)?|mal)|もう(?:一つ|ひとつ|一回)|再来一个|再來一個|再讲一个|再講一個|(?:encore )?(?:une? )?(?:encore|autre)|encore une?|otr[oa](?: más)?|ancora(?: un[oa]?)?|un'altra|un altro|하나 ?더|또(?: 해 ?줘)?|(?:thêm )?(?:một )?(?:chuyện |cái )?(?:khác|nữa)(?: đi)?)[\s.!。！]*$/i;

@@ -16,7 +16,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { startIn } from '../understanding/startIn';
 import { hearSubscriptionCommand } from '../understanding/subscriptionCommands';
 import { titleOf } from '../understanding/titleOf';
-import { askedBy, toTakeBack } from './areaMemory';
+import { askedBy, takenBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 
 /** What is known of a bill while the assistant asks for its price. */
@@ -34,8 +34,8 @@ export function subscriptionAbility(service: Service) {
   return (said: Said, known?: 'list' | { name: string; terms: BillTerms }): Answer | null => {
     if (known === 'list') return list(said);
     if (known) return add(known.terms, { name: known.name, startDate: today(said) }, said);
-    const done = toTakeBack<BillUndo>(AREA, said);
-    if (done) return takeBack(done, said);
+    const undone = takenBack<BillUndo>(AREA, said, SAVE, (way) => takeBack(way, said));
+    if (undone) return undone;
     const asked = askedBy<Question>(AREA, said);
     const answer = asked && billTermsIn(said.text, said.language);
     // Who speaks of something else has not answered.
@@ -116,15 +116,14 @@ export function subscriptionAbility(service: Service) {
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 
-  function takeBack({ id, way }: { id: string; way: BillUndo }, said: Said): Answer | null {
+  function takeBack(way: BillUndo, said: Said): string | null {
     const isNew = 'added' in way;
     const bill = records.find(said.userId, isNew ? way.added : way.changed);
     if (!bill) return null;
     if (isNew) records.remove(bill);
     else records.update(bill, way.was);
     const { removed, restored } = TASK_TEXTS[said.language];
-    const text = say(isNew ? removed : restored, { title: bill.fields.name });
-    return { text, metadata: { undoneMessageId: id }, tools: [SAVE] };
+    return say(isNew ? removed : restored, { title: bill.fields.name });
   }
 
   function active(userId: string): BillFields[] {

@@ -4,9 +4,9 @@ import { hearOrder, isThis, type Nouns, partedByLink } from './orders';
 export interface GoalsCommand {
   /**
    * `keep`: what was talked about becomes a page; `add`: a new one; `write`: something more on one that is there;
-   * `aim`: a new goal.
+   * `aim`: a new goal; `goals`: which there are.
    */
-  command: 'keep' | 'add' | 'write' | 'aim';
+  command: 'keep' | 'add' | 'write' | 'aim' | 'goals';
   what: string;
   /** The words for the page that is written on. */
   page: string;
@@ -18,6 +18,8 @@ export function hearGoalsCommand(text: string, own: ChatLanguage): GoalsCommand 
   const goal = hearOrder(GOAL, text, own);
   if (goal?.verb === 'make' && goal.after && !goal.before)
     return { command: 'aim', what: goal.after, page: '', language: goal.language };
+  if (goal?.verb === 'show' && !goal.before && !goal.after)
+    return { command: 'goals', what: '', page: '', language: goal.language };
   const order = hearOrder(PAGE, text, own);
   if (!order) return null;
   const { verb, before, after, isNamed, language } = order;
@@ -32,11 +34,11 @@ export function hearGoalsCommand(text: string, own: ChatLanguage): GoalsCommand 
 }
 
 const GOAL: Nouns = {
-  en: 'goal',
-  de: 'ziel',
-  fr: 'objectif',
-  es: 'objetivo|meta',
-  it: 'obiettivo',
+  en: 'goals?',
+  de: 'ziele?',
+  fr: 'objectifs?',
+  es: 'objetivos?|metas?',
+  it: 'obiettiv[oi]',
   vi: 'mục tiêu',
   ja: '目標',
   ko: '목표',

@@ -1,6 +1,7 @@
 import type { CheckinConfig, CheckinStyle } from '../../../../src/domain/home/ritual';
 import type { ChatLanguage } from './languageOf';
 import { type DailyTimes, dailyTimesIn } from './readTime';
+import { partsOfPhrase } from './withoutAccents';
 
 export type GreetingWish = Partial<
   Pick<CheckinConfig, 'enabled' | 'hours' | 'style' | 'frequency' | 'frequencyDays'>
@@ -15,7 +16,7 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
   if (!GREETING.test(plain) && !TONE_WISH.test(plain)) return null;
   const times = dailyTimesIn(plain, language);
   // "Not at 8 but at 9" is no end of them.
-  if (STOP.test(plain)) return times ? {} : { enabled: false };
+  if (partsOfPhrase(STOP, plain)) return times ? {} : { enabled: false };
   const rhythm = times && rhythmOf(times);
   if (rhythm && Object.keys(rhythm).length === 0) return {};
   const style = TONES.find(([, words]) => words.test(plain))?.[0];

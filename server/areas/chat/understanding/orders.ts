@@ -38,9 +38,10 @@ export function hearOrder(nouns: Nouns, text: string, own: ChatLanguage): Order 
     const start = opened?.[0].length ?? 0;
     const joined = joining.exec(head.slice(start));
     const named = naming.exec(tail);
-    const lead = (named ?? leading.exec(tail))?.[0].length ?? 0;
     // "New habit: phone off" is no end of it.
-    const closed = named ? null : closing.exec(tail.slice(lead));
+    const closed = named ? null : closing.exec(tail);
+    const end = closed?.index ?? tail.length;
+    const lead = (named ?? leading.exec(tail.slice(0, end)))?.[0].length ?? 0;
     // Each sign has kept its place.
     const part = (from: number, length: number) => said.slice(from, from + length).trim();
     // "Mach den Timer weiter", "reading: a new habit"
@@ -49,7 +50,7 @@ export function hearOrder(nouns: Nouns, text: string, own: ChatLanguage): Order 
     return {
       verb: verbs.find((verb) => verb !== 'make') ?? (isMade ? 'make' : null),
       before: part(start, joined?.index ?? 0),
-      after: part(said.length - tail.length + lead, closed?.index ?? tail.length),
+      after: part(said.length - tail.length + lead, end - lead),
       isNamed: !!named,
       language,
     };

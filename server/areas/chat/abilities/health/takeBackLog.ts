@@ -4,10 +4,11 @@ import { cupStore } from '../../../health/cupStore';
 import { doseStore } from '../../../health/doseStore';
 import { mealStore } from '../../../health/mealStore';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
-import type { Ability } from '../../assistantTypes';
-import { toTakeBack } from '../areaMemory';
+import type { Ability, ToolUse } from '../../assistantTypes';
+import { takenBack } from '../areaMemory';
 
 const AREA = 'health';
+const SAVE: ToolUse = { name: 'editHealthLog', kind: 'write', ms: 300 };
 
 /** What was entered into the day's log. */
 interface LogUndo {
@@ -23,17 +24,11 @@ export function takeBackLog({ db }: Service): Ability {
   const cups = cupStore(db);
   const meals = mealStore(db);
   const taken = doseStore(db);
-  return (said) => {
-    const done = toTakeBack<LogUndo>(AREA, said);
-    if (!done) return null;
-    const { cup, meal, doses = [] } = done.way;
-    if (cup) cups.pourAway(said.userId, cup);
-    if (meal) meals.removeMeal(said.userId, meal);
-    for (const dose of doses) taken.takeBack(said.userId, dose);
-    return {
-      text: HOUSEHOLD_TEXTS[said.language].undone,
-      metadata: { undoneMessageId: done.id },
-      tools: [{ name: 'editHealthLog', kind: 'write', ms: 300 }],
-    };
-  };
+  return (said) =>
+    takenBack<LogUndo>(AREA, said, SAVE, ({ cup, meal, doses = [] }) => {
+      if (cup) cups.pourAway(said.userId, cup);
+      if (meal) meals.removeMeal(said.userId, meal);
+      for (const dose of doses) taken.takeBack(said.userId, dose);
+      return HOUSEHOLD_TEXTS[said.language].undone;
+    });
 }

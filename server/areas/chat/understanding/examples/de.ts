@@ -473,6 +473,9 @@ export const de: Examples = {
     haben wir [zwiebeln]
     wann läuft der [joghurt] ab`,
   talk: `
+    so viele mails heute
+    unser team hat 3 tore geschossen
+    weißt du noch als wir klein waren
     hab geschlafen wie ein stein
     der film gestern war eher langweilig
     die bahn war um 8 so voll

@@ -331,6 +331,7 @@ export const en: Examples = {
     dose went up to 20 mg
     i'm off the [ritalin] now`,
   'habit.done': `
+    did my [stretching]
     went for my [walk] already
     did my [yoga] today
     i [meditated] this morning
@@ -519,6 +520,11 @@ export const en: Examples = {
     have we got any [onions]
     when does the [yoghurt] go off`,
   talk: `
+    i have so many bad habits
+    so many messages today
+    i remember when we were little
+    our team scored 3 goals
+    i have no energy for this
     i slept like a baby
     slept like a log last night
     best pizza of my life

@@ -463,6 +463,8 @@ export const es: Examples = {
     tenemos [cebollas]
     cuándo caduca el [yogur]`,
   talk: `
+    mi equipo metió 2 goles
+    cuántos correos hoy
     dormí como un tronco
     la peli de ayer fue un poco larga
     el tren iba llenísimo a las 8
