@@ -7,7 +7,8 @@ export function celebrate(service: Service): (userId: string, answer: Answer) =>
   const works = companionWorks(service);
   return (userId, answer) => {
     const { taskStatus, undo } = answer.metadata ?? {};
-    const before = (undo as { was?: { status?: string } } | undefined)?.was?.status;
+    const before = (undo as { changed?: { was: { status?: string } }[] } | undefined)?.changed?.[0]?.was
+      .status;
     const isFinished = taskStatus === 'COMPLETED' && before !== undefined && before !== 'COMPLETED';
     const url = isFinished && works.stickerFor(userId, 'celebrate');
     return url ? { ...answer, metadata: { ...answer.metadata, sticker: { url } } } : answer;
