@@ -9,6 +9,12 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/importPart');
 
+const { getPolyfills } = config.serializer;
+config.serializer.getPolyfills = ({ platform }) => [
+  ...getPolyfills({ platform }),
+  ...(platform === 'android' ? [require.resolve('./src/platform/lateModules')] : []),
+];
+
 // The typesetter of formulas names its own files in a way that the bundler doesn't know.
 const TYPESETTER = {
   '@mathjax/src/js/': '@mathjax/src/mjs/',

@@ -1,4 +1,5 @@
-import { Accelerometer } from 'expo-sensors';
+// The package's index makes all its sensors.
+import Accelerometer from 'expo-sensors/build/Accelerometer';
 
 export interface Reading {
   x?: number;
