@@ -1,7 +1,8 @@
+import { FocusHistoryButton } from '@/components/focus/insights/FocusHistoryButton';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
-export const header: RouteHeader = { title: 'focus.insights.title' };
+export const header: RouteHeader = { title: 'focus.insights.title', Right: FocusHistoryButton };
 
 const DataInsightsScreen = lazyScreen(
   async () => (await import('@/components/focus/insights/DataInsightsScreen')).DataInsightsScreen,

@@ -1,5 +1,6 @@
 import { ctx } from 'expo-router/_ctx';
 import type { ComponentType } from 'react';
+import type { HeaderTitleProps } from '@/components/ui/header';
 import type { MessageKey } from '@/i18n';
 
 /**
@@ -13,6 +14,8 @@ export interface RouteHeader {
    */
   look?: 'shared' | 'health' | 'form' | 'own' | 'none';
   title?: MessageKey;
+  /** Draws the title, where that needs more than its text. */
+  Title?: ComponentType<HeaderTitleProps>;
   /** What stands at its right end. */
   Right?: ComponentType;
   /** It shows nothing of a user, so that it is open to whoever isn't signed in, too. All others are closed to them. */

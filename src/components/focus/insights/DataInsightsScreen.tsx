@@ -1,8 +1,6 @@
-import { router, Stack } from 'expo-router';
-import { useDeferredValue, useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
-import { Header } from '@/components/ui/header';
 import { PullToRefresh } from '@/components/ui/list';
 import { useScrollEnd } from '@/components/ui/screen';
 import { SCREEN_EDGE, SPACE, useThemeContext } from '@/components/ui/theme';
@@ -25,9 +23,11 @@ export function DataInsightsScreen() {
   const [period, setPeriod] = useState<InsightPeriod>({ timeframe: 'day', offset: 0 });
   const [granularity, setGranularity] = useState<Granularity>('week');
   const [refreshing, setRefreshing] = useState(false);
-  // Below the screen's end, they can wait until the rest is there.
-  const hasTrends = useDeferredValue(true, false);
+  const [hasTrends, setHasTrends] = useState(false);
   useEffect(() => {
+    // Below the screen's end, they can wait until the rest is there. The screen itself is drawn as something deferred, in
+    // which React defers nothing more.
+    startTransition(() => setHasTrends(true));
     void completeFocusHistory();
   }, []);
 
@@ -37,48 +37,35 @@ export function DataInsightsScreen() {
     setRefreshing(false);
   };
   return (
-    <>
-      <Stack.Screen
-        options={{
-          headerRight: () => (
-            <Header.Button
-              icon="history"
-              accessibilityLabel={t('focus.history.title')}
-              onPress={() => router.push('/focus-history')}
-            />
-          ),
-        }}
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      style={{ backgroundColor: colors.background }}
+      contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
+    >
+      <AIReportEntryCard />
+      <SegmentBar
+        title={t('focus.insights.my_flow')}
+        value={period.timeframe}
+        options={['day', 'week', 'month']}
+        onChange={(timeframe) => setPeriod({ timeframe, offset: 0 })}
       />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-        style={{ backgroundColor: colors.background }}
-        contentContainerStyle={[styles.content, { paddingBottom: useScrollEnd() }]}
-      >
-        <AIReportEntryCard />
-        <SegmentBar
-          title={t('focus.insights.my_flow')}
-          value={period.timeframe}
-          options={['day', 'week', 'month']}
-          onChange={(timeframe) => setPeriod({ timeframe, offset: 0 })}
-        />
-        <DateNavigation {...period} onChange={(offset) => setPeriod({ ...period, offset })} />
-        <EnergyVsFocusCard {...period} />
-        <FocusByTask {...period} />
-        <SegmentBar
-          title={t('focus.insights.my_trend')}
-          value={granularity}
-          options={['week', 'month', 'year']}
-          onChange={setGranularity}
-        />
-        {hasTrends ? (
-          <>
-            <CapacityTrendCard granularity={granularity} />
-            <TaskCompletionTrendCard granularity={granularity} />
-          </>
-        ) : null}
-      </ScrollView>
-    </>
+      <DateNavigation {...period} onChange={(offset) => setPeriod({ ...period, offset })} />
+      <EnergyVsFocusCard {...period} />
+      <FocusByTask {...period} />
+      <SegmentBar
+        title={t('focus.insights.my_trend')}
+        value={granularity}
+        options={['week', 'month', 'year']}
+        onChange={setGranularity}
+      />
+      {hasTrends ? (
+        <>
+          <CapacityTrendCard granularity={granularity} />
+          <TaskCompletionTrendCard granularity={granularity} />
+        </>
+      ) : null}
+    </ScrollView>
   );
 }
 

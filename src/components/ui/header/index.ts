@@ -4,7 +4,7 @@ export { EditIcon } from './EditIcon';
 export { FormHeader } from './FormHeader';
 export { AddButton, BackButton, Header } from './Header';
 export { HeaderSaveButton } from './HeaderSaveButton';
-export { HeaderTitle, SIDES_OF_TWO } from './HeaderTitle';
+export { HeaderTitle, type HeaderTitleProps, SIDES_OF_TWO } from './HeaderTitle';
 export { headerOptions, useHeaderOptions } from './headerOptions';
 export { headerTitleSize } from './headerTitleSize';
 export type { Box } from './menuPlace';
