@@ -1,10 +1,12 @@
 import { replaceClock } from '@/platform/clock';
+import { websocketService } from '@/services/socket/websocketService';
 import { noteChangeWithoutApp } from './changesWithoutApp';
 import { followOtherDevices } from './followOtherDevices';
 import { syncIncremental } from './syncEngine';
 
 jest.mock('./syncEngine', () => ({
-  syncIfNeeded: jest.fn(),
+  // As long as the start's own pull runs.
+  syncIfNeeded: jest.fn(async () => null),
   syncIncremental: jest.fn(async () => ({ success: true })),
 }));
 
@@ -21,4 +23,14 @@ test('what was changed without the app is pulled at its next start, and only the
   expect(syncIncremental).toHaveBeenCalledTimes(1);
   expect(syncIncremental).toHaveBeenCalledWith(undefined, undefined, { hasNews: true });
   putBack();
+});
+
+test('all kinds are pulled once the live connection is there, also while the start pulls its few', () => {
+  jest.mocked(syncIncremental).mockClear();
+  jest.spyOn(websocketService, 'onConnectionChange').mockImplementation((hear) => {
+    hear(true);
+    return () => {};
+  });
+  followOtherDevices()();
+  expect(syncIncremental).toHaveBeenCalledWith();
 });

@@ -33,7 +33,8 @@ export function followOtherDevices(): () => void {
     websocketService.onConnectionChange((isConnected) => {
       // Nobody repeats what was said meanwhile.
       if (isConnected && isConnectionLost) pullSoon();
-      else if (isConnected) void syncIfNeeded();
+      // The start's own pull brings only some kinds; what it doesn't bring comes after it.
+      else if (isConnected) void syncIncremental();
       isConnectionLost = !isConnected;
     }),
     onAppActive(() => void syncIfNeeded()),
