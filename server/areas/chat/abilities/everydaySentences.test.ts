@@ -48,6 +48,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
   ['en', ['remind me in 20 to check the oven'], ['Check the oven 12-24 15:40']],
   ['en', ['add 1/2 lb butter to my list'], ['1/2 lb butter']],
+  ['en', ['add cancel netflix subscription'], ['Cancel netflix subscription']],
+  ['de', ['Steuer bis zum 28. machen'], ['Steuer machen 12-28']],
   ['de', ['Yoga von 18 bis 19:30 Uhr am Dienstag'], ['Yoga 12-29 18:00-19:30']],
   ['de', ['muss noch die miete überweisen, spätestens am 3.'], ['Miete überweisen 01-03']],
   [

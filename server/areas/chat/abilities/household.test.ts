@@ -313,6 +313,7 @@ test('how long food is good is heard in the words of each language', async () =>
     ['我买了周五到期的牛奶', '牛奶', friday],
     ['got 2 yoghurts good til friday', 'Yoghurts', friday],
     ['il latte scade dopodomani', 'Latte', friday],
+    ['joghurt läuft am 25. ab', 'Joghurt', friday],
   ];
   for (const [said, ...food] of cases) {
     const phone = await chatDevice(server);
@@ -359,6 +360,7 @@ test('amounts are taken as they were said, or not at all, and only food lands in
     ['Did we eat the eggs?', ['6 Eggs']],
     ['We ate the eggs?', ['6 Eggs']],
     ['I bought 4 more eggs', ['10 Eggs']],
+    ['I bought 2 loaves of bread', ['2 Bread', '6 Eggs']],
     ['Ich habe die Eggs nicht gegessen', ['6 Eggs']],
     ['Ich habe keine Butter gekauft', ['6 Eggs']],
     ['Nous avons mangé tous les Eggs sauf deux', ['6 Eggs']],

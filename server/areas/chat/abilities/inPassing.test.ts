@@ -166,6 +166,8 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['zh', '中午吃了一碗米饭', /米?饭/],
     ['en', 'from tomorrow i have to take amoxicillin 3 times a day', /Add Medication/],
     ['de', 'hab grad 3 tabletten ibuprofen geholt, abends eine', /Medikament hinzufügen/],
+    ['it', "preso l'antibiotico in farmacia, uno mattina e sera", /Aggiungi farmaco/],
+    ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
   ];
   for (const [preferredLanguage, say, answer] of told) {
     const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });

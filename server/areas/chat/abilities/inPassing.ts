@@ -6,6 +6,7 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf } from '../understanding/meaningOf';
+import { isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
@@ -77,8 +78,11 @@ export function inPassing(service: Service): Ability {
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text);
     const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language).slice(0, MOST_MEANINGS);
     const [likeliest = 'talk'] = meanings;
-    // What comes again isn't done.
-    const isDone = DONE.test(likeliest) && !readTime(text, language, said.now, said.zone)?.repeat;
+    // What comes again isn't done, nor is "one in the morning and one at night".
+    const isDone =
+      DONE.test(likeliest) &&
+      !isToldDose(text, language) &&
+      !readTime(text, language, said.now, said.zone)?.repeat;
     const isReport = isDone || hearTaskCommand(text, language)?.command === 'report';
     if (!isReport && (isAsk(likeliest) || (isQuestion && likeliest !== 'task.move')))
       return firstOf(meanings.filter(isAsk), (ask) => tell[ask](said));

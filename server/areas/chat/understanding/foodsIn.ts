@@ -53,9 +53,12 @@ function namesIn(part: string): { food: string; words: string; end: number }[] {
     return { food, words, end: found.index + words.length };
   });
   if (!/^\p{Script=Latin}/u.test(named[0]?.words ?? '')) return named.slice(0, 1);
-  const isDish = named.some(({ food }) => !INGREDIENTS.includes(food) && !SIDES.includes(food));
+  const dish = named.find(({ food }) => !INGREDIENTS.includes(food) && !SIDES.includes(food));
+  // "Burger potatoes", but "potato salad" and "tortilla de patatas"
+  const isBeside = ({ food, words, end }: (typeof named)[number]) =>
+    food === 'potato' && end > (dish?.end ?? 0) && !OF.test(part.slice(0, end - words.length));
   return named
-    .filter(({ food }) => !isDish || !INGREDIENTS.includes(food))
+    .filter((one) => !dish || !INGREDIENTS.includes(one.food) || isBeside(one))
     .sort((one, other) => one.end - other.end);
 }
 
@@ -63,6 +66,7 @@ const INGREDIENTS =
   'chicken egg cheese meat fish potato beans vegetables banana apple fruit chocolate nuts avocado milk tofu'.split(
     ' ',
   );
+const OF = /(?<!\p{L})(?:of|de|di|aux?|alle)\s+$/iu;
 const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
 
 const BETWEEN =

@@ -56,12 +56,15 @@ function phrasesIn(text: string, language: ChatLanguage): Phrase[] {
   return timeRuns(text, language).flatMap((run) => {
     const before = BEFORE.exec(text.slice(0, run.start));
     const after = AFTER.exec(text.slice(run.end));
-    const when = text.slice(run.start, run.end);
+    // "28." alone is no day.
+    const when = (LEAD.exec(text.slice(0, run.start))?.[0] ?? '') + text.slice(run.start, run.end);
     if (!before?.groups?.lasts && !after?.groups?.lasts && !/까지/.test(when)) return [];
     const [start, end] = [before?.index ?? run.start, run.end + (after?.[0].length ?? 0)];
     return { start, end, said: text.slice(start, end), when };
   });
 }
+
+const LEAD = /(?<!\p{L})(?:on|am|zum|le|el|il) $/iu;
 
 const BEFORE = new RegExp(
   `[\\s,.;(、。，]*(?:(?<!\\p{L})(?:${[

@@ -109,7 +109,7 @@ const PHRASES: [command: Exclude<HouseholdCommand['command'], 'weather' | 'lasts
   ['put', new RegExp(`^把?(?<what>.+?)(?:放[进進到入]|[加存][到进進])(?:我的?)?${PLACE}[里裡裏]?了?$`)],
   ['put', new RegExp(`^[往在给給]?(?:我的?)?${PLACE}[里裡裏]?(?:放|加|添加|新增)[了入]?(?<what>.+)$`)],
   ['put', new RegExp(`^${WHO}(?:${BOUGHT}) (?<what>.+?)(?: rồi)?$`)],
-  ['put', new RegExp(`^${HAVE}(?<what>.+?) (?:(?:ein)?gekauft|besorgt|geholt)$`)],
+  ['put', new RegExp(`^(?:${HAVE}|(?=\\S+ \\S+$))(?<what>.+?) (?:(?:ein)?gekauft|besorgt|geholt)$`)],
   [
     'put',
     /^(?<what>.+?)(?:を?買(?:った|いました|ってき(?:た|ました))よ?|(?:을|를)?\s*(?:샀|사 ?왔)(?:어요?|다|습니다))$/,

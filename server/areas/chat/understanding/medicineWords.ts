@@ -111,7 +111,9 @@ export const isToldDose = (text: string, language: ChatLanguage): boolean =>
   doseTimesIn(text, language).isCounted ||
   text.split(/[,;，、]/).some((part) => {
     const { times, rest } = doseTimesIn(part, language);
-    const [amount = '', ...others] = rest.split(/[\s,]+/).filter((word) => word);
+    const [amount = '', ...others] = rest
+      .split(/(?:[\s,]|(?<!\p{L})(?:and|und|et|y|e|và)(?!\p{L}))+/iu)
+      .filter((word) => word);
     return times.length > 0 && others.length === 0 && amountIn(amount) !== null;
   });
 

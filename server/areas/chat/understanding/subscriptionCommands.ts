@@ -38,9 +38,9 @@ function isBareBill(plain: string, language: ChatLanguage): boolean {
   return price !== null && !!billingCycle && words === '';
 }
 
-/** "Add the subscription renewal to my tasks" */
+/** "Add the subscription renewal to my tasks", "add cancel netflix subscription" */
 const TO_LIST =
-  /^renewal|(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
+  /^(?:renewal|cancel|résili|annul|disd|kündig|hủy|huỷ)|(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
 
 const CHINESE = '订阅|訂閱';
 const BILL: Nouns = {

@@ -77,7 +77,10 @@ const UNITS: [unit: string, pattern: RegExp][] = [
   ['kg', /^(?:kg|kilos?|kilogramm?s?|chil[oi]|ký|公斤|キロ|킬로)$/i],
   ['tube', /^(?:tubes?|tuben?|tubos?|tubett[oi]|tuýp|支|튜브)$/i],
   ['roll', /^(?:rolls?|rollen?|rouleaux?|rollos?|rotol[oi]|cuộn|卷|ロール|롤)$/i],
-  ['piece', /^(?:pieces?|stück|stücke|pièces?|piezas?|pezz[oi]|quả|trái|cái|個|个|颗|顆|つ|枚|개)$/i],
+  [
+    'piece',
+    /^(?:pieces?|stück|stücke|laibe?|miches?|barras?|pagnott[ae]|pièces?|piezas?|pezz[oi]|quả|trái|cái|個|个|颗|顆|つ|枚|개)$/i,
+  ],
 ];
 
 const COUNT = String.raw`(?<count>[-−]?\d+(?:[.,]\d+)?|${[...NUMBERS.keys()].join('|')})`;
@@ -89,8 +92,9 @@ const MORE = new RegExp(
     '|(?<=\\d.*)\\s+(?:de plus|en plus|más|in più|더|nữa)$|を?(?:あと|もう)(?=\\d)',
   'giu',
 );
+/** "Two loaves of bread" are bread. */
 const FIRST = new RegExp(
-  String.raw`^(?!一半|두[부유])(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin})))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
+  String.raw`^(?!一半|두[부유])(?:a\s+|(?:ein|une|una)\s+(?=d[ou]))?${COUNT}(?:\s+|(?=[^\x00-\x7f])|(?<=\d)(?=[a-z]))(?:(?<unit>${UNIT})(?:\s+|(?=\P{Script=Latin}))|\p{L}+ (?=of ))?(?:of |de |d'|di |の|的)?(?<name>.+)$`,
   'iu',
 );
 const LAST = new RegExp(String.raw`^(?<name>.*?\P{Script=Latin})\s*${COUNT}\s*(?<unit>${UNIT})$`, 'iu');
