@@ -6,6 +6,7 @@ import type { Call } from '../../core/endpoint';
 import type { TurnInput } from './turnInput';
 import type { ChatLanguage } from './understanding/languageOf';
 import type { SpokenTime } from './understanding/readTime';
+import type { Piece } from './understanding/wishesOf';
 
 /** One thing that somebody wrote, and what the assistant knows about them. */
 export interface Said {
@@ -21,8 +22,10 @@ export interface Said {
   isAlone?: boolean;
   /** It follows a thing to do in the same sentence, and is one too. */
   isListed?: boolean;
-  /** The day that an earlier wish of the same message named: "tomorrow lunch at 12 and tea at 4". */
-  day?: number;
+  /** When an earlier wish of the same message is: "tomorrow lunch at 12 and tea at 4". */
+  timeBefore?: { at: number; hasDay: boolean };
+  /** What it was taken apart into. */
+  pieces?: Piece[];
   /** The time of a reminder that has several things: "remind me at 6 to call mum and water the plants". */
   sharedTime?: SpokenTime;
   /** The language of the text, or else of the app. */

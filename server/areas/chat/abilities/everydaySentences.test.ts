@@ -39,6 +39,18 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Buy protein', 'Gym 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,WE,FR'],
   ],
   ['en', ['read chapter 12 by friday'], ['Read chapter 12 12-25']],
+  // An hour goes on from the one before it.
+  [
+    'en',
+    ['plan: gym 7am, work 9, dinner with mum 6pm'],
+    ['Dinner with mum 12-24 18:00', 'Gym 12-25 07:00', 'Work 12-25 09:00'],
+  ],
+  ['en', ['at 6 do the dishes, at 7 call dad'], ['Call dad 12-24 19:00', 'Do the dishes 12-24 18:00']],
+  ['de', ['morgen um 18 uhr kochen, um 7 papa anrufen'], ['Kochen 12-25 18:00', 'Papa anrufen 12-25 19:00']],
+  ['en', ['yoga friday 6am', 'actually 5'], ['Yoga 12-25 05:00']],
+  ['en', ['call mum tomorrow', 'actually 10'], ['Call mum 12-25 10:00']],
+  ['en', ['dinner with sam friday 7pm', 'move it to 8'], ['Dinner with sam 12-25 20:00']],
+  ['en', ['school run 8.15 every weekday'], ['School run 12-25 08:15 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   [
     'en',
     ['call the bank and text joe, all at 9 or 10', 'at 9'],

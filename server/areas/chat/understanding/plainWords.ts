@@ -1,9 +1,9 @@
-/** "No, I meant five" and "no I meant five", but "no tengo que …" and "non ho finito" say the opposite without it. */
-const NO =
-  "no(?=\\s*[,;:.!]|\\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave)(?!\\p{L}))|non(?=\\s*[,;:.!])";
+/** "No, I meant five" and "no thanks" answer; "no physio this week" and "no tengo que …" say the opposite without it. */
+export const NO =
+  "(?:no(?=\\s*(?:[,;:.!]|$)|\\s+(?:i|i'm|i've|it|its|it's|that|that's|the|this|my|not|make|move|add|delete|remove|change|put|call|do|don't|wait|actually|thanks|thank|please|at|on|in|today|tomorrow|just|keep|leave|need|never|forget|skip|gracias|grazie|quiero|hace falta|hoy|ahora|mejor|déjal[oa]|lascia|voglio|serve|oggi|adesso)(?!\\p{L}))|non(?=\\s*(?:[,;:.!]|$)|\\s+(?:merci|laisse|c'est|ça|pas)(?!\\p{L})))";
 const BEFORE =
   `yes|yep|${NO}|` +
-  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
+  "hey|hi|ok|okay|so|well|but|and|also|oh|please|(?:could|can|would|will) (?:yo)?u|i want to|i'd like to|let'?s|btw|by the way|actually|quick|wait|hang on|hm+|um(?! (?:\\d|halb|viertel|(?:eins|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf)(?!\\p{L})))|uh|ugh|argh|oops|ah|yeah|cool|nice|great|omg|lol|now|oh no" +
   '|ja|nee|nein|übrigens|hallo|aber|und|bitte|kannst du|könntest du|ach|noch|warte|hm+|ups|ja' +
   "|oui|au fait|et|aussi|alors|attends|oups|salut|bonjour|s'il te plaît|(?:est-ce que )?tu peux|peux-tu|tu pourrais|pourrais-tu" +
   '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +

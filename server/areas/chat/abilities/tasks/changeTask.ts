@@ -20,6 +20,8 @@ import { SAVE, SEARCH, taskAnswer, tellDevices } from './taskAnswer';
 import type { WayBack } from './wayBack';
 
 const DAY_MS = 86_400_000;
+/** By so much is a time mostly moved. */
+const NEAR_MS = DAY_MS / 8;
 
 /** Changes or deletes the task that is meant, or asks which one it is. */
 export function changeTask(change: Change, meant: StoredTask[], said: Said, actions: TaskActions): Answer {
@@ -169,10 +171,13 @@ function shiftedTo(shift: number | null, from: number | null, { zone }: Said): n
 }
 
 /** A new day alone keeps the task's time, and a new time alone its day. */
-function movedTo({ at, names }: SpokenTime, from: number | null, { zone, now }: Said): number {
+function movedTo({ at, names, orAt }: SpokenTime, from: number | null, { zone, now }: Said): number {
   if (names === 'both' || from === null) return at;
   const [day, clock] = names === 'day' ? [at, from] : [from, at];
-  const moved = onDayOf(day, clock, zone);
+  const likely = onDayOf(day, clock, zone);
+  // Whoever moves a dinner to 8 means the evening.
+  const hours = isWholeDay(from, zone) ? [] : [likely, onDayOf(day, orAt ?? clock, zone)];
+  const moved = hours.find((hour) => Math.abs(hour - from) <= NEAR_MS) ?? likely;
   return moved > now ? moved : at;
 }
 

@@ -1,0 +1,19 @@
+import type { ChatLanguage } from './languageOf';
+import { readTime } from './readTime';
+
+/** Where an hour is awaited, a number is one: "7", "actually 10". */
+export const withHour = (text: string): string => text.replace(HOUR, '$1h');
+
+const HOUR = /(?<![\p{L}\d:.,])(\d|1\d|2[0-4])(?![\d:.,]*\d)(?: o['’]clock)?/u;
+
+/** "Gym 7am, work 9, dinner 6pm": where most things of a row have their time, a number behind another is one, too. */
+export function withHours(text: string, language: ChatLanguage): string {
+  const things = text.split(/(?=[,;])/);
+  const isTimed = (thing: string) => !!readTime(thing, language, 0, 'UTC')?.clock;
+  const bare = things.filter((thing) => LAST.test(thing) && !isTimed(thing));
+  if (bare.length === 0 || bare.length * 2 >= things.length) return text;
+  const isRow = things.every((thing) => bare.includes(thing) || isTimed(thing));
+  return isRow ? things.map((thing) => (bare.includes(thing) ? `${thing}h` : thing)).join('') : text;
+}
+
+const LAST = /(?<=\p{L} )\d{1,2}$/u;
