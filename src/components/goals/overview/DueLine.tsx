@@ -3,6 +3,7 @@ import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { Glyph } from '@/components/ui/glyphs';
 import { SPACE, TEXT_SIZE, useThemeContext } from '@/components/ui/theme';
 import { daysLeftText, daysUntil } from '@/domain/goals/daysLeft';
+import { useToday } from '@/hooks/calendar/useToday';
 
 interface Props {
   /** By when. */
@@ -16,7 +17,7 @@ interface Props {
 export function DueLine({ moment, date, status }: Props) {
   const { t } = useLocalization();
   const { colors } = useThemeContext();
-  const days = daysUntil(moment);
+  const days = daysUntil(moment, useToday());
   const color = days < 0 && status !== 'COMPLETED' ? colors.status.error : colors.textSecondary;
   return (
     <View style={styles.line}>
