@@ -35,22 +35,24 @@ export const bin = (name) => join(root, 'node_modules', '.bin', name);
 
 /** Installs the packages that the lock file names, with the changes in `patches`, unless they are there. */
 export function installPackages() {
-  if (!packagesAreThere()) {
-    console.log('Installing packages …');
-    run('npm', ['ci', ...NPM_OPTIONS]);
-  }
-  if (changePackages({ check: false }).status === 0) return;
+  if (packagesAreThere()) return changePackages();
+  console.log('Installing packages …');
+  run('npm', ['ci', ...NPM_OPTIONS]);
+}
+
+/** Makes the changes in `patches`, which each install ends with. Does nothing to packages that carry them already. */
+export function changePackages() {
+  if (patchPackages({ check: false }).status === 0) return;
   // They carry an older change, or half of one.
   console.log('Renewing the changed packages …');
   for (const folder of changedPackages()) rmSync(join(root, folder), { recursive: true, force: true });
-  run('npm', ['install', ...NPM_OPTIONS]);
-  changePackages();
+  run('npm', ['install', '--ignore-scripts', ...NPM_OPTIONS]);
+  patchPackages();
 }
 
 const NPM_OPTIONS = ['--no-audit', '--no-fund', '--loglevel=error'];
 
-/** Does nothing to those that are changed already. */
-const changePackages = (options) =>
+const patchPackages = (options) =>
   run(bin('patch-package'), ['--error-on-fail'], { quiet: true, ...options });
 
 const changedPackages = () =>

@@ -1,0 +1,3 @@
+import { changePackages } from './lib.mjs';
+
+changePackages();
