@@ -43,8 +43,6 @@ const PRIVATE_MS = 24 * 60 * 60_000;
 
 const NO_CONVERSATION = 'This conversation no longer exists';
 
-export type ConversationStore = ReturnType<typeof conversationStore>;
-
 export function conversationStore(db: Db) {
   const find = db.prepare<[string, string], ConversationRow>(
     `${SELECT} WHERE conversations.user_id = ? AND conversations.id = ?`,
@@ -52,15 +50,13 @@ export function conversationStore(db: Db) {
   const findAll = db.prepare<[object], ConversationRow>(`
     ${SELECT} WHERE conversations.user_id = @userId AND NOT is_private AND (@source IS NULL OR source = @source)
     ORDER BY conversations.updated_at DESC, conversations.id`);
-  const findMain = db
-    .prepare<[string], string>('SELECT id FROM conversations WHERE user_id = ? AND is_main')
-    .pluck();
-  const findOfTask = db
-    .prepare<[string, number], string>('SELECT id FROM conversations WHERE user_id = ? AND task_id = ?')
-    .pluck();
-  const findFeedback = db
-    .prepare<[string], string>("SELECT id FROM conversations WHERE user_id = ? AND source = 'feedback'")
-    .pluck();
+  const idBy = <More extends unknown[]>(which: string) =>
+    db
+      .prepare<[string, ...More], string>(`SELECT id FROM conversations WHERE user_id = ? AND ${which}`)
+      .pluck();
+  const findMain = idBy('is_main');
+  const findOfTask = idBy<[number]>('task_id = ?');
+  const findFeedback = idBy("source = 'feedback'");
   const insert = db.prepare(`
     INSERT INTO conversations (id, user_id, title, source, is_main, is_private, task_id, chat_mode, created_at, updated_at)
     VALUES (@id, @userId, @title, @source, @isMain, @isPrivate, @taskId, @chatMode, @createdAt, @updatedAt)`);

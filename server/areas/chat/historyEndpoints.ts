@@ -7,7 +7,7 @@ import { type Endpoint, endpoint } from '../../core/endpoint';
 import { instant, wordsUpTo } from '../../core/input';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
-import { messageRecord, messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
+import { idsOf, messageRecord, messageStore, SELECT_MESSAGES, type StoredMessage } from './messageStore';
 import { searchWords } from './searchWords';
 import { turnStore } from './turnStore';
 
@@ -137,10 +137,8 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
         const message = messages.get(user.id, params.id);
         messages.remove(message);
         if (message.role === 'model' && message.turnId !== null) turns.forgetReply(message.turnId);
-        const { id: messageId, clientId } = message;
-        const clientMessageId = clientId ?? undefined;
         const conversation = conversations.get(user.id, message.conversationId);
-        tellChat(push, conversation, { event: 'message_deleted', messageId, clientMessageId });
+        tellChat(push, conversation, { event: 'message_deleted', ...idsOf(message) });
       },
     }),
     endpoint({
@@ -155,7 +153,6 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
       }),
       handle({ user, params, body, push }) {
         const message = messages.get(user.id, params.id);
-        const { feedback: _last, ...metadata } = JSON.parse(message.metadata);
         const { rating, reasons, comment } = body;
         const feedback: MessageFeedback | null = rating && {
           rating,
@@ -163,12 +160,8 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
           ...(comment && { comment: cutText(comment, 2000) }),
           updatedAt: new Date(clock.now()).toISOString(),
         };
-        messages.save({
-          ...message,
-          metadata: JSON.stringify({ ...metadata, ...(feedback && { feedback }) }),
-        });
-        const { id: messageId, clientId } = message;
-        const news = { messageId, clientMessageId: clientId ?? undefined, metadataPatch: { feedback } };
+        messages.note(message, { feedback: feedback ?? undefined });
+        const news = { ...idsOf(message), metadataPatch: { feedback } };
         const conversation = conversations.get(user.id, message.conversationId);
         // The device that has rated may have taken in an older rating meanwhile.
         tellChat(push, conversation, { event: 'message_updated', ...news }, { sourceClientId: null });

@@ -77,6 +77,11 @@ export function messageStore(db: Db) {
   const remove = db.prepare<[string]>('DELETE FROM chat_messages WHERE id = ?');
   const clear = db.prepare<[string]>('DELETE FROM chat_messages WHERE conversation_id = ?');
 
+  function change(message: StoredMessage): StoredMessage {
+    save.run({ ...message, category: categoryOf(message.text), storedAt: tick() });
+    return message;
+  }
+
   return {
     /** By the id that the service or the device gave it. */
     find: (userId: string, anyId: string) => find.get(userId, anyId, anyId),
@@ -108,10 +113,10 @@ export function messageStore(db: Db) {
       insert.run({ ...stored, category: categoryOf(message.text), storedAt: tick() });
       return { ...stored, isFavorite: 0 };
     },
-    save(message: StoredMessage): StoredMessage {
-      save.run({ ...message, category: categoryOf(message.text), storedAt: tick() });
-      return message;
-    },
+    save: change,
+    /** Adds to what is known of a message; what is undefined is taken away. */
+    note: (message: StoredMessage, known: object) =>
+      change({ ...message, metadata: JSON.stringify({ ...JSON.parse(message.metadata), ...known }) }),
     /** Devices that were not there to hear of it learn it by their next pull. */
     remove({ id }: StoredMessage): void {
       noteRemoved.run(tick(), id);
@@ -123,6 +128,12 @@ export function messageStore(db: Db) {
     },
   };
 }
+
+/** By what devices know it. */
+export const idsOf = ({ id, clientId }: StoredMessage) => ({
+  messageId: id,
+  clientMessageId: clientId ?? undefined,
+});
 
 /** What devices get. */
 export const messageRecord = (message: StoredMessage): ServerChatMessage & { conversationId: string } => ({

@@ -20,10 +20,7 @@ export function noteCallTimes({ db, sockets }: Service) {
     const first = findFirst.get(userId, startedAt - DAY_MS, endedAt + DAY_MS, voiceSessionId);
     if (!first) return;
     const metadataPatch = { voiceCallStartedAt: startedAt, voiceCallEndedAt: endedAt };
-    messages.save({
-      ...first,
-      metadata: JSON.stringify({ ...JSON.parse(first.metadata), ...metadataPatch }),
-    });
+    messages.note(first, metadataPatch);
     const conversation = conversations.get(userId, first.conversationId);
     const push: Call['push'] = (event, payload) => sockets.push(userId, event, payload);
     tellChat(push, conversation, { event: 'message_updated', messageId: first.id, metadataPatch });

@@ -1,9 +1,8 @@
-import { previewText } from '../../../src/domain/chat/previewText';
 import type { Service } from '../../core/area';
-import { pushToDevices } from '../messages/pushToDevices';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
-import { messageRecord, messageStore } from './messageStore';
+import { messageStore } from './messageStore';
+import { notifyOfMessage } from './notifyOfMessage';
 
 interface Unasked {
   text: string;
@@ -39,16 +38,6 @@ export function sayUnasked(service: Service): (userId: string, write: () => Unas
       event: 'message_added',
       messageId: message.id,
     });
-    if (isQuiet) return;
-    pushToDevices(service, userId, {
-      title: 'Corvanta',
-      body: previewText(message.text),
-      data: {
-        type: 'chat_message',
-        chatReply: true,
-        conversationId: conversation.id,
-        chatMessage: messageRecord(message),
-      },
-    });
+    if (!isQuiet) notifyOfMessage(service, message);
   };
 }

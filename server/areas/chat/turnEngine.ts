@@ -5,8 +5,8 @@ import { assistant } from './assistant';
 import type { TimedEvent } from './assistantTypes';
 import { tellChat } from './chatNews';
 import { conversationStore } from './conversationStore';
-import { messageStore } from './messageStore';
-import { notifyOfReply } from './notifyOfReply';
+import { idsOf, messageStore, type StoredMessage } from './messageStore';
+import { notifyOfMessage } from './notifyOfMessage';
 import { titleFrom } from './titleFrom';
 import type { TurnInput } from './turnInput';
 import { composeTurn } from './turnReply';
@@ -56,7 +56,7 @@ export function turnEngine(service: Service) {
     for (const { word, answer } of answers) {
       if (!answer.reaction) continue;
       const aiReaction = { emoji: answer.reaction, createdAt: new Date(clock.now()).toISOString() };
-      messages.save({ ...word, metadata: JSON.stringify({ ...JSON.parse(word.metadata), aiReaction }) });
+      messages.note(word, { aiReaction });
     }
   }
 
@@ -80,11 +80,7 @@ export function turnEngine(service: Service) {
       const tries = turns.begin(turnId);
       const words = rewritten?.words ?? storeWords(userId, conversation.id, turnId, input);
       const newest = words.at(-1);
-      if (!rewritten && newest) {
-        const { id: messageId, clientId } = newest;
-        const news = { messageId, clientMessageId: clientId ?? undefined };
-        tellChat(push, conversation, { event: 'message_added', ...news });
-      }
+      if (!rewritten && newest) tellChat(push, conversation, { event: 'message_added', ...idsOf(newest) });
       for (const messageId of rewritten?.result.removedMessageIds ?? []) {
         tellChat(push, conversation, { event: 'message_deleted', messageId }, { sourceClientId: null });
       }
@@ -130,18 +126,19 @@ export function turnEngine(service: Service) {
       // Another instance on the same data may have been faster.
       if (turn.status === 'done') return reply;
       const { userId, conversationId } = turn;
-      for (const message of replies) {
-        const { at } = messages.add({ ...message, userId, conversationId, turnId, role: 'model' });
-        conversations.touch(conversationId, at);
-      }
+      const added = replies.map((reply) =>
+        messages.add({ ...reply, userId, conversationId, turnId, role: 'model' }),
+      );
+      const last = added.at(-1) as StoredMessage;
+      conversations.touch(conversationId, last.at);
       turns.finish(turnId, { reply, replies: [] });
       const conversation = conversations.get(userId, conversationId);
-      const { aiMessageId: messageId, aiClientMessageId: clientMessageId, generatedTitle } = reply;
-      tellChat(push, conversation, { event: 'message_added', messageId, clientMessageId });
+      const { generatedTitle } = reply;
+      tellChat(push, conversation, { event: 'message_added', ...idsOf(last) });
       if (generatedTitle) {
         tellChat(push, conversation, { event: 'conversation_updated', conversationTitle: generatedTitle });
       }
-      if (!conversation.isPrivate) notifyOfReply(service, userId, reply);
+      if (!conversation.isPrivate) notifyOfMessage(service, last);
       return reply;
     },
 

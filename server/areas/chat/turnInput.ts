@@ -69,4 +69,3 @@ export const turnInput = z.object({
 });
 
 export type TurnInput = z.output<typeof turnInput>;
-export type TurnEntry = z.output<typeof entry>;

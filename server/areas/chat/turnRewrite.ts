@@ -31,8 +31,7 @@ export function rewriter({ messages, turns }: { messages: MessageStore; turns: T
     }
 
     for (const reply of replies) messages.remove(reply);
-    const { aiReaction: _, ...metadata } = JSON.parse(target.metadata);
-    const changed = messages.save({ ...target, text: content, metadata: JSON.stringify(metadata) });
+    const changed = messages.note({ ...target, text: content }, { aiReaction: undefined });
     const others = messages
       .ofTurn(target.turnId)
       .filter(({ id, role }) => role === 'user' && id !== target.id);

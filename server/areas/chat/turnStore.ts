@@ -18,9 +18,10 @@ const SELECT = `
 export type TurnStore = ReturnType<typeof turnStore>;
 
 export function turnStore(db: Db) {
-  const findByMessage = db.prepare<[string, string], Row>(`
-    ${SELECT} WHERE id = (SELECT turn_id FROM chat_messages WHERE user_id = ? AND client_id = ?)`);
-  const findByClientId = db.prepare<[string, string], Row>(`${SELECT} WHERE user_id = ? AND client_id = ?`);
+  const find = db.prepare<[object], Row>(`
+    ${SELECT} WHERE id = coalesce(
+      (SELECT turn_id FROM chat_messages WHERE user_id = @userId AND client_id = @clientId),
+      (SELECT id FROM chat_turns WHERE user_id = @userId AND client_id = @clientId))`);
   const get = db.prepare<[number], Row>(`${SELECT} WHERE id = ?`);
   const findRunning = db.prepare<[], Row>(`${SELECT} WHERE status = 'running'`);
   const isBusy = db.prepare("SELECT 1 FROM chat_turns WHERE conversation_id = ? AND status = 'running'");
@@ -43,8 +44,7 @@ export function turnStore(db: Db) {
 
   return {
     /** By any of the messages that were sent as one turn. */
-    find: (userId: string, clientId: string) =>
-      read(findByMessage.get(userId, clientId) ?? findByClientId.get(userId, clientId)),
+    find: (userId: string, clientId: string) => read(find.get({ userId, clientId })),
     get: (id: number) => read(get.get(id)),
     running: () => findRunning.all().map(({ id, userId }) => ({ id, userId })),
     isBusy: (conversationId: string) => !!isBusy.get(conversationId),
