@@ -86,6 +86,9 @@ test('the insights agree with the history, and what is corrected there without a
   const { page, email } = await app.visit({ scene: 'everyday', path: '/data-insights' });
   await page.clock.install({ time: noon });
   await page.getByText('Total: 25 min').waitFor();
+  await page.getByRole('button', { name: 'How is this calculated?' }).first().click();
+  await page.getByRole('heading', { name: 'How is this calculated?' }).waitFor();
+  await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'Focus History' }).click();
   await page.route('**/api/**', (route) => route.abort());
   await page.getByRole('button', { name: /Got the first paragraph down/ }).click();

@@ -8,6 +8,8 @@ test('a finger or the back key closes the sheet of currencies, and a short pull 
   const phone = await app.phone('everyday');
   phone.open('corvanta://subscription-tracker');
   await phone.see('Film club');
+  // Its mark among the next charges.
+  await phone.meet('Film club');
   const ways = {
     'a long pull': () => phone.moveGestures({ translationY: 120 }),
     'a quick one': () => phone.moveGestures({ translationY: 30, velocityY: 900 }),

@@ -45,8 +45,12 @@ test('food without a readable date, and things of an unknown kind', () => {
 
 test('what is there is counted, and what passes the filter shows, the most urgent first', () => {
   const now = Date.parse('2026-05-10T12:00:00Z');
-  const things = Object.entries({ a: 9, b: 0, c: -1, d: 3, e: null }).map(([name, days], id) => ({
-    ...{ id, name, category: name < 'd' ? 'meat' : 'fruits', status: name === 'c' ? 'empty' : 'active' },
+  const things = Object.entries({ a: 9, b: 0, c: -1, d: 3, e: null }).map(([name, days], place) => ({
+    // By age, they would stand the other way round.
+    id: 9 - place,
+    name,
+    category: name < 'd' ? 'meat' : 'fruits',
+    status: name === 'c' ? 'empty' : 'active',
     expiryDate: days === null ? null : new Date(now + days * 24 * HOUR).toISOString(),
   }));
   const names = (...lists: { name: string }[][]) =>

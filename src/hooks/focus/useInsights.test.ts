@@ -58,18 +58,19 @@ test('a report counts a session of the night for the day that it ended', () => {
   jest.useRealTimers();
 });
 
-test('on a Sunday the cards agree on which week it is, and know the tasks that are done', () => {
+test('on a Sunday the cards agree on which week it is, and know the tasks, done or not', () => {
   jest.useFakeTimers({ now: new Date('2026-03-29T20:00') });
-  const session = (day: string): Partial<FocusHistoryRecord> => ({
+  const session = (day: string, id: number): Partial<FocusHistoryRecord> => ({
     mode: 'focus',
     elapsedSec: 1500,
     finishedAt: new Date(`${day}T10:00`).toISOString(),
-    task: { id: 7, title: 'Taxes', category: null, tags: [] },
+    task: { id, title: 'Taxes', category: null, tags: [] },
   });
-  const records = [session('2026-03-29'), session('2026-03-28')] as FocusHistoryRecord[];
+  const records = [session('2026-03-29', 7), session('2026-03-28', 8)] as FocusHistoryRecord[];
   useFocusHistoryStore.setState({ hasHydrated: true, records });
   useTaskListStore.setState({
     completedTasks: [makeTask({ id: 7, status: 'COMPLETED', category: 'finance' })],
+    incompleteTasks: [makeTask({ id: 8, category: 'finance' })],
   });
   const shown = (weekStartsOn?: 0 | 1) => {
     const week = { timeframe: 'week', offset: 0, weekStartsOn } as const;
@@ -81,6 +82,6 @@ test('on a Sunday the cards agree on which week it is, and know the tasks that a
     return result.current;
   };
   expect(shown()).toMatchObject({ bars: 25, category: 'finance', minutes: 25, task: 25 });
-  expect(shown(1)).toMatchObject({ bars: 50, category: 'finance', minutes: 50, task: 50 });
+  expect(shown(1)).toMatchObject({ bars: 50, category: 'finance', minutes: 50, task: 25 });
   jest.useRealTimers();
 });

@@ -13,6 +13,11 @@ test.each([
   expect(doodleLevelColor(level)).toBe(color);
 });
 
+test('what the first screens do without is drawn as well', async () => {
+  const view = await render(<DoodleIcon name="milk" />);
+  expect(view.UNSAFE_queryAllByType(Path)).not.toHaveLength(0);
+});
+
 test.each(['Star', 'constructor', ''])('the unknown name "%s" draws an empty square', async (name) => {
   const view = await render(<DoodleIcon name={name as DoodleName} size={20} />);
   expect(view.UNSAFE_queryAllByType(Path)).toHaveLength(0);
