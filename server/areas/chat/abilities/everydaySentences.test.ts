@@ -62,6 +62,13 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['en', ['add 1/2 lb butter to my list'], ['1/2 lb butter']],
   ['en', ['add cancel netflix subscription'], ['Cancel netflix subscription']],
   ['de', ['Steuer bis zum 28. machen'], ['Steuer machen 12-28']],
+  [
+    'en',
+    ['add clean the bathroom', 'bathroom is clean now and remind me to buy bleach on sunday', 'Yes, please'],
+    ['Buy bleach 12-27'],
+  ],
+  ['es', ['recuérdame a las 6 tender la ropa'], ['Tender la ropa 12-24 18:00']],
+  ['zh-TW', ['新增寄請款單', '請款單那個改到禮拜一好了'], ['寄請款單 12-28']],
   ['de', ['Yoga von 18 bis 19:30 Uhr am Dienstag'], ['Yoga 12-29 18:00-19:30']],
   ['de', ['muss noch die miete überweisen, spätestens am 3.'], ['Miete überweisen 01-03']],
   [

@@ -144,11 +144,29 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
   await clock(new Date().toISOString());
 });
 
+test('who asks whether a medicine was taken hears it, and isn’t asked back', async () => {
+  const phone = await chatDevice(server);
+  const plan = { name: 'Zyrtexin', dosage: '', times: ['08:00'] };
+  await phone.ask('POST', 'health/medication-plans', plan);
+  const isTaken = async () => (await phone.say('did i already take my meds today')).response;
+  assert.equal(await isTaken(), '- [ ] Zyrtexin · 08:00');
+  await phone.say('just took my zyrtexin');
+  await phone.say('Yes, please');
+  assert.equal(await isTaken(), '- [x] Zyrtexin · 08:00');
+});
+
 test('questions about one’s own things are answered, in whatever words', async () => {
   const asked: [language: string, before: string, say: string, told: RegExp][] = [
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],
     ['fr', 'ajoute un abonnement : Netflix, 13 € par mois', 'quel est le tarif de netflix', /13/],
     ['ja', '新しい習慣：散歩', '昨日散歩したっけ', /\[ \] 散歩/],
+    [
+      'de',
+      'Neues Abo: Zeitung, 20 € im Monat',
+      'wann muss die zeitung bezahlt werden',
+      /Zeitung: .* · heute/,
+    ],
+    ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
   ];
   for (const [preferredLanguage, before, say, told] of asked) {
     const phone = await chatDevice(server);

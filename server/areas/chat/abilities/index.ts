@@ -53,6 +53,7 @@ export const abilities: AbilityMaker[] = [
   planAbility,
   (service) =>
     severalWishes(
+      inPassing(service),
       reportedTask(service),
       // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
       focusAbility(service),

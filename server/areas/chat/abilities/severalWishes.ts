@@ -18,8 +18,11 @@ import { askTime } from './tasks/questions';
 /** So many things are added by one word. */
 const MANY = 3;
 
-/** Lets abilities answer each thing that somebody wants in one message, after a word on what else they say. */
-export function severalWishes(...abilities: Ability[]): Ability {
+/**
+ * Lets abilities answer each thing that somebody wants in one message, after a word on what else they say; `aside` asks
+ * whether something of that is meant for their lists.
+ */
+export function severalWishes(aside: Ability, ...abilities: Ability[]): Ability {
   const ability: Ability = (said) => {
     for (const able of abilities) {
       const answer = able(said);
@@ -82,6 +85,14 @@ export function severalWishes(...abilities: Ability[]): Ability {
       else talk.push(text);
     }
     if (answers.length === 0) return null;
+    // "The bathroom is clean, and remind me to buy bleach"
+    const isAsking = answers.some(({ metadata }) => metadata?.question);
+    const told = isAsking ? [] : talk.map((text) => aside({ ...said, text }));
+    const known = told.find((answer) => {
+      const back = answer?.metadata?.question as Question | undefined;
+      return back && back.command !== 'add';
+    });
+    if (known) answers.push(known);
     const added = answers.flatMap(({ action, metadata }) =>
       action?.type === 'TASK_CREATED' && metadata?.task ? metadata.task : [],
     );

@@ -21,7 +21,7 @@ const CHINESE: MemoryWords = {
   remember: '你?(?:[帮幫]我|要)?[记記](?:住|得|一?下)',
   forget: '你?(?:可以)?(?:忘[了掉记記]|[别別][记記])',
   that: '(?!)',
-  self: '[我咱].+',
+  self: '[我咱].+|.+在.+[那里裡边邊上]',
   afterwards: '你?(?:[帮幫]我|要)?[记記](?:住|得|一?下)(?:[这這][个個点點])?[哦喔啊了]?',
   join: '[，,。\\s]*',
   told: '[我咱]',
@@ -46,7 +46,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
       '(?:merk[es]?|notiere?|behalte?|denke?|vergiss(?= nicht)|wisse|dir(?: bitte)? (?:merken|notieren))(?: es)?(?: dir)?(?: bitte| mal| nicht| daran| dran| im kopf)*',
     forget: 'vergiss(?: bitte| wieder)?',
     that: 'dass',
-    self: 'ich .+|meine? \\S+ (?:ist|heißt|hat|mag|wohnt) .+',
+    self: 'ich .+|meine? \\S+ (?:ist|heißt|hat|mag|wohnt) .+|(?:der|die|das) \\S+ (?:liegt|steht|gehört) .+',
     afterwards:
       "(?:merke?(?:'?s| es)? dir(?: das| es)?|das (?:kannst|solltest|musst) du dir merken|vergiss (?:das|es) nicht|notiere?(?:'?s| es| das)? dir(?: das)?)(?: bitte| mal| gut)*",
     told: 'ich|mir|mich|wir|uns|meine?|unsere?',
@@ -105,7 +105,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     that: '(?!)',
     self: '(?:私|僕|俺|わたし|うち).+',
     afterwards:
-      '(?:これ|それ)?(?:を|は)?(?:ちゃんと)?(?:覚えて(?:おいて|いて|て)?(?:くれる|ほしい)?|(?:もう)?(?<forget>忘れて)(?:いいよ)?)(?:ください|ね)?',
+      '(?:これ|それ)?(?:を|は)?(?:ちゃんと)?(?:覚え(?:て(?:おいて|いて|て)?|といて)(?:くれる|ほしい)?|(?:もう)?(?<forget>忘れて)(?:いいよ)?)(?:ください|ね)?',
     join: '(?:という)?(?:こと|の)?(?:と|って|を|は|から|ので)?[、。\\s]*',
     told: '.',
     all: '(?:(?:全部|すべて|全て).*(?:私|僕|俺|わたし)|(?:私|僕|俺|わたし).*(?:全部|ぜんぶ|すべて|全て)).*(?:忘れ|消し|削除し)て',
@@ -119,7 +119,7 @@ export const MEMORY_WORDS: Record<ChatLanguage, MemoryWords> = {
     afterwards:
       '(?:(?:이거|이걸|그거|그걸|꼭|잘) )*(?:기억해|(?<forget>잊어))\\s*(?:줘|둬|주세요|두세요|줄래|버려)?요?',
     join: '(?:(?:이?라|(?<=다))(?:고 한|고|는)|인)?(?: (?:걸|것을|거|것|건))?[\\s,.]*',
-    told: '나|난|저|전|내|제',
+    told: '나|난|저|전|내|제|.+[는은](?= (?:거|걸|것))',
     all: '(?:(?:나|저)에 (?:대[한해]|관한).*|내 기억.*)(?:잊어|지워|삭제해) ?(?:줘|버려|주세요)?요?',
     list: '(?:나|저)(?:에 대해서?|에 관해서?|를|을)\\s*(?:뭘|뭐를?|무엇을|얼마나)\\s*(?:알|기억).*',
   },

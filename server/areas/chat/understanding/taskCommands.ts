@@ -64,7 +64,7 @@ function timeLast(words: string, language: ChatLanguage): string {
 }
 
 const TIME_FIRST =
-  /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|i (?:need to|have to|must|should)|ich muss|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;
+  /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;
 
 /** A few words don't show their language, and some write English to an app in another one. */
 export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage> {

@@ -1,3 +1,4 @@
+import { medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import type { Service } from '../../../../core/area';
 import { toWall } from '../../../../core/wallClock';
 import { habitActions } from '../../../habits/habitActions';
@@ -17,6 +18,7 @@ import { matchTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
 import { taskTeller } from '../tasks/tellTasks';
 import { tellWhen } from '../tasks/tellWhen';
+import { dosesOfDay } from './dosesOfDay';
 
 const DAY_MS = 86_400_000;
 
@@ -29,6 +31,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
   const household = householdAbility(service);
 
   const cups = cupStore(service.db);
+  const findDoses = dosesOfDay(service);
 
   const tellWater: Ability = ({ text, language, userId, now, zone }) => {
     if (!DRINK.test(text)) return null;
@@ -38,7 +41,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
     const water = appTexts(language)('health.water.label');
     return {
       text: `${water} · ${ml} ml 💧`,
-      tools: [{ name: 'queryWater', kind: 'read', ms: 300 }],
+      tools: [{ name: 'queryHealthData', kind: 'read', ms: 300 }],
     };
   };
 
@@ -58,14 +61,31 @@ export function tellings(service: Service): Record<Ask, Ability> {
     };
   };
 
+  const tellDoses: Ability = ({ text, language, userId, now, zone }) => {
+    const asked = readTime(text, language, now, zone)?.at ?? now;
+    const day = new Date(toWall(Math.min(asked, now), zone)).toISOString().slice(0, 10);
+    const rows = findDoses(userId, day, text).map(({ title, timeSlot, isTaken }) =>
+      say(`- [${isTaken ? 'x' : ' '}] {title} · {when}`, { title, when: medTimeLabel(timeSlot) }),
+    );
+    return rows.length
+      ? { text: rows.join('\n'), tools: [{ name: 'queryHealthData', kind: 'read', ms: 300 }] }
+      : null;
+  };
+
   return {
     'task.ask': (said) => {
       const open = findOpen(said);
       const whole = open.filter(({ parentId }) => parentId === null);
-      return tellWhen(matchTasks(said.text, open), said) ?? tellHabit(said) ?? tellDay(said, whole);
+      return (
+        tellWhen(matchTasks(said.text, open), said) ??
+        tellHabit(said) ??
+        subscriptions(said, 'named') ??
+        tellDay(said, whole)
+      );
     },
     'habit.ask': tellHabit,
     'water.ask': tellWater,
+    'dose.ask': tellDoses,
     // Who names a price doesn't ask for it.
     'bill.ask': (said) =>
       billTermsIn(said.text, said.language).price === null ? subscriptions(said, 'list') : null,

@@ -196,7 +196,7 @@ export const de: SmallTalk = {
     'Das war viel für einen Tag, kein Wunder, dass dein Kopf voll ist. Nichts davon macht dich faul oder zum Versager. Suchen wir nur eine Sache heraus, der Rest darf warten.',
   ],
   listening: [
-    'Ich bin bei dir. Was würde die nächsten zehn Minuten ein bisschen leichter machen?',
+    'Ich höre dir zu, erzähl mir mehr. Wie geht es dir damit?',
     'Erzähl mir mehr. Welcher Teil davon dreht sich immer weiter in deinem Kopf?',
     'Verstehe. Ist das etwas zum Erledigen oder etwas zum Loswerden?',
     'Das ergibt Sinn. Wie geht es dir gerade damit?',

@@ -198,7 +198,7 @@ export const en: SmallTalk = {
     'That was a lot for one day, no wonder your head is full. None of it makes you lazy or a failure. Let’s pick just one thing out of it, the rest may wait.',
   ],
   listening: [
-    'I’m with you. What would make the next ten minutes a little easier?',
+    'I’m listening, tell me more. How is it for you?',
     'Tell me more. What is the part that keeps turning in your head?',
     'I see. Is that something to do, or something to get off your chest?',
     'That makes sense. How do you feel about it right now?',

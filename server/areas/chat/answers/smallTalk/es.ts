@@ -146,7 +146,7 @@ export const es: SmallTalk = {
     'Ha sido mucho para un solo día, normal que tengas la cabeza llena. Nada de eso te hace vago ni un desastre. Elijamos una sola cosa, lo demás puede esperar.',
   ],
   listening: [
-    'Estoy contigo. ¿Qué haría un poco más fáciles los próximos diez minutos?',
+    'Te escucho, cuéntame más. ¿Cómo te sientes?',
     'Gracias por contármelo. ¿Lo convertimos en un pasito o prefieres simplemente hablar?',
     'Es mucho para una sola cabeza. ¿Qué es lo que más ruido hace ahora mismo?',
   ],

@@ -154,7 +154,7 @@ export const fr: SmallTalk = {
     'Ça fait beaucoup pour une seule journée, pas étonnant que ta tête soit pleine. Rien de tout ça ne fait de toi quelqu’un de paresseux. On choisit une seule chose, le reste peut attendre.',
   ],
   listening: [
-    'Je suis là. Qu’est-ce qui rendrait les dix prochaines minutes un peu plus faciles ?',
+    'Je t’écoute, raconte-moi. Ça te fait quoi ?',
     'Merci de me le dire. On en fait un petit pas, ou tu préfères simplement parler ?',
     'Ça fait beaucoup pour une seule tête. Qu’est-ce qui prend le plus de place en ce moment ?',
   ],

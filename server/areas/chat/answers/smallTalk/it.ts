@@ -150,7 +150,7 @@ export const it: SmallTalk = {
     'È stato tanto per un giorno solo, è normale avere la testa piena. Niente di tutto questo fa di te un pigro o un fallimento. Scegliamo una cosa sola, il resto può aspettare.',
   ],
   listening: [
-    'Sono qui con te. Cosa renderebbe un po’ più facili i prossimi dieci minuti?',
+    'Ti ascolto, raccontami di più. Come ti fa sentire?',
     'Grazie di avermelo detto. Ne facciamo un piccolo passo, o preferisci solo parlare?',
     'È tanto per una testa sola. Qual è la cosa che si fa sentire di più adesso?',
   ],

@@ -152,7 +152,7 @@ export const vi: SmallTalk = {
     'Một ngày mà nhiều chuyện quá, đầu bạn đầy là phải. Không có gì trong đó nói rằng bạn lười hay thất bại cả. Mình chọn một việc thôi, còn lại cứ để đó.',
   ],
   listening: [
-    'Mình ở đây với bạn. Điều gì sẽ giúp mười phút tới nhẹ nhàng hơn một chút?',
+    'Mình nghe đây, kể thêm đi. Bạn thấy thế nào?',
     'Cảm ơn bạn đã kể. Mình cùng biến nó thành một bước nhỏ nhé, hay bạn chỉ muốn trò chuyện thôi?',
     'Nhiều thứ trong đầu quá nhỉ. Lúc này điều gì làm bạn bận tâm nhất?',
   ],

@@ -103,7 +103,10 @@ export const es: Examples = {
     ya devolví los [libros]
     el [lavavajillas] está vaciado
     la [ropa] está tendida
-    la [basura] está fuera`,
+    la [basura] está fuera
+    ya pagué el [alquiler]
+    [alquiler] pagado
+    he pagado la [luz]`,
   'task.remove': `
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
@@ -438,7 +441,11 @@ export const es: Examples = {
     qué suscripciones tengo
     cuánto se me va al mes en suscripciones
     cuánto suman todas mis suscripciones
-    a cuánto está [netflix]`,
+    a cuánto está [netflix]
+    cuándo se paga el [alquiler]
+    cuándo me cobran el [teléfono]
+    tengo facturas que pagar esta semana
+    qué recibos vencen este mes`,
   'water.ask': `
     cuánta agua llevo hoy
     cuánto he bebido hoy
@@ -448,6 +455,13 @@ export const es: Examples = {
     agua de hoy
     cuántos ml he bebido
     cuánto llevo bebido`,
+  'dose.ask': `
+    ya me tomé la [pastilla] hoy
+    me he tomado las [pastillas] hoy
+    tomé el [ritalin] esta mañana o no
+    no sé si me tomé la [pastilla]
+    qué [medicinas] me faltan hoy
+    he tomado ya la [medicación]`,
   'food.ask': `
     tenemos [leche]
     queda [queso]

@@ -104,7 +104,12 @@ export const fr: Examples = {
     j'ai rendu les [livres]
     j'ai déposé le [dossier]
     le [lave-vaisselle] est vidé
-    le [linge] est étendu`,
+    le [linge] est étendu
+    [loyer] payé
+    la [facture de téléphone] est payée
+    c'est bon j'ai appelé le [garage]
+    ça y est j'ai appelé le [dentiste]
+    voilà j'ai envoyé le [dossier]`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -449,7 +454,11 @@ export const fr: Examples = {
     j'ai quels abonnements
     combien part chaque mois en abonnements
     ça fait combien tous mes abonnements
-    [netflix] me coûte combien`,
+    [netflix] me coûte combien
+    c'est quand le [loyer]
+    le [loyer] est prélevé quand
+    j'ai des factures à payer cette semaine
+    quelles factures tombent ce mois-ci`,
   'water.ask': `
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
@@ -459,6 +468,13 @@ export const fr: Examples = {
     l'eau aujourd'hui
     j'ai bu combien de ml
     c'est assez d'eau pour aujourd'hui`,
+  'dose.ask': `
+    j'ai déjà pris mes [médicaments] aujourd'hui
+    est-ce que j'ai pris ma [pilule]
+    j'ai pris le [doliprane] ce matin ou pas
+    je sais plus si j'ai pris mon [cachet]
+    il me reste quels [médicaments] à prendre
+    [médocs] pris aujourd'hui ou pas`,
   'food.ask': `
     on a encore du [lait]
     il reste du [fromage]

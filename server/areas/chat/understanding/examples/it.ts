@@ -101,7 +101,11 @@ export const it: Examples = {
     ho riportato i [libri]
     fatta la [lavatrice]
     la [lavastoviglie] è svuotata
-    il [bucato] è steso`,
+    il [bucato] è steso
+    ho pagato la [bolletta della luce]
+    ho pagato l'[affitto]
+    [affitto] pagato
+    pagata la [bolletta]`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -440,7 +444,11 @@ export const it: Examples = {
     che abbonamenti ho
     quanto se ne va al mese in abbonamenti
     quanto fanno tutti i miei abbonamenti
-    a quanto sta [netflix]`,
+    a quanto sta [netflix]
+    quando scade l'[affitto]
+    quando si paga la [bolletta del telefono]
+    ho bollette da pagare questa settimana
+    che bollette scadono questo mese`,
   'water.ask': `
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
@@ -450,6 +458,13 @@ export const it: Examples = {
     acqua di oggi
     quanti ml ho bevuto
     basta l'acqua per oggi`,
+  'dose.ask': `
+    ho già preso le [medicine] oggi
+    ho preso la [pillola] oggi
+    ho preso il [ritalin] stamattina o no
+    non ricordo se ho preso la [pastiglia]
+    quali [medicine] devo ancora prendere
+    [pastiglie] prese oggi o no`,
   'food.ask': `
     abbiamo il [latte]
     c'è ancora [formaggio]

@@ -1,5 +1,5 @@
 /** What somebody asks about their own things. */
-const ASKS = ['task.ask', 'habit.ask', 'bill.ask', 'food.ask', 'water.ask'] as const;
+const ASKS = ['task.ask', 'habit.ask', 'bill.ask', 'food.ask', 'water.ask', 'dose.ask'] as const;
 export type Ask = (typeof ASKS)[number];
 
 /** What somebody may want who says no wish; "talk" is all that nobody wants anything done with. */

@@ -96,7 +96,10 @@ export const vi: Examples = {
     hút [bụi] rồi
     [máy rửa bát] đã dọn xong
     [quần áo] phơi xong rồi
-    [rác] đổ rồi`,
+    [rác] đổ rồi
+    trả [tiền nhà] rồi
+    đóng [tiền điện] rồi nhé
+    [tiền mạng] trả xong rồi`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -429,7 +432,11 @@ export const vi: Examples = {
     mình đang có những gói nào
     một tháng hết bao nhiêu tiền các gói
     tổng tiền các gói đăng ký là bao nhiêu
-    [netflix] hết mấy tiền một tháng`,
+    [netflix] hết mấy tiền một tháng
+    khi nào phải trả [tiền nhà]
+    bao giờ đóng [tiền điện]
+    tuần này có hóa đơn nào phải trả không
+    [tiền mạng] hạn khi nào`,
   'water.ask': `
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
@@ -438,6 +445,13 @@ export const vi: Examples = {
     mình uống mấy ml nước rồi
     nước hôm nay bao nhiêu
     được bao nhiêu nước rồi nhỉ`,
+  'dose.ask': `
+    hôm nay mình uống [thuốc] chưa nhỉ
+    mình uống [thuốc] chưa ta
+    sáng nay uống [ritalin] chưa
+    không nhớ đã uống [thuốc] chưa
+    hôm nay còn phải uống [thuốc] gì nữa
+    nay uống [vitamin] chưa nhỉ`,
   'food.ask': `
     nhà còn [sữa] không
     còn [phô mai] không
