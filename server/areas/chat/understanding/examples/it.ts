@@ -104,6 +104,9 @@ export const it: Examples = {
     il [bucato] è steso
     ho pagato la [bolletta della luce]
     ho pagato l'[affitto]
+    ho pagato la [palestra] di questo mese
+    ho pagato il [corso]
+    pagata la [palestra]
     [affitto] pagato
     pagata la [bolletta]`,
   'task.remove': `
