@@ -8,7 +8,6 @@ import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { stockAnswer } from './stockAnswer';
-import { stepOf } from './stockUndo';
 import { meansAll, thingCalled } from './stockWords';
 
 /** What the assistant tells of the cabinet, and what it takes out of it. */
@@ -39,17 +38,16 @@ export function cabinetTalk(service: Service) {
       const rest = meansAll(said.text)
         ? { quantity: 0, status: 'empty' as const }
         : withoutOneUnit(before.fields, said.now);
-      const { fields } = items.update(before, rest);
-      const { name, quantity, unit, brand, status, categoryId } = fields;
+      const item = items.told(items.update(before, rest));
+      const { quantity, categoryId } = item;
       const texts = HOUSEHOLD_TEXTS[said.language];
-      const type = categoryId === null ? null : categories.find(said.userId, categoryId)?.fields.type;
+      const category = categoryId === null ? null : categories.find(said.userId, categoryId);
       return stockAnswer({
-        text: say(quantity > 0 ? texts.eaten : texts.usedUp, { names: name }),
+        words: quantity > 0 ? texts.eaten : texts.usedUp,
         place: 'cabinet',
-        types: [quantity > 0 ? 'CABINET_ITEM_UPDATED' : 'CABINET_ITEM_DEPLETED', ''],
+        type: quantity > 0 ? 'CABINET_ITEM_UPDATED' : 'CABINET_ITEM_DEPLETED',
         tool: 'consumeCabinetItem',
-        steps: [stepOf(before, quantity)],
-        things: [{ id: before.id, name, quantity, unit, categoryType: type ?? 'other', brand, status }],
+        changes: [{ before, item, more: { categoryType: category?.fields.type ?? 'other' } }],
       });
     },
   };

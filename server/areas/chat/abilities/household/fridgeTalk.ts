@@ -1,6 +1,5 @@
 import { amountText } from '../../../../../src/domain/household/amountText';
 import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
-import type { FridgeItem } from '../../../../../src/domain/household/fridgeItem';
 import type { Service } from '../../../../core/area';
 import { dayFromToday } from '../../../household/dayFromToday';
 import { announce, fridgeActions } from '../../../household/fridgeActions';
@@ -11,8 +10,7 @@ import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { thingsIn } from '../../understanding/thingsIn';
 import { halfOf } from './halfOf';
 import { stockAnswer } from './stockAnswer';
-import { stepOf } from './stockUndo';
-import { listed, meansAll, thingCalled } from './stockWords';
+import { meansAll, thingCalled } from './stockWords';
 
 const SOON_DAYS = 3;
 /** Of these nobody means one unit by "we ate the chicken". */
@@ -51,14 +49,13 @@ export function fridgeTalk(service: Service) {
       if (!before || goodFor === null) return null;
       const item = actions.told(actions.update(before, { expiryDate: dayFromToday(said.zone, goodFor) }));
       announce(said.push, 'updated', item, 'assistant');
-      const names = `${item.name} (${expiryLabel(goodFor, appTexts(said.language))})`;
       return stockAnswer({
-        text: say(HOUSEHOLD_TEXTS[said.language].inFridge, { names }),
+        words: HOUSEHOLD_TEXTS[said.language].inFridge,
+        names: `${item.name} (${expiryLabel(goodFor, appTexts(said.language))})`,
         place: 'fridge',
-        types: ['FRIDGE_ITEM_UPDATED', ''],
+        type: 'FRIDGE_ITEM_UPDATED',
         tool: 'updateFridgeItem',
-        steps: [stepOf(before, item.quantity)],
-        things: [shownOf(item)],
+        changes: [{ before, item }],
       });
     },
 
@@ -80,34 +77,22 @@ export function fridgeTalk(service: Service) {
         const consumed = isAll || isMeasured ? before.fields.quantity : quantity;
         const item = actions.consume(before, consumed);
         announce(said.push, 'consumed', item, 'assistant');
-        return { before, item, consumed: Math.min(consumed, before.fields.quantity) };
+        // The card shows how much was eaten.
+        const went = Math.min(consumed, before.fields.quantity);
+        return { before, item, more: { quantity: went, consumed: went, remaining: item.quantity } };
       });
       if (eaten.length === 0) return null;
       const isLast = eaten.every(({ item }) => item.quantity === 0);
       return stockAnswer({
-        text: say(isLast ? texts.eatenUp : texts.eaten, {
-          names: listed(eaten.map(({ item }) => item.name)),
-        }),
+        words: isLast ? texts.eatenUp : texts.eaten,
         place: 'fridge',
-        types: ['FRIDGE_ITEM_CONSUMED', 'MULTIPLE_FRIDGE_ITEMS_CONSUMED'],
+        type: 'FRIDGE_ITEM_CONSUMED',
         tool: 'consumeFridgeItem',
-        steps: eaten.map(({ before, item }) => stepOf(before, item.quantity)),
-        // The card shows how much was eaten.
-        things: eaten.map(({ item, consumed }) => ({
-          ...shownOf(item),
-          quantity: consumed,
-          consumed,
-          remaining: item.quantity,
-        })),
+        changes: eaten,
       });
     },
   };
 }
-
-/** What cards show of food. */
-export const shownOf = ({ id, name, quantity, unit, category, expiryDate, icon }: FridgeItem) => ({
-  ...{ id: String(id), name, quantity, unit, category, expiryDate, icon },
-});
 
 const MOST_ROWS = 30;
 

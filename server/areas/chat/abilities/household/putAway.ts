@@ -6,17 +6,13 @@ import { cabinetActions } from '../../../household/cabinetActions';
 import { dayFromToday } from '../../../household/dayFromToday';
 import { announce, fridgeActions } from '../../../household/fridgeActions';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
-import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import { groceryIn } from '../../understanding/groceryWords';
 import { type HouseholdCommand, isFridge } from '../../understanding/householdCommands';
 import { readTime } from '../../understanding/readTime';
 import { type Thing, thingsIn } from '../../understanding/thingsIn';
 import { titleOf } from '../../understanding/titleOf';
-import { shownOf } from './fridgeTalk';
 import { stockAnswer } from './stockAnswer';
-import { stepOf } from './stockUndo';
-import { listed } from './stockWords';
 
 /** Puts what somebody has bought where it belongs, or where they say. */
 export function putAway(service: Service) {
@@ -49,15 +45,15 @@ export function putAway(service: Service) {
     { userId, language, push, zone }: Said,
   ): Answer {
     const put = food.map(({ name, quantity, unit, expiryDate }) => {
-      const held = fridge.list(userId).find(
+      const before = fridge.list(userId).find(
         ({ fields }) =>
           fields.name.toLowerCase() === name.toLowerCase() &&
           // Fresh milk doesn't last longer for the old one, and a bottle is no glass.
           isSameDay(fields.expiryDate, expiryDate, zone) &&
           (unit === null || unit === fields.unit),
       );
-      const item = held
-        ? fridge.update(held, { quantity: held.fields.quantity + quantity })
+      const stored = before
+        ? fridge.update(before, { quantity: before.fields.quantity + quantity })
         : fridge.create(
             userId,
             fridge.input.parse({
@@ -69,20 +65,16 @@ export function putAway(service: Service) {
               ...(place && FREEZER.test(place) && { storageType: 'frozen' }),
             }),
           );
-      const told = fridge.told(item);
-      announce(push, held ? 'updated' : 'created', told, 'assistant');
-      return { told, step: stepOf(held ?? item, told.quantity, !held), wasExisting: !!held };
+      const item = fridge.told(stored);
+      announce(push, before ? 'updated' : 'created', item, 'assistant');
+      return { before, item, more: { wasExisting: !!before } };
     });
     return stockAnswer({
-      text: say(HOUSEHOLD_TEXTS[language].inFridge, { names: listed(put.map(({ told }) => told.name)) }),
+      words: HOUSEHOLD_TEXTS[language].inFridge,
       place: 'fridge',
-      types: [
-        put[0]?.wasExisting ? 'FRIDGE_ITEM_UPDATED' : 'FRIDGE_ITEM_ADDED',
-        'MULTIPLE_FRIDGE_ITEMS_ADDED',
-      ],
+      type: put[0]?.before ? 'FRIDGE_ITEM_UPDATED' : 'FRIDGE_ITEM_ADDED',
       tool: 'addFridgeItem',
-      steps: put.map(({ step }) => step),
-      things: put.map(({ told, wasExisting }) => ({ ...shownOf(told), wasExisting })),
+      changes: put,
     });
   }
 
@@ -90,7 +82,7 @@ export function putAway(service: Service) {
     const put = supplies.map(({ name, quantity, unit, expiryDate }) => {
       const type = groceryIn(name)?.category ?? 'other';
       // Also what was used up is there again.
-      const held = items
+      const before = items
         .list(userId)
         .find(
           ({ fields }) =>
@@ -101,18 +93,18 @@ export function putAway(service: Service) {
               isSameDay(fields.expiryDate, expiryDate, zone)),
         );
       // The dates of what was used up went with it.
-      const again = held?.fields.status === 'empty' && {
+      const again = before?.fields.status === 'empty' && {
         expiryDate,
-        consumptionStartDate: held.fields.consumptionDays ? new Date(now).toISOString() : null,
+        consumptionStartDate: before.fields.consumptionDays ? new Date(now).toISOString() : null,
       };
       const category = categories.list(userId).find(({ fields }) => fields.type === type);
-      const item = held
-        ? items.update(held, {
+      const stored = before
+        ? items.update(before, {
             ...again,
-            quantity: held.fields.quantity + quantity,
+            quantity: before.fields.quantity + quantity,
             status: 'active',
             // It is no count: what a device took before that still goes off.
-            taken: { of: held.fields.quantity, id: randomBase36(10) },
+            taken: { of: before.fields.quantity, id: randomBase36(10) },
           })
         : items.create(
             userId,
@@ -124,23 +116,14 @@ export function putAway(service: Service) {
               categoryId: category?.id ?? null,
             }),
           );
-      return { item, type, step: stepOf(held ?? item, item.fields.quantity, !held) };
+      return { before, item: items.told(stored), more: { categoryType: type } };
     });
     return stockAnswer({
-      text: say(HOUSEHOLD_TEXTS[language].inCabinet, {
-        names: listed(put.map(({ item }) => item.fields.name)),
-      }),
+      words: HOUSEHOLD_TEXTS[language].inCabinet,
       place: 'cabinet',
-      types: [
-        put[0]?.step.before ? 'CABINET_ITEM_REFILLED' : 'CABINET_ITEM_ADDED',
-        'MULTIPLE_CABINET_ITEMS_ADDED',
-      ],
+      type: put[0]?.before ? 'CABINET_ITEM_REFILLED' : 'CABINET_ITEM_ADDED',
       tool: 'addCabinetItem',
-      steps: put.map(({ step }) => step),
-      things: put.map(({ item: { id, fields }, type: categoryType }) => {
-        const { name, quantity, unit, status } = fields;
-        return { id, name, quantity, unit, categoryType, status };
-      }),
+      changes: put,
     });
   }
 }

@@ -1,61 +1,78 @@
+import { say } from '../../answers/say';
 import type { Answer } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
-import { type StockStep, undoBy } from './stockUndo';
+import { type Stocked, undoBy } from './stockUndo';
 
-/** What a card shows of a thing that came or went. */
-interface Shown {
-  id: number | string;
-  name: string;
-  /** What was eaten of it, and what is left. */
-  consumed?: number;
-  remaining?: number;
-  [field: string]: unknown;
+/** A thing that came or went. */
+interface Change {
+  /** As it was; nothing for what is new. */
+  before?: { fields: Stocked };
+  /** As it is now. */
+  item: Stocked & { id: number; name: string };
+  /** What its card shows beside that, or in place of it. */
+  more?: Record<string, unknown>;
 }
 
-interface Change {
-  text: string;
-  place: 'fridge' | 'cabinet';
-  /** What was done with one thing, and with several. */
-  types: [one: string, several: string];
+interface Changes {
+  /** What is said of their names. */
+  words: string;
+  names?: string;
+  place: keyof typeof SHOWN;
+  /** What was done, if it was with one thing. */
+  type: string;
   tool: string;
-  steps: StockStep[];
-  things: Shown[];
+  changes: Change[];
 }
 
 /** Tells what changed in the stock, with its card and the way back; the app reads the fields from history, too. */
-export function stockAnswer({ text, place, types, tool, steps, things }: Change): Answer {
-  const isOne = things.length === 1;
-  const type = types[isOne ? 0 : 1];
+export function stockAnswer({ words, names, place, type: ofOne, tool, changes }: Changes): Answer {
+  const things = changes.map(({ item, more }) => ({
+    ...Object.fromEntries(Object.entries(item).filter(([field]) => SHOWN[place].includes(field))),
+    id: String(item.id),
+    ...more,
+  }));
+  const [type, list] = (things.length > 1 && OF_SEVERAL[tool]) || [ofOne];
+  const steps = changes.map(({ before, item: { id, quantity } }) => ({
+    id,
+    before: before?.fields ?? null,
+    units: quantity - (before?.fields.quantity ?? 0),
+  }));
   return {
-    text,
+    text: say(words, { names: names ?? changes.map(({ item }) => item.name).join(', ') }),
     action: { type, payload: {} },
     metadata: {
       actionType: type,
       ...undoBy({ [place]: steps }),
-      ...(isOne ? oneOf(place, things) : listOf(type, things)),
+      ...(list
+        ? {
+            [list]: things.map((thing) => ({ ...thing, success: true })),
+            batchTotalProcessed: things.length,
+            batchSuccessCount: things.length,
+            batchFailureCount: 0,
+          }
+        : oneOf(place, things[0])),
     },
     tools: [{ name: tool, kind: 'write', ms: 400 }],
   };
 }
 
+const SHOWN = {
+  fridge: ['name', 'quantity', 'unit', 'category', 'expiryDate', 'icon'],
+  cabinet: ['name', 'quantity', 'unit', 'brand', 'status'],
+};
+
 /** "fridgeItemName" and its like. */
-const oneOf = (place: string, [thing]: Shown[]) =>
+const oneOf = (place: string, thing = {}) =>
   Object.fromEntries(
-    Object.entries(thing ?? {}).map(([field, value]) => [
+    Object.entries(thing).map(([field, value]) => [
       field === 'consumed' || field === 'remaining' ? field : `${place}Item${asTitle(field)}`,
       value,
     ]),
   );
 
-const listOf = (type: string, things: Shown[]) => ({
-  [LISTS[type] ?? '']: things.map((thing) => ({ ...thing, success: true })),
-  batchTotalProcessed: things.length,
-  batchSuccessCount: things.length,
-  batchFailureCount: 0,
-});
-
-const LISTS: Record<string, string> = {
-  MULTIPLE_FRIDGE_ITEMS_ADDED: 'batchFridgeItems',
-  MULTIPLE_FRIDGE_ITEMS_CONSUMED: 'batchConsumeItems',
-  MULTIPLE_CABINET_ITEMS_ADDED: 'batchCabinetItems',
+/** What a tool did with several things, and where the app looks for them. */
+const OF_SEVERAL: Record<string, [type: string, list: string]> = {
+  addFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_ADDED', 'batchFridgeItems'],
+  consumeFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_CONSUMED', 'batchConsumeItems'],
+  addCabinetItem: ['MULTIPLE_CABINET_ITEMS_ADDED', 'batchCabinetItems'],
 };

@@ -1,5 +1,3 @@
-import type { StoredRecord } from '../../../../core/simpleRecords';
-
 export const AREA = 'household';
 
 /** How to take a change of the stock back, with whatever the user's devices have changed since. */
@@ -8,7 +6,7 @@ export interface StockUndo {
   cabinet?: StockStep[];
 }
 
-export interface StockStep {
+interface StockStep {
   id: number;
   /** As it was; null for what is new. */
   before: Stocked | null;
@@ -16,18 +14,8 @@ export interface StockStep {
   units: number;
 }
 
-interface Stocked {
+export interface Stocked {
   quantity: number;
 }
-
-export const stepOf = (
-  { id, fields }: StoredRecord<Stocked>,
-  quantity: number,
-  isNew = false,
-): StockStep => ({
-  id,
-  before: isNew ? null : fields,
-  units: quantity - (isNew ? 0 : fields.quantity),
-});
 
 export const undoBy = (undo: StockUndo) => ({ undo: { area: AREA, ...undo } });

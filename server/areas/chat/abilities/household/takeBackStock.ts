@@ -3,8 +3,8 @@ import type { Service } from '../../../../core/area';
 import { type CabinetItemFields, cabinetActions } from '../../../household/cabinetActions';
 import { announce, type FridgeFields, fridgeActions } from '../../../household/fridgeActions';
 import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
-import type { Ability } from '../../assistantTypes';
-import { toTakeBack } from '../areaMemory';
+import type { Ability, Said, ToolUse } from '../../assistantTypes';
+import { takenBack } from '../areaMemory';
 import { AREA, type StockUndo } from './stockUndo';
 
 /** Takes the assistant's last change of the stock back; what somebody has eaten or used since stays so. */
@@ -16,11 +16,11 @@ export function takeBackStock(service: Service): Ability {
     const again = fridge.find(userId, againName(id))?.id ?? fridge.deletedId(userId, againName(id));
     return again ? idNow(userId, again) : id;
   };
-  return (said) => {
-    const { userId, push } = said;
-    const done = toTakeBack<StockUndo>(AREA, said);
-    if (!done) return null;
-    for (const { id: idThen, before, units } of done.way.fridge ?? []) {
+  const undo = (
+    { fridge: food = [], cabinet: supplies = [] }: StockUndo,
+    { userId, push, language }: Said,
+  ) => {
+    for (const { id: idThen, before, units } of food) {
       const id = idNow(userId, idThen);
       const held = fridge.find(userId, id);
       const quantity = (held?.fields.quantity ?? 0) - units;
@@ -38,7 +38,7 @@ export function takeBackStock(service: Service): Ability {
         announce(push, 'created', fridge.told(item), 'assistant');
       }
     }
-    for (const { id, before, units } of done.way.cabinet ?? []) {
+    for (const { id, before, units } of supplies) {
       const held = items.find(userId, id);
       if (held && before) {
         const { expiryDate, consumptionStartDate } = before as CabinetItemFields;
@@ -48,12 +48,11 @@ export function takeBackStock(service: Service): Ability {
         items.update(held, { expiryDate, consumptionStartDate, quantity, status, taken });
       } else if (held) items.remove(held);
     }
-    return {
-      text: HOUSEHOLD_TEXTS[said.language].undone,
-      metadata: { undoneMessageId: done.id },
-      tools: [{ name: 'updateFridgeItem', kind: 'write', ms: 300 }],
-    };
+    return HOUSEHOLD_TEXTS[language].undone;
   };
+  return (said) => takenBack<StockUndo>(AREA, said, SAVE, (way) => undo(way, said));
 }
+
+const SAVE: ToolUse = { name: 'updateFridgeItem', kind: 'write', ms: 300 };
 
 const againName = (id: number) => `again ${id}`;
