@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { setTimeout } from 'node:timers/promises';
+import { KEYBOARD_HEIGHT } from './openKeyboard';
 import { openPhones } from './openPhones';
 
 const app = openPhones();
@@ -44,6 +45,7 @@ test('what was logged of the cycle is still there when Android ends the app over
   await phone.turn('Period');
   await phone.see('Period day 1');
   await phone.type('Add a note for this day…', 'Slept badly');
+  await phone.until('room for it', () => phone.animated('contentInsetBottom') === KEYBOARD_HEIGHT);
   phone.leave();
   await setTimeout(100);
   phone.end();
