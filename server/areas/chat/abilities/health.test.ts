@@ -187,6 +187,13 @@ test('a medicine is planned at no other time and on no other day than was told',
   }
 });
 
+test('a medicine that is named after its days keeps its whole name', async () => {
+  const { say, plans } = await capture('medication');
+  await say('at weekends in the morning Zyrtexin, 5 mg');
+  const [plan] = await plans();
+  assert.deepEqual([plan?.name, plan?.daysOfWeek], ['Zyrtexin', [6, 7]]);
+});
+
 /** What a plan can't hold: a negation, an exception, a question, an end, a single day or a second amount. */
 const NO_PLANS: Record<string, string[]> = {
   en: [

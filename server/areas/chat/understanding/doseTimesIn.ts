@@ -39,10 +39,11 @@ export function doseTimesIn(text: string, language: ChatLanguage, areHours = fal
   // Each is a sign of its own, so that the hour beside it is found.
   SLOTS.forEach((words, slot) => void take(words, String.fromCharCode(SLOT_SIGN + slot)));
 
-  // Who takes it on weekends takes it on both days.
-  const marks = marksIn(rest, language).flatMap((mark) =>
-    mark.sign === 'E' ? [5, 6].map((value) => ({ ...mark, sign: 'w', value })) : mark,
-  );
+  // Who takes it on weekends takes it on both days; the words are taken out but once.
+  const marks = marksIn(rest, language).flatMap((mark) => {
+    const saturday = { ...mark, sign: 'w', value: 5 };
+    return mark.sign === 'E' ? [saturday, { ...saturday, value: 6, start: mark.end }] : mark;
+  });
   const parts = composeTime(marks, 0).map((part) =>
     part.sign === 'n' && isHour(part, rest, areHours)
       ? { ...part, sign: 'c', value: Number(part.value) * 60 }
@@ -90,25 +91,22 @@ function daysIn(parts: Part[], isSomeDays: boolean) {
   let isDaily = false;
   let isSome = isSomeDays;
   let isOpen = false;
-  const spans = [...signsOf(parts).matchAll(/w>w/g)].map(({ index }) => index);
+  const signs = signsOf(parts);
   parts.forEach((part, at) => {
     const { sign, value, repeat } = part;
-    const span = spans.find((start) => at >= start && at < start + 3);
-    const [, interval, unit] = sign === 'r' ? (/^(\d+)(.+)$/.exec(String(value)) ?? []) : [];
-    if (span === at) {
-      const to = Number(parts[at + 2]?.value);
-      for (let day = Number(value); ; day = (day + 1) % 7) {
+    if (sign === 'w') {
+      const isLast = signs.slice(0, at + 1).endsWith('w>w');
+      for (let day = Number(parts[isLast ? at - 2 : at]?.value); ; day = (day + 1) % 7) {
         weekdays.add(day);
-        if (day === to) break;
+        if (day === Number(value)) break;
       }
-    } else if (sign === 'w' && span === undefined) weekdays.add(Number(value));
-    else if (repeat) {
+    } else if (repeat) {
       isOpen ||= repeat.interval > 1;
       for (const day of repeat.weekdays) weekdays.add(day);
-    } else if (unit === 'day' && interval === '1') isDaily = true;
-    else if (unit === 'day' || (unit === 'week' && interval === '1')) isSome = true;
-    else if (unit) isOpen = true;
-    else if (span === undefined) return;
+    } else if (value === '1day') isDaily = true;
+    else if (sign === 'r' && /day$|^1week$/.test(`${value}`)) isSome = true;
+    else if (sign === 'r') isOpen = true;
+    else if (!signs.slice(at - 1).startsWith('w>w')) return;
     taken.push(part);
   });
   const days = weekdays.size > 0 ? [...weekdays].map((day) => day + 1).sort() : undefined;
@@ -132,16 +130,14 @@ function hourOf({ sign, value, start, end }: Part, text: string, parts: Part[]) 
   const [, before] = SLOT_BEFORE.exec(text.slice(0, start)) ?? [];
   const slot = MED_SLOTS[((after ?? before)?.charCodeAt(0) ?? 0) - SLOT_SIGN];
   const part = parts.find((one) => /^\s*$/.test(text.slice(one.end, start) || text.slice(end, one.start)));
-  const isExact = sign === 'C' || /[:h]|(?<!\d)0\d/.test(text.slice(start, end)) || minutes >= SURE_FROM;
-  if (sign === 'C' || minutes >= NOON + 60) return { minutes, slot, part };
-  if (slot === 'evening' || slot === 'bedtime') {
-    // "2 at night" is after midnight.
-    const isNight = minutes >= NOON || minutes < 5 * 60;
-    return { minutes: minutes >= NOON ? minutes - NOON : isNight ? minutes : minutes + NOON, slot, part };
-  }
-  if (part && Number(part.value) > NOON / 60 && minutes < NOON)
-    return { minutes: minutes + NOON, slot, part };
-  return { minutes: slot || part || isExact ? minutes : null, slot, part };
+  const told = { minutes, slot, part };
+  if (sign === 'C' || minutes >= NOON + 60) return told;
+  // "2 at night" is after midnight.
+  if (slot === 'evening' || slot === 'bedtime')
+    return { ...told, minutes: minutes < 5 * 60 ? minutes : (minutes + NOON) % DAY };
+  if (part && Number(part.value) > NOON / 60 && minutes < NOON) return { ...told, minutes: minutes + NOON };
+  const isSure = slot || part || minutes >= SURE_FROM || /[:h]|(?<!\d)0\d/.test(text.slice(start, end));
+  return isSure ? told : { ...told, minutes: null };
 }
 
 /** "8 in the evening", but "one in the evening" is a tablet. */
