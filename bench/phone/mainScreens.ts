@@ -27,7 +27,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'tasks',
     address: '/tasks',
-    goal: 150,
+    goal: 145,
     shows: /^Plan the/,
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
@@ -42,7 +42,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'habits',
     address: '/habits',
-    goal: 125,
+    goal: 90,
     shows: /^To Do/,
     acts: [
       {
@@ -53,12 +53,12 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'goals', address: '/goals', goal: 70, shows: /^Feel at home/ },
-  { area: 'goals', address: '/pages', goal: 85, shows: /^Balcony garden/ },
+  { area: 'goals', address: '/goals', goal: 55, shows: /^Feel at home/ },
+  { area: 'goals', address: '/pages', goal: 70, shows: /^Balcony garden/ },
   {
     area: 'calendar',
     address: '/calendar',
-    goal: 85,
+    goal: 65,
     shows: 'Mon',
     acts: [
       {
@@ -83,11 +83,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'focus', address: '/focus', goal: 120, shows: ':' },
+  { area: 'focus', address: '/focus', goal: 95, shows: ':' },
   {
     area: 'focus',
     address: '/data-insights',
-    goal: 150,
+    goal: 65,
     shows: /^Total: /,
     acts: [
       {
@@ -100,7 +100,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'household',
     address: '/fridge',
-    goal: 125,
+    goal: 110,
     shows: /^Spinach/,
     acts: [
       {
@@ -114,7 +114,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'household',
     address: '/cabinet',
-    goal: 130,
+    goal: 100,
     shows: /^Cough syrup/,
     acts: [
       {
@@ -128,7 +128,7 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
   {
     area: 'subscriptions',
     address: '/subscription-tracker',
-    goal: 100,
+    goal: 90,
     shows: /^Film club/,
     acts: [
       { what: 'hiding the amounts of 300 bills', act: (phone) => phone.press('Hide amounts'), goal: 16 },
@@ -139,11 +139,11 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
       },
     ],
   },
-  { area: 'health', address: '/health', goal: 150, shows: /^Today \d+\/70$/ },
+  { area: 'health', address: '/health', goal: 110, shows: /^Today \d+\/70$/ },
   {
     area: 'health',
     address: '/cycle',
-    goal: 105,
+    goal: 100,
     shows: 'Cycle day 13',
     acts: [
       {
@@ -155,8 +155,8 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     ],
   },
   { area: 'reports', address: '/journal', goal: 70, shows: /^You finished/ },
-  { area: 'companion', address: '/ai-memory-memories', goal: 95, shows: /^I like/ },
-  { area: 'profile', address: '/profile', goal: 135, shows: 'Task Trail' },
-  { area: 'messages', address: '/messages', goal: 150, shows: /unread$/ },
-  { area: 'profile', address: '/settings', goal: 105, shows: 'Theme Mode' },
+  { area: 'companion', address: '/ai-memory-memories', goal: 90, shows: /^I like/ },
+  { area: 'profile', address: '/profile', goal: 100, shows: 'Task Trail' },
+  { area: 'messages', address: '/messages', goal: 85, shows: /unread$/ },
+  { area: 'profile', address: '/settings', goal: 65, shows: 'Theme Mode' },
 ];
