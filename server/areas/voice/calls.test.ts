@@ -40,11 +40,12 @@ async function quotaOf(user: { token: string }): Promise<VoiceQuota> {
 
 test('the time in calls is counted once, told near its end, and over when it is used up', async () => {
   const user = await server.seed();
-  await server.ask('POST', '/test/voice', { remainingSeconds: 2 });
+  // Half a second over, so that the count, which is not to the millisecond, is never between two seconds.
+  await server.ask('POST', '/test/voice', { remainingSeconds: 2.5 });
   const socket = connect(user);
   const told: VoiceQuota[] = [];
   socket.on(pushes.voiceQuota, (quota: VoiceQuota) => told.push(quota));
-  const start = { success: true, quota: { exhausted: false, remainingSeconds: 2 } };
+  const start = { success: true, quota: { exhausted: false, remainingSeconds: 3 } };
   assert.deepEqual([await begin(socket), await begin(socket)], [start, start]);
   const other = connect(await server.seed());
   await begin(other);
