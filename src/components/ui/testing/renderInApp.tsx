@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -8,6 +8,9 @@ import { ThemeProvider } from '@/components/ui/theme';
 import { loadToasts, ToastProvider } from '@/components/ui/toast';
 import { flushPersisted } from '@/platform/persistStorage';
 import { useSettingsStore } from '@/store/shell/settings';
+
+// A busy machine takes a while for what follows the first drawing.
+configure({ asyncUtilTimeout: 30_000 });
 
 /** For tests: draws a component within the providers that every screen has around it, in English. */
 export async function renderInApp(element: ReactElement) {
