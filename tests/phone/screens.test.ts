@@ -10,7 +10,8 @@ test('every screen opens, what moves on it moves, and back leads out of it', asy
   phone.open();
   await phone.see("What's next?");
   for (const address of screenAddresses()) {
-    phone.open(`corvanta:/${address}`);
+    // The page of a bill closes at once when there is none.
+    phone.open(`corvanta:/${address}${address === '/subscription-detail' ? '?id=1' : ''}`);
     await phone.until(`${address} to open`, () => phone.address === address);
     await phone.moveGestures({ translationY: -10 });
     assert.deepEqual(phone.errors.map(String), [], address);
