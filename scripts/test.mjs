@@ -11,10 +11,14 @@ installPackages();
 const scratch = mkdtempSync(join(tmpdir(), 'corvanta-test-'));
 const results = [];
 
+/** The longest takes a third of it on a busy machine. What waits for something that never comes ends here. */
+const LONGEST_RUN_MS = 10 * 60_000;
+
 /** Runs a command to its end and answers its output, with how many tests passed and failed in it. */
 function run(command, args, { env = {}, count } = {}) {
   return new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env } });
+    const limits = { timeout: LONGEST_RUN_MS, killSignal: 'SIGKILL' };
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env }, ...limits });
     let output = '';
     const keep = (chunk) => {
       output += chunk;
@@ -22,6 +26,14 @@ function run(command, args, { env = {}, count } = {}) {
     child.stdout.on('data', keep);
     child.stderr.on('data', keep);
     child.on('error', keep);
+    child.on('exit', (_, signal) => {
+      if (signal) keep(`\nstopped by ${signal} after ${LONGEST_RUN_MS / 60_000} minutes at most\n`);
+      // A browser or service that outlives it would hold its output open.
+      setTimeout(() => {
+        child.stdout.destroy();
+        child.stderr.destroy();
+      }, 2000);
+    });
     child.on('close', (code) => {
       const { passed, failed } = count?.(output) ?? { passed: code === 0 ? 1 : 0, failed: 0 };
       resolve({ output, passed, failed: code === 0 ? failed : Math.max(1, failed) });
