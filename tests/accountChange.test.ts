@@ -90,7 +90,7 @@ test('a tab that stayed open follows when somebody else signs in beside it', asy
   );
 });
 
-test('a session that ended keeps what was written for its user, and for nobody else', async () => {
+test('a session that ended keeps what was written for its user, also while somebody else is there', async () => {
   const { page, email } = await app.visit({ scene: 'everyday', path: '/tasks' });
   await writeOffline(page, 'Secret plan');
   await expireSession(page);
@@ -102,6 +102,9 @@ test('a session that ended keeps what was written for its user, and for nobody e
   const secrets = await personalTexts(page);
   await expireSession(page);
   await assertNextUserFindsOnlyTheirs(page, secrets);
+  await expireSession(page);
+  await signInByCode(page, email);
+  await arrivedOnce(email, 'Second secret');
 });
 
 const PLACES = [

@@ -69,6 +69,15 @@ export function removeRecords(goes: (name: string) => boolean): Promise<void> {
   return writeAfter(async () => appStorage.multiRemove((await appStorage.getAllKeys()).filter(goes)));
 }
 
+/** Puts those records in the place of what stores have written or not written yet; they don't know of it. */
+export function replaceRecords(records: Record<string, string>): Promise<void> {
+  for (const name of Object.keys(records)) {
+    newest.delete(name);
+    unwritten.delete(name);
+  }
+  return writeAfter(() => appStorage.multiSet(Object.entries(records)));
+}
+
 /** Writes what waits; resolves once it is stored. */
 export function flushPersisted(): Promise<void> {
   clock.clearTimeout(timer);

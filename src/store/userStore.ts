@@ -66,11 +66,16 @@ function persistedStore<T extends object>(
     }),
   );
   const readMark = () => ('hasHydrated' in store.getState() ? { hasHydrated: true } : {}) as Partial<T>;
-  const leave = isKeptForReturn(record.name) ? onOtherUser : onSignOutWipe;
-  leave(() => {
+  const clear = () => {
     isForeign = !store.persist.hasHydrated();
     store.setState({ ...store.getInitialState(), ...(!isForeign && readMark()) }, true);
-  });
+  };
+  const readAgain = () => {
+    isForeign = false;
+    return store.persist.rehydrate();
+  };
+  if (isKeptForReturn(record.name)) onOtherUser(clear, readAgain);
+  else onSignOutWipe(clear);
   // Read back only now: on a phone that takes no time, and would end before the store is there.
   void store.persist.rehydrate();
   return store;

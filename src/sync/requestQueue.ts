@@ -120,6 +120,11 @@ export class RequestQueue {
     return this.stored.removeAll(() => true);
   }
 
+  /** Takes in the items that came back with their user. */
+  readAgain(): Promise<void> {
+    return this.stored.readAgain();
+  }
+
   clearByType(types: RequestType | readonly RequestType[]): Promise<void> {
     return this.stored.removeAll((item) => [types].flat().includes(item.type));
   }
@@ -260,7 +265,10 @@ export class RequestQueue {
 export const requestQueue = new RequestQueue();
 export default requestQueue;
 
-onOtherUser(() => requestQueue.clearAll());
+onOtherUser(
+  () => requestQueue.clearAll(),
+  () => requestQueue.readAgain(),
+);
 
 /** Code that can't be fetched just now costs a write no attempt. */
 function loadHandler(type: RequestType): Promise<WriteHandler<object>> {

@@ -28,3 +28,16 @@ test('who refuses the camera is told so, and one that fails in the background is
   await phone.see('Error');
   await phone.press('OK');
 });
+
+test('an alert that is open when the session ends elsewhere gives way to the reason', async () => {
+  const phone = await app.phone('everyday');
+  phone.open('corvanta://chat');
+  await phone.press('Other Conversations');
+  await phone.hold('Ideas for Grandma’s birthday');
+  assert.equal(phone.alert?.title, 'Ideas for Grandma’s birthday');
+  await app.endSession(phone);
+  await phone.see('Login expired, please log in again');
+  await phone.press('OK');
+  await phone.until('the sign-in', () => phone.address === '/login');
+  assert.equal(phone.alert, null);
+});

@@ -2,17 +2,24 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { PATIENCE_MS } from './patience';
 
-/** Those of the texts that stand in the browser's stores, also within stored JSON; without `wanted` all. */
+/**
+ * Those of the texts that stand in the browser's stores, also within stored JSON; without `wanted` all. What was set aside
+ * for another user doesn't count: the app reads it only for them.
+ */
 export async function storedTexts(page: Page, wanted?: string[]): Promise<string[]> {
   const stored = await page.evaluate(async () => {
     const database = await new Promise<IDBDatabase>((resolve) => {
       const request = indexedDB.open('corvanta');
       request.onsuccess = () => resolve(request.result);
     });
-    const records = database.transaction('records').objectStore('records').getAll();
+    const table = database.transaction('records').objectStore('records');
+    const [names, records] = [table.getAllKeys(), table.getAll()];
     await new Promise((resolve) => records.addEventListener('success', resolve));
     database.close();
-    return [Object.entries(localStorage), Object.entries(sessionStorage), records.result];
+    const inReach = records.result.filter(
+      (_, place) => !String(names.result[place]).startsWith('set_aside_'),
+    );
+    return [Object.entries(localStorage), Object.entries(sessionStorage), inReach];
   });
   const texts = new Set(textsIn(stored));
   return wanted ? wanted.filter((text) => texts.has(text)) : [...texts];

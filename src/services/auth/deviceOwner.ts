@@ -1,18 +1,57 @@
 import type { UserId } from '@/domain/account/appUser';
 import { simpleHash } from '@/domain/vocabulary/simpleHash';
-import { keyValueStore } from '@/platform/storage';
-import { clearKeptRecords } from './wipeLocalData';
+import { flushPersisted, replaceRecords } from '@/platform/persistStorage';
+import { appStorage, keyValueStore } from '@/platform/storage';
+import { isDeletionAsked } from './accountDeletion';
+import { isKeptForReturn, recordSetAside } from './lastingRecords';
+import { clearKeptRecords, readKeptRecords } from './wipeLocalData';
 
 const OWNER = 'device_owner';
 
+/** What waits for a user, of both stores of the device. */
+interface SetAside {
+  small: Record<string, string>;
+  large: Record<string, string>;
+}
+
 /**
- * Some records outlast a sign-out (`lastingRecords`). They wait for their user only: they go when somebody else signs
- * in.
+ * Some records outlast a sign-out (`lastingRecords`) and wait for their user. When somebody else signs in they are set
+ * aside, where nothing reads them, and come back with their user. The app may end at any of these steps: it then begins
+ * with them again at the next sign-in or start.
  */
 export async function takeOverDevice(id: UserId): Promise<void> {
   // A mark will do to know them again; nobody's id has to stay behind for it.
   const owner = simpleHash(String(id)).toString(36);
   const last = keyValueStore.getString(OWNER);
-  if (last !== undefined && last !== owner) await clearKeptRecords();
+  if (last !== undefined && last !== owner) {
+    // Who deletes their account won't be back.
+    if (!isDeletionAsked()) await setAside(last);
+    await clearKeptRecords();
+  }
   keyValueStore.set(OWNER, owner);
+  await bringBack(owner);
+}
+
+async function setAside(owner: string): Promise<void> {
+  const place = recordSetAside(owner);
+  // Then what is left outside was only not cleared yet.
+  if (await appStorage.getItem(place)) return;
+  await flushPersisted();
+  const kept: SetAside = { small: {}, large: {} };
+  for (const name of keyValueStore.getAllKeys().filter(isKeptForReturn))
+    kept.small[name] = keyValueStore.getString(name) ?? '';
+  for (const name of (await appStorage.getAllKeys()).filter(isKeptForReturn))
+    kept.large[name] = (await appStorage.getItem(name)) ?? '';
+  await appStorage.setItem(place, JSON.stringify(kept));
+}
+
+async function bringBack(owner: string): Promise<void> {
+  const place = recordSetAside(owner);
+  const text = await appStorage.getItem(place);
+  if (!text) return;
+  const { small, large } = JSON.parse(text) as SetAside;
+  for (const [name, value] of Object.entries(small)) keyValueStore.set(name, value);
+  await replaceRecords(large);
+  await readKeptRecords();
+  await appStorage.removeItem(place);
 }

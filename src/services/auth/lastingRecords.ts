@@ -16,8 +16,8 @@ const OF_DEVICE: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * What waits for its user's return, because the service does not hold it or because it is worth having at once. It goes
- * when somebody else signs in.
+ * What waits for its user's return, because the service does not hold it or because it is worth having at once. While
+ * somebody else is signed in it is set aside (`deviceOwner`).
  */
 const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
   // What the user has written
@@ -55,7 +55,11 @@ const KEPT_FOR_RETURN: ReadonlySet<string> = new Set([
 ]);
 const KEPT_TIPS = 'feature_tip_';
 
-export const isOfDevice = (record: string): boolean => OF_DEVICE.has(record);
+const SET_ASIDE = 'set_aside_';
+/** The record that holds all that waits for its user while the device is somebody else's. */
+export const recordSetAside = (owner: string): string => SET_ASIDE + owner;
+
+export const isOfDevice = (record: string): boolean => OF_DEVICE.has(record) || record.startsWith(SET_ASIDE);
 
 export const isKeptForReturn = (record: string): boolean =>
   KEPT_FOR_RETURN.has(record) || record.startsWith(KEPT_TIPS);

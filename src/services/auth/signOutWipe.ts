@@ -4,6 +4,8 @@ export type Clear = () => unknown;
 export const clearsAtSignOut = new Set<Clear>();
 /** What they hold for that user's return. */
 export const clearsForOthers = new Set<Clear>();
+/** How they take in what was set aside for the user who returns. */
+export const readsAtReturn = new Set<Clear>();
 
 /**
  * Clears what a module holds of its user in memory, such as an answer or a timer, when they sign out. Stores made by
@@ -11,8 +13,16 @@ export const clearsForOthers = new Set<Clear>();
  */
 export const onSignOutWipe = (clear: Clear): (() => void) => add(clearsAtSignOut, clear);
 
-/** The same for what waits for its user's return: it goes when somebody else signs in. */
-export const onOtherUser = (clear: Clear): (() => void) => add(clearsForOthers, clear);
+/**
+ * The same for what waits for its user's return: it goes when somebody else signs in. What has a record is then read again
+ * for the one who comes.
+ */
+export function onOtherUser(clear: Clear, readAgain: Clear = () => {}): () => void {
+  const endings = [add(clearsForOthers, clear), add(readsAtReturn, readAgain)];
+  return () => {
+    for (const end of endings) end();
+  };
+}
 
 function add(clears: Set<Clear>, clear: Clear): () => void {
   clears.add(clear);

@@ -16,7 +16,7 @@ import { isPassingFailure } from '@/sync/networkErrors';
 import { whenReadBack } from '@/sync/readBack';
 import { usersWork } from '@/sync/usersWork';
 import { giveWayToGoogle } from './giveWayToGoogle';
-import { whenPhoneCalendarLeft } from './leavePhoneCalendar';
+import { inCalendarTurn } from './leavePhoneCalendar';
 import { type CalendarRun, runCalendarSync } from './runCalendarSync';
 import { syncedTasks } from './syncedTasks';
 import { findTargetCalendar, removeSpareCalendars } from './targetCalendar';
@@ -45,7 +45,7 @@ export async function triggerDeviceCalendarSync(reason: string): Promise<DeviceC
   await whenReadBack(useCalendarSyncStore);
   while (running && running.towards !== useCalendarSyncStore.getState().settings) await running.outcome;
   if (running) return running.outcome;
-  const outcome = run(reason).finally(() => {
+  const outcome = inCalendarTurn(() => run(reason)).finally(() => {
     running = null;
   });
   running = { towards: useCalendarSyncStore.getState().settings, outcome };
@@ -55,10 +55,10 @@ export async function triggerDeviceCalendarSync(reason: string): Promise<DeviceC
 async function run(reason: string): Promise<DeviceCalendarSyncOutcome> {
   const userId = accountInForce();
   if (!userId || !isCalendarConnected(useCalendarSyncStore.getState())) return SKIPPED;
-  const isUserThere = usersWork();
+  const isStillThere = usersWork();
+  const isUserThere = () => isStillThere() && accountInForce() === userId;
   try {
     if (!phoneCalendar.isAllowed()) return failed({ kind: 'permission' });
-    await whenPhoneCalendarLeft();
     const calendarId = await findTargetCalendar();
     if (calendarId === null || (await giveWayToGoogle(calendarId))) return withoutCalendar();
     const { settings, connectedAt } = useCalendarSyncStore.getState();

@@ -1,27 +1,44 @@
+import { useEffect } from 'react';
 import { Alert } from 'react-native';
+import { i18n } from '@/i18n';
 import { whenAppActive } from '@/platform/appState';
 import { useAuthStore } from '@/store/account/auth';
 import type { AlertChoice } from './alertTypes';
 
+/** The one that is on the screen: a new one takes its place. */
+let shown: object | null = null;
+
 /** Asks or tells something in the system's own alert. */
-export function showAlert(title: string, message?: string, choices?: AlertChoice[]): void {
+export function showAlert(
+  title: string,
+  message?: string,
+  choices: AlertChoice[] = [{ text: i18n.t('common.ok') }],
+): void {
   const asked = useAuthStore.getState().user;
-  const cancel = choices?.find((choice) => choice.style === 'cancel');
-  // Android leaves an alert open when its user's session ends, and nobody else may answer it.
-  const answers = choices?.map((choice) => ({
-    ...choice,
-    onPress() {
-      const isThere = !asked || useAuthStore.getState().user?.id === asked.id;
-      (isThere ? choice : cancel)?.onPress?.();
-    },
-  }));
+  const cancel = choices.find((choice) => choice.style === 'cancel');
+  const alert = {};
+  const close = (choice?: AlertChoice) => {
+    if (shown === alert) shown = null;
+    // Its user's session may have ended meanwhile, and nobody else may answer it.
+    const isThere = !asked || useAuthStore.getState().user?.id === asked.id;
+    (isThere ? choice : cancel)?.onPress?.();
+  };
+  const answers = choices.map((choice) => ({ ...choice, onPress: () => close(choice) }));
   // Android drops an alert that comes while the app is in the background.
-  whenAppActive(() =>
-    Alert.alert(title, message, answers, { cancelable: true, onDismiss: () => cancel?.onPress?.() }),
-  );
+  whenAppActive(() => {
+    shown = alert;
+    Alert.alert(title, message, answers, { cancelable: true, onDismiss: () => close(cancel) });
+  });
 }
 
 /** The phone draws its alerts by itself. */
 export function AlertHost(): null {
+  useEffect(coverAtEnd, []);
   return null;
 }
+
+/** An alert may name anything of its user's, and can't be taken back: when their session ends, another covers it. */
+const coverAtEnd = () =>
+  useAuthStore.subscribe(({ user }, { user: before }) => {
+    if (shown && before && !user) showAlert(i18n.t('calendar.login_expired'));
+  });
