@@ -91,6 +91,21 @@ test('a report follows what is corrected or comes late, and stays where it is in
   assert.match(emptied.content, /Note\n\nA quieter day/);
 });
 
+test('a day that was told stays as it was when its user has flown on', async () => {
+  const { finish, pull, pullNews, ask } = await person();
+  await finish('Early flight', -6);
+  await finish('Taxes');
+  await setClock(WEDNESDAY + 24 * HOUR);
+  const [told] = (await pull()).dailyReports.updated;
+  assert.match(told.content, /Early flight/);
+  await pull();
+  await ask('PUT', 'auth/profile', { timezone: 'America/Los_Angeles' });
+  await finish('Unpack', 26);
+  await setClock(WEDNESDAY + 50 * HOUR);
+  const dates = (await pullNews()).dailyReports.updated.map(({ date }: { date: string }) => date);
+  assert.deepEqual(dates, ['2031-01-09']);
+});
+
 test('who wants no daily report gets none until they ask for one', async () => {
   const { finish, pull, cards, ask } = await person();
   await ask('PUT', 'auth/profile', { dailyReportEnabled: false });

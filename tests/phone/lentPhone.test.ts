@@ -16,6 +16,10 @@ test('a phone that is lent for an evening keeps the work of both, each out of th
   phone.open('corvanta://calendar-sync');
   await phone.press('System Calendar');
   await phone.see('Sync Complete');
+  await phone.press('System Calendar');
+  // The app's own calendar goes as a whole, this one stays without the tasks.
+  await phone.press('My phone');
+  await phone.see('Calendar selected');
   const dueAt = new Date().toISOString();
   const ada = await app.server.seed('empty', ADA);
   await app.server.ask('POST', '/api/tasks', { title: 'Ada’s old plan', dueAt }, ada);

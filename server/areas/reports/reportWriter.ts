@@ -8,7 +8,7 @@ import { appTexts } from '../chat/answers/appTexts';
 import { sayUnasked } from '../chat/sayUnasked';
 import { wantedMails } from '../profile/wantedMails';
 import { languageReader } from '../tasks/breakdown/breakDown';
-import { userDays } from '../tasks/userDay';
+import { daysIn, type UserDay, userDays } from '../tasks/userDay';
 import { type DayRecords, dayRecords } from './dayRecords';
 import { reportStore, type StoredReport } from './reportStore';
 import { weightOf } from './tell';
@@ -52,8 +52,10 @@ export function reportWriter(service: Service) {
     const { day } = records;
     const known = store.find(userId, 'daily', day);
     if (!known && weightOf(records) === 0) return null;
-    const basis = basisOf(records);
-    if (known?.basis === basis && !isForced) return null;
+    const basis = basisOf(records, dayOf(userId));
+    // What a quiet day seems to hold now was told on the next one.
+    const told = known ?? store.find(userId, 'daily', addDaysToKey(day, 1));
+    if (!isForced && (known?.basis === basis || hasMovedOn(told, day))) return null;
     const content = writeDay(days, languageFor(userId, ''), dayOf(userId).zone);
     const corrected = isForced || isNowWhole(known, day) ? undefined : known;
     return keep({ userId, kind: 'daily', day, content, basis }, corrected, at);
@@ -71,8 +73,8 @@ export function reportWriter(service: Service) {
     if (!known && days.every((day) => weightOf(day) === 0)) return null;
     const figures = weeks.figuresOf(userId, monday);
     const figuresBefore = weeks.figuresOf(userId, lastMonday);
-    const basis = basisOf([fortnight, figures, figuresBefore]);
-    if (known?.basis === basis && !isForced) return null;
+    const basis = basisOf([fortnight, figures, figuresBefore], dayOf(userId));
+    if (!isForced && (known?.basis === basis || hasMovedOn(known, addDaysToKey(monday, 6)))) return null;
     const week = { days, before, figures, figuresBefore, open: weeks.openTasks(userId) };
     const content = writeWeek({ ...week, language: languageFor(userId, ''), zone: dayOf(userId).zone });
     const report = { userId, kind: 'weekly' as const, day: monday, content: JSON.stringify(content), basis };
@@ -83,6 +85,18 @@ export function reportWriter(service: Service) {
   function isNowWhole(known: StoredReport | undefined, lastDay: string): boolean {
     if (!known || todayOf(known.userId) <= lastDay) return false;
     return dayOf(known.userId).of(known.createdAt) <= dayNumber(lastDay);
+  }
+
+  /**
+   * After a journey, or with another beginning of the day, the same hours lie on other days. A day that had ended before
+   * stays as it was told.
+   */
+  function hasMovedOn(known: StoredReport | undefined, lastDay: string): boolean {
+    const [zone = '', dayStartMs] = known?.basis.split(' ') ?? [];
+    // Older reports don't name them.
+    if (!known || dayStartMs === undefined || known.basis.startsWith(calendarOf(dayOf(known.userId))))
+      return false;
+    return daysIn(zone, Number(dayStartMs)).of(known.createdAt) > dayNumber(lastDay);
   }
 
   /** A corrected report keeps its place in the journal. */
@@ -155,5 +169,8 @@ export function reportWriter(service: Service) {
 
 const found = <T>(value: T | null): T[] => (value === null ? [] : [value]);
 
-const basisOf = (records: object): string =>
-  createHash('sha1').update(JSON.stringify(records)).digest('base64');
+/** How the user's days run. */
+const calendarOf = ({ zone, dayStartMs }: UserDay): string => `${zone} ${dayStartMs} `;
+
+const basisOf = (records: object, day: UserDay): string =>
+  calendarOf(day) + createHash('sha1').update(JSON.stringify(records)).digest('base64');

@@ -21,11 +21,13 @@ export function userDays(db: Db): (userId: string) => UserDay {
   );
   return (userId) => {
     const profile = find.get(userId);
-    const zone = profile?.zone ?? 'UTC';
-    const dayStartMs = (profile?.dayStartMinute ?? 0) * 60_000;
-    const of = (instant: number) => Math.floor((toWall(instant, zone) - dayStartMs) / DAY_MS);
-    return { zone, dayStartMs, of, keyOf: (instant) => addDaysToKey('1970-01-01', of(instant)) };
+    return daysIn(profile?.zone ?? 'UTC', (profile?.dayStartMinute ?? 0) * 60_000);
   };
+}
+
+export function daysIn(zone: string, dayStartMs: number): UserDay {
+  const of = (instant: number) => Math.floor((toWall(instant, zone) - dayStartMs) / DAY_MS);
+  return { zone, dayStartMs, of, keyOf: (instant) => addDaysToKey('1970-01-01', of(instant)) };
 }
 
 /** Weeks begin on Monday; day 0 was a Thursday. */
