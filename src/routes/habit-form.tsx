@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 import type { RouteHeader } from '@/components/shell/routeHeader';
 
@@ -9,5 +9,8 @@ const HabitFormScreen = lazyScreen(
 );
 
 export default function HabitFormRoute() {
-  return <HabitFormScreen {...useLocalSearchParams()} />;
+  const params = useLocalSearchParams<{ id?: string; title?: string }>();
+  // The record comes along with its id. Who has only that finds it on its page, or hears there that it is gone.
+  if (params.id && !params.title) return <Redirect href={`/habit/${params.id}`} />;
+  return <HabitFormScreen {...params} />;
 }

@@ -7,5 +7,5 @@ const RitualFormScreen = lazyScreen(
 
 export default function RitualFormRoute() {
   const { id } = useLocalSearchParams<{ id?: string }>();
-  return <RitualFormScreen id={Number(id) || null} />;
+  return <RitualFormScreen id={id ? Number(id) : null} />;
 }

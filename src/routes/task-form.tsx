@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 import { lazyScreen } from '@/components/shell/lazyScreen';
 
 const TaskFormScreen = lazyScreen(
@@ -6,5 +6,8 @@ const TaskFormScreen = lazyScreen(
 );
 
 export default function TaskFormRoute() {
-  return <TaskFormScreen {...useLocalSearchParams()} />;
+  const params = useLocalSearchParams<{ id?: string; title?: string }>();
+  // The record comes along with its id. Who has only that finds it on its page, or hears there that it is gone.
+  if (params.id && !params.title) return <Redirect href={`/task/${params.id}`} />;
+  return <TaskFormScreen {...params} />;
 }

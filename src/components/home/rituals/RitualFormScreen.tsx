@@ -12,8 +12,10 @@ export function RitualFormScreen({ id }: { id: number | null }) {
   const { t } = useLocalization();
   return (
     <>
-      <Stack.Screen options={{ title: t(id ? 'rituals.form.edit_title' : 'rituals.form.new_title') }} />
-      {id ? <EditedRitual id={id} /> : <RitualForm ritual={null} />}
+      <Stack.Screen
+        options={{ title: t(id === null ? 'rituals.form.new_title' : 'rituals.form.edit_title') }}
+      />
+      {id === null ? <RitualForm ritual={null} /> : <EditedRitual id={id} />}
     </>
   );
 }
