@@ -57,6 +57,9 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Call the bank 12-25 09:00', 'Text joe 12-25 09:00'],
   ],
   ['en', ['i have to be at the airport by 5:30'], ['Be at the airport 12-24 17:30']],
+  // What only says that it is a task, or where it belongs, is no part of its name.
+  ['en', ['gotta feed the rabbits tomorrow dont let me forget'], ['Feed the rabbits 12-25']],
+  ['it', ['aggiungi fagioli alla spesa'], ['Fagioli']],
   ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
   ['en', ['remind me in 20 to check the oven'], ['Check the oven 12-24 15:40']],
   ['en', ['add 1/2 lb butter to my list'], ['1/2 lb butter']],

@@ -12,7 +12,7 @@ export const es: Examples = {
     [comida con sara] a mediodía
     [curso] martes de 9 a 12
     [balonmano] todos los lunes y viernes a las 6
-    tomar [2 pastillas] a las 9
+    [tomar 2 pastillas] a las 9
     mia tiene [fútbol] el domingo a las 10
     [veterinario] el 19 a las 9:30
     [dentista] viernes 15h
@@ -73,7 +73,25 @@ export const es: Examples = {
     el domingo estamos invitados en [casa de los garcía]
     mañana viene [mi prima a cenar]
     mañana tengo que [ir a correos]
-    tengo que [ir al taller] el viernes a las 11`,
+    tengo que [ir al taller] el viernes a las 11
+    recuérdame esta noche [regar el jardín]
+    recuérdame mañana a las 8 que [devuelva el paquete]
+    avísame en 15 minutos para [apagar el horno]
+    avisame a las 4 para [salir a la estación]
+    ponme un recordatorio para [la reunión del cole] el miércoles a las 6
+    pon un recordatorio para [dar de comer a los peces] el viernes
+    que no se me olvide [imprimir los billetes]
+    [reservar el ferry] mañana, que no se me olvide
+    pon [cebollas y ajo] en la lista de la compra
+    apunta [pilas] en la compra
+    añade [servilletas] a la compra
+    apúntame [preguntar a papá por la escalera]
+    tengo que [llamar al cole] el jueves
+    pregúntame el lunes por [la entrevista]
+    recuérdame [no comer tarde] esta noche
+    recuérdame [tomar el jarabe] a las 8
+    ponme un recordatorio pa [sacar la basura] esta noche
+    apunta [velas] pa la compra`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino
@@ -106,7 +124,9 @@ export const es: Examples = {
     la [basura] está fuera
     ya pagué el [alquiler]
     [alquiler] pagado
-    he pagado la [luz]`,
+    he pagado la [luz]
+    la [escalera] ya está devuelta
+    los [billetes] ya están impresos`,
   'task.remove': `
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
@@ -130,7 +150,11 @@ export const es: Examples = {
     dejo el [curso de inglés]
     mañana no voy al [gimnasio]
     hoy no tengo que ir a la [peluquería]
-    esta noche no voy a [yoga]`,
+    esta noche no voy a [yoga]
+    quita las [cebollas] de la lista
+    borra el [ajo], que ya tengo
+    cancela el recordatorio de los [peces]
+    ya no me recuerdes lo de la [escalera]`,
   'task.move': `
     podemos pasar la [peluquería] al martes
     mejor el [dentista] el viernes
@@ -154,7 +178,10 @@ export const es: Examples = {
     hoy no llego a la [llamada], mañana
     [comida con sara] una hora más tarde
     la [peluquería] me la han puesto el jueves
-    el [fontanero] no puede hasta el viernes`,
+    el [fontanero] no puede hasta el viernes
+    lo del [cole] ponlo el miércoles
+    lo del [jardín] pásalo al sábado
+    la [reunión] déjala para el jueves`,
   'food.put': `
     añade [leche] a la nevera
     pon [queso] en la nevera
@@ -201,7 +228,9 @@ export const es: Examples = {
     gasté los [huevos]
     me comí lo que quedaba de [queso]
     los [plátanos] estaban negros, los tiré
-    he tenido que tirar la [nata]`,
+    he tenido que tirar la [nata]
+    la [nata] está mala, la tiro
+    la [ensalada] de la nevera está caducada, a la basura`,
   'food.out': `
     se acabó la [leche]
     ya no hay [mantequilla]
@@ -231,7 +260,12 @@ export const es: Examples = {
     nos hemos quedado sin [sal]
     no queda [aceite]
     nos hemos acabado los [huevos]
-    ya no hay [arena del gato]`,
+    ya no hay [arena del gato]
+    no hay [harina]
+    falta [sal] y [pimienta]
+    se acabó el [té]
+    casi no queda [detergente]
+    nos hemos quedado sin [mermelada]`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -250,7 +284,10 @@ export const es: Examples = {
     he picado unas [nueces]
     [huevos] por la mañana
     dos trozos de [pizza] al mediodía
-    comí [lentejas]`,
+    comí [lentejas]
+    esta noche [curry] con [arroz]
+    un [cruasán] y un [café] de camino
+    solo una [manzana] en todo el día`,
   'water.drink': `
     bebí 2 vasos de agua
     me he tomado un vaso de agua
@@ -265,7 +302,9 @@ export const es: Examples = {
     bebí un poco de agua
     un agua más
     acabo de beber medio litro de agua
-    llevo 2 vasos de agua`,
+    llevo 2 vasos de agua
+    apunta 3 vasos de agua
+    anota medio litro de agua`,
   'dose.take': `
     tomé mi [magnesio]
     acabo de tomar la [vitamina d]
@@ -280,7 +319,10 @@ export const es: Examples = {
     [hierro] tomado
     sí, ya tomé la [vitamina d]
     me tomé las [pastillas] a las 8
-    acabo de tomar el [antibiótico]`,
+    acabo de tomar el [antibiótico]
+    [paracetamol] a las 2, tomado
+    me he tomado el [hierro] a mediodía
+    ya está la [pastilla de la alergia]`,
   'dose.plan': `
     el médico me recetó [antibióticos]
     tengo que tomar [hierro] dos veces al día
@@ -321,7 +363,9 @@ export const es: Examples = {
     [leí] unas páginas
     ya tengo mis [pasos]
     escribí el [diario]
-    me [estiré] al levantarme`,
+    me [estiré] al levantarme
+    he salido a [correr], márcalo
+    hoy [pilates] hecho`,
   'habit.add': `
     desde hoy voy a [correr media hora] al día
     a partir de mañana [estudio 20 minutos] cada día
@@ -401,7 +445,10 @@ export const es: Examples = {
     para el verano quiero [perder 5 kilos]
     este año quiero [salir de deudas]
     me encantaría [aprender piano]
-    quiero [correr una media maratón] en primavera`,
+    quiero [correr una media maratón] en primavera
+    quiero [sacarme el carnet] antes de semana santa
+    para el verano quiero [pagar la tarjeta]
+    me gustaría [hablar italiano] el año que viene`,
   'task.ask': `
     qué tengo el martes
     tengo algo el viernes
@@ -426,7 +473,9 @@ export const es: Examples = {
     tengo que ir a algún sitio esta tarde
     a qué hora es [yoga]
     qué tengo esta semana
-    he llamado ya al [banco]`,
+    he llamado ya al [banco]
+    qué tengo este finde
+    qué plan hay esta semana`,
   'habit.ask': `
     hoy he hecho [estiramientos]?
     he [leído] esta semana?
@@ -445,7 +494,11 @@ export const es: Examples = {
     cuándo se paga el [alquiler]
     cuándo me cobran el [teléfono]
     tengo facturas que pagar esta semana
-    qué recibos vencen este mes`,
+    qué recibos vencen este mes
+    cuando pago el [seguro de casa]
+    cuándo toca el recibo del [agua]
+    ya he pagado [internet] este mes
+    cuando me cobran la [luz]`,
   'water.ask': `
     cuánta agua llevo hoy
     cuánto he bebido hoy
@@ -658,5 +711,45 @@ export const es: Examples = {
     qué noche más bonita
     estoy pensando en cambiar de trabajo
     el gato rompió un vaso
-    me ha venido la regla esta mañana`,
+    me ha venido la regla esta mañana
+    a las 8 el tranvía ya iba lleno
+    a las 7 de la mañana la piscina estaba vacía
+    una hora de cola en correos
+    mi sobrino ha empezado el cole hoy
+    los vecinos van a tener un cachorro
+    mi prima se prometió anoche
+    mi tía cumple 70 la semana que viene
+    una compañera trajo tarta, qué maja
+    el perro se ha vuelto a rebozar en el barro
+    el bebé se ha reído por primera vez
+    mi equipo ha vuelto a perder
+    no hay nada en la tele
+    me han regalado flores
+    se me ha escapado el tranvía
+    he llegado a casa empapada
+    en la oficina hace un frío horrible
+    la calefacción no funciona otra vez
+    la jefa lo ha cambiado todo a última hora
+    cantamos hasta medianoche
+    mi hermana por fin encontró piso
+    el ascensor se ha vuelto a parar
+    se me muere la planta
+    tengo un hambre que me muero
+    necesito un café
+    he perdido el paraguas no sé dónde
+    la reunión de las 9 fue una broma
+    a mediodía hacía 35 grados
+    la cola de la farmacia era eterna
+    la chaqueta me queda pequeña
+    9 euros por un bocadillo
+    las obras empiezan a las 6 cada mañana
+    han llamado del cole, el niño tiene fiebre
+    jaja es verdad
+    bueno vale
+    hmm
+    pues eso
+    no entiendo este formulario
+    todos los días lo mismo
+    hoy estoy a un 3 de 10
+    ánimo 4/10 hoy`,
 };

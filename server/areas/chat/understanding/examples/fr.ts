@@ -15,7 +15,7 @@ export const fr: Examples = {
     [déjeuner avec lise] à midi
     [stage] mardi de 9h à 12h
     [handball] tous les lundis et vendredis à 18h
-    prendre [2 comprimés] à 21h
+    [prendre 2 comprimés] à 21h
     mia a [foot] dimanche à 10h
     [véto] le 19 à 9h30
     [dentiste] vendredi 15h
@@ -35,7 +35,7 @@ export const fr: Examples = {
     [acheter un cadeau pour tom] avant dimanche
     [lire le chapitre 4] d'ici vendredi
     je dois être à [l'aéroport] à 5h30
-    déjeuner avec [anna] demain midi
+    [déjeuner avec anna] demain midi
     penser à [renouveler le passeport]
     pas oublier [les affaires de sport]
     faut que je [change les pneus] un de ces jours
@@ -75,7 +75,24 @@ export const fr: Examples = {
     samedi c'est le [mariage de tim]
     le 3 c'est l'[anniversaire de mamie]
     on devrait [ranger le garage] un jour
-    on est invités chez les [martin] dimanche`,
+    on est invités chez les [martin] dimanche
+    rappelle-moi ce soir d'[arroser le jardin]
+    rappelle-moi demain à 8h de [rendre le colis]
+    préviens-moi dans 20 minutes pour [le four]
+    mets un rappel pour [la réunion de l'école] mercredi à 18h
+    mets-moi un rappel pour [nourrir les poissons] vendredi
+    ne me laisse pas oublier d'[imprimer les billets]
+    [réserver le ferry] demain, faut pas que j'oublie
+    mets [des oignons et de l'ail] sur la liste de courses
+    ajoute [des piles] aux courses
+    note que je dois [demander l'échelle à papa]
+    faut que j'[appelle l'école] jeudi
+    il faut que je [change les draps] samedi
+    demande-moi lundi comment s'est passé [l'entretien]
+    rappelle-moi de [ne pas manger tard] ce soir
+    n'oublie pas d'[appeler paul] demain
+    rappelle-moi de [prendre mes cachets] à 8h
+    [prendre mon sirop] tous les soirs`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -109,7 +126,9 @@ export const fr: Examples = {
     la [facture de téléphone] est payée
     c'est bon j'ai appelé le [garage]
     ça y est j'ai appelé le [dentiste]
-    voilà j'ai envoyé le [dossier]`,
+    voilà j'ai envoyé le [dossier]
+    l'[échelle] est rendue
+    les [billets] sont imprimés`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -133,7 +152,11 @@ export const fr: Examples = {
     j'abandonne le [cours d'espagnol]
     demain je vais pas à la [gym]
     je dois plus aller chez le [coiffeur]
-    j'irai pas au [yoga] ce soir`,
+    j'irai pas au [yoga] ce soir
+    enlève les [oignons] de la liste
+    raye l'[ail], j'en ai trouvé
+    annule le rappel pour les [poissons]
+    plus besoin de me rappeler l'[échelle]`,
   'task.move': `
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
@@ -159,7 +182,10 @@ export const fr: Examples = {
     le [coiffeur] m'a mis jeudi
     le [plombier] peut que vendredi
     le [dentiste] c'est à 16h finalement
-    la [réunion] finalement c'est à 11h`,
+    la [réunion] finalement c'est à 11h
+    le truc de l'[école], mets-le mercredi
+    décale le [jardin] à samedi
+    le [rendez-vous] passe à 11h`,
   'food.put': `
     ajoute du [lait] au frigo
     mets le [fromage] au frigo
@@ -207,7 +233,9 @@ export const fr: Examples = {
     j'ai utilisé les [oeufs]
     mangé le reste de [fromage]
     les [bananes] étaient noires je les ai jetées
-    j'ai dû jeter la [crème]`,
+    j'ai dû jeter la [crème]
+    la [crème] a tourné, je la jette
+    la [salade] du frigo est périmée, poubelle`,
   'food.out': `
     plus de [lait]
     y'a plus de [beurre]
@@ -241,7 +269,12 @@ export const fr: Examples = {
     plus de [litière]
     j'ai plus de [lessive]
     on a plus de [liquide vaisselle]
-    j'ai plus de [dentifrice]`,
+    j'ai plus de [dentifrice]
+    il manque de la [farine]
+    y a plus de [thé]
+    y a plus ni [sel] ni [poivre]
+    la [confiture] est finie
+    presque plus de [lessive]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -260,7 +293,10 @@ export const fr: Examples = {
     grignoté des [noix]
     mangé des [oeufs] ce matin
     j'ai bouffé une [pizza] à midi
-    deux parts de [quiche]`,
+    deux parts de [quiche]
+    ce soir c'était [curry] et [riz]
+    un [croissant] et un [café] en route
+    juste une [pomme] aujourd'hui`,
   'water.drink': `
     bu 2 verres d'eau
     j'ai bu un verre d'eau
@@ -275,7 +311,9 @@ export const fr: Examples = {
     bu un peu d'eau
     un verre d'eau de plus
     je viens d'avaler un demi litre d'eau
-    2 verres d'eau pour l'instant`,
+    2 verres d'eau pour l'instant
+    note 3 verres d'eau
+    ajoute un demi-litre d'eau`,
   'dose.take': `
     pris mon [magnésium]
     je viens de prendre ma [vitamine d]
@@ -290,7 +328,12 @@ export const fr: Examples = {
     [fer] pris
     oui la [vitamine d] c'est pris
     avalé mes [comprimés] à 8h
-    je viens d'avaler l'[antibiotique]`,
+    je viens d'avaler l'[antibiotique]
+    pris un [antidouleur] à 14h
+    j'ai pris mon [fer] à midi
+    le [cachet pour l'allergie], c'est pris
+    j'ai pris mon [sirop] à 9h
+    j'ai déjà pris l'[antibio] ce matin`,
   'dose.plan': `
     le docteur m'a prescrit des [antibiotiques]
     je dois prendre du [fer] deux fois par jour
@@ -331,7 +374,9 @@ export const fr: Examples = {
     [lu] quelques pages
     j'ai fait mes [pas]
     [journal] écrit
-    je me suis [étiré] au réveil`,
+    je me suis [étiré] au réveil
+    [pilates] fait aujourd'hui
+    je suis allée [courir], tu peux cocher`,
   'habit.add': `
     à partir d'aujourd'hui je [cours une demi-heure] tous les jours
     je veux commencer à [nager] deux fois par semaine
@@ -412,7 +457,10 @@ export const fr: Examples = {
     d'ici l'été je veux [perdre 5 kilos]
     cette année je veux [sortir des dettes]
     j'adorerais [apprendre le piano]
-    je veux [courir un semi] au printemps`,
+    je veux [courir un semi] au printemps
+    je veux [passer le permis] avant pâques
+    d'ici l'été je veux [rembourser ma carte]
+    j'aimerais [parler italien] l'an prochain`,
   'task.ask': `
     j'ai quoi mardi
     j'ai un truc vendredi
@@ -437,7 +485,9 @@ export const fr: Examples = {
     je dois aller quelque part cet aprem
     c'est à quelle heure le [yoga]
     j'ai quoi cette semaine
-    j'ai déjà [appelé la banque]`,
+    j'ai déjà [appelé la banque]
+    j'ai quoi de prévu ce week-end
+    c'est quoi le planning cette semaine`,
   'habit.ask': `
     est-ce que j'ai fait mes [étirements] aujourd'hui
     j'ai [lu] cette semaine
@@ -458,7 +508,10 @@ export const fr: Examples = {
     c'est quand le [loyer]
     le [loyer] est prélevé quand
     j'ai des factures à payer cette semaine
-    quelles factures tombent ce mois-ci`,
+    quelles factures tombent ce mois-ci
+    quand est-ce que je paye l'[assurance maison]
+    la [facture d'eau] est déjà passée
+    j'ai payé [internet] ce mois-ci ou pas`,
   'water.ask': `
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
@@ -670,5 +723,49 @@ export const fr: Examples = {
     quelle belle soirée
     je pense changer de boulot
     le chat a cassé un verre
-    mes règles ont commencé`,
+    mes règles ont commencé
+    à 8h le tram était déjà plein
+    à 7h du matin la piscine était vide
+    une heure de queue à la poste
+    mon neveu est entré à l'école aujourd'hui
+    les voisins vont avoir un chiot
+    ma cousine s'est fiancée hier
+    ma tante va avoir 70 ans
+    une collègue a apporté un gâteau, adorable
+    le chien s'est encore roulé dans la boue
+    le bébé a ri pour la première fois
+    mon équipe a encore perdu
+    y a rien à la télé
+    on m'a offert des fleurs
+    j'ai raté le tram d'une seconde
+    je suis rentrée trempée
+    on se gèle au bureau
+    le chauffage est encore en panne
+    la cheffe a tout changé au dernier moment
+    on a chanté jusqu'à minuit
+    mon frère a enfin trouvé un appart
+    l'ascenseur est encore bloqué
+    ma plante est en train de mourir
+    j'ai une faim de loup
+    j'ai besoin d'un café
+    j'ai perdu mon parapluie quelque part
+    la réunion de 9h était une blague
+    il faisait 35 degrés à midi
+    la file à la pharmacie était sans fin
+    la veste est trop petite
+    9 euros pour un sandwich, n'importe quoi
+    les travaux commencent à 6h tous les matins
+    l'école a appelé, mon fils a de la fièvre
+    haha c'est vrai
+    bon d'accord
+    mouais
+    c'est pas faux
+    je comprends rien à ce formulaire
+    tous les jours pareil
+    il fait super froid dans cette maison
+    il fait une chaleur à crever
+    il fait déjà nuit ici
+    il pleut des cordes depuis ce matin
+    aujourd'hui je suis à 3/10
+    moral 4/10`,
 };

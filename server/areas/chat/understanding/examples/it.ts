@@ -12,7 +12,7 @@ export const it: Examples = {
     [pranzo con sara] a mezzogiorno
     [corso] martedì dalle 9 alle 12
     [pallamano] ogni lunedì e venerdì alle 18
-    prendere [2 pastiglie] alle 21
+    [prendere 2 pastiglie] alle 21
     mia ha [calcio] domenica alle 10
     [veterinario] il 19 alle 9:30
     [dentista] venerdì alle 15
@@ -32,7 +32,7 @@ export const it: Examples = {
     [comprare un regalo per tom] prima di domenica
     [leggere il capitolo 4] entro venerdì
     devo essere in [aeroporto] alle 5:30
-    pranzo con [anna] domani alle 13
+    [pranzo con anna] domani alle 13
     non dimenticare [rinnovare il passaporto]
     mi manca [cambiare le gomme]
     [biglietto di auguri per mia]
@@ -72,7 +72,23 @@ export const it: Examples = {
     dovremmo [sistemare il garage] prima o poi
     domenica siamo invitati dai [rossi]
     domani devo [andare in posta]
-    devo [andare in comune] venerdì alle 11`,
+    devo [andare in comune] venerdì alle 11
+    ricordami stasera di [annaffiare l'orto]
+    ricordami domani alle 8 di [riportare il pacco]
+    avvisami tra 20 minuti per [il forno]
+    metti un promemoria per [la riunione a scuola] mercoledì alle 18
+    mettimi un promemoria per [dare da mangiare ai pesci] venerdì
+    non farmi dimenticare di [stampare i biglietti]
+    domani [prenotare il traghetto], non farmelo dimenticare
+    metti [cipolle e aglio] nella lista della spesa
+    aggiungi [pile] alla spesa
+    aggiungi [riso farina e zucchero] alla lista
+    segna [tovaglioli] per la spesa
+    segnati [chiedere la scala a papà]
+    devo [chiamare la scuola] giovedì
+    chiedimi lunedì [del colloquio]
+    ricordami di [non mangiare tardi] stasera
+    ricordami di [prendere lo sciroppo] alle 8`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -108,7 +124,9 @@ export const it: Examples = {
     ho pagato il [corso]
     pagata la [palestra]
     [affitto] pagato
-    pagata la [bolletta]`,
+    pagata la [bolletta]
+    la [scala] l'ho riportata
+    i [biglietti] sono stampati`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -132,7 +150,11 @@ export const it: Examples = {
     mollo il [corso di inglese]
     domani non vado in [palestra]
     oggi non devo andare dal [parrucchiere]
-    stasera non vado a [yoga]`,
+    stasera non vado a [yoga]
+    togli le [cipolle] dalla lista
+    cancella l'[aglio], ce l'ho già
+    annulla il promemoria dei [pesci]
+    non ricordarmi più della [scala]`,
   'task.move': `
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì
@@ -156,7 +178,9 @@ export const it: Examples = {
     oggi non riesco a fare la [chiamata], domani
     [pranzo con sara] un'ora dopo
     il [parrucchiere] mi ha spostata a giovedì
-    l'[idraulico] può solo venerdì`,
+    l'[idraulico] può solo venerdì
+    la cosa della [scuola] mettila mercoledì
+    l'[orto] facciamolo sabato`,
   'food.put': `
     aggiungi il [latte] al frigo
     metti il [formaggio] in frigo
@@ -203,7 +227,9 @@ export const it: Examples = {
     ho usato le [uova]
     mangiato il resto del [formaggio]
     le [banane] erano nere, buttate
-    ho dovuto buttare la [panna]`,
+    ho dovuto buttare la [panna]
+    la [panna] è andata a male, la butto
+    l'[insalata] in frigo è scaduta, via`,
   'food.out': `
     è finito il [latte]
     non c'è più [burro]
@@ -233,7 +259,12 @@ export const it: Examples = {
     siamo senza [sale]
     finito lo [zucchero]
     niente più [olio]
-    abbiamo finito le [uova]`,
+    abbiamo finito le [uova]
+    manca la [farina]
+    non c'è più [tè]
+    è finito il [sale]
+    quasi finito il [detersivo]
+    siamo senza [marmellata]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -253,7 +284,10 @@ export const it: Examples = {
     ho sgranocchiato delle [noci]
     [uova] stamattina
     due fette di [pizza] a mezzogiorno
-    pranzato con [lenticchie]`,
+    pranzato con [lenticchie]
+    stasera [curry] e [riso]
+    un [cornetto] e un [caffè] al volo
+    oggi solo una [mela]`,
   'water.drink': `
     bevuto 2 bicchieri d'acqua
     ho bevuto un bicchiere d'acqua
@@ -268,7 +302,9 @@ export const it: Examples = {
     bevuto un po' d'acqua
     ancora un'acqua
     ho appena bevuto mezzo litro d'acqua
-    per ora 2 bicchieri d'acqua`,
+    per ora 2 bicchieri d'acqua
+    segna 3 bicchieri d'acqua
+    aggiungi mezzo litro d'acqua`,
   'dose.take': `
     preso il [magnesio]
     ho appena preso la [vitamina d]
@@ -283,7 +319,10 @@ export const it: Examples = {
     [ferro] preso
     sì la [vitamina d] l'ho presa
     prese le [pastiglie] alle 8
-    ho appena preso l'[antibiotico]`,
+    ho appena preso l'[antibiotico]
+    [tachipirina] alle 2, presa
+    ho preso il [ferro] a pranzo
+    la [pastiglia per l'allergia] è presa`,
   'dose.plan': `
     il dottore mi ha prescritto gli [antibiotici]
     devo prendere il [ferro] due volte al giorno
@@ -324,7 +363,9 @@ export const it: Examples = {
     [letto] qualche pagina
     ho fatto i miei [passi]
     [diario] scritto
-    mi sono [stirato] appena sveglio`,
+    mi sono [stirato] appena sveglio
+    sono andata a [correre], spunta
+    oggi [pilates] fatto`,
   'habit.add': `
     da oggi voglio [correre mezz'ora] ogni giorno
     da domani [studio 20 minuti] al giorno
@@ -406,7 +447,10 @@ export const it: Examples = {
     entro l'estate voglio [perdere 5 chili]
     quest'anno voglio [uscire dai debiti]
     mi piacerebbe tanto [imparare il pianoforte]
-    voglio [correre una mezza maratona] in primavera`,
+    voglio [correre una mezza maratona] in primavera
+    voglio [prendere la patente] entro pasqua
+    entro l'anno voglio [estinguere il debito]
+    mi piacerebbe [parlare spagnolo] l'anno prossimo`,
   'task.ask': `
     ho qualcosa martedì
     ho impegni venerdì
@@ -432,7 +476,9 @@ export const it: Examples = {
     devo andare da qualche parte nel pomeriggio
     a che ora è [yoga]
     cosa ho questa settimana
-    ho già chiamato la [banca]`,
+    ho già chiamato la [banca]
+    cosa ho nel weekend
+    che programmi ho questa settimana`,
   'habit.ask': `
     oggi ho fatto [stretching]
     ho [letto] questa settimana
@@ -451,7 +497,10 @@ export const it: Examples = {
     quando scade l'[affitto]
     quando si paga la [bolletta del telefono]
     ho bollette da pagare questa settimana
-    che bollette scadono questo mese`,
+    che bollette scadono questo mese
+    quando pago l'[assicurazione della casa]
+    è già passata la bolletta dell'[acqua]
+    ho pagato [internet] questo mese`,
   'water.ask': `
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
@@ -662,5 +711,46 @@ export const it: Examples = {
     che bella serata
     penso di cambiare lavoro
     il gatto ha rotto un bicchiere
-    mi è venuto il ciclo stamattina`,
+    mi è venuto il ciclo stamattina
+    alle 8 il tram era già pieno
+    alle 7 di mattina la piscina era vuota
+    un'ora di fila alle poste
+    mio nipote ha iniziato la scuola oggi
+    i vicini prendono un cucciolo
+    mia cugina si è fidanzata ieri sera
+    mia zia compie 70 anni tra poco
+    una collega ha portato la torta, che carina
+    il cane si è rotolato nel fango
+    il bambino ha riso per la prima volta
+    la mia squadra non vince mai
+    in tv non c'è niente
+    mi hanno regalato dei fiori
+    ho perso il tram per un secondo
+    sono tornata a casa fradicia
+    in ufficio si gela
+    il riscaldamento è rotto di nuovo
+    la capa ha cambiato tutto all'ultimo
+    abbiamo cantato fino a mezzanotte
+    mio fratello ha finalmente trovato casa
+    l'ascensore è bloccato di nuovo
+    la pianta mi sta morendo
+    ho una fame da lupi
+    mamma mia che sonno
+    mi serve un caffè
+    ho perso l'ombrello da qualche parte
+    la riunione delle 9 era una barzelletta
+    a mezzogiorno c'erano 35 gradi
+    la fila in farmacia non finiva mai
+    la giacca è troppo piccola
+    9 euro per un panino
+    i lavori iniziano alle 6 ogni mattina
+    hanno chiamato da scuola, mio figlio ha la febbre
+    ahah vero
+    va beh
+    boh
+    eh già
+    non capisco questo modulo
+    tutti i giorni uguale
+    oggi mi sento un 3 su 10
+    umore 4/10`,
 };

@@ -2,7 +2,7 @@ import type { Examples } from './meanings';
 
 export const vi: Examples = {
   'task.add': `
-    trả [tiền điện] ngày 5 hàng tháng
+    [trả tiền điện] ngày 5 hàng tháng
     [đóng tiền nhà] ngày 3 hàng tháng
     [ăn tối với nam] thứ bảy 7 giờ
     [xem phim] thứ sáu 8 giờ tối
@@ -12,7 +12,7 @@ export const vi: Examples = {
     [ăn trưa với lan] lúc 12 giờ
     [khóa học] thứ ba từ 9 đến 12 giờ
     [bóng chuyền] thứ hai và thứ sáu hàng tuần lúc 6 giờ
-    uống [2 viên thuốc] lúc 9 giờ tối
+    [uống 2 viên thuốc] lúc 9 giờ tối
     ngày mai 10 giờ [họp nhóm]
     [thú y] ngày 19 lúc 9:30
     [nha sĩ] thứ sáu 15h
@@ -49,8 +49,8 @@ export const vi: Examples = {
     có hẹn với [nam] thứ bảy 8 giờ
     [cà phê với hàng xóm] thứ bảy 7 giờ
     [nhà thuốc] trước 6 giờ
-    ghé [nhà thuốc] trước 6 giờ
-    ghé [bưu điện] trước khi đóng cửa lúc 5 giờ
+    [ghé nhà thuốc] trước 6 giờ
+    [ghé bưu điện] trước khi đóng cửa lúc 5 giờ
     thứ tư 9 giờ [thợ sửa máy lạnh] tới
     còn phải [gọi bảo hiểm]
     à còn [đặt kính áp tròng]
@@ -70,7 +70,28 @@ export const vi: Examples = {
     thứ bảy [ba mẹ] lên chơi
     thứ bảy [đám cưới bạn minh]
     ngày 3 [sinh nhật bà]
-    bữa nào phải [dọn nhà kho]`,
+    bữa nào phải [dọn nhà kho]
+    tối nay nhắc mình [tưới vườn] nha
+    nhắc tui 8h sáng mai [trả lại gói hàng]
+    nhắc em 20 phút nữa [tắt bếp] nhé
+    mai nhớ nhắc tôi [đóng học phí] nha
+    đặt lời nhắc [họp phụ huynh] thứ tư lúc 6 giờ chiều
+    đừng để mình quên [in vé]
+    mai [đặt vé phà], đừng để mình quên
+    thêm [hành và tỏi] vào danh sách đi chợ
+    ghi [pin] vào danh sách mua đồ giúp mình
+    ghi lại [hỏi ba cái thang] nha
+    thứ năm phải [gọi cho trường]
+    chiều nay 5h [họp nhóm]
+    tối nay 8h [đi đón chị]
+    thứ hai hỏi mình về [buổi phỏng vấn] nha
+    hàng tuần nhắc mình [thay ga giường]
+    nhắc mình [đừng ăn khuya] tối nay
+    nhắc mình [uống siro] lúc 8 giờ
+    nhắc mình [lấy đồ ra] sau 1 tiếng
+    phải [có mặt ở trường] lúc 7 giờ
+    nhớ nhắc tui [mua sữa] nha
+    mai nhắc mình [gửi đồ] nha`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -99,7 +120,9 @@ export const vi: Examples = {
     [rác] đổ rồi
     trả [tiền nhà] rồi
     đóng [tiền điện] rồi nhé
-    [tiền mạng] trả xong rồi`,
+    [tiền mạng] trả xong rồi
+    [cái thang] trả rồi
+    [vé] in xong rồi nha`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -123,7 +146,11 @@ export const vi: Examples = {
     thôi không học [tiếng anh] nữa
     mai mình không đi [gym]
     hôm nay khỏi phải đi [cắt tóc]
-    tối nay mình không đi [yoga]`,
+    tối nay mình không đi [yoga]
+    bỏ [hành] khỏi danh sách đi
+    xoá [tỏi] khỏi danh sách mua đồ, nhà còn
+    huỷ lời nhắc [cho cá ăn]
+    khỏi nhắc mình vụ [cái thang] nữa`,
   'task.move': `
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi
@@ -147,7 +174,9 @@ export const vi: Examples = {
     nay không kịp [gọi điện], mai vậy
     [ăn trưa với sue] trễ một tiếng
     [cắt tóc] dời sang thứ năm rồi
-    [thợ] thứ sáu mới tới được`,
+    [thợ] thứ sáu mới tới được
+    vụ [họp phụ huynh] để thứ tư đi
+    dời [tưới vườn] qua cuối tuần`,
   'food.put': `
     thêm [sữa] vào tủ lạnh
     để [phô mai] vào tủ lạnh
@@ -193,7 +222,9 @@ export const vi: Examples = {
     vứt [sữa chua] rồi
     xài hết [trứng] rồi
     ăn nốt [phô mai]
-    [chuối] đen thui nên vứt rồi`,
+    [chuối] đen thui nên vứt rồi
+    [kem tươi] hư rồi, bỏ thôi
+    [rau] trong tủ lạnh hư rồi mình vứt nha`,
   'food.out': `
     hết [sữa] rồi
     hết [bơ]
@@ -223,7 +254,12 @@ export const vi: Examples = {
     nhà hết [muối]
     nhà sắp hết [dầu ăn]
     hết [thức ăn chó] rồi
-    [đường] hết rồi`,
+    [đường] hết rồi
+    thiếu [bột mì] rồi
+    hết [trà] rồi
+    nhà hết [muối] với [tiêu]
+    [nước giặt] sắp hết
+    [mứt] hết sạch rồi`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -242,7 +278,10 @@ export const vi: Examples = {
     ăn vặt ít [hạt]
     sáng [trứng]
     trưa hai miếng [pizza]
-    ăn tô [hủ tiếu]`,
+    ăn tô [hủ tiếu]
+    tối nay ăn [cà ri] với [cơm]
+    sáng làm ly [cà phê] với ổ [bánh mì]
+    cả ngày ăn có một quả [táo]`,
   'water.drink': `
     uống 2 ly nước
     mình uống một cốc nước
@@ -257,7 +296,9 @@ export const vi: Examples = {
     uống chút nước
     một ly nước nữa
     vừa nốc nửa lít nước
-    tới giờ 2 ly nước`,
+    tới giờ 2 ly nước
+    ghi 3 ly nước giúp mình
+    ghi nửa lít nước nha`,
   'dose.take': `
     uống [magie] rồi
     vừa uống [vitamin d]
@@ -272,7 +313,10 @@ export const vi: Examples = {
     [sắt] uống rồi
     ừ uống [vitamin d] rồi
     8 giờ uống [thuốc] rồi
-    vừa uống [kháng sinh] xong`,
+    vừa uống [kháng sinh] xong
+    uống [thuốc giảm đau] lúc 2h rồi
+    mình vừa uống [sắt] xong
+    [thuốc dị ứng] uống rồi nha`,
   'dose.plan': `
     bác sĩ kê [kháng sinh] cho mình
     mình phải uống [sắt] ngày hai lần
@@ -311,7 +355,9 @@ export const vi: Examples = {
     [đọc] được mấy trang
     đủ [bước chân] rồi
     viết [nhật ký] xong
-    dậy xong [giãn cơ] rồi`,
+    dậy xong [giãn cơ] rồi
+    nay đi [chạy bộ] rồi, đánh dấu giúp mình
+    hôm nay tập [pilates] rồi`,
   'habit.add': `
     từ hôm nay mỗi ngày [chạy bộ 30 phút]
     từ mai mỗi ngày [học 20 phút]
@@ -393,7 +439,11 @@ export const vi: Examples = {
     trước hè muốn [giảm 5 ký]
     năm nay muốn [trả hết nợ]
     ước gì được [học piano]
-    muốn [chạy bán marathon] mùa xuân này`,
+    muốn [chạy bán marathon] mùa xuân này
+    muốn [thi bằng lái] trước tết
+    hè này muốn [trả hết nợ thẻ]
+    muon [hoc tieng y] trong nam nay
+    năm sau mình muốn [nói được tiếng ý]`,
   'task.ask': `
     thứ năm có gì không
     mình còn bao nhiêu việc
@@ -417,7 +467,9 @@ export const vi: Examples = {
     chiều nay có phải đi đâu không
     [yoga] mấy giờ
     tuần này có gì
-    mình gọi [ngân hàng] chưa nhỉ`,
+    mình gọi [ngân hàng] chưa nhỉ
+    cuối tuần mình có gì không
+    tuần này có kế hoạch gì`,
   'habit.ask': `
     hôm nay mình [giãn cơ] chưa
     tuần này mình có [đọc sách] không
@@ -436,7 +488,10 @@ export const vi: Examples = {
     khi nào phải trả [tiền nhà]
     bao giờ đóng [tiền điện]
     tuần này có hóa đơn nào phải trả không
-    [tiền mạng] hạn khi nào`,
+    [tiền mạng] hạn khi nào
+    khi nào đóng [bảo hiểm nhà]
+    tiền [nước] tháng này trừ chưa
+    tháng này đóng tiền [mạng] chưa ta`,
   'water.ask': `
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
@@ -647,5 +702,44 @@ export const vi: Examples = {
     cạn lời
     buổi tối đẹp quá
     đang nghĩ đổi việc
-    con mèo làm vỡ ly`,
+    con mèo làm vỡ ly
+    8h sáng mà xe buýt chật cứng
+    7h sáng hồ bơi vắng tanh
+    xếp hàng cả tiếng ở bưu điện
+    cháu mình hôm nay đi học buổi đầu
+    hàng xóm sắp nuôi chó con
+    em họ mình mới đính hôn
+    dì mình sắp 70 tuổi rồi
+    chị đồng nghiệp mang bánh cho, dễ thương ghê
+    con chó lại lăn vào bùn
+    em bé cười lần đầu tiên
+    đội mình lại thua
+    tivi chẳng có gì xem
+    có người tặng hoa cho mình
+    vừa lỡ chuyến xe buýt
+    về tới nhà ướt như chuột
+    văn phòng lạnh quá trời
+    máy lạnh lại hư
+    chị quản lý đổi hết vào phút chót
+    hát tới nửa đêm luôn
+    anh mình cuối cùng cũng tìm được nhà
+    thang máy lại kẹt
+    cái cây của mình sắp chết
+    đói quá trời đói
+    thèm cà phê ghê
+    bỏ quên cây dù ở đâu rồi
+    cuộc họp 9h sáng như trò đùa
+    trưa nay 35 độ
+    nhà thuốc đông kinh khủng
+    cái áo chật quá
+    ổ bánh mì mà 50 ngàn
+    công trình bên cạnh 6h sáng đã ồn
+    trường gọi, con mình bị sốt
+    đứa bạn sắp sinh em bé
+    haha đúng rồi
+    thôi cũng được
+    ừm
+    chịu luôn
+    không hiểu nổi cái đơn này
+    ngày nào cũng vậy`,
 };
