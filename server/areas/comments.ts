@@ -3,7 +3,7 @@ import type { Comment } from '../../src/domain/tasks/comment';
 import { LONGEST_DESCRIPTION, LONGEST_TITLE } from '../../src/domain/tasks/textLengths';
 import { clock } from '../../src/platform/clock';
 import type { Area } from '../core/area';
-import { endpoint, refuse } from '../core/endpoint';
+import { endpoint, gone } from '../core/endpoint';
 import { recordId } from '../core/input';
 import { habitStore } from './habits/habitStore';
 
@@ -45,8 +45,8 @@ export const comments: Area = {
     const habits = habitStore(db);
 
     function check(userId: string, { taskId, habitId }: { taskId?: number | null; habitId?: number | null }) {
-      if (taskId != null && !findTask.get(userId, taskId)) throw refuse(404, 'This task no longer exists');
-      if (habitId != null && !habits.find(userId, habitId)) throw refuse(404, 'This habit no longer exists');
+      if (taskId != null && !findTask.get(userId, taskId)) throw gone();
+      if (habitId != null && !habits.find(userId, habitId)) throw gone();
     }
 
     return [

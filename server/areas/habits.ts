@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Area } from '../core/area';
-import { endpoint, refuse } from '../core/endpoint';
+import { endpoint, gone, refuse } from '../core/endpoint';
 import { note, recordId } from '../core/input';
 import { habitActions, habitNews } from './habits/habitActions';
 import { checkIn, habitChanges, habitOrder, newHabit, takeBack } from './habits/habitInput';
@@ -49,7 +49,7 @@ export const habits: Area = {
         params,
         body: z.object({ note }),
         handle({ user, params, body }) {
-          if (checkIns.ownerOf(params.id) !== user.id) throw refuse(404, 'This check-in was not found');
+          if (checkIns.ownerOf(params.id) !== user.id) throw gone();
           checkIns.saveNote(params.id, body.note || null);
         },
       }),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Area } from '../core/area';
-import { endpoint, refuse } from '../core/endpoint';
+import { endpoint, gone } from '../core/endpoint';
 import { recordId } from '../core/input';
 import { breakdownMigrations } from './tasks/breakdown/breakdownLog';
 import { breakdownEndpoint } from './tasks/breakdownEndpoint';
@@ -12,7 +12,6 @@ import { deletion, newTask, taskChanges } from './tasks/taskInput';
 import { taskPages, taskQuery } from './tasks/taskQueries';
 import { taskMigrations } from './tasks/taskStore';
 import { taskPuller, taskPusher } from './tasks/taskSync';
-import { NO_TASK } from './tasks/taskWriter';
 import { templateEndpoints } from './tasks/templateEndpoints';
 
 const params = z.object({ id: recordId });
@@ -66,7 +65,7 @@ export const tasks: Area = {
           if (!task) {
             store.deleteAgain(user.id, params.id);
             // Returned, not thrown: the device has to hear of the deletion once more.
-            return refuse(404, NO_TASK);
+            return gone();
           }
           push(...taskNews('updated', task.id));
           return readOne(writer.update(task, body));

@@ -104,6 +104,11 @@ export function refuse(status: number, error: RefusalError, extra: RefusalExtra 
   return new Refusal(status, error, extra);
 }
 
+/** What is asked for was deleted, or is somebody else's. */
+export const gone = (): Refusal => refuse(404, 'This was not found');
+
+export const CHANGED_ELSEWHERE = 'This was changed on another device. Please try again';
+
 /** Some of the app's screens tell refusals apart by a code, and show the message beside it. */
 type RefusalError = string | { code: string; message: string };
 

@@ -216,3 +216,26 @@ test('only known pages may call the service from a browser', async () => {
   ]);
   assert.equal((await preflight('https://evil.example'))[0], null);
 });
+
+test('a refusal speaks the language of the app that asks', async () => {
+  const cases: [language: string, error: string][] = [
+    ['de', 'Das gibt es nicht mehr'],
+    ['zh-HK', '這裡的內容已經不存在了'],
+    ['fr-CA,fr;q=0.9', 'Cela n’existe plus'],
+    ['pt', 'This was not found'],
+  ];
+  for (const [language, error] of cases) {
+    const headers = { 'accept-language': language };
+    const { body } = await server.ask('GET', '/api/tasks/999999', undefined, { token, headers });
+    assert.equal(body.error, error);
+  }
+  const askForCode = () =>
+    server.ask(
+      'POST',
+      '/api/auth/account/send-delete-code',
+      {},
+      { token, headers: { 'accept-language': 'it' } },
+    );
+  await askForCode();
+  assert.match((await askForCode()).body.error, /^Attendi \d+ secondi/);
+});

@@ -6,6 +6,7 @@ import type { Call, Endpoint } from './endpoint';
 import { Refusal, Reply, refuse } from './endpoint';
 import { serviceUrlOf, withFilesAt } from './ownFiles';
 import { NO_BODY, readBody } from './readBody';
+import { inTheirWords } from './refusalTexts';
 import { type Answer, type Replies, requestKey } from './replies';
 
 /** Puts endpoints on the air: input checked, the reply in the service's envelope, errors the same everywhere. */
@@ -13,6 +14,7 @@ export function serveEndpoints(app: Hono, endpoints: Endpoint[], service: Servic
   for (const endpoint of endpoints) {
     app.on(endpoint.method, endpoint.path, async (c) => {
       const effects: (() => unknown)[] = [];
+      const refusal = (error: Refusal) => envelope(inTheirWords(error, c));
       const fail = (error: unknown) => {
         const reason = error instanceof Error ? error.stack : error;
         service.settings.log(`✗ ${endpoint.method} ${endpoint.path}: ${reason}`);
@@ -22,10 +24,10 @@ export function serveEndpoints(app: Hono, endpoints: Endpoint[], service: Servic
         for (const effect of effects) void attempt(effect, fail);
         return respond({ ...answer, body: withFilesAt(serviceUrlOf(c, service.settings), answer.body) });
       } catch (error) {
-        if (error instanceof Refusal) return envelope(error);
-        if (error instanceof z.ZodError) return envelope(wrongInput(error));
+        if (error instanceof Refusal) return refusal(error);
+        if (error instanceof z.ZodError) return refusal(wrongInput(error));
         fail(error);
-        return envelope(refuse(500, 'Something went wrong on the service'));
+        return refusal(refuse(500, 'Something went wrong on the service'));
       }
     });
   }
@@ -102,8 +104,9 @@ async function answerTo(
     return replies.once(key, user?.id, () => {
       const outcome = endpoint.handle(call);
       if (outcome instanceof Promise) throw new Error('Only `prepare` may wait: `handle` is one transaction');
-      if (outcome instanceof Refusal) effects.length = 0;
-      return toAnswer(outcome);
+      if (!(outcome instanceof Refusal)) return toAnswer(outcome);
+      effects.length = 0;
+      return toAnswer(inTheirWords(outcome, c));
     });
   });
   if (endpoint.method !== 'GET') return run.immediate();

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { changeTime, recordId } from '../../core/input';
 import { tellChat } from './chatNews';
 import { conversationRecord, conversationStore } from './conversationStore';
@@ -121,7 +121,7 @@ export function conversationEndpoints({ db }: Service): Endpoint[] {
       params: z.object({ id: recordId }),
       handle({ user, params: { id } }) {
         const name = findTask.get(user.id, id);
-        if (name === undefined) throw refuse(404, 'This task no longer exists');
+        if (name === undefined) throw gone();
         return answer(conversations.ofTask(user.id, id, name));
       },
     }),

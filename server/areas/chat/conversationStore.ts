@@ -3,7 +3,7 @@ import type { Conversation } from '../../../src/domain/chat/conversation';
 import { previewText } from '../../../src/domain/chat/previewText';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
-import { refuse } from '../../core/endpoint';
+import { gone } from '../../core/endpoint';
 
 /** A row of the table `conversations`; times are milliseconds. */
 export interface StoredConversation {
@@ -41,8 +41,6 @@ const SELECT = `
 /** A device deletes its privacy chat when it leaves it; this is for those that never came to it. */
 const PRIVATE_MS = 24 * 60 * 60_000;
 
-const NO_CONVERSATION = 'This conversation no longer exists';
-
 export function conversationStore(db: Db) {
   const find = db.prepare<[string, string], ConversationRow>(
     `${SELECT} WHERE conversations.user_id = ? AND conversations.id = ?`,
@@ -74,7 +72,7 @@ export function conversationStore(db: Db) {
 
   function get(userId: string, id: string): ConversationRow {
     const conversation = find.get(userId, id);
-    if (!conversation) throw refuse(404, NO_CONVERSATION);
+    if (!conversation) throw gone();
     return conversation;
   }
 

@@ -4,7 +4,7 @@ import type { ServerChatMessage } from '../../../src/domain/chat/serverMessage';
 import { clock } from '../../../src/platform/clock';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
-import { refuse } from '../../core/endpoint';
+import { gone } from '../../core/endpoint';
 import { categoryOf } from './categories';
 
 /** A row of the table `chat_messages`; times are milliseconds. */
@@ -87,7 +87,7 @@ export function messageStore(db: Db) {
     find: (userId: string, anyId: string) => find.get(userId, anyId, anyId),
     get(userId: string, anyId: string): StoredMessage {
       const message = find.get(userId, anyId, anyId);
-      if (!message) throw refuse(404, 'This message no longer exists');
+      if (!message) throw gone();
       return message;
     },
     lastOf: (conversationId: string, by: 'user' | '' = '') => findLast.get(conversationId, by),

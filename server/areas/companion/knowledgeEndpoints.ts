@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { PROFILE_TEXT_MAX_LENGTH } from '../../../src/domain/companion/knowledge';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { CHANGED_ELSEWHERE, type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { memoryStore } from './memories';
 import { notebookStore } from './notebooks';
 
@@ -32,8 +32,7 @@ export function knowledgeEndpoints(service: Service): Endpoint[] {
       handle({ user, body: { version, ...profile } }) {
         const known = notebooks.profileOf(user.id);
         // It holds all texts, so it would undo what another device has written since.
-        if (version !== undefined && known && known.version !== version)
-          throw refuse(409, 'Your profile was changed on another device. Please try again');
+        if (version !== undefined && known && known.version !== version) throw refuse(409, CHANGED_ELSEWHERE);
         return notebooks.saveProfile(user.id, profile);
       },
     }),

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone } from '../../core/endpoint';
 import { recordId } from '../../core/input';
 import { pick, say } from '../chat/answers/say';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
@@ -44,7 +44,7 @@ export function coachEndpoints({ db, settings }: Service): Endpoint[] {
       params: z.object({ id: recordId }),
       body: about.extend({ summary: z.string() }),
       handle({ user, params, body }) {
-        if (!store.find(user.id, params.id)) throw refuse(404, 'This focus session does not exist');
+        if (!store.find(user.id, params.id)) throw gone();
         return { praise_text: speakOf('praise', body) };
       },
     }),

@@ -8,7 +8,7 @@ import type {
 } from '../../../src/domain/socket/protocol';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { refuse } from '../../core/endpoint';
+import { gone } from '../../core/endpoint';
 import { habitStore } from '../habits/habitStore';
 import { taskActions } from '../tasks/taskActions';
 import { habitOf, type SessionTask, type StoredSession, sessionStore, taskOf } from './sessionStore';
@@ -101,13 +101,13 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
 
     chooseTask(userId: string, id: number | null): void {
       const task = findTask(userId, id);
-      if (id !== null && !task) throw refuse(404, 'This task does not exist');
+      if (id !== null && !task) throw gone();
       const { habit = null } = findTarget.get(userId) ?? {};
       aim(userId, task, habit && JSON.parse(habit));
     },
     chooseHabit(userId: string, id: number | null): void {
       const habit = findHabit(userId, id);
-      if (id !== null && !habit) throw refuse(404, 'This habit does not exist');
+      if (id !== null && !habit) throw gone();
       aim(userId, null, habit);
     },
 
@@ -160,7 +160,7 @@ export function focusActions({ db }: Pick<Service, 'db'>) {
     /** The first device that finishes a session says how long it was. */
     finish(userId: string, { sessionId, startedAt, finishedAt, elapsedSec, summary }: Finish): StoredSession {
       const session = (sessionId && store.find(userId, sessionId)) || store.findByStart(userId, startedAt);
-      if (!session) throw refuse(404, 'This focus session does not exist');
+      if (!session) throw gone();
       if (session.status === 'FINISHED') {
         return summary && !session.summary ? store.save({ ...session, summary }) : session;
       }

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { LONGEST_SESSION_SEC } from '../../../src/domain/focus/sessionTime';
 import type { SyncFocusSession } from '../../../src/domain/sync/syncWire';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { note, recordId } from '../../core/input';
 import type { Puller } from '../../core/recordSync';
 import { wallText } from '../../core/wallClock';
@@ -46,7 +46,7 @@ export function historyEndpoints({ db }: Service): Endpoint[] {
       }),
       handle({ user, params, body }) {
         const session = store.find(user.id, params.id);
-        if (!session) throw refuse(404, 'This focus session does not exist');
+        if (!session) throw gone();
         const { summary = session.summary, elapsedSec = session.elapsedSec } = body;
         // What it holds already may come along with a note.
         if (elapsedSec > LONGEST_SESSION_SEC && elapsedSec !== session.elapsedSec) {

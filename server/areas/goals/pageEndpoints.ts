@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { DESCRIPTION_LENGTH, TITLE_LENGTH } from '../../../src/domain/goals/goal';
 import { PAGE_LENGTH } from '../../../src/domain/goals/page';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { CHANGED_ELSEWHERE, type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { listOf, recordId } from '../../core/input';
 import { unknownRecord } from '../../core/simpleRecords';
 import type { PageActions } from './pageActions';
@@ -48,7 +48,7 @@ export function pageEndpoints(actions: PageActions): Endpoint[] {
       handle({ user, params, body: { expectedVersion, ...changes } }) {
         const page = find(user.id, params.id);
         if (expectedVersion !== undefined && expectedVersion !== page.version) {
-          throw refuse(409, 'This page has been changed meanwhile');
+          throw refuse(409, CHANGED_ELSEWHERE);
         }
         return actions.change(user.id, page, changes);
       },

@@ -5,14 +5,13 @@ import { formatHabitDayKey, type HabitDayKey } from '../../../src/domain/habits/
 import { type HabitUpdateEvent, pushes } from '../../../src/domain/socket/protocol';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { refuse } from '../../core/endpoint';
+import { gone, refuse } from '../../core/endpoint';
 import { newerChanges } from '../../core/fieldTimes';
 import { checkInStore } from './checkInStore';
 import { type HabitChanges, type NewHabitInput, storedFields, type Tap } from './habitInput';
 import { habitStore, type StoredHabit } from './habitStore';
 
 /** The app leaves a habit's screen when a refusal holds "not found". */
-export const NO_HABIT = 'This habit was not found';
 
 /** Whoever has flown west, begins their days later than before or has a wrong date may be that far ahead. */
 const MOST_DAYS_AHEAD = 3;
@@ -47,7 +46,7 @@ export function habitActions({ db }: Pick<Service, 'db'>) {
 
   function find(userId: string, id: number): StoredHabit {
     const habit = store.find(userId, id);
-    if (!habit) throw refuse(404, NO_HABIT);
+    if (!habit) throw gone();
     return habit;
   }
 

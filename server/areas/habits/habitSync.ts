@@ -1,7 +1,7 @@
 import type { Service } from '../../core/area';
-import { refuse } from '../../core/endpoint';
+import { gone } from '../../core/endpoint';
 import type { Puller, Pusher } from '../../core/recordSync';
-import { habitActions, habitNews, NO_HABIT } from './habitActions';
+import { habitActions, habitNews } from './habitActions';
 import { habitChanges, newHabit } from './habitInput';
 
 /** An archived habit is gone from the devices' lists, and comes back as a changed one. */
@@ -35,7 +35,7 @@ export function habitPusher(service: Service): Pusher {
         if (!known) push(...habitNews('created', actions.readOne(habit)));
         return done(habit);
       }
-      if (!known) throw refuse(404, NO_HABIT);
+      if (!known) throw gone();
       if (type === 'delete') {
         actions.store.remove(known);
         push(...habitNews('deleted', known.id));

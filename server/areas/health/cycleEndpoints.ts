@@ -3,7 +3,7 @@ import { type CycleSettings, NO_CYCLE, sanitizeCycleSettings } from '../../../sr
 import type { Service } from '../../core/area';
 import { changeClock } from '../../core/changeClock';
 import type { Db } from '../../core/database';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { CHANGED_ELSEWHERE, type Endpoint, endpoint, refuse } from '../../core/endpoint';
 import { day } from './day';
 
 const loggedDay = z.object({
@@ -43,7 +43,7 @@ export function cycleEndpoints({ db }: Service): Endpoint[] {
       handle({ user, body: { updatedAt, days, ...lengths } }) {
         const held = store.find(user.id);
         if (updatedAt !== undefined && updatedAt !== (held?.updatedAt ?? null)) {
-          throw refuse(409, 'Another device has changed this record');
+          throw refuse(409, CHANGED_ELSEWHERE);
         }
         const entries = Object.fromEntries(days.map(({ date, ...entry }) => [date, entry]));
         return { updatedAt: store.save(user.id, sanitizeCycleSettings({ ...lengths, days: entries })) };

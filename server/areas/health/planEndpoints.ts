@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { MedicationCheck } from '../../../src/domain/health/medication';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { recordId } from '../../core/input';
 import { recordEndpoints } from '../../core/recordEndpoints';
 import { fileOf } from '../storage';
@@ -19,7 +19,7 @@ export function planEndpoints(service: Service): Endpoint[] {
   const doses = doseStore(service.db);
   const find = (userId: string, id: number) => {
     const plan = plans.find(userId, id);
-    if (!plan) throw refuse(404, 'This plan no longer exists');
+    if (!plan) throw gone();
     return plan;
   };
   const dose = { params, body: z.object({ date: day, timeSlot: z.string().min(1).max(50) }) };

@@ -8,7 +8,7 @@ import {
 } from '../../../src/domain/home/actionCard';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { type Call, refuse } from '../../core/endpoint';
+import { type Call, gone, refuse } from '../../core/endpoint';
 import { toWall } from '../../core/wallClock';
 import type { ChatLanguage } from '../chat/understanding/languageOf';
 import { habitActions, habitNews } from '../habits/habitActions';
@@ -82,7 +82,7 @@ export function deck(service: Service) {
 
   function get(userId: string, cardId: string, day: string): StoredCard {
     const card = findOne.get(userId, cardId, day);
-    if (!card) throw refuse(404, 'This card no longer exists');
+    if (!card) throw gone();
     return card;
   }
 
@@ -215,7 +215,7 @@ export function deck(service: Service) {
     decompose(userId: string, cardId: string, day: string, push: Call['push']): ActionCardSubtask[] {
       const { taskId } = sourceOf(get(userId, cardId, day));
       const task = openTask(userId, taskId);
-      if (!task) throw refuse(404, 'This task no longer exists');
+      if (!task) throw gone();
       if (tasks.store.subtasksOf(task.id).length === 0) {
         const language: ChatLanguage = languageFor(userId, task.title);
         for (const title of breakDown(task.title, 'auto', language).steps) {

@@ -6,7 +6,7 @@ import {
   type SupervisionConfig,
 } from '../../../src/domain/home/ritual';
 import type { Db } from '../../core/database';
-import { refuse } from '../../core/endpoint';
+import { gone } from '../../core/endpoint';
 
 const ascending = (numbers: number[]) => [...new Set(numbers)].sort((a, b) => a - b);
 
@@ -82,7 +82,7 @@ export function ritualSettings(db: Db) {
     /** Null once it is done. */
     supervisedTask: (userId: string): SupervisedTask | null => findTask.get(userId) ?? null,
     supervise(userId: string, taskId: number): void {
-      if (!hasTask.get(userId, taskId)) throw refuse(404, 'This task no longer exists');
+      if (!hasTask.get(userId, taskId)) throw gone();
       saveTask.run(userId, taskId);
     },
   };

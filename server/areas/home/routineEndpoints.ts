@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { RoutineAnchor, RoutineAnchorInput, RoutineTemplate } from '../../../src/domain/home/routine';
 import type { Db } from '../../core/database';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone } from '../../core/endpoint';
 import { recordId } from '../../core/input';
 import { stamps } from '../../core/simpleRecords';
 
@@ -81,14 +81,14 @@ export function routineStore(db: Db) {
       { clientId = null, ...input }: RoutineAnchorInput & Pick<RoutineAnchor, 'clientId'>,
     ): RoutineAnchor {
       const template = list(userId).find(({ id }) => id === templateId);
-      if (!template) throw refuse(404, 'This routine no longer exists');
+      if (!template) throw gone();
       const known = clientId && template.anchors?.find((anchor) => anchor.clientId === clientId);
       if (known) return known;
       const { lastInsertRowid } = addAnchor.run({ ...input, clientId, id: templateId });
       return { ...input, clientId, id: Number(lastInsertRowid) };
     },
     changeAnchor(userId: string, id: number, input: RoutineAnchorInput): RoutineAnchor {
-      if (!findOwn.get(userId, id)) throw refuse(404, 'This routine no longer exists');
+      if (!findOwn.get(userId, id)) throw gone();
       saveAnchor.run({ ...input, id });
       return { ...input, id };
     },

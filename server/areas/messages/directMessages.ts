@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { MessageImage } from '../../../src/domain/chat/chatMessage';
 import { clock } from '../../../src/platform/clock';
 import type { Db } from '../../core/database';
-import { refuse } from '../../core/endpoint';
+import { gone, refuse } from '../../core/endpoint';
 
 /** Answers the users' questions; whoever signs in with this address writes as Corvanta. */
 export const OFFICIAL_EMAIL = 'team@corvanta.example';
@@ -85,7 +85,7 @@ export function directMessages(db: Db) {
   /** There is one for two people, whoever of them began it. */
   function between(userId: string, otherId: string): DirectChat {
     if (userId === otherId) throw refuse(400, 'You can’t write to yourself');
-    if (!hasUser.get(otherId)) throw refuse(404, 'This user no longer exists');
+    if (!hasUser.get(otherId)) throw gone();
     const people = { userId, otherId };
     const known = findBetween.get(people);
     if (!known) addChat.run(randomUUID(), userId, otherId, clock.now());
@@ -100,7 +100,7 @@ export function directMessages(db: Db) {
     /** Only its two people know that it exists. */
     get(userId: string, id: string): DirectChat {
       const chat = findChat.get({ userId, id });
-      if (!chat) throw refuse(404, 'This conversation no longer exists');
+      if (!chat) throw gone();
       return chat;
     },
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { pushes } from '../../../src/domain/socket/protocol';
 import type { Service } from '../../core/area';
-import { type Call, type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Call, type Endpoint, endpoint, gone } from '../../core/endpoint';
 import { makersMessages, shown } from './makersMessages';
 
 export function makersEndpoints(service: Service): Endpoint[] {
@@ -39,7 +39,7 @@ export function makersEndpoints(service: Service): Endpoint[] {
       handle({ user, params: { id }, serviceUrl, push }) {
         if (messages.markRead(user.id, id)) tellCount(user.id, push);
         const message = messages.find(user.id, id);
-        if (!message) throw refuse(404, 'This message no longer exists');
+        if (!message) throw gone();
         return shown(message, serviceUrl);
       },
     }),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone } from '../../core/endpoint';
 
 interface Person {
   id: string;
@@ -39,7 +39,7 @@ export function peopleEndpoints({ db }: Service): Endpoint[] {
       handle({ user, params: { id } }) {
         // Who somebody is, only those learn who write with them.
         const person = find.get({ userId: user.id, id });
-        if (!person) throw refuse(404, 'This user no longer exists');
+        if (!person) throw gone();
         return { user: person };
       },
     }),

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { QuillbeamHistoryPage } from '../../../src/domain/quillbeam/queueItem';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { type Endpoint, endpoint, refuse } from '../../core/endpoint';
+import { type Endpoint, endpoint, gone, refuse } from '../../core/endpoint';
 import { recordId } from '../../core/input';
 import { conversationStore } from '../chat/conversationStore';
 import { desktopQueue } from './desktopQueue';
@@ -40,7 +40,7 @@ export function queueEndpoints({ db }: Service): Endpoint[] {
       params: z.object({ id: recordId }),
       handle({ user, params }) {
         const item = queue.find(user.id, params.id);
-        if (!item) throw refuse(404, 'This request no longer exists');
+        if (!item) throw gone();
         return item;
       },
     }),

@@ -1,10 +1,10 @@
 import { pushes, type TaskUpdateEvent } from '../../../src/domain/socket/protocol';
 import type { Task } from '../../../src/domain/tasks/task';
 import type { Service } from '../../core/area';
-import { refuse } from '../../core/endpoint';
+import { gone } from '../../core/endpoint';
 import { taskReader } from './taskRecord';
 import { SELECT_TASKS, type StoredTask, taskStore } from './taskStore';
-import { NO_TASK, taskWriter } from './taskWriter';
+import { taskWriter } from './taskWriter';
 
 export type TaskActions = ReturnType<typeof taskActions>;
 
@@ -25,7 +25,7 @@ export function taskActions({ db }: Pick<Service, 'db'>) {
 
     find(userId: string, id: number): StoredTask {
       const task = store.find(userId, id);
-      if (!task) throw refuse(404, NO_TASK);
+      if (!task) throw gone();
       return task;
     },
   };

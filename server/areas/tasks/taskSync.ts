@@ -1,10 +1,9 @@
 import type { Service } from '../../core/area';
-import { refuse } from '../../core/endpoint';
+import { gone, refuse } from '../../core/endpoint';
 import type { Operation, Puller, Pusher } from '../../core/recordSync';
 import { taskActions, taskNews } from './taskActions';
 import { deletion, newTask, taskChanges } from './taskInput';
 import { SELECT_TASKS, type StoredTask } from './taskStore';
-import { NO_TASK } from './taskWriter';
 
 /**
  * Tasks since a time, the newest change first. A cursor is a place in the whole history: what changes while a device
@@ -58,7 +57,7 @@ export function taskPusher(service: Service): Pusher {
       const task = store.findByClientId(user.id, entityId) ?? store.find(user.id, Number(entityId));
       if (!task) {
         const serverId = store.findDeletedId(user.id, entityId);
-        if (!serverId) throw refuse(404, NO_TASK);
+        if (!serverId) throw gone();
         if (type === 'update') store.deleteAgain(user.id, serverId);
         return { status: type === 'delete' ? 'ok' : 'refused', serverId };
       }

@@ -1,13 +1,11 @@
 import type { RecurringDeleteScope } from '../../../src/domain/tasks/task';
 import { clock } from '../../../src/platform/clock';
 import type { Service } from '../../core/area';
-import { refuse } from '../../core/endpoint';
+import { gone, refuse } from '../../core/endpoint';
 import { newerChanges } from '../../core/fieldTimes';
 import { storedFields, type TaskChanges, type TaskInput } from './taskInput';
 import { taskSeries } from './taskSeries';
 import { type NewTask, type StoredTask, type TaskStore, taskStore } from './taskStore';
-
-export const NO_TASK = 'This task no longer exists';
 
 /** What people do to their tasks, directly or with a batch of waiting changes. */
 export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskStore(db)) {
@@ -23,13 +21,13 @@ export function taskWriter({ db }: Pick<Service, 'db'>, store: TaskStore = taskS
     const { projectId } = input;
     if (projectId == null || findProject.get(userId, projectId)) return input;
     if (findDeletedProject.get(userId, projectId)) return { ...input, projectId: null };
-    throw refuse(404, 'This project no longer exists');
+    throw gone();
   }
 
   function checkParent(userId: string, { parentId }: TaskChanges, task?: StoredTask) {
     if (parentId == null) return;
     const parent = store.find(userId, parentId);
-    if (!parent) throw refuse(404, NO_TASK);
+    if (!parent) throw gone();
     const hasSubtasks = task && store.subtasksOf(task.id).length > 0;
     if (parent.parentId !== null || parentId === task?.id || hasSubtasks) {
       throw refuse(400, 'A subtask can’t have subtasks of its own');

@@ -1,4 +1,5 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse, CanceledError } from 'axios';
+import { i18n } from '@/i18n';
 import { isAppActive } from '@/platform/appState';
 import { getClientId } from '@/platform/clientId';
 import { clientInfoHeaders } from '@/platform/clientInfo';
@@ -54,7 +55,11 @@ function identityHeaders(request: ApiRequest): Record<string, string> {
     handleSessionExpired();
     throw createSessionExpiredError();
   }
-  const headers = { ...sessionHeaders(cookie), 'x-client-id': getClientId() };
+  const headers = {
+    ...sessionHeaders(cookie),
+    'x-client-id': getClientId(),
+    'accept-language': i18n.locale,
+  };
   try {
     return { ...headers, ...clientInfoHeaders() };
   } catch (error) {
