@@ -101,7 +101,9 @@ test('without the live connection a message is answered by plain requests', asyn
 
 test('what could not be sent stays, also after a restart, until a retry brings its answer', async () => {
   const { page, email } = await app.visit({ scene: 'empty', path: '/chat' });
-  await page.getByText("Hello! I'm your AI assistant.").waitFor();
+  // A page that is left before that doesn't know later where the message belongs.
+  const chats = await app.served<{ mainConversationId: string }>(email, 'conversations?source=chat', Boolean);
+  await stored(page, chats.mainConversationId);
   await page.route('**/api/**', (route) => route.abort());
   await page.routeWebSocket(/\/ws\//, (socket) => socket.close());
   await page.route('**/ws/**', (route) => route.abort());

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { openApp } from './support/openApp';
+import { until } from './support/patience';
 import { stored } from './support/storedTexts';
 
 const app = openApp();
@@ -54,12 +55,6 @@ async function account(...titles: string[]) {
   const listed = async (): Promise<string[]> =>
     (await ask('GET', '?source=chat')).body.data.conversations.map(({ title }: { title: string }) => title);
   return { email, ask, listed };
-}
-
-async function until(isTrue: () => Promise<boolean>): Promise<void> {
-  for (let tries = 0; tries < 600 && !(await isTrue()); tries++)
-    await new Promise((go) => setTimeout(go, 100));
-  assert.ok(await isTrue());
 }
 
 test('an old conversation is found by its title or by what was said in it, and opens there', async () => {
@@ -118,7 +113,7 @@ test('what is renamed and deleted without a network stays so, also after a resta
   assert.ok((await listed()).includes('Old talk'));
 
   await page.unroute(/\/api\/conversations\/[\w-]+$/);
-  await until(async () => {
+  await until('the new title and the deletion', async () => {
     const titles = await listed();
     return titles.includes('Winter trip') && !titles.includes('Old talk');
   });
@@ -136,7 +131,7 @@ test('an answer of weeks ago is found in the history, and quoted in the next mes
   await page.getByTestId('chat-input').fill('Thank you');
   await page.getByTestId('chat-send-button').click();
   const session = await app.server.seed('empty', email);
-  await until(async () => {
+  await until('the quote', async () => {
     const { body } = await app.server.ask('GET', '/api/ai/chat/history?search=Thank', undefined, session);
     return /"quotedMessage":{[^}]*Calls are the worst/.test(JSON.stringify(body));
   });

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { setTimeout } from 'node:timers/promises';
 import type { Page as BrowserPage } from 'playwright-core';
 import { pageActions } from '../server/areas/goals/pageActions';
 import type { Page } from '../src/domain/goals/page';
@@ -14,16 +13,6 @@ const button = (page: BrowserPage, name: string | RegExp) =>
 const seen = (page: BrowserPage, text: string) => page.getByText(text).filter({ visible: true }).first();
 
 /** What the service answers, once it is as it should be. */
-async function served<T>(email: string, path: string, isRight: (answer: T) => boolean): Promise<T> {
-  const user = await app.server.seed('empty', email);
-  for (let tries = 0; ; tries++) {
-    const answer = (await app.server.ask('GET', path, undefined, user)).body.data;
-    if (isRight(answer)) return answer;
-    assert(tries < 240, `${path}: ${JSON.stringify(answer)}`);
-    await setTimeout(250);
-  }
-}
-
 test('a goal, its project and their tasks are made without a network, and belong together for all devices', async () => {
   const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/tasks' });
   await isLive;
@@ -51,9 +40,9 @@ test('a goal, its project and their tasks are made without a network, and belong
   await page.unroute('**/api/**');
 
   type Told = { title: string; goal?: { title: string }; taskCount: number; completedTasks: number };
-  const [project] = await served<Told[]>(
+  const [project] = await app.served<Told[]>(
     email,
-    '/api/projects',
+    'projects',
     ([one]) => one?.taskCount === 2 && one.completedTasks === 1,
   );
   assert.deepEqual([project?.title, project?.goal?.title], ['Lessons', 'Swim']);
@@ -81,7 +70,7 @@ test('who writes on a page while the assistant changes it is told, and chooses',
   await note.waitFor();
   await seen(page, 'Only herbs').waitFor();
   await button(page, 'Use mine').click();
-  const kept = await served<Page>(email, `/api/pages/${id}`, ({ version }) => version === 3);
+  const kept = await app.served<Page>(email, `pages/${id}`, ({ version }) => version === 3);
   assert.deepEqual([kept.title, kept.content], ['Balcony', 'Herbs and roses']);
   await note.waitFor({ state: 'detached' });
 });

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { HealthSummary } from '../src/domain/health/healthSummary';
 import { holdAnswers } from './support/holdAnswers';
 import { openApp } from './support/openApp';
+import { until } from './support/patience';
 import { follow } from './support/routes';
 import { test } from './support/sideBySide';
 import { stored } from './support/storedTexts';
@@ -29,7 +31,7 @@ test('a dose whose answer was lost is taken once, on every device and in the tas
     await button(page, /Took it/).click();
   }
   await page.getByText('Next up: Magnesium').waitFor();
-  while (heard.size < 2) await page.waitForTimeout(50);
+  await until('both ticks', () => heard.size === 2);
 
   const session = await app.server.seed('everyday', email);
   const ask = async (method: string, path: string, body?: object) =>
@@ -83,9 +85,11 @@ test('a cup that is poured without a network counts at once, survives a restart,
   await stored(page, 'water_add');
   await page.reload();
   await water('1.5');
-  const told = page.waitForResponse((response) => response.url().endsWith('/water') && response.ok());
   await page.unroute('**/api/health/**');
-  await told;
+  const today = `health/summary?date=${new Date().toLocaleDateString('sv')}`;
+  await app.served<HealthSummary>(email, today, ({ water }) =>
+    water?.entries?.some(({ clientId }) => clientId),
+  );
   const { page: tablet } = await app.visit({ scene: 'everyday', email, path: '/health' });
   await tablet.getByText('1.5 / 2.5 L').first().waitFor();
 });
@@ -154,14 +158,13 @@ test('a cycle that is left open over midnight goes on with the new day, and lose
   await page.clock.fastForward('13:00:00');
   await page.getByText('Cycle day 14 ·').waitFor();
   await note.fill('Better');
-  const notes = async (): Promise<string[]> => {
-    const session = await app.server.seed('everyday', email);
-    const { days } = (await app.server.ask('GET', '/api/health/cycle', undefined, session)).body.data;
-    return days.slice(-2).map((day: { note: string | null }) => day.note);
-  };
   await follow(page, '/health');
-  while ((await notes())[1] !== 'Better') await page.waitForTimeout(200);
-  assert.deepEqual(await notes(), ['Slept badly', 'Better']);
+  const { days } = await app.served<{ days: { note: string | null }[] }>(
+    email,
+    'health/cycle',
+    (cycle) => cycle.days.at(-1)?.note === 'Better',
+  );
+  assert.equal(days.at(-2)?.note, 'Slept badly');
 });
 
 test('a dose sheet that is open over midnight closes, so that nobody ticks the next day’s pills for the last’s', async () => {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import type { Habit } from '../src/domain/habits/habit';
 import { openApp } from './support/openApp';
+import { until } from './support/patience';
 import { test } from './support/sideBySide';
 
 const app = openApp();
@@ -16,14 +17,14 @@ test('a card that is pushed away ticks its habit once, though the answer was los
   const { id } = await ask('POST', '/api/habits', { title: 'Ten minutes outside', targetCountPerDay: 3 });
 
   await button(page, 'What’s next?').or(button(page, "What's next?")).click();
-  for (;;) {
+  await until('the habit’s card', async () => {
     const isHabit = page.getByRole('heading', { name: 'Ten minutes outside' }).filter({ visible: true });
     const other = page.getByRole('heading', { name: /water|walk|bed|eat/i }).filter({ visible: true });
     await isHabit.or(other).waitFor();
     await pushAway(page);
-    if (await isHabit.isVisible()) break;
+    if (await isHabit.isVisible()) return true;
     await button(page, 'Later').click();
-  }
+  });
   const lost = { path: '/api/ai/action-cards/complete', kind: 'lose' };
   await app.server.ask('POST', '/test/faults', lost);
   await button(page, 'Already done').click();

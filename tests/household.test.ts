@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { CabinetCategory, CabinetItem } from '../src/domain/household/cabinetItem';
 import type { FridgeItem } from '../src/domain/household/fridgeItem';
@@ -13,17 +12,6 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
-
-/** What the service has under a path, once `isThere` holds. */
-async function served<T>(email: string, path: string, isThere: (records: T[]) => unknown): Promise<T[]> {
-  const user = await app.server.seed('empty', email);
-  for (let tries = 0; ; tries++) {
-    const records = (await app.server.ask('GET', `/api/${path}`, undefined, user)).body.data as T[];
-    if (isThere(records)) return records;
-    assert(tries < 240, JSON.stringify(records));
-    await setTimeout(250);
-  }
-}
 
 test('what one device eats is gone on the other, and nothing is eaten without the service', async () => {
   const { page, email, isLive } = await app.visit({ scene: 'everyday', path: '/fridge' });
@@ -47,7 +35,7 @@ test('what one device eats is gone on the other, and nothing is eaten without th
   await shown(other, /Expires today · 1 pc /);
   await button(page, 'Update Item').click();
   await shown(other, 'Greek yoghurt');
-  const items = await served<FridgeItem>(email, 'fridge/items', (all) =>
+  const items = await app.served<FridgeItem[]>(email, 'fridge/items', (all) =>
     all.some(({ name }) => name === 'Greek yoghurt'),
   );
   assert.equal(items.find(({ name }) => name === 'Greek yoghurt')?.quantity, 1);
@@ -77,8 +65,8 @@ test('a drawer that was made without a network joins the one of that name, with 
   await page.reload().catch(() => undefined);
   await page.unroute('**/api/**');
   const isAll = (all: CabinetItem[]) => all.length === 2 && all.every(({ quantity }) => quantity === 1);
-  const items = await served<CabinetItem>(email, 'cabinet/items', isAll);
-  const [bath, ...others] = await served<CabinetCategory>(email, 'cabinet/categories', () => true);
+  const items = await app.served<CabinetItem[]>(email, 'cabinet/items', isAll);
+  const [bath, ...others] = await app.served<CabinetCategory[]>(email, 'cabinet/categories', () => true);
   assert.equal(others.length, 0);
   assert.deepEqual(items.map(({ name, quantity, categoryId }) => [name, quantity, categoryId]).sort(), [
     ['Soap', 1, null],
@@ -107,7 +95,7 @@ test('a form that stayed open over midnight counts from the new day', async () =
   await page.clock.runFor(20 * 60_000);
   await page.getByRole('radio', { name: '3 days' }).click();
   await button(page, 'Add to Fridge').click();
-  const [milk] = await served<FridgeItem>(email, 'fridge/items', ({ length }) => length > 0);
+  const [milk] = await app.served<FridgeItem[]>(email, 'fridge/items', ({ length }) => length > 0);
   assert.equal(milk?.expiryDate, '2030-05-14');
 });
 
@@ -129,7 +117,7 @@ test('a supply is saved with the photo that was just chosen', async () => {
   await answers.release();
   await shown(page, 'Image uploaded successfully');
   await button(page, 'Save').last().click();
-  const [cream] = await served<CabinetItem>(email, 'cabinet/items', ({ length }) => length > 0);
+  const [cream] = await app.served<CabinetItem[]>(email, 'cabinet/items', ({ length }) => length > 0);
   assert.ok(cream?.imageUrl);
 });
 
@@ -144,7 +132,7 @@ test('what the form says of food holds, also that it has no date, and no deletio
   await open('Butter');
   await button(page, /^Clear: /).click();
   await button(page, 'Update Item').click();
-  await served<FridgeItem>(email, 'fridge/items', (all) =>
+  await app.served<FridgeItem[]>(email, 'fridge/items', (all) =>
     all.some(({ name, expiryDate }) => name === 'Butter' && expiryDate === null),
   );
 
@@ -159,7 +147,7 @@ test('what the form says of food holds, also that it has no date, and no deletio
   await button(page, 'Delete Item').click();
   await shown(page, 'Delete Successful');
   assert.equal(await page.getByText('Load Failed').count(), 0);
-  await served<FridgeItem>(email, 'fridge/items', (all) => all.every(({ name }) => name !== 'Butter'));
+  await app.served<FridgeItem[]>(email, 'fridge/items', (all) => all.every(({ name }) => name !== 'Butter'));
 });
 
 test('a drawer that goes leaves what lay in it, and the cabinet shows all again', async () => {
@@ -171,11 +159,11 @@ test('a drawer that goes leaves what lay in it, and the cabinet shows all again'
   await button(page, 'Save').click();
   await shown(page, 'Category updated successfully');
   const isThere = ({ name }: CabinetCategory) => name === 'personal care';
-  await served<CabinetCategory>(email, 'cabinet/categories', (all) => all.some(isThere));
+  await app.served<CabinetCategory[]>(email, 'cabinet/categories', (all) => all.some(isThere));
   await button(page, 'Edit Category').click();
   await button(page, 'Delete').click();
   await button(page, 'Delete').last().click();
   await shown(page, 'Batteries');
   await shown(page, 'Toothpaste');
-  await served<CabinetCategory>(email, 'cabinet/categories', (all) => !all.some(isThere));
+  await app.served<CabinetCategory[]>(email, 'cabinet/categories', (all) => !all.some(isThere));
 });

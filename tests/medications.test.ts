@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { MedicationPlan } from '../src/domain/health/medication';
 import { holdAnswers } from './support/holdAnswers';
 import { openApp } from './support/openApp';
+import { until } from './support/patience';
 import { test } from './support/sideBySide';
 
 const app = openApp();
@@ -27,10 +28,10 @@ test('a dose that was taken stays taken when the form moves its time', async () 
   await page.getByRole('button', { name: '08:00', exact: true }).click();
   const hour = page.getByRole('slider', { name: 'Hour' });
   // A dialog that opens takes the focus, and with it a key that is pressed too early.
-  while ((await hour.getAttribute('aria-valuenow')) === '8') {
+  await until('the next hour', async () => {
+    if ((await hour.getAttribute('aria-valuenow')) !== '8') return true;
     await hour.press('ArrowUp');
-    await page.waitForTimeout(100);
-  }
+  });
   await button(page, 'OK').click();
   await button(page, 'Save').click();
   // The list knows the new time before the dose has moved.
@@ -77,7 +78,7 @@ test('a plan is saved with the photo that is on its way, and its pill is cut out
   const session = await app.server.seed('empty', email);
   const plansNow = async (): Promise<MedicationPlan[]> =>
     (await app.server.ask('GET', '/api/health/medication-plans', undefined, session)).body.data;
-  while ((await plansNow())[0]?.cutoutStatus === 'pending') await page.waitForTimeout(200);
+  await until('the cutout', async () => (await plansNow())[0]?.cutoutStatus !== 'pending');
   const [plan, ...others] = await plansNow();
   assert.deepEqual([plan?.cutoutStatus, plan?.daysOfWeek, others.length], ['ready', [2], 0]);
   await page.locator(`img[src="${plan?.cutoutUrl}"]`).waitFor();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { openApp } from './support/openApp';
+import { liveConnection, openApp } from './support/openApp';
 import { follow, screenAddresses } from './support/routes';
 import { stored } from './support/storedTexts';
 import { addTask, arrived } from './support/tasks';
@@ -40,13 +40,12 @@ test('of several lines to the service a silent one is left for the next, and not
 test('a service that dies in mid-use is missed, not needed, and found again', async () => {
   const email = 'newcomer@corvanta.example';
   const { page } = await app.visit();
-  await everythingFetched(page, 'LoginScreen');
+  await everythingFetched(page);
   await app.askForCode(page, email);
   await page.keyboard.type(await app.mailedCode(email));
   await page.getByRole('tab', { name: 'Tasks' }).click();
   await addTask(page, 'Written before');
   await arrived(app.server, email, 'Written before PENDING');
-  await everythingFetched(page, 'CompletionNoteDialog');
   const startAgain = await app.killService();
   await offline(page).waitFor();
 
@@ -60,11 +59,7 @@ test('a service that dies in mid-use is missed, not needed, and found again', as
   assert.deepEqual(missing, []);
 
   await addTask(page, 'Written meanwhile');
-  const reconnected = new Promise<void>((resolve) => {
-    // "40" is the service's word that it knows who is there.
-    const hear = ({ payload }: { payload: string | Buffer }) => `${payload}`.startsWith('40') && resolve();
-    page.on('websocket', (socket) => socket.on('framereceived', hear));
-  });
+  const reconnected = liveConnection(page);
   await startAgain();
   await offline(page).waitFor({ state: 'hidden' });
   await arrived(app.server, email, 'Written before COMPLETED', 'Written meanwhile PENDING');
@@ -103,13 +98,9 @@ test('what is written after the browser has cleared the site’s data under the 
   await stored(page, 'Written after');
 });
 
-/** The app fetches what it may need one after the other while it is idle, the named part among it. */
-async function everythingFetched(page: Page, part: string): Promise<void> {
-  await page.waitForFunction((wanted) => {
-    const scripts = performance
-      .getEntriesByType('resource')
-      .filter(({ name }) => name.endsWith('.js')) as PerformanceResourceTiming[];
-    const isUnderWay = scripts.some(({ name }) => name.includes(wanted));
-    return isUnderWay && performance.now() - (scripts.at(-1)?.responseEnd ?? 0) > 1000;
-  }, part);
+/** The app fetches what it may need one after the other while it is idle, and this at the end. */
+async function everythingFetched(page: Page): Promise<void> {
+  await page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.includes('typesetFormula')),
+  );
 }

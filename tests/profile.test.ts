@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { setTimeout } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import type { PushDevice } from '../src/domain/account/appUser';
 import type { ProfileShortcutsLayout } from '../src/domain/profile/shortcuts';
@@ -20,17 +19,6 @@ async function loseNetwork(page: Page): Promise<void> {
     performance.getEntriesByType('resource').some(({ name }) => name.includes('ToastCard')),
   );
   await page.context().setOffline(true);
-}
-
-/** Asks the service as another device of that user until the answer is right. */
-async function served<T>(email: string, path: string, isRight: (data: T) => boolean) {
-  const user = await app.server.seed('empty', email);
-  for (let tries = 0; ; tries++) {
-    const { data } = (await app.server.ask('GET', path, undefined, user)).body;
-    if (isRight(data)) return;
-    assert(tries < 240, JSON.stringify(data));
-    await setTimeout(250);
-  }
 }
 
 test('the profile knows at each visit what was done and read since the last one', async () => {
@@ -142,9 +130,9 @@ test('shortcuts are pinned and dragged without a network, and keep their order a
   await page.waitForTimeout(2000);
   await page.context().setOffline(false);
   await page.reload();
-  await served(
+  await app.served(
     email,
-    '/api/profile/shortcuts',
+    'profile/shortcuts',
     ({ pinned }: ProfileShortcutsLayout) => String(pinned) === wanted,
   );
 });
@@ -162,7 +150,7 @@ test('a device is switched off and on, and keeps its place in the list', async (
   const switches = page.getByRole('switch');
   for (const isOff of [true, false]) {
     await switches.last().click();
-    await served(email, '/api/auth/push-tokens', (all: PushDevice[]) => all[1]?.disabled === isOff);
+    await app.served(email, 'auth/push-tokens', (all: PushDevice[]) => all[1]?.disabled === isOff);
     await page.getByRole('switch', { checked: !isOff }).last().waitFor();
     assert.equal(await switches.last().isChecked(), !isOff);
   }

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import type { HealthSummary } from '../src/domain/health/healthSummary';
 import { openApp } from './support/openApp';
 import { test } from './support/sideBySide';
 import { stored } from './support/storedTexts';
@@ -104,7 +105,7 @@ test('a task is found by its name whatever the list shows, and pulling the list 
 });
 
 test('a dose that is ticked without the service stays ticked, and is told later', async () => {
-  const { page } = await app.visit({ scene: 'everyday' });
+  const { page, email } = await app.visit({ scene: 'everyday' });
   const noon = new Date();
   noon.setHours(12, 30);
   await page.clock.install({ time: noon });
@@ -118,9 +119,9 @@ test('a dose that is ticked without the service stays ticked, and is told later'
   await page.waitForFunction(() => document.querySelector('[role=checkbox][aria-checked=true]'));
   assert.equal(await dose.isChecked(), true);
 
-  const told = page.waitForResponse((response) => response.url().endsWith('/check') && response.ok());
   await page.unroute('**/api/health/**');
-  await told;
+  const today = `health/summary?date=${noon.toLocaleDateString('sv')}`;
+  await app.served<HealthSummary>(email, today, ({ medications }) => medications?.entries?.length === 1);
 });
 
 test('ticking the first task by the space bar leaves the others in their places', async () => {
@@ -153,7 +154,10 @@ test('the focus stays in sight when its task is deleted, or ticked and moved awa
     }, name);
   await page.getByRole('tab', { name: 'Weekly Progress' }).click();
   await button(page, /^Upcoming/).click();
-  await page.locator('[data-index="9"]').waitFor();
+  // The list that stood there before is shorter.
+  await page.waitForFunction(
+    () => (document.querySelector('[data-index]')?.parentElement?.offsetHeight ?? 0) > 4000,
+  );
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 3000);
   await page.locator('[data-index="45"]').waitFor();

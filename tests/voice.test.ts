@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { liveConnection, openApp } from './support/openApp';
+import { until } from './support/patience';
 import { stored, storedTexts } from './support/storedTexts';
 
 const SAID = 'Remind me to water the plants tomorrow at nine';
@@ -81,7 +82,8 @@ test('without a microphone nobody talks to the wall', async () => {
 /** Has speech sent while it is spoken. A page that is left may write its own settings over that, so it is seen to. */
 async function chooseStreaming(page: Page): Promise<void> {
   await stored(page, 'batch');
-  while (!(await storedTexts(page, ['streaming'])).length) {
+  await until('the chosen way', async () => {
+    if ((await storedTexts(page, ['streaming'])).length > 0) return true;
     await page.evaluate(async () => {
       const opening = indexedDB.open('corvanta');
       await new Promise((resolve) => opening.addEventListener('success', resolve));
@@ -93,5 +95,5 @@ async function chooseStreaming(page: Page): Promise<void> {
     const isLive = liveConnection(page);
     await page.reload();
     await isLive;
-  }
+  });
 }

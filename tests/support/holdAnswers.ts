@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { until } from './patience';
 
 /** Every request to the service except for signing in and out. */
 export const REQUESTS = /\/api\/(?!v2)/;
@@ -12,9 +13,7 @@ export async function holdAnswers(page: Page) {
     held.push({ path, answer: () => route.fulfill({ response }) });
   });
   return {
-    async asked(path: string) {
-      while (!held.some((request) => request.path === path)) await page.waitForTimeout(100);
-    },
+    asked: (path: string) => until(path, () => held.some((request) => request.path === path)),
     async release() {
       await Promise.all(held.map(({ answer }) => answer()));
       await page.unroute(REQUESTS);

@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict';
 import { after, before } from 'node:test';
+import { setTimeout } from 'node:timers/promises';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { ServiceSettings } from '../../server/core/settings';
 import { type TestServer, testServer } from '../../server/testServer';
@@ -77,14 +79,32 @@ export function openApp(settings: Partial<ServiceSettings> = {}) {
     },
 
     mailedCode: (email: string) => server.mailedCode(email),
+
+    /** What the service tells another device of the account, once that is right. */
+    async served<T>(email: string, path: string, isRight: (answer: T) => unknown): Promise<T> {
+      const user = await server.seed('empty', email);
+      for (const end = Date.now() + PATIENCE_MS; ; await setTimeout(250)) {
+        const answer: T = (await server.ask('GET', `/api/${path}`, undefined, user)).body.data;
+        if (isRight(answer)) return answer;
+        assert.ok(Date.now() < end, `${path}: ${JSON.stringify(answer)}`);
+      }
+    },
   };
 }
 
 /** Resolves when the page's next live connection is there. */
-export const liveConnection = (page: Page) =>
-  new Promise<void>((resolve) => {
-    page.on('websocket', (socket) => {
-      // The service has let the user in.
-      socket.on('framereceived', ({ payload }) => String(payload).startsWith('40') && resolve());
+export function liveConnection(page: Page): Promise<void> {
+  const isThere = new Promise<void>((resolve, reject) => {
+    // "40" is the service's word that it knows who is there.
+    const hear = (packets: string) => packets.includes('40{"sid"') && resolve();
+    page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => hear(`${payload}`)));
+    // The way that the app takes when its first one fails, as beside a service that is just starting.
+    page.on('response', async (response) => {
+      if (response.url().includes('transport=polling')) hear(await response.text().catch(() => ''));
     });
+    void setTimeout(PATIENCE_MS, null, { ref: false }).then(() => reject(new Error('No live connection')));
   });
+  // Not every journey waits for it.
+  isThere.catch(() => {});
+  return isThere;
+}

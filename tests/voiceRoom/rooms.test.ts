@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { afterEach, test } from 'node:test';
-import { setTimeout } from 'node:timers/promises';
 import { LeaveRequest_Action } from '@livekit/protocol';
 import type { BrowserContext, Page } from 'playwright-core';
 import { toneVoice } from '../../server/areas/voice/tones';
@@ -8,6 +7,7 @@ import { DEMO_EMAIL } from '../../server/core/settings';
 import { listen } from '../support/listen';
 import { openApp } from '../support/openApp';
 import { openPageVoice } from '../support/pageVoice';
+import { until } from '../support/patience';
 import { openVoiceRoom } from './voiceRoom';
 
 const urls: string[] = [];
@@ -75,12 +75,6 @@ async function openVoice(page: Page) {
     openMicrophones: () =>
       tracks.evaluate((given) => given.filter(({ readyState }) => readyState === 'live').length),
   };
-}
-
-async function until(what: string, isTrue: () => boolean | Promise<boolean>): Promise<void> {
-  for (const end = Date.now() + 30_000; !(await isTrue()); await setTimeout(20)) {
-    assert.ok(Date.now() < end, `waited for ${what}`);
-  }
 }
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
