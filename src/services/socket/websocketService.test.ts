@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { AppState } from 'react-native';
 import { Server, type Socket } from 'socket.io';
 import {
   type AppToServiceEvents,
@@ -9,6 +10,7 @@ import {
   type ServiceToAppEvents,
   SOCKET_PATH,
 } from '@/domain/socket/protocol';
+import { replaceClock } from '@/platform/clock';
 import { config } from '@/platform/config';
 import { WebSocketService } from './websocketService';
 
@@ -75,6 +77,7 @@ let port: number;
 let app: WebSocketService;
 
 beforeAll(() => {
+  AppState.currentState = 'active';
   for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
@@ -175,6 +178,19 @@ describe('connecting', () => {
     peer = new Peer();
     await peer.open(port);
     await connect();
+  });
+
+  it('comes back by itself to a service that was away only for it', async () => {
+    const restoreClock = replaceClock({ setTimeout: (task, ms) => setTimeout(task, ms / 1000) });
+    await peer.close();
+    app.connect();
+    const onError = jest.fn();
+    app.onError(onError);
+    await until(() => onError.mock.calls.length === 2);
+    peer = new Peer();
+    await peer.open(port);
+    await until(() => app.isConnected());
+    restoreClock();
   });
 
   it('is back as soon as the service is, with everybody who listens', async () => {

@@ -11,7 +11,7 @@ import {
   type VoiceSpeechSegment,
   type VoiceTurnTiming,
 } from '@/domain/socket/protocol';
-import { onAppActive } from '@/platform/appState';
+import { isAppActive, onAppActive } from '@/platform/appState';
 import { getClientId } from '@/platform/clientId';
 import { clock } from '@/platform/clock';
 import { getSession } from '@/services/auth/authClient';
@@ -30,6 +30,8 @@ import { WebSocketStreamingChannel } from './streaming';
 
 type OnFocusContext = (context: FocusContext) => void;
 
+const AGAIN_AFTER_MS = 30_000;
+
 /**
  * The app's one live connection to the service. Features listen and send through its methods and never see
  * the socket; their listeners stay when the connection is lost or replaced.
@@ -40,6 +42,8 @@ export class WebSocketService {
   private generation = 0;
   private reconnectAttempts = 0;
   private readonly maxReconnectAttempts = 5;
+  /** Starts afresh after the last of them. */
+  private nextStart: ReturnType<typeof clock.setTimeout> | null = null;
   /** A new socket is on its way and hasn't succeeded or failed yet. */
   private isConnecting = false;
   private readonly clientId = getClientId();
@@ -152,7 +156,11 @@ export class WebSocketService {
       this.eventHub.notifyError(new Error('Failed to connect to server'));
     });
     // The library goes on calling a socket active that it has given up; closing it says so.
-    socket.io.on('reconnect_failed', () => socket.disconnect());
+    socket.io.on('reconnect_failed', () => {
+      socket.disconnect();
+      // Nobody tells when the way is free again if only this connection was held up, and requests were not.
+      this.nextStart = clock.setTimeout(() => isAppActive() && this.ensureConnected(), AGAIN_AFTER_MS);
+    });
     socket.on(pushes.voiceSpeech, this.voiceSpeechListeners.call);
     this.eventHub.bind(socket, this.clientId, this.pendingRequestIds);
     this.streaming.bind(socket);
@@ -168,6 +176,7 @@ export class WebSocketService {
   private dropSocket(): void {
     const { socket } = this;
     this.socket = null;
+    clock.clearTimeout(this.nextStart);
     this.generation++;
     this.isConnecting = false;
     this.reconnectAttempts = 0;
