@@ -91,7 +91,13 @@ export const es: Examples = {
     recuérdame [no comer tarde] esta noche
     recuérdame [tomar el jarabe] a las 8
     ponme un recordatorio pa [sacar la basura] esta noche
-    apunta [velas] pa la compra`,
+    apunta [velas] pa la compra
+    tengo que [lavar las cortinas] un día de estos
+    a ver si [ordeno los cables] algún día
+    habría que [limpiar el horno] pronto
+    acuérdate de que el lunes viene [el de las ventanas]
+    tengo [natación] el jueves a las 4
+    tengo [vacuna] el viernes a las 9`,
   'task.finish': `
     [paquete] enviado, listo
     el [paquete] ya va de camino
@@ -126,7 +132,9 @@ export const es: Examples = {
     [alquiler] pagado
     he pagado la [luz]
     la [escalera] ya está devuelta
-    los [billetes] ya están impresos`,
+    los [billetes] ya están impresos
+    ya he [planchado]
+    el [césped] está cortado`,
   'task.remove': `
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
@@ -181,7 +189,9 @@ export const es: Examples = {
     el [fontanero] no puede hasta el viernes
     lo del [cole] ponlo el miércoles
     lo del [jardín] pásalo al sábado
-    la [reunión] déjala para el jueves`,
+    la [reunión] déjala para el jueves
+    la [redacción] mejor el martes
+    lo de [planchar] lo dejo para el sábado`,
   'food.put': `
     añade [leche] a la nevera
     pon [queso] en la nevera
@@ -528,7 +538,8 @@ export const es: Examples = {
     queda [arroz]
     qué queda en la nevera
     tenemos [cebollas]
-    cuándo caduca el [yogur]`,
+    cuándo caduca el [yogur]
+    queda algo en el congelador`,
   talk: `
     mi equipo metió 2 goles
     cuántos correos hoy
@@ -751,5 +762,29 @@ export const es: Examples = {
     no entiendo este formulario
     todos los días lo mismo
     hoy estoy a un 3 de 10
-    ánimo 4/10 hoy`,
+    ánimo 4/10 hoy
+    mi tío ronca a las 6 de la mañana
+    los obreros me despertaron a las 7
+    el examen del lunes me da miedo
+    la charla del viernes me pone nerviosa
+    qué pereza lo de mañana
+    qué ganas de que sea sábado
+    otra vez he comido demasiadas galletas
+    he pedido comida y no llega
+    los vecinos de fiesta hasta las 3
+    el té se me ha quedado frío
+    se me ha quemado el arroz
+    se me ha roto mi taza favorita
+    la lavadora hace ruidos raros
+    la lámpara no pega nada
+    mi tía se ha roto el brazo
+    los niños despiertos a las 5
+    ayer el fontanero ni apareció
+    a las 8 seguían cerrados
+    el concierto del viernes pasado fue genial
+    mi hija está resfriada
+    el vecino nuevo es majo
+    el jardín está lleno de hojas
+    lleva lloviendo desde la mañana
+    sigue lloviendo`,
 };

@@ -92,7 +92,14 @@ export const fr: Examples = {
     rappelle-moi de [ne pas manger tard] ce soir
     n'oublie pas d'[appeler paul] demain
     rappelle-moi de [prendre mes cachets] à 8h
-    [prendre mon sirop] tous les soirs`,
+    [prendre mon sirop] tous les soirs
+    penser à [laver les rideaux]
+    penser à [détartrer la bouilloire]
+    faudrait que je [range les câbles] un de ces jours
+    il faudrait [nettoyer le four] un de ces quatre
+    n'oublie pas que lundi [le laveur de vitres] passe
+    j'ai [piscine] jeudi à 16h
+    j'ai un [vaccin] vendredi à 9h`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -128,7 +135,9 @@ export const fr: Examples = {
     ça y est j'ai appelé le [dentiste]
     voilà j'ai envoyé le [dossier]
     l'[échelle] est rendue
-    les [billets] sont imprimés`,
+    les [billets] sont imprimés
+    j'ai [repassé]
+    la [pelouse] est tondue`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -185,7 +194,9 @@ export const fr: Examples = {
     la [réunion] finalement c'est à 11h
     le truc de l'[école], mets-le mercredi
     décale le [jardin] à samedi
-    le [rendez-vous] passe à 11h`,
+    le [rendez-vous] passe à 11h
+    la [dissertation] plutôt mardi
+    le [repassage] je le fais samedi`,
   'food.put': `
     ajoute du [lait] au frigo
     mets le [fromage] au frigo
@@ -541,7 +552,8 @@ export const fr: Examples = {
     il reste du [riz]
     il reste quoi au frigo
     on a des [oignons]
-    le [yaourt] périme quand`,
+    le [yaourt] périme quand
+    il reste quelque chose au congélateur`,
   talk: `
     j'ai dormi comme un bébé
     le film était un peu long
@@ -767,5 +779,29 @@ export const fr: Examples = {
     il fait déjà nuit ici
     il pleut des cordes depuis ce matin
     aujourd'hui je suis à 3/10
-    moral 4/10`,
+    moral 4/10
+    mon oncle ronfle dès 6h du matin
+    les ouvriers m'ont réveillée à 7h
+    l'examen de lundi me fait peur
+    l'exposé de vendredi me stresse
+    j'appréhende demain
+    vivement samedi
+    j'ai encore mangé trop de biscuits
+    j'ai commandé à manger et ça n'arrive pas
+    les voisins ont fait la fête jusqu'à 3h
+    mon thé est encore froid
+    j'ai brûlé le riz
+    j'ai cassé ma tasse préférée
+    la machine à laver fait un drôle de bruit
+    la lampe ne va pas du tout
+    ma tante s'est cassé le bras
+    les enfants étaient debout à 5h
+    le plombier n'est jamais venu hier
+    à 8h c'était encore fermé
+    le concert de vendredi dernier était génial
+    ma fille est enrhumée
+    le nouveau voisin est sympa
+    le jardin est plein de feuilles
+    il pleut depuis ce matin
+    il pleut encore`,
 };

@@ -88,7 +88,13 @@ export const it: Examples = {
     devo [chiamare la scuola] giovedì
     chiedimi lunedì [del colloquio]
     ricordami di [non mangiare tardi] stasera
-    ricordami di [prendere lo sciroppo] alle 8`,
+    ricordami di [prendere lo sciroppo] alle 8
+    dovrei [lavare le tende] prima o poi
+    un giorno o l'altro devo [sistemare i cavi]
+    bisognerebbe [pulire il forno]
+    ricordati che lunedì viene [quello delle finestre]
+    ho [nuoto] giovedì alle 4
+    ho il [vaccino] venerdì alle 9`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -126,7 +132,9 @@ export const it: Examples = {
     [affitto] pagato
     pagata la [bolletta]
     la [scala] l'ho riportata
-    i [biglietti] sono stampati`,
+    i [biglietti] sono stampati
+    ho [stirato] tutto
+    il [prato] è tagliato`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -180,7 +188,9 @@ export const it: Examples = {
     il [parrucchiere] mi ha spostata a giovedì
     l'[idraulico] può solo venerdì
     la cosa della [scuola] mettila mercoledì
-    l'[orto] facciamolo sabato`,
+    l'[orto] facciamolo sabato
+    il [tema] meglio martedì
+    [stirare] lo faccio sabato`,
   'food.put': `
     aggiungi il [latte] al frigo
     metti il [formaggio] in frigo
@@ -530,7 +540,8 @@ export const it: Examples = {
     c'è ancora [riso]
     cosa c'è rimasto in frigo
     abbiamo le [cipolle]
-    quando scade lo [yogurt]`,
+    quando scade lo [yogurt]
+    c'è ancora qualcosa nel congelatore`,
   talk: `
     ho dormito come un sasso
     il film di ieri era un po' lungo
@@ -752,5 +763,29 @@ export const it: Examples = {
     non capisco questo modulo
     tutti i giorni uguale
     oggi mi sento un 3 su 10
-    umore 4/10`,
+    umore 4/10
+    mio zio russa già alle 6 di mattina
+    gli operai mi hanno svegliata alle 7
+    l'esame di lunedì mi fa paura
+    la presentazione di venerdì mi mette ansia
+    che ansia per domani
+    non vedo l'ora che sia sabato
+    ho mangiato troppi biscotti di nuovo
+    ho ordinato da mangiare e non arriva
+    i vicini hanno fatto festa fino alle 3
+    il tè è di nuovo freddo
+    ho bruciato il riso
+    ho rotto la mia tazza preferita
+    la lavatrice fa rumori strani
+    la lampada non ci sta
+    mia zia si è rotta il braccio
+    i bambini erano svegli alle 5
+    ieri l'idraulico non si è visto
+    alle 8 erano ancora chiusi
+    il concerto di venerdì scorso è stato bellissimo
+    mia figlia è raffreddata
+    il nuovo vicino è simpatico
+    il giardino è pieno di foglie
+    piove da stamattina
+    piove ancora`,
 };

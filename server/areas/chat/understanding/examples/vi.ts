@@ -91,7 +91,13 @@ export const vi: Examples = {
     nhắc mình [lấy đồ ra] sau 1 tiếng
     phải [có mặt ở trường] lúc 7 giờ
     nhớ nhắc tui [mua sữa] nha
-    mai nhắc mình [gửi đồ] nha`,
+    mai nhắc mình [gửi đồ] nha
+    phải [giặt rèm] mới được
+    chắc phải [dọn dây điện] mới được
+    hôm nào phải [lau lò nướng]
+    nhớ là thứ hai [người lau kính] tới nha
+    thứ năm 4h mình có [bơi]
+    thứ sáu 9h đi [tiêm]`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -122,7 +128,9 @@ export const vi: Examples = {
     đóng [tiền điện] rồi nhé
     [tiền mạng] trả xong rồi
     [cái thang] trả rồi
-    [vé] in xong rồi nha`,
+    [vé] in xong rồi nha
+    [cỏ] cắt xong rồi
+    mình [ủi đồ] rồi nha`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -176,7 +184,9 @@ export const vi: Examples = {
     [cắt tóc] dời sang thứ năm rồi
     [thợ] thứ sáu mới tới được
     vụ [họp phụ huynh] để thứ tư đi
-    dời [tưới vườn] qua cuối tuần`,
+    dời [tưới vườn] qua cuối tuần
+    [bài luận] để thứ ba đi
+    [ủi đồ] thứ bảy làm vậy`,
   'food.put': `
     thêm [sữa] vào tủ lạnh
     để [phô mai] vào tủ lạnh
@@ -520,7 +530,8 @@ export const vi: Examples = {
     còn [gạo] không
     tủ lạnh còn gì
     nhà có [hành] không
-    [sữa chua] khi nào hết hạn`,
+    [sữa chua] khi nào hết hạn
+    ngăn đông còn gì không`,
   talk: `
     tối qua ngủ ngon như em bé
     phim hôm qua hơi dài
@@ -741,5 +752,29 @@ export const vi: Examples = {
     ừm
     chịu luôn
     không hiểu nổi cái đơn này
-    ngày nào cũng vậy`,
+    ngày nào cũng vậy
+    chú mình ngáy từ 6h sáng
+    thợ xây làm mình thức từ 7h
+    bài thi thứ hai làm mình lo quá
+    buổi thuyết trình thứ sáu làm mình run
+    sợ ngày mai ghê
+    mong tới thứ bảy quá
+    lại ăn nhiều bánh quá rồi
+    đặt đồ ăn mà chưa thấy tới
+    hàng xóm nhậu tới 3h sáng
+    trà lại nguội rồi
+    cơm khét mất rồi
+    vỡ cái ly mình thích nhất rồi
+    máy giặt kêu lạ quá
+    cái đèn không hợp chút nào
+    dì mình gãy tay
+    mấy đứa nhỏ dậy từ 5h
+    hôm qua thợ không thèm tới
+    8h rồi mà họ chưa mở cửa
+    buổi nhạc thứ sáu trước hay lắm
+    con gái mình bị cảm
+    hàng xóm mới dễ thương
+    sân đầy lá
+    mưa từ sáng tới giờ luôn
+    vẫn còn mưa`,
 };
