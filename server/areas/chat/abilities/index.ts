@@ -37,8 +37,7 @@ import { unheardWords } from './unheardWords';
  *
  * What no ability hears, `inPassing` compares with the sentences in `understanding/examples`, one file a language, and
  * asks: "the milk is off" is heard without a pattern. Before you write one for what people merely mention, add some plain
- * sentences there, to "talk" as well as to what is meant. They also teach which words around a task are no part of its
- * name (`withoutFrame`).
+ * sentences there, to "talk" as well as to what is meant.
  *
  * What a record is called comes from the words by `titleOf`, what the area asked back by `askedBy`, and what it is to
  * undo by `takenBack` (`areaMemory.ts`); the habits are a model. What people say to get something done with their tasks

@@ -1,4 +1,5 @@
 import type { ChatLanguage } from './languageOf';
+import { readTime } from './readTime';
 import { lengthsIn } from './time/composeTime';
 
 export interface SpokenShift {
@@ -18,6 +19,8 @@ const GAP = '\ufffc';
 export function hearShift(plain: string, language: ChatLanguage): SpokenShift | null {
   const [found, ...others] = lengthsIn(plain, language);
   if (!found?.length || others.length) return null;
+  // "To saturday, 11h"
+  if (found.sign === 'c' && readTime(plain, language, 0, 'UTC')?.names === 'both') return null;
   const { months, days, minutes } = found.length;
   // A month has no length of its own.
   const ms = months ? null : days * DAY_MS + minutes * 60_000;

@@ -9,7 +9,7 @@ const BEFORE =
   '|sí|si|por cierto|a proposito|y|también|espera|ay|hola|por favor|puedes|podrías|quiero que|sì|e|anche|aspetta|ops|ciao|per favore|puoi|potresti' +
   '|và|à|khoan|chào|bạn(?: có thể)?|hãy|làm ơn|giúp (?:mình|tôi)';
 const EAST_BEFORE =
-  'はい、|うん、?|ううん、?|네,? |응,? |[请請](?![求款假客])|麻烦|麻煩|嗯|好的|那|等等|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';
+  'はい、|うん、?|ううん、?|네,? |응,? |[请請](?![求款假客])|麻烦|麻煩|嗯|好的|那|等等(?![\\d一二三四五六七八九十兩两要得去])|对了|對了|じゃあ|あの|ねえ|あっ|そうだ|そういえば|아 |아참|잠깐|그리고|저기|그럼|근데|이제 (?=.{6})';
 const AFTER =
   'instead|again|lol|please|thanks|thank you|bitte|danke|ください|下さい|お願いします|お願い|ね|谢谢|謝謝|吧' +
   "|por favor|gracias|s'il te plaît|stp|merci|per favore|grazie|nhé|nha|với|giúp (?:mình|tôi)(?: nhé)?|고마워(?:요)?|부탁해(?:요)?";

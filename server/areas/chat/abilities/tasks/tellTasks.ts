@@ -8,17 +8,12 @@ import { clockText, dayText, isWholeDay, whenText } from '../../answers/timeText
 import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
-import { readTime } from '../../understanding/readTime';
+import { isWeek, readTime } from '../../understanding/readTime';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { SEARCH } from './taskAnswer';
 
 export const MOST = 10;
-
-const isWeek = (text: string): boolean =>
-  /week(?!-?end)|woche(?!nende)|[周週](?![末一二三四五六日天])|semaine|(?<!fin de )semana|(?<!fine )settimana|주(?!말)|(?<!cuối )tuần/i.test(
-    text,
-  );
 
 const ALL =
   /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
@@ -29,7 +24,7 @@ export function daysAsked({ text, language, now, zone }: Said, day: ReturnType<R
   const first = day.of(time?.at ?? now);
   // A weekend has two days.
   const last = marksIn(text, language).some(({ sign }) => sign === SIGNS.weekend) ? first + 1 : first;
-  const isForWeek = isWeek(text);
+  const isForWeek = isWeek(text, language);
   const isThisWeek = isForWeek && weekOf(first) === weekOf(day.of(now));
   return {
     isToday: first === day.of(now),

@@ -122,6 +122,8 @@ export const en: Examples = {
     should [call my aunt] at some point`,
   'task.finish': `
     posted the [parcel], all done
+    [kitchen] is tidy now
+    the [windows] are clean now
     the [parcel] is on its way
     i finally did the [laundry]
     [dishes] are sorted
@@ -424,6 +426,8 @@ export const en: Examples = {
     [pilates] happened today
     was out [running], tick it`,
   'habit.add': `
+    i'd love to [paint] a bit each evening
+    would love to [sing] every day
     from tomorrow on i [run half an hour] every day
     trying to get into the habit of [flossing]
     want to start [going to bed before 11]
@@ -533,6 +537,8 @@ export const en: Examples = {
     what time was the [vet] again
     when do i have to be at the [airport]
     which day is the [haircut]
+    what day was the [vet]
+    when was the [haircut] again
     what have i got to get done on monday
     what am i doing tomorrow
     am i free on thursday afternoon
@@ -618,6 +624,9 @@ export const en: Examples = {
     is there any food in the freezer`,
   talk: `
     i have so many bad habits
+    what a day
+    what a month
+    such a week
     so many messages today
     i remember when we were little
     our team scored 3 goals

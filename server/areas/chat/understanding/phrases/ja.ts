@@ -1,4 +1,4 @@
-import { TE_ENDINGS } from '../matterOf';
+import { TE_ENDINGS } from '../matterWords';
 import type { Phrases } from './taskPhrases';
 
 export const ja: Phrases = [

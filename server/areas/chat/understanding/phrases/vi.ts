@@ -27,7 +27,7 @@ export const vi: Phrases = [
   ['finish', /^(?:xong(?: rồi)?|đã xong|hoàn thành)(?<what>)$/],
   [
     'list',
-    /(?:có (?:việc )?gì|việc cần làm|(?<!vào )danh sách(?! nhé)|lịch|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
+    /(?:có (?:việc )?gì|việc cần làm|(?<!(?:vào|khỏi|trong) )danh sách(?! nhé)|lịch|xem việc|phải làm gì)(?!.*(?:thêm|xong))/,
   ],
   ['list', /^(?:hôm nay|ngày mai|tuần này)$/],
   ['rename', /^(?:đổi tên|sửa tên|đổi|sửa)\s+(?:việc )?(?<what>.+?)\s+thành\s+(?<title>.+)$/],

@@ -1,0 +1,81 @@
+import type { ChatLanguage } from './languageOf';
+
+/** What stands around a thing in a sentence and is no part of it, as sources of regular expressions. */
+interface MatterWords {
+  before?: string;
+  after?: string;
+  /** How its words change when they stand on a list. */
+  forms?: [said: RegExp, listed: string][];
+}
+
+/** How a thing to do ends when another follows it: 「花を買って、…」. */
+const TE_FORMS: [said: string, listed: string][] = [
+  ['(買|払|洗|もら|使)って', '$1う'],
+  ['行って', '行く'],
+  ['(送|作|取|や|切)って', '$1る'],
+  ['書いて', '書く'],
+  ['(出|返|直|探)して', '$1す'],
+  ['(読|飲|頼)んで', '$1む'],
+  ['(片付け|届け)て', '$1る'],
+  ['(電話|掃除|洗濯|予約|連絡)して', '$1する'],
+];
+export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
+
+const CHINESE: MatterWords = {
+  before: '要?(?:去趟?|要)(?=.{2})',
+  after: '(?:的提醒)?一下|的提醒',
+};
+
+export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
+  en: {
+    before:
+      'then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?reminder (?:to|for|about|of)',
+    after:
+      "too|as well|also|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|remind me(?: (?:of|about) (?:it|that))?",
+  },
+  de: {
+    before:
+      "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|de[nmr]|die|das|daran|dran|dass ich|an|(?:(?:die|meine) )?erinnerung (?:an|für)",
+    after: '(?:bitte )?(?:das )?nicht vergessen|erinnere? mich(?: dr?an| daran)?',
+    forms: [
+      [
+        /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
+        '$1$2',
+      ],
+      [/(^|\s)zu (\p{Ll}+n)$/u, '$1$2'],
+    ],
+  },
+  fr: {
+    before:
+      "que|je (?:dois|devrais)|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|(?:(?:le|mon) )?rappel (?:pour|de|d')",
+    after: "pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier",
+  },
+  es: {
+    before:
+      '(?:a|en) (?:mi |la )?lista|que|tengo que|debo|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?recordatorio (?:pa(?:ra)?|del?)',
+    after: '(?:y )?que no se me olvide|no me dejes olvidarlo',
+  },
+  it: {
+    before:
+      "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?promemoria (?:per|di|del)",
+    after: 'non farmelo dimenticare',
+  },
+  vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc tôi', after: 'nha|nhé|nghe|với|giùm' },
+  ja: {
+    after: 'が(?:ある|あります)|です|だ|のこと|[をはにがのと]',
+    forms: [
+      [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
+      ...TE_FORMS.map(([said, listed]): [RegExp, string] => [new RegExp(`${said}$`), listed]),
+    ],
+  },
+  ko: {
+    after: '(?<=[가-힣])[을를]',
+    forms: [
+      [/하(?:고|라고)$|해야$/, '하기'],
+      [/써야$/, '쓰기'],
+      [/(?<=[가-힣])(?:[어아]야|으?라고|야)$/, '기'],
+      [/(?<=[가-힣]{2})고$/, '기'],
+    ],
+  },
+  ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
+};

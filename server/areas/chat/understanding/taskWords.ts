@@ -1,0 +1,57 @@
+/** "Delete both" is about more than the last one. */
+export const BOTH = /^(?:both|these|them|beide|les deux|l[oa]s dos|entramb[ie])$/i;
+
+/** Whoever says so means the whole list. */
+export const ALL =
+  /^(?:all|everything|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
+
+/** What was spoken of last. */
+export const IT =
+  /^(?:my|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|the (?:last one|task)|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
+
+/** Between the names of several things, and around them: "all but the dentist", "only the dentist". */
+export const AND_THESE =
+  /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+)?|\s+(?:and|und|et|y|e|và)\s+|[と和跟]|(?:하고|랑|와|과)\s+/iu;
+
+export const BUT_THESE =
+  /^(?:(?:all(?: of them)?|everything|alle[s]?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
+
+export const ONLY_THESE =
+  /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만)(?:で|옮겨.*)?$/iu;
+
+/** Between things to do. */
+export const AND_MORE =
+  /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/;
+
+/** What makes a thing to do of a thing. */
+export const TO_BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
+
+/** They tell no thing from another. */
+export const FILLERS = new Set(
+  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の やつ 那 个 個 那个 那個'.split(
+    ' ',
+  ),
+);
+
+/** "L'affitto" is "affitto". */
+export const ELISION = /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})/gu;
+
+export const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;
+
+/** Asks for more than one day. */
+export const WHOLE_LIST =
+  /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
+
+/** "Remind me in a jiffy" would never come. */
+export const LIKE_A_TIME =
+  /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/i;
+
+export const TO_CANCEL = /(?<!\p{L})(?:cancel|stornier|absag|annul|hủy|huỷ)|取消|キャンセル|취소/iu;
+
+/** "I finished the milk" is not said of buying it. */
+export const USED_UP =
+  /finish|used up|aufgebraucht|leer|fini|termin|acab|hết|使い切|食べ|飲ん|(?:吃|喝|用)(?:完|光)|다 (?:먹|마셨|썼)/i;
+
+/** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
+export const NOBODY =
+  /^(?:i|i'm|i am|we|ich|ich bin|bin|wir|wir sind|so|nothing.*|nichts.*|gar nichts.*|my best|我|我们|私|何も.*)$/i;

@@ -1,0 +1,28 @@
+import { vi } from './examples/vi';
+
+/** Fewer may be English, or a name. */
+const LEAST_WORDS = 3;
+
+/** Many write without accents in a chat: then each word is the one that the examples have most of all that it may be. */
+export function withVietnameseAccents(text: string): string {
+  const words = text.match(/[a-z]+/gi) ?? [];
+  if (words.length < LEAST_WORDS || /[^\p{ASCII}]/u.test(text)) return text;
+  known ??= knownWords();
+  const spelt = words.filter((word) => known?.has(word.toLowerCase()));
+  if (spelt.length * 4 < words.length * 3) return text;
+  return text.replace(/[a-z]+/gi, (word) => known?.get(word.toLowerCase()) ?? word);
+}
+
+let known: Map<string, string> | undefined;
+
+function knownWords(): Map<string, string> {
+  const counts = new Map<string, number>();
+  for (const [word] of Object.values(vi)
+    .join(' ')
+    .matchAll(/\p{L}+/gu))
+    counts.set(word, (counts.get(word) ?? 0) + 1);
+  const rising = [...counts].sort(([, one], [, other]) => one - other);
+  return new Map(rising.map(([word]) => [plain(word), word]));
+}
+
+const plain = (word: string): string => word.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('đ', 'd');
