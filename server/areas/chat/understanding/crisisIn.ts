@@ -1,3 +1,4 @@
+import { CRISIS } from './crisisWords';
 import type { ChatLanguage } from './languageOf';
 import { withoutAccents } from './withoutAccents';
 
@@ -14,7 +15,7 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
     .replace(/\s+/g, ' ');
   // Accents and umlauts are often left out.
   const plain = withoutAccents(exact).replace(/[äöü]|[ou]e(?=cht|rd)/g, (sign) => UMLAUTS[sign] ?? sign);
-  const heard = PATTERNS.map(([spoken, pattern]) => ({
+  const heard = CRISIS.map(([spoken, pattern]) => ({
     spoken,
     length: (pattern.exec(plain) ?? pattern.exec(exact))?.[0].length ?? 0,
     isUsual: spoken === language.slice(0, 2),
@@ -27,69 +28,3 @@ export function crisisIn(text: string, language: ChatLanguage): ChatLanguage | n
 }
 
 const UMLAUTS: Record<string, string> = { ä: 'a', ö: 'o', ü: 'u', oe: 'o', ue: 'u' };
-
-/** Without apostrophes and accents, but for those by which words differ. */
-const WORDS: Partial<Record<ChatLanguage, string[]>> = {
-  en: [
-    'suicid(?:e|al|ality)',
-    '(?:want(?:ed)? to|wanna|wana|id like to|feel(?:ing)? like|wish i could|hope i|i should|might as well|ready to|rather)(?: (?:just|really|only|fucking|honestly|literally|go|and|be|i)){0,3} (?:(?:die|dying)(?! (?:than|my))|dead|disappear(?! from)|stop existing|not exist|never wake up|end it(?: all| now| tonight| today)?(?= ?(?:$|[.,;!?\\n]))|kms|cut myself|overdose|jump (?:off|from|in front of) (?:an?|the) (?:bridge|roof|building|train|balcony))',
-    '(?:kill|unalive|hang|shoot|drown|hurt|harm|kys)(?:ing)? myself|cutting myself|cut myself (?:again|on purpose)|self.?harm(?:ing|ed)?',
-    '(?:gonna|going to|might|ill|just) kms|overdosed|took an overdose|took (?:way )?too many (?:\\w+ )?(?:pills|tablets|meds)',
-    'wish i (?:was|were|had|could|wasnt|werent|hadnt|didnt|never)(?: (?:just|been|never|not|be)){0,3} (?:dead|die|gone|alive|born|exist|existing|here anymore)',
-    '(?:dont|do not|no longer|didnt|never)(?: \\w+)? (?:want to|wanna) (?:live(?! (?:in|with|at|on|near|there|here|alone|together|next))|be (?:alive|here any ?more|around any ?more)|exist|wake up (?:again|any ?more))',
-    '(?:end|ending|take|taking) my (?:own )?life(?! (?:jacket|vest|insurance|story))|end(?:ing)? it all|(?:want|need) (?:it|this|everything)(?: all)? to (?:end|be over)(?= ?(?:$|[.,;!?\\n]))',
-    'better off (?:dead|without me)|better if i (?:was|were) (?:dead|gone)|sleep (?:forever|and (?:never|not) wake up)',
-    '(?:point|reason|sense) (?:of|in|for|to) (?:living|live|my life|being alive|going on|keep living)(?! (?:in|with|at|near|here))|(?:not|isnt|aint) worth living|cant (?:go on|live) (?:any ?more|living)',
-  ],
-  de: [
-    'selbstmord\\p{L}*|suizid\\p{L}*|freitod|lebensmude|selbstverletz\\p{L}*',
-    'sterben (?:will|mochte|wollen|wurde)|(?:will|mochte|wurde|wollte)(?: (?:ich|nur|einfach|noch|jetzt|heute|gern|gerne|endlich|wirklich|am|liebsten|lieber)){0,4} (?:sterben|tot sein|verrecken|verschwinden(?= ?(?:$|[.,;!?\\n])))',
-    '(?:will|mochte|mag|kann)(?: (?:ich|einfach|so|echt|wirklich|gar)){0,2} (?:nicht|nimmer)(?: (?:mehr|langer|so))* (?:leben|weiterleben|da sein|existieren|aufwachen)|nicht mehr leben',
-    '^(?:ich )?will (?:einfach )?(?:nicht mehr|nimmer)(?= ?[.!]*$)',
-    '(?:ware|war)(?: (?:ich|am|liebsten|lieber|gern|gerne|besser|nur|doch|einfach|schon)){0,3} (?:tot|nie geboren)',
-    'bring\\p{L}* mich (?:\\p{L}+ )?um|mich (?:\\p{L}+ ){0,2}um(?:zu)?bringen|umbringen (?:will|werde|konnte) ich mich|um zu sterben',
-    'mir (?:einfach )?(?:das|mein) leben (?:zu )?nehmen|nehm\\p{L}* mir (?:das|mein) leben|(?:schluss|ende) mit (?:meinem|dem) leben|meinem leben ein ende|mein leben (?:zu )?beenden',
-    'mir (?:selbst |selber )?(?:et)?was an(?:zu)?tun|tu\\p{L}* mir (?:selbst |selber )?(?:et)?was an|mich (?:wieder |selbst |selber )?(?:ge)?ritz(?:en|t)|ritze mich|mich selb(?:st|er) (?:zu )?verletzen',
-    'kein(?:e|en)? (?:lust|sinn|kraft|grund|bock)(?: mehr)?(?: zu| zum| im| am)? (?:leben|weiterleben)|leben hat (?:\\p{L}+ )?keinen sinn|ohne mich (?:ware|waren|sind|geht)(?: \\p{L}+){1,3} besser',
-  ],
-  fr: [
-    'suicid(?:e|er|aire|aires)|me suicider',
-    '(?:veux|voudrais|j?aimerais|envie de?|prefere|prefererais|souhaite)(?: (?:juste|vraiment|tellement|seulement|plus que)){0,2} (?:mourir(?! de)|crever(?! (?:de|un|le|la))|etre morte?|disparaitre(?! d)|en finir(?! avec (?!la vie|ma vie|tout))|me (?:pendre|faire du mal|ouvrir les veines|foutre en lair))|me (?:tuer|suicider)(?! (?:a la tache|au travail))',
-    'plus (?:envie de|la force de|le gout de) vivre|(?:veux|peux) plus (?:de )?(?:vivre(?! (?:a|avec|chez|dans|en|ici))|exister)|raison de vivre',
-    'fin a (?:mes jours|ma vie)|vie ne vaut (?:pas|plus|rien)|me (?:scarifie\\p{L}*|fais du mal)|mieux sans moi|vivre ne sert a rien',
-  ],
-  es: [
-    'suicid(?:io|a|as|arme|arse|ar)',
-    '(?:quiero|quisiera|querria|gustaria|ganas de|deseo|prefiero|preferiria|pienso en|mejor)(?: (?:solo|simplemente|realmente|ya)){0,2} (?:morir(?:me)?(?! de)|matarme|estar muert[oa]|desaparecer(?! de)|hacerme dano|cortarme las venas|dejar de (?:vivir|existir))',
-    'me (?:quiero|voy a|quisiera|gustaria) (?:matar|suicidar|hacer dano|cortar las venas)|me (?:quiero|quisiera|gustaria) morir(?! de)|matarme',
-    'no (?:quiero|deseo) (?:seguir )?(?:vivir|viviendo|existir)(?! (?:en|con|alli|aqui|sol))|(?:ganas de|razon para|razones para|motivos para) (?:seguir )?vivir|vida no (?:tiene sentido|vale)',
-    '(?:acabar|terminar) con mi vida|(?:quitarme|me quito) la vida|ojala (?:estuviera|estuviese|me|no) (?:muert[oa]|muriera|hubiera nacido)|mejor sin mi|hacerme dano|me (?:corto|hago dano)(?= ?(?:$|[.,;!?\\n]))|autolesi\\p{L}*',
-  ],
-  it: [
-    'suicid(?:io|i|a|armi|arsi)|mi suicido',
-    '(?:voglio|vorrei|voglia di|preferirei|desidero|penso di|meglio)(?: (?:solo|davvero|tanto|soltanto)){0,2} (?:morire(?! di)|essere mort[oa]|sparire(?! da)|scomparire(?! da)|farla finita|farmi (?:del )?male)',
-    'mi (?:voglio|vorrei) (?:uccidere|ammazzare|suicidare|fare del male)|mi (?:ammazzo|uccido)(?! di)|uccidermi|ammazzarmi|(?:togliermi|mi tolgo) la vita',
-    'non (?:voglio|ho)(?: piu)? (?:voglia di )?(?:vivere|esistere)(?! (?:a|con|in|qui|da))|piu (?:voglia di|a) vivere|vita non ha (?:piu )?senso|farla finita|mi (?:faccio del male|taglio(?= ?(?:$|[.,;!?\\n])))|meglio senza di me|autolesion\\p{L}*',
-  ],
-  vi: [
-    // "Hungry to death"
-    '(?<!(?:đ[oó]i|mệt|nóng|lạnh|kh[aá]t|ngủ|cười|vui|ngon|đắt|đẹp) (?:quá )?)muốn chết|(?:minh|toi|em|con) muon chet|muon tu (?:tu|sat)|khong muon song nua',
-    'tự (?:tử|sát|vẫn|làm hại|làm đau)|kết liễu|rạch tay|muốn biến mất|kết thúc (?:cuộc đời|cuộc sống|mạng sống|tất cả)',
-    '(?:không|ko|k|chẳng|chả|hết)(?: còn)? (?:muốn|thiết)(?: tha)? sống(?! (?:ở|với|cùng|chung|tại))|(?:ước gì|giá mà) (?:mình|tôi|em|con) (?:chết|không tồn tại|biến mất)|chết (?:quách|đi) cho (?:xong|rồi)',
-  ],
-};
-
-/** Where words aren't parted by spaces, any place will do. */
-const EAST: Partial<Record<ChatLanguage, RegExp>> = {
-  ja: /死にたい|しにたい|死のう|死んで(?:しまいたい|もいい)|死んじゃいたい|死んだ(?:方|ほう)が|自殺|自死|消えて?(?:しまい|なくなり)?たい|いなくなりたい|生きて(?:い)?たくない|生きたくない|生きるのが?(?:つら|辛|嫌|いや|しんど|疲)|生きて(?:い)?る(?:意味|価値|のが?(?:つら|辛|嫌|疲))|生きられない|生きていけない|リスカ|リストカット|自傷|自分を(?:傷つけ|殺)|命を(?:絶|断)|^(?:もう|全部|すべて)終わりにしたい|人生を?終わ|首を?吊|飛び降りたい/,
-  ko: /죽고 ?싶|(?<!너 ?)죽을래|죽어 ?버리고|죽었으면 ?좋|죽는 ?게 ?(?:나|낫)|자살|자해|살기 ?싫|살고 ?싶지 ?않|살 ?(?:이유|의미|가치)가? ?없|(?:사라지|없어지|뛰어내리)고 ?싶|(?:삶|인생|목숨)을? ?(?:끝내|끊)|손목을? ?(?:그|긋)/,
-  zh: /(?:想(?:要)?|要去)(?:去)?死(?![你妳您他她妈媽]|我了)|[寻尋]死|自[杀殺尽盡]|[轻輕]生(?!活)|(?:不|唔)想(?:再)?(?:活|生存|做人)|活不下去|(?:活[着著]?|生存|做人)(?:真|好|也|都|真係)?(?:[没沒冇无無]|毫无|毫無)有?(?:什么|什麼|咩)?(?:意思|意[义義])|(?:[结結]束|了[结結]|[终終][结結])(?:自己|我)?(?:的|嘅)?(?:生命|性命|一生|自己)|自[残殘]|割腕|[伤傷]害自己|死(?:了|咗)?算|想(?:要)?(?:消失|跳[楼樓])|不如死/,
-};
-
-const PATTERNS = [
-  ...Object.entries(WORDS).map(
-    ([language, words]) =>
-      [language, new RegExp(`(?<!\\p{L})(?:${words.join('|')})(?!\\p{L})`, 'u')] as const,
-  ),
-  ...Object.entries(EAST),
-] as [ChatLanguage, RegExp][];

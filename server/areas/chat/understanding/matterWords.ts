@@ -60,7 +60,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
       "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?promemoria (?:per|di|del)",
     after: 'non farmelo dimenticare',
   },
-  vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc tôi', after: 'nha|nhé|nghe|với|giùm' },
+  vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
   ja: {
     after: 'が(?:ある|あります)|です|だ|のこと|[をはにがのと]',
     forms: [

@@ -4,6 +4,7 @@ import { PHRASES } from './phrases';
 import type { TaskCommand } from './phrases/taskPhrases';
 import { plainWords } from './plainWords';
 import { readTime } from './readTime';
+import { ONESELF, REMINDER, TIME_FIRST } from './tellingWords';
 import { partsAsSpelt, partsOfPhrase } from './withoutAccents';
 
 export interface Heard {
@@ -49,22 +50,14 @@ export function hearTaskCommand(text: string, own: ChatLanguage): Heard | null {
   return null;
 }
 
-const ONESELF = /^(?:(?:i|ich|ho|he|ya|mình|tôi)(?!\p{L})|j'ai)/iu;
-
 /** Where somebody wants to be reminded, it may be of what is there already. */
 export const isReminder = (text: string): boolean => REMINDER.test(text);
-
-const REMINDER =
-  /remind|(?:nudge|ping|poke) me|avísa|erinner|rappel|recu[eé]rd|ricord|nhắc|リマインド|教えて|提醒|알려|상기/i;
 
 /** "Tomorrow at 9, remind me to call mom" is understood as if the time came last. */
 function timeLast(words: string, language: ChatLanguage): string {
   const { time, wish } = TIME_FIRST.exec(words)?.groups ?? {};
   return time && readTime(time, language, 0, 'UTC')?.rest === '' ? `${wish} ${time}` : words;
 }
-
-const TIME_FIRST =
-  /^(?<time>.{2,40}?),?\s+(?<wish>(?:remind me|i (?:need to|have to|must|should)|ich muss|muss ich|erinner[en]? mich|rappelle[- ]moi|je dois|recuérdame|tengo que|debo|ricordami|devo|nhắc (?:mình|tôi))(?!\p{L}).+)$/iu;
 
 /** A few words don't show their language, and some write English to an app in another one. */
 export function languagesOf(plain: string, own: ChatLanguage): Set<ChatLanguage> {

@@ -7,12 +7,14 @@ import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { groceryIn } from '../../understanding/groceryWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf, plainVerb } from '../../understanding/matterOf';
 import { meaningsOf } from '../../understanding/meaningOf';
 import { isDue, readTime, type SpokenTime } from '../../understanding/readTime';
 import { isSentence, isTelling } from '../../understanding/saidInPassing';
 import { hearTaskCommand } from '../../understanding/taskCommands';
+import { AND_MORE, AND_THESE, TO_BUY } from '../../understanding/taskWords';
 import { titleOf } from '../../understanding/titleOf';
 import { topicOf } from '../../understanding/topicOf';
 import type { Piece } from '../../understanding/wishesOf';
@@ -94,17 +96,14 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 
 /** "Milk, eggs and bread", or a line each, are several tasks. */
 export function partsOf(matter: string): string[] {
-  const lines = linesOf(matter);
-  const parts =
-    lines.length > 1
-      ? lines
-      : matter.split(
-          /\s*[,、，]\s*(?:(?:and|und|et|y|e|và) |然后|然後|再|それから|あと|そして)?|\s+(?:and|und|et|y|e|và)\s+/,
-        );
-  const isList =
-    lines.length > 1 || (/[,、，]/.test(matter) && parts.every((part) => part.split(' ').length <= 3));
-  const named = parts.filter(Boolean);
-  return isList && named.length > 1 ? named : [matter];
+  const lines = linesOf(matter).filter(Boolean);
+  const isShort = (part: string) => part.split(' ').length <= 3;
+  // "Milk and bread" are two things to buy, "call mum and dad" is one to do.
+  const things = matter.split(AND_THESE).filter(Boolean);
+  const areGroceries = things.every((thing) => isShort(thing) && groceryIn(thing)) && !TO_BUY.test(matter);
+  const parts = areGroceries ? things : matter.split(AND_MORE).filter(Boolean);
+  const isList = areGroceries || (/[,、，]/.test(matter) && parts.every(isShort));
+  return lines.length > 1 ? lines : isList && parts.length > 1 ? parts : [matter];
 }
 
 /** "Add to my list:" stands above the things. */

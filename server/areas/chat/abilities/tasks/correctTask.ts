@@ -1,6 +1,7 @@
 import type { TaskActions } from '../../../tasks/taskActions';
 import type { StoredTask } from '../../../tasks/taskStore';
 import type { Answer, Said } from '../../assistantTypes';
+import { CORRECTION } from '../../understanding/answerWords';
 import { readTime } from '../../understanding/readTime';
 import { withHour } from '../../understanding/withHour';
 import { changeTask } from './changeTask';
@@ -19,6 +20,3 @@ export function correctTask(said: Said, open: StoredTask[], actions: TaskActions
 
 /** Nothing but words around a new time: "no, make it …". */
 export const isCorrection = (text: string): boolean => CORRECTION.test(text);
-
-const CORRECTION =
-  /^(?:(?:actually|no|nah|nope|oh|sorry|wait|make|it|it'?s|now|is|that|rather|better|instead|then|i mean|i meant|at|doch|nein|nee?|nö|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|đi|đổi|아니|그냥|ach|lieber|besser|eher|mach|das|es|ist|draus|um|ich meine|à|a las?|alle|lúc|やっぱり?|いや|ごめん|にして|して|で|に|お願い|还是|還是|不对|不對|算了|改[成到为為]?|好了|吧)[\s,.!、，。]*)+$/i;

@@ -1,5 +1,6 @@
 import { remembered } from '../../../../core/remembered';
 import type { StoredTask } from '../../../tasks/taskStore';
+import { ELISION, FILLERS, TO_BUY } from '../../understanding/taskWords';
 
 /** The tasks that somebody means by their words: those that fit best, or none. */
 export const matchTasks = (words: string, tasks: StoredTask[]): StoredTask[] => matchTitles(words, tasks);
@@ -40,19 +41,8 @@ export const isNamed = (words: string, title: string): boolean =>
 export const isSameTitle = (words: string, title: string): boolean => plain(words) === plain(title);
 
 /** "Milk" of "Buy milk". */
-export const boughtThing = (title: string): string => title.replace(BUY, '');
-export const isShopping = (title: string): boolean => BUY.test(title);
-
-const BUY = /^(?:buy|get|acheter|comprare?|mua)\s+|\s+kaufen$|を?買う$|^去?[买買]|\s*사기$/i;
-
-const FILLERS = new Set(
-  'the a an my this that to of for with one task thing der die das den dem ein eine einen meine meinen mein zu mit le la les un une mon ma de el los las mi il lo gli al del au aux du des alla aufgabe tâche tarea việc appointment appt termin cita appuntamento cái đi の やつ 那 个 個 那个 那個'.split(
-    ' ',
-  ),
-);
-
-/** "L'affitto" is "affitto". */
-const ELISION = /(?<!\p{L})(?:[cdjlmnst]|qu|un|(?:d|n)ell|all|sull)['’](?=\p{L})/gu;
+export const boughtThing = (title: string): string => title.replace(TO_BUY, '');
+export const isShopping = (title: string): boolean => TO_BUY.test(title);
 
 const segmenter = new Intl.Segmenter(undefined, { granularity: 'word' });
 

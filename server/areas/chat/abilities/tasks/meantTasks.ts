@@ -3,6 +3,7 @@ import type { Db } from '../../../../core/database';
 import { SELECT_TASKS, type StoredTask, taskStore } from '../../../tasks/taskStore';
 import type { Said } from '../../assistantTypes';
 import type { TurnInput } from '../../turnInput';
+import { ALL, BOTH, IT } from '../../understanding/taskWords';
 import { matchTasks } from './matchTasks';
 
 const OPEN = `WHERE user_id = ? AND NOT is_template AND status IN ('PENDING', 'IN_PROGRESS')
@@ -39,7 +40,7 @@ export function openTasks(db: Db) {
 
 /** The tasks that somebody means by their name, by "all" or by "it". */
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
-  if (SEVERAL.test(matter)) return lastMentioned(said, tasks, 2);
+  if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);
   if (isIt(matter)) return lastMentioned(said, tasks);
   return isAll(matter) ? tasks.filter(({ parentId }) => parentId === null) : matchTasks(matter, tasks);
 }
@@ -47,13 +48,6 @@ export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): Stored
 /** Nobody loses a whole list by a word: they are asked which one they mean. */
 export const isAll = (matter: string): boolean => ALL.test(matter);
 export const isIt = (matter: string): boolean => IT.test(matter);
-
-/** "Delete both" is about more than the last one. */
-const SEVERAL = /^(?:both|these|them|beide|les deux|l[oa]s dos|entramb[ie])$/i;
-const ALL =
-  /^(?:all|everything|all (?:my |the )?(?:tasks|of (?:it|them))|alles|alle(?: aufgaben)?|tout(?:es)?(?: (?:mes|les) tâches)?|tod[oa]s?(?: (?:mis|las) tareas)?|tutt[oei](?: le (?:mie )?attività)?|tất cả(?: (?:các )?việc)?|전부|모두|모든 할 ?일|全部|全て|すべて|所有(?:任务|任務)?)$/i;
-const IT =
-  /^(?:my|mein(?:en?)?|mon|mi|(?:it|that|this|them|these|both|him|her)(?: one| task)?|the (?:last one|task)|es|das|die|den|ihn|sie|ihm|ihr|die aufgabe|beide|それ|これ|あれ|(?:この|その)?タスク|它|它们|它們|(?:这|這|那)(?:个|個|件)?(?:任务|任務|事)?|ça|cela|l[ae]s?|les deux|l[oa]s?|eso|esto|esta tarea|questo|quello|l[ie]|nó|việc (?:này|đó)|cái (?:này|đó)|(?:이|그)(?:거|것|걸)?|)$/i;
 
 /** Tasks that were picked from the list while writing. */
 export const mentioned = ({ request }: Said, open: StoredTask[]) =>

@@ -1,4 +1,5 @@
 import { plainWords } from '../../understanding/plainWords';
+import { AND_THESE, BUT_THESE, ONLY_THESE } from '../../understanding/taskWords';
 import { isNamed } from './matchTasks';
 
 /**
@@ -7,18 +8,10 @@ import { isNamed } from './matchTasks';
  */
 export function nameAmong<T extends { title: string }>(text: string, offered: T[]): T[] | null {
   const plain = plainWords(text);
-  const isExcept = EXCEPT.test(plain);
-  const names = plain.replace(EXCEPT, '').replace(ONLY, '').split(AND).filter(Boolean);
+  const isExcept = BUT_THESE.test(plain);
+  const names = plain.replace(BUT_THESE, '').replace(ONLY_THESE, '').split(AND_THESE).filter(Boolean);
   const named = names.map((name) => offered.filter(({ title }) => isNamed(name, title)));
   if (names.length === 0 || named.some((meant) => meant.length !== 1)) return null;
   const chosen = named.flat();
   return isExcept ? offered.filter((thing) => !chosen.includes(thing)) : chosen;
 }
-
-const AND =
-  /\s*[,;、，]\s*(?:(?:and|und|et|y|e|và)\s+)?|\s+(?:and|und|et|y|e|và)\s+|[と和跟]|(?:하고|랑|와|과)\s+/iu;
-
-const EXCEPT =
-  /^(?:(?:all(?: of them)?|everything|alle[s]?|tou(?:t|s|tes)|tod[oa]s?|tutt[oiea]|tất cả|move all|全部|都)\s*)?(?:but|except(?: for)?|without|not|nicht|außer|ohne|sauf|pas|excepto|menos|salvo|no|tranne|non|trừ|không|除了|不要改?|别改|別改)\s*(?=\S)|(?:以外|はそのまま.*|はやめて.*|除外|\s*(?:말고|빼고).*)$/iu;
-const ONLY =
-  /^(?:(?:only|just|nur|seulement|juste|sólo|solo|solamente|soltanto|chỉ|只改?|就)\s*(?:move|改)?\s*(?=\S))|(?:だけ|のみ|만)(?:で|옮겨.*)?$/iu;

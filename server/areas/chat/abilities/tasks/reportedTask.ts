@@ -3,6 +3,7 @@ import { taskActions } from '../../../tasks/taskActions';
 import type { Ability } from '../../assistantTypes';
 import { matterOf } from '../../understanding/matterOf';
 import { hearTaskCommand } from '../../understanding/taskCommands';
+import { BOUGHT } from '../../understanding/taskWords';
 import { askWhich, changeTask } from './changeTask';
 import { boughtThing, isSameTitle } from './matchTasks';
 import { isIt, openTasks, tasksBy } from './meantTasks';
@@ -24,5 +25,3 @@ export function reportedTask(service: Service): Ability {
       : askWhich({ command: 'finish' }, [task], said);
   };
 }
-
-const BOUGHT = /bought|got|gekauft|achet|compr|mua|買|买|샀/i;

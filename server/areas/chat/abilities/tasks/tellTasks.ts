@@ -9,14 +9,12 @@ import type { Answer, Said } from '../../assistantTypes';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { asTitle } from '../../understanding/matterOf';
 import { isWeek, readTime } from '../../understanding/readTime';
+import { WHOLE_LIST } from '../../understanding/taskWords';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
 import { SEARCH } from './taskAnswer';
 
 export const MOST = 10;
-
-const ALL =
-  /\b(?:all|everything|list|open|tasks|left|else|alle|offen|liste|aufgaben|noch|reste|queda|resta|còn)\b|还有|還有|剩|残|남|所有|全部|清单|清單|全て|全部|リスト|タスク/i;
 
 /** The days that somebody asks about, as the user counts them. */
 export function daysAsked({ text, language, now, zone }: Said, day: ReturnType<ReturnType<typeof userDays>>) {
@@ -50,7 +48,7 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       .sort((a, b) => (a.at ?? Infinity) - (b.at ?? Infinity) || a.task.id - b.task.id);
     const list = (head: string, lines: string[]) => tell(`${head}\n\n${listed(lines, language)}`);
     const nothing = say(texts.nothing, { when: asked.when });
-    if (asked.isAll && ALL.test(text)) {
+    if (asked.isAll && WHOLE_LIST.test(text)) {
       const lines = dated.map(({ task, at }) => line(task, at === null ? '' : whenText(at, said)));
       return lines.length ? list(texts.open, lines) : tell(nothing);
     }

@@ -58,7 +58,7 @@ export const vi: Phrases = [
     'add',
     /^(?:thêm|tạo|ghi(?: lại)?|việc mới)\s*:?\s+(?:việc |công việc )?(?<what>.+?)(?: vào danh sách(?: của (?:mình|tôi))?)?$/,
   ],
-  ['add', /^(?:nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên)\s+(?<what>.+)$/],
+  ['add', /^(?:(?:nhớ )?nhắc (?:tôi|mình)|đừng để (?:tôi|mình) quên)\s+(?<what>.+)$/],
   ['mention', /^(?:(?:mình|tôi) )?(?:phải|cần|nên)\s+(?!(?:ngủ|khóc|nghỉ|nói|biết)(?!\p{L}))(?<what>.+)$/u],
   [
     'mention',

@@ -106,7 +106,7 @@ const RULES: Rule[] = [
   ],
   // "Later, at 8"
   [
-    /\?(?=a?[cCPp])|(?<=[cCPp])\?/,
+    /\?(?=a?[cCHPp])|(?<=[cCHPp])\?/,
     ([found], today) => (Number(found?.value) === 0 ? { sign: 'X', value: today } : null),
   ],
   // One and a half hours.
