@@ -352,6 +352,7 @@ test('what has to be done is a task, however it is told', async () => {
     'Merk dir: Milch kaufen',
     'Merk dir, dass ich Mama anrufen muss',
     '记得我要去买牛奶',
+    'Remember that the window cleaner comes on Monday',
   ])
     await phone.say(duty);
   assert.deepEqual((await phone.ask('GET', 'memory')).memories, []);

@@ -1,7 +1,9 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
+import { meaningsOf } from './meaningOf';
 import { MEMORY_WORDS } from './memoryWords';
 import { plainWords } from './plainWords';
+import { readTime } from './readTime';
 import { hearTaskCommand, languagesOf } from './taskCommands';
 import { partsOfPhrase } from './withoutAccents';
 
@@ -35,9 +37,18 @@ export const isOfWordsBefore = (text: string, own: ChatLanguage): boolean => {
   return [...languagesOf(plain, own)].some((language) => partsOfPhrase(phrasesFor(language).alone, plain));
 };
 
-/** What is to be done is a matter for the list of tasks. */
-const isDuty = (what: string, language: ChatLanguage): boolean =>
-  DUTY.test(what) || hearTaskCommand(what, language)?.command === 'mention';
+/** What is to be done, or comes on one of the next days, is a matter for the list of tasks. */
+function isDuty(what: string, language: ChatLanguage): boolean {
+  const time = readTime(what, language, 0, 'UTC');
+  const isSoon = time && !time.repeat && time.names !== 'clock' && time.at < 8 * DAY_MS;
+  return (
+    DUTY.test(what) ||
+    hearTaskCommand(what, language)?.command === 'mention' ||
+    (!!isSoon && meaningsOf(what, language)[0] === 'task.add')
+  );
+}
+
+const DAY_MS = 86_400_000;
 
 const DUTY =
   /^we (?:have to|need to|must)|[要得]去?(?:[买買交打给給做写寫寄拿还還付带帶取])|야 (?:한다|된다|해|돼)$/i;
