@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useRef } from 'react';
 import { StatusPanel } from '@/components/home/statusPanel';
 import { withReturnTo } from '@/components/ui/navigation';
@@ -13,9 +13,10 @@ import type { ChatContainerHandle } from '@/services/chat/screenTypes';
 import { useConversationStore } from '@/store/chat/conversations';
 import { WhatsNewPrompt } from '../messages/changelog/WhatsNewPrompt';
 import { ChatContainer } from './ChatContainer';
-import { DrawerButton } from './drawer';
-import { ChatHeaderActions } from './header/ChatHeaderActions';
-import { ChatHeaderTitle } from './header/ChatHeaderTitle';
+
+export { DrawerButton } from './drawer';
+export { ChatHeaderActions } from './header/ChatHeaderActions';
+export { ChatHeaderTitle } from './header/ChatHeaderTitle';
 
 /** The chat tab: one conversation at a time, at first the main one. */
 export function ChatScreen() {
@@ -32,7 +33,6 @@ export function ChatScreen() {
   useQuickThoughtsRead(isMain);
   return (
     <>
-      <Stack.Screen options={HEADER} />
       <ChatContainer
         key={key}
         ref={container}
@@ -52,13 +52,6 @@ export function ChatScreen() {
     </>
   );
 }
-
-/** They read themselves what is open, so that the screen doesn't set the header anew each time. */
-const HEADER = {
-  headerLeft: () => <DrawerButton />,
-  headerTitle: () => <ChatHeaderTitle />,
-  headerRight: () => <ChatHeaderActions />,
-};
 
 const openTask = (id: string) =>
   router.push({ pathname: '/task/[id]', params: withReturnTo({ id }, '/(app)/(chat)/chat') });

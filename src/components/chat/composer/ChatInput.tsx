@@ -212,7 +212,7 @@ export function ChatInput({
           onVoiceStateChange={setVoiceState}
         />
       ) : null}
-      {menu.isShown ? (
+      {menu.openness ? (
         <ChatAttachmentMenu
           openness={menu.openness}
           maxHeight={maxMenuHeight}

@@ -1,21 +1,20 @@
 import { useState } from 'react';
-import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { MOTION_DURATION, springOf } from '@/components/ui/motion';
+import { MOTION_DURATION, springOf, useLateValue } from '@/components/ui/motion';
 
-/** Whether the menu is there, and how far it is open. */
+/** How far the menu is open; null while it isn't there. */
 export function useAttachmentMenu() {
   const [isShown, setIsShown] = useState(false);
-  const openness = useSharedValue(0);
+  const [openness, opennessInUse] = useLateValue(0);
   return {
-    isShown,
-    openness,
+    openness: isShown ? openness : null,
     open() {
       setIsShown(true);
-      openness.set(withSpring(1, springOf(200, 18)));
+      opennessInUse().set(withSpring(1, springOf(200, 18)));
     },
     close() {
-      openness.set(
+      openness?.set(
         withTiming(0, { duration: MOTION_DURATION.fast }, (finished) => {
           if (finished) scheduleOnRN(setIsShown, false);
         }),

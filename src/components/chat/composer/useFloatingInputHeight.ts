@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-const DEFAULT_FLOATING_INPUT_HEIGHT = 60;
+const DEFAULT_FLOATING_INPUT_HEIGHT = 54;
 
 /** How much of the messages the composer covers, for the room below the newest one. */
 export function useFloatingInputHeight() {

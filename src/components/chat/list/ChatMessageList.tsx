@@ -2,6 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ListLoading } from '@/components/shell/ListLoading';
+import { OnceOpened } from '@/components/shell/OnceOpened';
 import { type ChatMessageRecord, messageTime } from '@/domain/chat/chatMessage';
 import { clock } from '@/platform/clock';
 import { getRewriteTargets, lastingKey } from '@/services/chat/rows';
@@ -89,11 +90,13 @@ export function ChatMessageList({
             />
           )}
         </View>
-        <VoiceSessionDetailModal
-          // A card in it leads to a screen, which would open below it.
-          messageKeys={isFocused ? openCall : null}
-          onClose={() => setOpenCall(null)}
-        />
+        <OnceOpened isOpen={openCall !== null}>
+          <VoiceSessionDetailModal
+            // A card in it leads to a screen, which would open below it.
+            messageKeys={isFocused ? openCall : null}
+            onClose={() => setOpenCall(null)}
+          />
+        </OnceOpened>
       </ChatRowsContext>
     </ChatScrollContext>
   );

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ClearOfBars } from './insets';
-import { KeyboardAvoidingView } from './keyboardViews';
+import { KeyboardRoom } from './KeyboardRoom';
 
 /**
  * Room that ends above the keyboard, or above the phone's bar while that is closed: for a dialog, and for a field that
@@ -12,10 +12,9 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.room, { paddingBottom: bottom }]}>
-      {/* It finds its own place on the screen: below a header it would else stay that much too low. */}
-      <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.room}>
+      <KeyboardRoom style={styles.room}>
         <ClearOfBars bottom>{children}</ClearOfBars>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </View>
   );
 }

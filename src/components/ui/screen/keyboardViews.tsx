@@ -1,5 +1,1 @@
-export {
-  KeyboardAvoidingView,
-  KeyboardAwareScrollView,
-  KeyboardProvider,
-} from 'react-native-keyboard-controller';
+export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
