@@ -4,11 +4,14 @@ import { knowNews, PHONE, signIn } from '../tests/support/browser';
 
 type Scene = 'everyday' | 'heavy';
 
+/** How long anything may take to come: a screen that has changed its texts is to be noticed soon. */
+const PATIENCE_MS = 15_000;
 /** What the app needs to fetch and to store everything that it wants to have on the device. */
 const SETTLED_MS = 6000;
 
 export async function newDevice(browser: Browser): Promise<BrowserContext> {
   const device = await browser.newContext(PHONE);
+  device.setDefaultTimeout(PATIENCE_MS);
   // What the compiler wraps around named functions, also around those that run in the page.
   await device.addInitScript('globalThis.__name = (value) => value');
   await knowNews(device);

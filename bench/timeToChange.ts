@@ -4,7 +4,11 @@ import type { Locator, Page } from 'playwright-core';
 export async function timeToChange(page: Page, clicked: Locator, text: string): Promise<number> {
   await page.evaluate(noteChange, text);
   await clicked.click();
-  const changed = await page.waitForFunction(() => (window as unknown as { changed?: number }).changed);
+  const changed = await page
+    .waitForFunction(() => (window as unknown as { changed?: number }).changed)
+    .catch(() => {
+      throw new Error(`After the click on ${clicked} no text of the form "${text}" came`);
+    });
   return (await changed.jsonValue()) ?? 0;
 }
 

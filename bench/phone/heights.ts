@@ -1,6 +1,8 @@
 import type { View } from '../../tests/phone/renderer';
 
 const LINE = 1.3;
+/** Of a picture that is as wide as its card. */
+const WIDTH = 380;
 const TEXT_SIZE = 14;
 
 /** A view stays the same object as long as nothing in it changes. */
@@ -16,6 +18,7 @@ export function heightOf(view: View): number {
 function measure({ kind, props, children }: View): number {
   if (props.position === 'absolute' || props.display === 'none') return 0;
   if (typeof props.height === 'number') return props.height;
+  if (props.aspectRatio && props.width === '100%') return WIDTH / props.aspectRatio;
   const inner = children.map(heightOf);
   const isRow = props.flexDirection === 'row';
   const gaps = (props.gap ?? 0) * Math.max(0, inner.length - 1);
