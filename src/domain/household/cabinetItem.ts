@@ -52,13 +52,14 @@ export type CabinetCategoryInput = Pick<CabinetCategory, 'name' | 'type' | 'icon
 
 export const DEFAULT_ITEM_ICON = '📦';
 
-/** What one unit less means: the next one's days begin now, and with the last one the item is used up. */
-export function withoutOneUnit(
+/** What some units less mean: the next one's days begin now, and with the last one the item is used up. */
+export function withoutUnits(
   { quantity, consumptionDays }: Pick<CabinetItem, 'quantity' | 'consumptionDays'>,
   now: number,
+  units = 1,
 ): Partial<CabinetItemInput> {
   const taken = { of: quantity, id: randomBase36(10) };
-  if (quantity <= 1) return { quantity: 0, taken, status: 'empty' };
-  const next = { quantity: quantity - 1, taken };
+  if (quantity <= units) return { quantity: 0, taken, status: 'empty' };
+  const next = { quantity: quantity - units, taken };
   return consumptionDays ? { ...next, consumptionStartDate: new Date(now).toISOString() } : next;
 }

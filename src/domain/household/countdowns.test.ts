@@ -10,7 +10,7 @@ import {
   getDepletionDays,
   getItemUrgency,
 } from './cabinetCountdown';
-import { type CabinetItem, withoutOneUnit } from './cabinetItem';
+import { type CabinetItem, withoutUnits } from './cabinetItem';
 import { COUNTDOWN_CASES } from './countdownCases';
 import { chosenDay, dayFromToday } from './expiryDay';
 import { getDaysRemaining } from './fridgeExpiry';
@@ -78,10 +78,10 @@ test('the nearest end comes first, and what has none last', () => {
 
 test('each unit lasts its own days, however many are left', () => {
   let item = supply({ quantity: 3, consumptionDays: 30, consumptionStartDate: daysAgo(0) });
-  for (const day of [30, 60]) item = { ...item, ...withoutOneUnit(item, NOW + day * DAY) };
+  for (const day of [30, 60]) item = { ...item, ...withoutUnits(item, NOW + day * DAY) };
   expect([item.quantity, getDepletionDays(item, NOW + 60 * DAY)]).toEqual([1, 30]);
-  expect(withoutOneUnit(item, NOW)).toMatchObject({ quantity: 0, status: 'empty' });
-  expect(withoutOneUnit(supply({ quantity: 2 }), NOW)).toMatchObject({ quantity: 1 });
+  expect(withoutUnits(item, NOW)).toMatchObject({ quantity: 0, status: 'empty' });
+  expect(withoutUnits(supply({ quantity: 2 }), NOW)).toMatchObject({ quantity: 1 });
 });
 
 test('a chosen day is counted down by calendar days, in the morning and in the evening, in any zone', () => {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useLocalization } from '@/components/shell/LocalizationProvider';
 import { useToast } from '@/components/ui/toast';
-import { type CabinetItem, withoutOneUnit } from '@/domain/household/cabinetItem';
+import { type CabinetItem, withoutUnits } from '@/domain/household/cabinetItem';
 import { clock } from '@/platform/clock';
 import { failureText } from '@/services/failureText';
 import { cabinetItems } from '@/sync/household/cabinet';
@@ -16,7 +16,7 @@ export function useCabinetConsume(): (item: CabinetItem) => void {
       const item = cabinetItems.find(id);
       if (item?.status !== 'active') return;
       const { name } = item;
-      const changes = withoutOneUnit(item, clock.now());
+      const changes = withoutUnits(item, clock.now());
       if (changes.quantity) {
         showSuccess(t('fridge.item.consumed_success'), t('fridge.item.consumed_desc', { name }));
       } else showSuccess(t('cabinet.item.depleted'), name);

@@ -1,4 +1,4 @@
-import { withoutOneUnit } from '../../../src/domain/household/cabinetItem';
+import { withoutUnits } from '../../../src/domain/household/cabinetItem';
 import type { Random } from '../random';
 
 export type CabinetApp = typeof import('./app');
@@ -80,7 +80,7 @@ export class CabinetKeeper {
     this.note(`${device}: ${counted ? `counts ${counted}` : 'takes one'} of ${item.quantity} ${item.name}`);
     const changes = counted
       ? { quantity: counted, status: 'active' as const }
-      : withoutOneUnit(item, Date.now());
+      : withoutUnits(item, Date.now());
     void app.cabinetItems.update(item.id, changes).catch(() => undefined);
     const change: StockChange = { at: timeOfLast(app), counted, isSure: false };
     supply.changes.push(change);

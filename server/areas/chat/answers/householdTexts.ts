@@ -1,6 +1,6 @@
 import type { ChatLanguage } from '../understanding/languageOf';
 
-interface HouseholdTexts {
+export interface HouseholdTexts {
   /** With the names of what was put there. */
   inFridge: string;
   inCabinet: string;

@@ -1,48 +1,50 @@
+import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
+import { appTexts } from '../../answers/appTexts';
+import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
-import type { Answer } from '../../assistantTypes';
+import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
-import { type Stocked, undoBy } from './stockUndo';
+import type { Change, Place, Step } from './stocks';
 
-/** A thing that came or went. */
-interface Change {
-  /** As it was; nothing for what is new. */
-  before?: { fields: Stocked };
-  /** As it is now. */
-  item: Stocked & { id: number; name: string };
-  /** What its card shows beside that, or in place of it. */
-  more?: Record<string, unknown>;
+export const AREA = 'household';
+
+export type StockUndo = Partial<Record<Place, Step[]>>;
+
+/** Tells what changed in the stock, with its cards and the way back; null when nothing did. */
+export function stockAnswer(changes: Change[], said: Said): Answer | null {
+  const groups = new Map<string, Change[]>();
+  for (const change of changes) {
+    const { tool, words, item } = change;
+    const key = `${tool} ${words} ${OF_SEVERAL[tool] ? '' : item.id}`;
+    groups.set(key, [...(groups.get(key) ?? []), change]);
+  }
+  const answers = [...groups.values()].map((group) => answerTo(group as [Change, ...Change[]], said));
+  const last = answers.at(-1);
+  return last ? { ...last, earlier: answers.slice(0, -1) } : null;
 }
 
-interface Changes {
-  /** What is said of their names. */
-  words: string;
-  names?: string;
-  place: keyof typeof SHOWN;
-  /** What was done, if it was with one thing. */
-  type: string;
-  tool: string;
-  changes: Change[];
-}
-
-/** Tells what changed in the stock, with its card and the way back; the app reads the fields from history, too. */
-export function stockAnswer({ words, names, place, type: ofOne, tool, changes }: Changes): Answer {
+/** The app reads the fields from history, too. */
+function answerTo(changes: [Change, ...Change[]], said: Said): Answer {
+  const [{ place, tool, words, type: ofOne }] = changes;
   const things = changes.map(({ item, more }) => ({
     ...Object.fromEntries(Object.entries(item).filter(([field]) => SHOWN[place].includes(field))),
     id: String(item.id),
     ...more,
   }));
-  const [type, list] = (things.length > 1 && OF_SEVERAL[tool]) || [ofOne];
+  const [type = ofOne, list] = (things.length > 1 && OF_SEVERAL[tool]) || [];
   const steps = changes.map(({ before, item: { id, quantity } }) => ({
     id,
     before: before?.fields ?? null,
     units: quantity - (before?.fields.quantity ?? 0),
   }));
   return {
-    text: say(words, { names: names ?? changes.map(({ item }) => item.name).join(', ') }),
+    text: say(HOUSEHOLD_TEXTS[said.language][words], {
+      names: changes.map((change) => nameOf(change, said)).join(', '),
+    }),
     action: { type, payload: {} },
     metadata: {
       actionType: type,
-      ...undoBy({ [place]: steps }),
+      undo: { area: AREA, [place]: steps } satisfies StockUndo & { area: string },
       ...(list
         ? {
             [list]: things.map((thing) => ({ ...thing, success: true })),
@@ -56,13 +58,20 @@ export function stockAnswer({ words, names, place, type: ofOne, tool, changes }:
   };
 }
 
+/** What is left has its last day with it. */
+function nameOf({ before, item }: Change, { language, now, zone }: Said): string {
+  const hasGone = item.quantity < (before?.fields.quantity ?? 0);
+  if (hasGone || !item.expiryDate) return item.name;
+  return `${item.name} (${expiryLabel(getDaysRemaining(item.expiryDate, now, zone), appTexts(language))})`;
+}
+
 const SHOWN = {
   fridge: ['name', 'quantity', 'unit', 'category', 'expiryDate', 'icon'],
   cabinet: ['name', 'quantity', 'unit', 'brand', 'status'],
 };
 
 /** "fridgeItemName" and its like. */
-const oneOf = (place: string, thing = {}) =>
+const oneOf = (place: Place, thing = {}) =>
   Object.fromEntries(
     Object.entries(thing).map(([field, value]) => [
       field === 'consumed' || field === 'remaining' ? field : `${place}Item${asTitle(field)}`,
@@ -70,7 +79,7 @@ const oneOf = (place: string, thing = {}) =>
     ]),
   );
 
-/** What a tool did with several things, and where the app looks for them. */
+/** What a tool did with several things, and where the app looks for them; others have a card for each. */
 const OF_SEVERAL: Record<string, [type: string, list: string]> = {
   addFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_ADDED', 'batchFridgeItems'],
   consumeFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_CONSUMED', 'batchConsumeItems'],
