@@ -5,7 +5,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { meaningsOf } from '../understanding/meaningOf';
+import { meaningsOf, OF_OWN } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -72,11 +72,15 @@ export function inPassing(service: Service): Ability {
       const { title, name = '' } = asked.values;
       return { text: say(TASK_TEXTS[language].notFound, { title: title ?? name }) };
     }
-    const isQuestion = topicOf(text) === 'question';
-    if (said.isAlone === false || text.length > MOST_SIGNS || (!isQuestion && isTalk(said))) return null;
+    const isQuestion = topicOf(text) === 'question' || /[?？]/.test(text);
+    if (said.isAlone === false || text.length > MOST_SIGNS) return null;
     // A single word is a thought to be kept.
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text);
-    const meanings: Meaning[] = isWord ? ['task.add'] : meaningsOf(text, language).slice(0, MOST_MEANINGS);
+    const likely: Meaning[] = isWord
+      ? ['task.add']
+      : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
+    // "My head aches, took my pills" is more than talk where there are such pills.
+    const meanings = !isQuestion && isTalk(said) ? likely.filter((meaning) => OF_OWN.test(meaning)) : likely;
     const [likeliest = 'talk'] = meanings;
     // What comes again isn't done, nor is "one in the morning and one at night".
     const isDone =
@@ -84,10 +88,10 @@ export function inPassing(service: Service): Ability {
       !isToldDose(text, language) &&
       !readTime(text, language, said.now, said.zone)?.repeat;
     const isReport = isDone || hearTaskCommand(text, language)?.command === 'report';
-    if (!isReport && (isAsk(likeliest) || (isQuestion && likeliest !== 'task.move')))
-      return firstOf(meanings.filter(isAsk), (ask) => tell[ask](said));
-    // Who asks wants nothing done.
-    if (isQuestion || /[?？]/.test(text)) return null;
+    // Who asks wants nothing done, but to know of it: "did I take my pills?"
+    const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
+    if (isQuestion || (isAsk(likeliest) && !isReport))
+      return likeliest === 'task.move' ? null : firstOf(asks.filter(isAsk), (ask) => tell[ask](said));
 
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&

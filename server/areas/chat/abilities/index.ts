@@ -6,7 +6,7 @@ import { goalsAbility } from './goals';
 import { greetingAbility } from './greetings';
 import { habitAbility } from './habits';
 import { captureAbility } from './health';
-import { takeBackLog } from './health/takeBackLog';
+import { dayLog } from './health/dayLog';
 import { householdAbility } from './household';
 import { inPassing } from './inPassing';
 import { brainstorm, praise } from './occasions';
@@ -60,7 +60,7 @@ export const abilities: AbilityMaker[] = [
       memoryAbility(service),
       householdAbility(service),
       subscriptionAbility(service),
-      takeBackLog(service),
+      dayLog(service),
       goalsAbility(service),
       greetingAbility(service),
       habitAbility(service),

@@ -190,8 +190,8 @@ export function taskAbility(service: Service): Ability {
     if (!title || (command === 'check' && !/\p{Script=Latin}/u.test(title))) return null;
     if (command === 'finish') return { text: texts.finishedUnlisted, tools: [SEARCH] };
     const known = findElsewhere(title, said);
-    // "Delete the gym subscription" is for `inPassing`.
-    if (known) return command === 'remove' && likeliest === 'bill.end' ? null : known;
+    // "Delete the gym subscription" and "did I pay the gym?" are for `inPassing`.
+    if (known) return likeliest === 'bill.end' || /^(?:check|when)$/.test(command) ? null : known;
     // Elsewhere there may well be something to cancel.
     if (command === 'remove' && TO_CANCEL.test(said.text)) return offerToAdd(plainWords(said.text), said);
     return { text: say(texts.notFound, { title }), tools: [SEARCH] };

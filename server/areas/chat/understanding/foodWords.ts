@@ -12,7 +12,12 @@ export const FOOD_WORDS: [
     [280, 34, 12, 10, 2, 110],
   ],
   ['pizza', 'pizzas?', 'ピザ|比萨|披萨|披薩|피자', [800, 95, 33, 30, 6, 330]],
-  ['curry', 'curry|currys|cà ri', 'カレー|咖喱|咖哩|카레', [450, 50, 20, 18, 5, 350]],
+  [
+    'curry',
+    'curry|currys|cà ri',
+    'カレー(?:ライス)?|咖[喱哩][饭飯]?|카레(?:라이스)?',
+    [450, 50, 20, 18, 5, 350],
+  ],
   [
     'ice cream',
     'ice ?creams?|eis|glaces?|helados?|gelat[oi]|kem',
@@ -40,7 +45,7 @@ export const FOOD_WORDS: [
   [
     'egg',
     'eggs?|eier|ei|[œo]e?ufs?|huevos?|uov[ao]|trứng',
-    '卵|玉子|たまご|鸡蛋|雞蛋|蛋(?!糕)|달걀|계란',
+    '卵|玉子|たまご|鸡蛋|雞蛋|蛋(?![糕饼餅])|달걀|계란',
     [75, 0.5, 6.5, 5, 0, 50],
   ],
   [
@@ -94,7 +99,7 @@ export const FOOD_WORDS: [
   ['coffee', 'coffees?|kaffee|cafés?|caffè|cà phê', 'コーヒー|咖啡|커피', [5, 0, 0, 0, 0, 200]],
   [
     'yogurt',
-    'yogh?urts?|joghurts?|yaourts?|yogures?|sữa chua',
+    'yogh?urts?|joghurts?|yaourts?|yogur(?:es)?|sữa chua',
     'ヨーグルト|酸奶|優格|乳酪|요거트|요구르트',
     [120, 10, 10, 4, 0, 150],
   ],

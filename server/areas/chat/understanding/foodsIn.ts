@@ -50,16 +50,22 @@ function namesIn(part: string): { food: string; words: string; end: number }[] {
     if (!found) return [];
     const [words] = found;
     left = left.replace(words, ' '.repeat(words.length));
-    return { food, words, end: found.index + words.length };
-  });
-  if (!/^\p{Script=Latin}/u.test(named[0]?.words ?? '')) return named.slice(0, 1);
+    return { food, words, start: found.index, end: found.index + words.length };
+  }).sort((one, other) => one.end - other.end);
   const dish = named.find(({ food }) => !INGREDIENTS.includes(food) && !SIDES.includes(food));
   // "Burger potatoes", but "potato salad" and "tortilla de patatas"
-  const isBeside = ({ food, words, end }: (typeof named)[number]) =>
-    food === 'potato' && end > (dish?.end ?? 0) && !OF.test(part.slice(0, end - words.length));
-  return named
-    .filter((one) => !dish || !INGREDIENTS.includes(one.food) || isBeside(one))
-    .sort((one, other) => one.end - other.end);
+  const isBeside = ({ food, end, start }: (typeof named)[number]) =>
+    food === 'potato' && end > (dish?.end ?? 0) && !OF.test(part.slice(0, start));
+  const isLatin = /^\p{Script=Latin}/u.test(named[0]?.words ?? '');
+  const foods = isLatin
+    ? named.filter((one) => !dish || !INGREDIENTS.includes(one.food) || isBeside(one))
+    : named.slice(-1);
+  const [only, ...others] = foods;
+  const first = named[0] ?? only;
+  if (!only || !first || others.length > 0) return foods;
+  // It is called as its eater calls it: "tuna sandwich", 「김치찌개」.
+  const before = /\p{Script=Hangul}*$/u.exec(part.slice(0, first.start))?.[0] ?? '';
+  return [{ ...only, words: before + part.slice(first.start, named.at(-1)?.end) }];
 }
 
 const INGREDIENTS =
@@ -70,7 +76,7 @@ const OF = /(?<!\p{L})(?:of|de|di|aux?|alle)\s+$/iu;
 const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
 
 const BETWEEN =
-  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])랑(?=\s)/iu;
+  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])랑(?=\s)|配/iu;
 const WEIGHT =
   /(\d+(?:[.,]\d+)?)\s*(?:g|gr|gram(?:m|s|mes?|os|mi)?|ml|克|毫升|グラム|그램)(?![\p{Script=Latin}])/iu;
 

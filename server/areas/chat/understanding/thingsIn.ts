@@ -1,3 +1,7 @@
+import { isCommonWord } from './commonWords';
+import { isFillerWord } from './fillerWords';
+import { groceryIn } from './groceryWords';
+
 export interface Thing {
   name: string;
   /** Whole units; 0 or less only if somebody says so. */
@@ -34,16 +38,35 @@ function thingIn(words: string): Thing {
 export const withoutArticle = (words: string): string => words.replace(ARTICLE, '');
 
 const ARTICLE =
-  /^(?:some|the|my|our|d(?:er|ie|as|en)|de la|du|des|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^l'/i;
+  /^(?:some|the|my|our|d(?:er|ie|as|en)|de la|du|des|les?|la|el|l[ao]s|del|dei|della|il|lo|gli|ít|chút)\s+|^[dl]'/i;
 
 /** Those of what somebody names in one breath. */
-export const thingsIn = (words: string): Thing[] =>
-  words
-    .split(
-      /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|und|et|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u,
-    )
-    .filter((part) => part.trim())
-    .map(thingIn);
+export const thingsIn = (words: string): Thing[] => partsOf(words).map(thingIn);
+
+const partsOf = (words: string): string[] => words.split(BETWEEN).filter((part) => part.trim());
+
+const BETWEEN =
+  /\s*[,;&，、和跟與与]\s*(?:(?:and|und|et|y|e|và|그리고)\s+)?|\s+(?:and|n|und|et|ni|y|e|và|với|그리고)\s+|(?<=\p{Script=Hangul})(?:이랑|랑|하고)\s+|(?<=\p{Script=Han}|\p{Script=Katakana}|\p{Script=Hiragana})(?<!あ)と(?=.)/u;
+
+/** The groceries of a sentence without what else it tells: "back from the shop with eggs, for mum" has eggs. */
+export const groceriesIn = (text: string): string[] =>
+  partsOf(text).flatMap((part) => namesIn(part).filter((name) => groceryIn(name)));
+
+/** "Milk for mum" is more than the name of a thing. */
+export const isOnlyName = (words: string): boolean => namesIn(words).join() === words.trim();
+
+/** What stands between words that are no part of a name. */
+const namesIn = (part: string): string[] =>
+  part
+    .replace(/\S+/g, (word) => (isBeside(word.toLowerCase()) ? '\n' : word))
+    .split(/\s*\n\s*/)
+    .map((name) => name.replace(LINKS, '').trim())
+    .filter((name) => name);
+
+const isBeside = (word: string): boolean =>
+  (isCommonWord(word) || isFillerWord(word)) && !NUMBERS.has(word) && !/^(?:of|de|di|del|du)$/.test(word);
+
+const LINKS = /^(?:(?:of|de|di|del|du)(?!\p{L})\s*)+|(?:\s+(?:of|de|di|del|du))+$|^[dl]'/giu;
 
 const NUMBERS = new Map(
   [

@@ -278,7 +278,9 @@ export const en: Examples = {
     somebody drank all the [juice]
     had to throw the [cream] away
     the [cream] has gone bad, throwing it out
-    the [salad] in the fridge is past its date`,
+    the [salad] in the fridge is past its date
+    the [ham] in the fridge has gone bad, throwing it out
+    [soup] smells off so i binned it`,
   'food.out': `
     the [milk] is empty
     we ran out of [butter]
@@ -316,7 +318,9 @@ export const en: Examples = {
     last of the [cereal] went this morning
     the [dishwasher salt] needs refilling, none here
     nothing left of the [jam]
-    get more [tea] when you can`,
+    get more [tea] when you can
+    have to get [eggs] and [bread] at the shop
+    must buy [rice]`,
   'meal.eat': `
     had a [pizza] for dinner
     ate a [sandwich] for lunch
@@ -359,7 +363,8 @@ export const en: Examples = {
     just chugged a pint of water
     2 cups of water so far
     log 3 glasses of water
-    write down half a litre of water`,
+    write down half a litre of water
+    note 3 glasses of water`,
   'dose.take': `
     took my [magnesium]
     just took my [vitamin d]
@@ -381,7 +386,11 @@ export const en: Examples = {
     [paracetamol] at 2, done
     took a [painkiller] a minute ago
     had the [allergy pill] at lunch
-    the [thyroid tablet] went down at 7`,
+    the [thyroid tablet] went down at 7
+    took my [iron] at 2pm
+    took a [painkiller] for my back
+    had my [blood pressure tablet] after lunch
+    already took the [allergy pill]`,
   'dose.plan': `
     the doctor put me on [antibiotics]
     i have to take [iron] twice a day now
@@ -401,7 +410,22 @@ export const en: Examples = {
     got new [pills] from the doctor
     doctor says one with every meal
     dose went up to 20 mg
-    i'm off the [ritalin] now`,
+    i'm off the [ritalin] now
+    i stopped taking [iron]
+    i take the [magnesium] in the evening now instead of the morning
+    can i take two [painkillers]
+    is [ibuprofen] ok with wine
+    forgot my [iron] last night
+    missed my [tablet] yesterday`,
+  'cycle.begin': `
+    got my period
+    my period started
+    period came today
+    i'm on my period since this morning
+    first day of my period
+    my period is here
+    started bleeding today
+    that time of the month again`,
   'habit.done': `
     did my [stretching]
     went for my [walk] already
@@ -586,7 +610,9 @@ export const en: Examples = {
     when does the [phone bill] go out
     did the [water bill] go out already
     when do i pay the [house insurance]
-    have i paid the [internet] this month`,
+    have i paid the [internet] this month
+    when do i have to pay [the phone bill]
+    have i paid the [insurance] already`,
   'water.ask': `
     how much water did i have today
     how much have i drunk today
@@ -917,5 +943,8 @@ export const en: Examples = {
     the garden is full of leaves
     it's been raining since this morning
     still raining
-    spilled milk everywhere`,
+    spilled milk everywhere
+    how many calories does a banana have
+    how many carbs are in rice
+    is coffee bad for you`,
 };

@@ -240,7 +240,9 @@ export const es: Examples = {
     los [plátanos] estaban negros, los tiré
     he tenido que tirar la [nata]
     la [nata] está mala, la tiro
-    la [ensalada] de la nevera está caducada, a la basura`,
+    la [ensalada] de la nevera está caducada, a la basura
+    el [jamón] de la nevera está malo, lo tiro
+    el [queso] tenía moho y lo he tirado`,
   'food.out': `
     se acabó la [leche]
     ya no hay [mantequilla]
@@ -275,7 +277,9 @@ export const es: Examples = {
     falta [sal] y [pimienta]
     se acabó el [té]
     casi no queda [detergente]
-    nos hemos quedado sin [mermelada]`,
+    nos hemos quedado sin [mermelada]
+    tengo que pillar [huevos] y [pan] en el súper
+    hay que comprar [arroz]`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -314,7 +318,8 @@ export const es: Examples = {
     acabo de beber medio litro de agua
     llevo 2 vasos de agua
     apunta 3 vasos de agua
-    anota medio litro de agua`,
+    anota medio litro de agua
+    apunta 3 vasos de agua`,
   'dose.take': `
     tomé mi [magnesio]
     acabo de tomar la [vitamina d]
@@ -332,7 +337,12 @@ export const es: Examples = {
     acabo de tomar el [antibiótico]
     [paracetamol] a las 2, tomado
     me he tomado el [hierro] a mediodía
-    ya está la [pastilla de la alergia]`,
+    ya está la [pastilla de la alergia]
+    ya me tomé la [vitamina]
+    me tomé el [hierro] a las 9
+    he tomado un [analgésico] para la espalda
+    ya tomé el [antibiótico]
+    me acabo de tomar el [magnesio]`,
   'dose.plan': `
     el médico me recetó [antibióticos]
     tengo que tomar [hierro] dos veces al día
@@ -353,7 +363,21 @@ export const es: Examples = {
     una con cada comida dice el médico
     me han subido la dosis a 20 mg
     he dejado el [ritalin]
-    he recogido la [amoxicilina] en la farmacia, una por la mañana`,
+    he recogido la [amoxicilina] en la farmacia, una por la mañana
+    he dejado el [hierro]
+    ahora tomo el [magnesio] por la noche en vez de por la mañana
+    puedo tomar dos [pastillas]
+    se puede tomar [ibuprofeno] con vino
+    anoche se me olvidó el [hierro]
+    ayer no me tomé la [pastilla]`,
+  'cycle.begin': `
+    me vino la regla
+    tengo la regla
+    me bajó el periodo
+    ha empezado mi periodo
+    primer día de regla
+    estoy con la regla desde esta mañana
+    me ha venido la menstruación`,
   'habit.done': `
     hoy ya he salido a [caminar]
     hice [yoga] hoy
@@ -508,7 +532,9 @@ export const es: Examples = {
     cuando pago el [seguro de casa]
     cuándo toca el recibo del [agua]
     ya he pagado [internet] este mes
-    cuando me cobran la [luz]`,
+    cuando me cobran la [luz]
+    cuándo tengo que pagar el [internet]
+    está pagada la [luz]`,
   'water.ask': `
     cuánta agua llevo hoy
     cuánto he bebido hoy
@@ -519,12 +545,12 @@ export const es: Examples = {
     cuántos ml he bebido
     cuánto llevo bebido`,
   'dose.ask': `
-    ya me tomé la [pastilla] hoy
-    me he tomado las [pastillas] hoy
+    ya me tomé la [pastilla] o no
+    no me acuerdo si me he tomado las [pastillas]
     tomé el [ritalin] esta mañana o no
     no sé si me tomé la [pastilla]
     qué [medicinas] me faltan hoy
-    he tomado ya la [medicación]`,
+    qué [pastillas] me quedan por tomar`,
   'food.ask': `
     tenemos [leche]
     queda [queso]
@@ -786,5 +812,8 @@ export const es: Examples = {
     el vecino nuevo es majo
     el jardín está lleno de hojas
     lleva lloviendo desde la mañana
-    sigue lloviendo`,
+    sigue lloviendo
+    cuántas calorías tiene un plátano
+    cuánto azúcar lleva la cola
+    es malo el café`,
 };

@@ -246,7 +246,9 @@ export const fr: Examples = {
     les [bananes] étaient noires je les ai jetées
     j'ai dû jeter la [crème]
     la [crème] a tourné, je la jette
-    la [salade] du frigo est périmée, poubelle`,
+    la [salade] du frigo est périmée, poubelle
+    le [jambon] au frigo est plus bon, poubelle
+    le [fromage] a moisi je m'en débarrasse`,
   'food.out': `
     plus de [lait]
     y'a plus de [beurre]
@@ -285,7 +287,9 @@ export const fr: Examples = {
     y a plus de [thé]
     y a plus ni [sel] ni [poivre]
     la [confiture] est finie
-    presque plus de [lessive]`,
+    presque plus de [lessive]
+    faut que je prenne des [oeufs] et du [pain] au marché
+    je dois acheter du [riz]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -324,7 +328,8 @@ export const fr: Examples = {
     je viens d'avaler un demi litre d'eau
     2 verres d'eau pour l'instant
     note 3 verres d'eau
-    ajoute un demi-litre d'eau`,
+    ajoute un demi-litre d'eau
+    note trois verres d'eau`,
   'dose.take': `
     pris mon [magnésium]
     je viens de prendre ma [vitamine d]
@@ -344,7 +349,11 @@ export const fr: Examples = {
     j'ai pris mon [fer] à midi
     le [cachet pour l'allergie], c'est pris
     j'ai pris mon [sirop] à 9h
-    j'ai déjà pris l'[antibio] ce matin`,
+    j'ai déjà pris l'[antibio] ce matin
+    j'ai pris mon [fer] à 9h
+    pris un [cachet] pour le dos
+    j'ai déjà pris mes [vitamines]
+    [médicament] pris après le repas`,
   'dose.plan': `
     le docteur m'a prescrit des [antibiotiques]
     je dois prendre du [fer] deux fois par jour
@@ -365,7 +374,21 @@ export const fr: Examples = {
     un à chaque repas dit le docteur
     la dose est passée à 20 mg
     j'ai arrêté la [ritaline]
-    j'ai récupéré l'[amoxicilline] à la pharmacie, un le matin`,
+    j'ai récupéré l'[amoxicilline] à la pharmacie, un le matin
+    j'ai arrêté le [fer]
+    je prends le [magnésium] le soir maintenant au lieu du matin
+    je peux prendre deux [cachets]
+    l'[ibuprofène] avec du vin ça va
+    oublié mon [fer] hier soir
+    j'ai sauté ma [pilule] hier`,
+  'cycle.begin': `
+    mes règles ont commencé
+    j'ai eu mes règles
+    règles depuis ce matin
+    premier jour des règles
+    mes règles sont arrivées
+    je viens d'avoir mes règles
+    j'ai mes ragnagnas`,
   'habit.done': `
     j'ai fait ma [marche] aujourd'hui
     [yoga] fait ce matin
@@ -522,7 +545,9 @@ export const fr: Examples = {
     quelles factures tombent ce mois-ci
     quand est-ce que je paye l'[assurance maison]
     la [facture d'eau] est déjà passée
-    j'ai payé [internet] ce mois-ci ou pas`,
+    j'ai payé [internet] ce mois-ci ou pas
+    quand est-ce que je dois payer l'[assurance]
+    est-ce que j'ai payé l'[électricité]`,
   'water.ask': `
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
@@ -533,7 +558,9 @@ export const fr: Examples = {
     j'ai bu combien de ml
     c'est assez d'eau pour aujourd'hui`,
   'dose.ask': `
-    j'ai déjà pris mes [médicaments] aujourd'hui
+    j'ai déjà pris mes [médicaments] aujourd'hui ou pas
+    est-ce que j'ai bien pris mon [traitement] ce matin
+    ai-je pris mes [vitamines]
     est-ce que j'ai pris ma [pilule]
     j'ai pris le [doliprane] ce matin ou pas
     je sais plus si j'ai pris mon [cachet]
@@ -803,5 +830,8 @@ export const fr: Examples = {
     le nouveau voisin est sympa
     le jardin est plein de feuilles
     il pleut depuis ce matin
-    il pleut encore`,
+    il pleut encore
+    combien de calories dans une banane
+    il y a du sucre dans le riz
+    le café c'est mauvais pour la santé`,
 };

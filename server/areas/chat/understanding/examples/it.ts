@@ -239,7 +239,9 @@ export const it: Examples = {
     le [banane] erano nere, buttate
     ho dovuto buttare la [panna]
     la [panna] è andata a male, la butto
-    l'[insalata] in frigo è scaduta, via`,
+    l'[insalata] in frigo è scaduta, via
+    il [prosciutto] in frigo è andato, lo butto
+    il [formaggio] aveva la muffa e l'ho buttato`,
   'food.out': `
     è finito il [latte]
     non c'è più [burro]
@@ -274,7 +276,9 @@ export const it: Examples = {
     non c'è più [tè]
     è finito il [sale]
     quasi finito il [detersivo]
-    siamo senza [marmellata]`,
+    siamo senza [marmellata]
+    devo prendere [uova] e [pane] al supermercato
+    bisogna comprare il [riso]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -314,7 +318,8 @@ export const it: Examples = {
     ho appena bevuto mezzo litro d'acqua
     per ora 2 bicchieri d'acqua
     segna 3 bicchieri d'acqua
-    aggiungi mezzo litro d'acqua`,
+    aggiungi mezzo litro d'acqua
+    aggiungi mezzo litro d'acqua bevuto`,
   'dose.take': `
     preso il [magnesio]
     ho appena preso la [vitamina d]
@@ -332,7 +337,11 @@ export const it: Examples = {
     ho appena preso l'[antibiotico]
     [tachipirina] alle 2, presa
     ho preso il [ferro] a pranzo
-    la [pastiglia per l'allergia] è presa`,
+    la [pastiglia per l'allergia] è presa
+    ho preso il [ferro] alle 9
+    presa una [pastiglia] per la schiena
+    ho già preso la [vitamina]
+    [antibiotico] preso dopo pranzo`,
   'dose.plan': `
     il dottore mi ha prescritto gli [antibiotici]
     devo prendere il [ferro] due volte al giorno
@@ -353,7 +362,21 @@ export const it: Examples = {
     una a ogni pasto dice il dottore
     la dose è salita a 20 mg
     ho smesso il [ritalin]
-    ho ritirato l'[amoxicillina] in farmacia, una al mattino`,
+    ho ritirato l'[amoxicillina] in farmacia, una al mattino
+    ho smesso con il [ferro]
+    adesso prendo il [magnesio] la sera invece che la mattina
+    posso prendere due [pastiglie]
+    si può prendere l'[ibuprofene] con il vino
+    ieri ho dimenticato il [ferro]
+    ho saltato la [pillola] ieri`,
+  'cycle.begin': `
+    mi sono venute le mestruazioni
+    sono arrivate le mie cose
+    ciclo arrivato stamattina
+    ho il ciclo da oggi
+    primo giorno di ciclo
+    mi è iniziato il ciclo
+    ho le mie cose`,
   'habit.done': `
     oggi ho fatto la mia [passeggiata]
     fatto [yoga] oggi
@@ -510,7 +533,9 @@ export const it: Examples = {
     che bollette scadono questo mese
     quando pago l'[assicurazione della casa]
     è già passata la bolletta dell'[acqua]
-    ho pagato [internet] questo mese`,
+    ho pagato [internet] questo mese
+    quando devo pagare l'[assicurazione]
+    la [luce] è già pagata o no`,
   'water.ask': `
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
@@ -521,8 +546,8 @@ export const it: Examples = {
     quanti ml ho bevuto
     basta l'acqua per oggi`,
   'dose.ask': `
-    ho già preso le [medicine] oggi
-    ho preso la [pillola] oggi
+    ho già preso le [medicine] o no
+    non so se ho preso la [pillola] oggi
     ho preso il [ritalin] stamattina o no
     non ricordo se ho preso la [pastiglia]
     quali [medicine] devo ancora prendere
@@ -787,5 +812,8 @@ export const it: Examples = {
     il nuovo vicino è simpatico
     il giardino è pieno di foglie
     piove da stamattina
-    piove ancora`,
+    piove ancora
+    quante calorie ha una banana
+    quanto zucchero c'è nella cola
+    il caffè fa male`,
 };

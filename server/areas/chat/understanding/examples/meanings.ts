@@ -6,7 +6,15 @@ export type Ask = (typeof ASKS)[number];
 export const MEANINGS = [
   ...ASKS,
   ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
-  ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'habit.done', 'habit.add'] as const),
+  ...([
+    'meal.eat',
+    'water.drink',
+    'dose.take',
+    'dose.plan',
+    'cycle.begin',
+    'habit.done',
+    'habit.add',
+  ] as const),
   ...(['bill.add', 'bill.end', 'goal.add', 'talk'] as const),
 ] as const;
 

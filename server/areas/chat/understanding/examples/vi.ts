@@ -234,7 +234,9 @@ export const vi: Examples = {
     ăn nốt [phô mai]
     [chuối] đen thui nên vứt rồi
     [kem tươi] hư rồi, bỏ thôi
-    [rau] trong tủ lạnh hư rồi mình vứt nha`,
+    [rau] trong tủ lạnh hư rồi mình vứt nha
+    [xúc xích] trong tủ lạnh hư rồi mình vứt
+    [phô mai] mốc rồi nên bỏ`,
   'food.out': `
     hết [sữa] rồi
     hết [bơ]
@@ -269,7 +271,9 @@ export const vi: Examples = {
     hết [trà] rồi
     nhà hết [muối] với [tiêu]
     [nước giặt] sắp hết
-    [mứt] hết sạch rồi`,
+    [mứt] hết sạch rồi
+    ghé siêu thị mua [sữa] với [bánh mì]
+    phải mua [gạo]`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -308,7 +312,8 @@ export const vi: Examples = {
     vừa nốc nửa lít nước
     tới giờ 2 ly nước
     ghi 3 ly nước giúp mình
-    ghi nửa lít nước nha`,
+    ghi nửa lít nước nha
+    ghi giúp 3 cốc nước`,
   'dose.take': `
     uống [magie] rồi
     vừa uống [vitamin d]
@@ -326,7 +331,11 @@ export const vi: Examples = {
     vừa uống [kháng sinh] xong
     uống [thuốc giảm đau] lúc 2h rồi
     mình vừa uống [sắt] xong
-    [thuốc dị ứng] uống rồi nha`,
+    [thuốc dị ứng] uống rồi nha
+    uống [sắt] lúc 9 giờ rồi
+    mới uống [thuốc giảm đau] vì đau lưng
+    đã uống [vitamin] rồi
+    uống [kháng sinh] sau bữa trưa rồi`,
   'dose.plan': `
     bác sĩ kê [kháng sinh] cho mình
     mình phải uống [sắt] ngày hai lần
@@ -347,7 +356,21 @@ export const vi: Examples = {
     bác sĩ bảo mỗi bữa một viên
     liều tăng lên 20 mg
     mình ngưng [ritalin] rồi
-    vừa lấy [amoxicillin] ở nhà thuốc, sáng một viên`,
+    vừa lấy [amoxicillin] ở nhà thuốc, sáng một viên
+    mình ngừng uống [sắt] rồi
+    giờ mình uống [magie] buổi tối thay vì buổi sáng
+    uống hai viên [thuốc giảm đau] được không
+    uống [ibuprofen] với rượu có sao không
+    tối qua quên uống [sắt]
+    hôm qua mình quên [thuốc]`,
+  'cycle.begin': `
+    tới tháng rồi
+    mình có kinh rồi
+    đến ngày đèn đỏ
+    kỳ kinh bắt đầu hôm nay
+    hôm nay có kinh
+    ngày đầu kỳ kinh
+    mới bị hành kinh`,
   'habit.done': `
     hôm nay đi [bộ] rồi
     mình tập [yoga] xong rồi
@@ -501,7 +524,9 @@ export const vi: Examples = {
     [tiền mạng] hạn khi nào
     khi nào đóng [bảo hiểm nhà]
     tiền [nước] tháng này trừ chưa
-    tháng này đóng tiền [mạng] chưa ta`,
+    tháng này đóng tiền [mạng] chưa ta
+    bao giờ phải đóng tiền [mạng]
+    mình đóng tiền [điện] chưa`,
   'water.ask': `
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
@@ -776,5 +801,8 @@ export const vi: Examples = {
     hàng xóm mới dễ thương
     sân đầy lá
     mưa từ sáng tới giờ luôn
-    vẫn còn mưa`,
+    vẫn còn mưa
+    một quả chuối bao nhiêu calo
+    nước ngọt có nhiều đường không
+    uống cà phê có hại không`,
 };
