@@ -60,6 +60,8 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   // What only says that it is a task, or where it belongs, is no part of its name.
   ['en', ['gotta feed the rabbits tomorrow dont let me forget'], ['Feed the rabbits 12-25']],
   ['it', ['aggiungi fagioli alla spesa'], ['Fagioli']],
+  ['es', ['fisio el 6 sobre las 10', 'cambia el fisio al 8'], ['Fisio 01-08 10:00']],
+  ['de', ['hund raus montag bis freitag um 7'], ['Hund raus 12-25 07:00 FREQ=WEEKLY;BYDAY=MO,TU,WE,TH,FR']],
   ['en', ['hand in essay on sunday midnight'], ['Hand in essay 12-28 00:00']],
   ['en', ['remind me in 20 to check the oven'], ['Check the oven 12-24 15:40']],
   ['en', ['add 1/2 lb butter to my list'], ['1/2 lb butter']],
