@@ -91,20 +91,29 @@ test('a report follows what is corrected or comes late, and stays where it is in
   assert.match(emptied.content, /Note\n\nA quieter day/);
 });
 
-test('a day that was told stays as it was when its user has flown on', async () => {
-  const { finish, pull, pullNews, ask } = await person();
-  await finish('Early flight', -6);
-  await finish('Taxes');
-  await setClock(WEDNESDAY + 24 * HOUR);
-  const [told] = (await pull()).dailyReports.updated;
-  assert.match(told.content, /Early flight/);
-  await pull();
-  await ask('PUT', 'auth/profile', { timezone: 'America/Los_Angeles' });
-  await finish('Unpack', 26);
-  await setClock(WEDNESDAY + 50 * HOUR);
-  const dates = (await pullNews()).dailyReports.updated.map(({ date }: { date: string }) => date);
-  assert.deepEqual(dates, ['2031-01-09']);
-});
+for (const [way, timezone, hour] of [
+  ['west', 'America/Los_Angeles', -6],
+  ['east', 'Asia/Tokyo', 10],
+] as const) {
+  test(`what was told of a day stays there, and is told once, when its user flies ${way}`, async () => {
+    const { finish, pull, pullNews, ask } = await person();
+    await finish('Taxes');
+    // By the clocks of the other zone it lies on another day.
+    await finish('Pack', hour);
+    await setClock(WEDNESDAY + 24 * HOUR);
+    assert.match((await pull()).dailyReports.updated[0].content, /Pack/);
+    await pull();
+    await ask('PUT', 'auth/profile', { timezone });
+    await finish('Unpack', 26);
+    await setClock(WEDNESDAY + 50 * HOUR);
+    const news = (await pullNews()).dailyReports.updated;
+    assert.deepEqual(
+      news.map(({ date }: { date: string }) => date),
+      ['2031-01-09'],
+    );
+    assert.doesNotMatch(news[0].content, /Pack/);
+  });
+}
 
 test('who wants no daily report gets none until they ask for one', async () => {
   const { finish, pull, cards, ask } = await person();

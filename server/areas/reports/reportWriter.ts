@@ -47,7 +47,8 @@ export function reportWriter(service: Service) {
   const todayOf = (userId: string): string => dayOf(userId).keyOf(clock.now());
 
   /** The report on the last of the days; null when nothing was done on it, or nothing is new. */
-  function writeLast(userId: string, days: DayRecords[], { isForced, at }: How = {}): StoredReport | null {
+  function writeLast(userId: string, lived: DayRecords[], { isForced, at }: How = {}): StoredReport | null {
+    const days = withoutTold(userId, lived);
     const { messages: _, ...records } = days.at(-1) as DayRecords;
     const { day } = records;
     const known = store.find(userId, 'daily', day);
@@ -91,12 +92,27 @@ export function reportWriter(service: Service) {
    * After a journey, or with another beginning of the day, the same hours lie on other days. A day that had ended before
    * stays as it was told.
    */
-  function hasMovedOn(known: StoredReport | undefined, lastDay: string): boolean {
-    const [zone = '', dayStartMs] = known?.basis.split(' ') ?? [];
-    // Older reports don't name them.
-    if (!known || dayStartMs === undefined || known.basis.startsWith(calendarOf(dayOf(known.userId))))
-      return false;
-    return daysIn(zone, Number(dayStartMs)).of(known.createdAt) > dayNumber(lastDay);
+  const hasMovedOn = (known: StoredReport | undefined, lastDay: string): boolean =>
+    !!known && (formerDays(known)?.of(known.createdAt) ?? 0) > dayNumber(lastDay);
+
+  /** How the user's days ran when the report was written, if they run otherwise now. */
+  function formerDays({ userId, basis }: StoredReport): UserDay | null {
+    const [zone = '', dayStartMs] = basis.split(' ');
+    // Older reports don't name it.
+    const isSame = dayStartMs === undefined || basis.startsWith(calendarOf(dayOf(userId)));
+    return isSame ? null : daysIn(zone, Number(dayStartMs));
+  }
+
+  /** The evening that was told on the day before isn't told again. */
+  function withoutTold(userId: string, days: DayRecords[]): DayRecords[] {
+    const last = days.at(-1) as DayRecords;
+    const before = store.find(userId, 'daily', addDaysToKey(last.day, -1));
+    const former = before && formerDays(before);
+    if (!former) return days;
+    const isNew = (at: number) => former.of(at) >= dayNumber(last.day);
+    const tasks = last.tasks.filter(({ at }) => isNew(at));
+    const sessions = last.sessions.filter(({ startedAt }) => isNew(startedAt));
+    return [...days.slice(0, -1), { ...last, tasks, sessions }];
   }
 
   /** A corrected report keeps its place in the journal. */
