@@ -26,11 +26,12 @@ test('a phone that is lent for an evening keeps the work of both, each out of th
   await phone.until('the task in the calendar', () => calendar.shown().length === 1);
   await leaveWork(phone, 'Ada’s');
   await endSession(phone);
-  await phone.until('an empty calendar', () => calendar.shown().length === 0);
+  assert.equal(calendar.shown().length, 1, 'it is still its owner’s calendar');
 
   const sent: string[] = [];
   phone.onAnswer = ({ sent: body }) => sent.push(body ?? '');
   await signIn(phone, BO);
+  await phone.until('an empty calendar', () => calendar.shown().length === 0);
   await assertNothingOf('Ada’s', phone);
   restart(phone);
   await assertNothingOf('Ada’s', phone);

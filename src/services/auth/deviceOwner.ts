@@ -4,7 +4,7 @@ import { flushPersisted, replaceRecords } from '@/platform/persistStorage';
 import { appStorage, keyValueStore } from '@/platform/storage';
 import { isDeletionAsked } from './accountDeletion';
 import { isKeptForReturn, recordSetAside } from './lastingRecords';
-import { clearKeptRecords, readKeptRecords } from './wipeLocalData';
+import { clearKeptRecords, readKeptRecords, readyKeptRecords } from './wipeLocalData';
 
 const OWNER = 'device_owner';
 
@@ -36,6 +36,7 @@ async function setAside(owner: string): Promise<void> {
   const place = recordSetAside(owner);
   // Then what is left outside was only not cleared yet.
   if (await appStorage.getItem(place)) return;
+  await readyKeptRecords();
   await flushPersisted();
   const kept: SetAside = { small: {}, large: {} };
   for (const name of keyValueStore.getAllKeys().filter(isKeptForReturn))

@@ -4,6 +4,8 @@ export type Clear = () => unknown;
 export const clearsAtSignOut = new Set<Clear>();
 /** What they hold for that user's return. */
 export const clearsForOthers = new Set<Clear>();
+/** What has to be in order before it is set aside for them. */
+export const readiesForOthers = new Set<Clear>();
 /** How they take in what was set aside for the user who returns. */
 export const readsAtReturn = new Set<Clear>();
 
@@ -23,6 +25,9 @@ export function onOtherUser(clear: Clear, readAgain: Clear = () => {}): () => vo
     for (const end of endings) end();
   };
 }
+
+/** Brings records into the state in which they may wait, before they are set aside for another user. */
+export const beforeSetAside = (ready: Clear): (() => void) => add(readiesForOthers, ready);
 
 function add(clears: Set<Clear>, clear: Clear): () => void {
   clears.add(clear);

@@ -1,7 +1,7 @@
 import { removeRecords } from '@/platform/persistStorage';
 import { keyValueStore } from '@/platform/storage';
 import { isKeptForReturn, isOfDevice } from './lastingRecords';
-import { type Clear, clearsAtSignOut, clearsForOthers, readsAtReturn } from './signOutWipe';
+import { type Clear, clearsAtSignOut, clearsForOthers, readiesForOthers, readsAtReturn } from './signOutWipe';
 
 /** Clears the device of the user who leaves it, but for what waits for their return. Never rejects. */
 export async function wipeLocalData(): Promise<void> {
@@ -14,6 +14,8 @@ export async function clearKeptRecords(): Promise<void> {
   await runAll(clearsForOthers);
   await removeAllBut(isOfDevice);
 }
+
+export const readyKeptRecords = () => runAll(readiesForOthers);
 
 /** Has the running modules take in the records that came back with their user. */
 export const readKeptRecords = () => runAll(readsAtReturn);

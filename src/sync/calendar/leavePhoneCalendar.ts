@@ -1,6 +1,7 @@
 import { flushPersisted } from '@/platform/persistStorage';
 import { phoneCalendar } from '@/platform/phoneCalendar';
 import { useCalendarSyncStore } from '@/store/calendar/calendarSync';
+import { whenReadBack } from '@/sync/readBack';
 import { takeEventsOut } from './runCalendarSync';
 import { removeSpareCalendars } from './targetCalendar';
 
@@ -30,6 +31,7 @@ async function leave(): Promise<void> {
 
 /** To be done before they are taken out: a link whose event is gone would say that the user has deleted it. */
 export async function forgetEvents(): Promise<void> {
+  await whenReadBack(useCalendarSyncStore);
   const { userId, links } = useCalendarSyncStore.getState();
   if (userId === null && links.length === 0) return;
   useCalendarSyncStore.setState({ userId: null, links: [], newestId: 0 });
