@@ -124,31 +124,10 @@ export function reportWriter(service: Service) {
     store.save({ ...report, createdAt: corrected?.createdAt ?? store.placeAt(report.userId, at) });
 
   /** Says in the chat how the report begins, over the card that opens it. */
-  function announce(userId: string, { id, kind, day, content }: StoredReport): void {
+  function announce(userId: string, report: StoredReport): void {
     const isQuiet = findSwitches.get(userId)?.arePushed === 0;
-    if (isQuiet && kind === 'daily') return;
-    speak(userId, () =>
-      kind === 'daily'
-        ? {
-            text: extractJournalText(content),
-            metadata: {
-              actionType: 'DAILY_REPORT_GENERATED',
-              isDailyReport: true,
-              reportId: id,
-              reportDate: day,
-            },
-          }
-        : {
-            text: extractWeeklyText(JSON.parse(content)),
-            metadata: {
-              actionType: 'WEEKLY_REPORT_GENERATED',
-              isWeeklyReport: true,
-              reportId: id,
-              weekStart: day,
-            },
-            isQuiet,
-          },
-    );
+    if (isQuiet && report.kind === 'daily') return;
+    speak(userId, () => ({ ...messageOf(report), isQuiet }));
   }
 
   return {
@@ -182,6 +161,23 @@ export function reportWriter(service: Service) {
     },
   };
 }
+
+/** How a report begins, over the card that opens it. */
+export const messageOf = ({ id: reportId, kind, day, content }: StoredReport) =>
+  kind === 'daily'
+    ? {
+        text: extractJournalText(content),
+        metadata: {
+          actionType: 'DAILY_REPORT_GENERATED',
+          isDailyReport: true,
+          reportId,
+          reportDate: day,
+        },
+      }
+    : {
+        text: extractWeeklyText(JSON.parse(content)),
+        metadata: { actionType: 'WEEKLY_REPORT_GENERATED', isWeeklyReport: true, reportId, weekStart: day },
+      };
 
 const found = <T>(value: T | null): T[] => (value === null ? [] : [value]);
 

@@ -36,7 +36,7 @@ export function goalsAbility(service: Service) {
     const { userId } = said;
     const undone = takenBack<WayBack>(AREA, said, SAVE, (way) => takeBack(said, way));
     if (undone || !heard) return undone;
-    const { command, what, language } = heard;
+    const { command, what, by, language } = heard;
     const texts = PAGE_TEXTS[language];
     if (command === 'keep') {
       const talk = whatWasSaid(said);
@@ -53,7 +53,11 @@ export function goalsAbility(service: Service) {
     const title = titleOf(matterOf(what, language), said);
     if (!title) return null;
     if (command === 'aim') {
-      const { id } = goals.create(userId, { ...newGoal(title), clientUpdatedAt: said.now });
+      const { id } = goals.create(userId, {
+        ...newGoal(title),
+        targetDate: by ? new Date(by).toISOString() : null,
+        clientUpdatedAt: said.now,
+      });
       return {
         text: say(texts.aimed, { title }),
         metadata: { undo: { area: AREA, added: id, isGoal: true } },

@@ -5,7 +5,7 @@ import { say } from '../answers/say';
 import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
-import { meaningsOf, OF_OWN } from '../understanding/meaningOf';
+import { meaningsOf } from '../understanding/meaningOf';
 import { isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -18,7 +18,7 @@ import type { Offer, Offers } from './inPassing/offer';
 import { recordOffers } from './inPassing/recordOffers';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
-import { isTalk } from './smallTalk';
+import { subjectOf } from './smallTalk';
 import { yesAndNo } from './tasks/changeTask';
 
 interface Question {
@@ -75,12 +75,10 @@ export function inPassing(service: Service): Ability {
     const isQuestion = topicOf(text) === 'question' || /[?？]/.test(text);
     if (said.isAlone === false || text.length > MOST_SIGNS) return null;
     // A single word is a thought to be kept.
-    const isWord = /^\p{Script=Latin}{4,}$/u.test(text);
-    const likely: Meaning[] = isWord
+    const isWord = /^\p{Script=Latin}{4,}$/u.test(text) && !subjectOf(said);
+    const meanings: Meaning[] = isWord
       ? ['task.add']
       : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
-    // "My head aches, took my pills" is more than talk where there are such pills.
-    const meanings = !isQuestion && isTalk(said) ? likely.filter((meaning) => OF_OWN.test(meaning)) : likely;
     const [likeliest = 'talk'] = meanings;
     // What comes again isn't done, nor is "one in the morning and one at night".
     const isDone =
@@ -96,6 +94,7 @@ export function inPassing(service: Service): Ability {
     const isMeant = (meaning: Meaning): meaning is Wish =>
       !isAsk(meaning) &&
       meaning !== 'talk' &&
+      meaning !== 'plan.start' &&
       // What is done or called off is nothing to do.
       !(isReport && NEW.test(meaning)) &&
       !(LOG.test(meaning) && NOT.test(text)) &&

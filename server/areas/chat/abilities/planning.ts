@@ -7,14 +7,15 @@ import { pick, quickReplies, say } from '../answers/say';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { tellChat } from '../chatNews';
 import { conversationStore } from '../conversationStore';
+import { isForArea } from '../understanding/areaCommands';
 import { hearFocusCommand } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
-import { plainWords } from '../understanding/plainWords';
+import { meaningsOf, nameFor } from '../understanding/meaningOf';
+import { readTime } from '../understanding/readTime';
 import { hearTaskCommand, isReminder } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { onlyTopicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
-import { partsOfPhrase } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { smallTalk } from './smallTalk';
 import { matchTasks } from './tasks/matchTasks';
@@ -27,20 +28,9 @@ interface Draft {
   steps: string[];
 }
 
-const WISHES = [
-  /^(?:(?:please |can you )?help me (?:to )?plan|let's plan|make a plan for|break (?:down|up)|split up)\s+(?<what>.+)$/,
-  /^(?:plan|split|break|divide)\s+(?<what>.+?)\s+(?:down )?(?:in|into) (?:\w+ ){0,2}steps$/,
-  /^(?:(?:bitte )?hilf mir,?\s+(?<what>.+?)\s+zu planen|(?:plane|zerlege?)\s+(?<more>.+)|lass uns\s+(?<most>.+?)\s+planen)$/,
-  /^(?:teile?\s+)?(?<what>.+?)\s+(?:in (?:kleine )?schritte\s+)(?:auf|aufteilen|zerlegen|runterbrechen)$/,
-  /^(?:帮我|幫我)?把(?<what>.+?)(?:拆|分|分解|拆解)成.*$/,
-  /^(?<what>.+?)(?:を|の)(?:計画を立て|計画し|ステップに分け|細かく分け).*$/,
-  /^(?:帮我|幫我|一起)?(?:计划|計劃|計畫|规划|規劃|分解|拆分|拆解)(?:一下)?(?<what>.+)$/,
-  /^(?:aide[- ]moi à (?:planifier|organiser)|planifions|planifie|ayúdame a planear|planifica|aiutami a pianificare|pianifica|lên kế hoạch(?: cho)?)\s+(?<what>.+)$/,
-];
-/** "… in small steps" is how, and not what. */
-const IN_STEPS =
-  /\s+(?:down )?(?:in|into|en|em|por|theo|thành)(?: (?:một )?\p{L}+){0,2} (?:steps|schritten?|étapes|pasos|passi|bước)(?: \p{L}+)?$/iu;
 const MOST_STEPS = 20;
+/** Nobody names a plan in more. */
+const MOST_SIGNS = 150;
 
 /** Asks for one step after the other, and makes a task with a checklist of them. */
 export function planAbility(service: Service): Ability {
@@ -133,10 +123,7 @@ export function planAbility(service: Service): Ability {
 
     // The talk has turned to something else.
     if (chatMode === 'plan') setMode(said, null);
-    const wished = plainWords(text);
-    const found = WISHES.map((wish) => partsOfPhrase(wish, wished)).find((parts) => parts);
-    const wish = (found?.what ?? found?.more ?? found?.most ?? '').replace(IN_STEPS, '');
-    const words = matterOf(wish, language);
+    const words = isPlan(said) ? matterOf(nameFor('plan.start', text, language), language) : '';
     const [known, ...others] = words ? matchTasks(words, findOpen(said)) : [];
     const title = known && others.length === 0 ? known.title : words;
     if (!title || title.length > 100) return null;
@@ -147,6 +134,17 @@ export function planAbility(service: Service): Ability {
     });
   };
 }
+
+/** Whether somebody wants to plan a thing; "plan: gym at 7, work at 9" only names what there is to do. */
+const isPlan = ({ text, language, now, zone }: Said): boolean =>
+  text.length <= MOST_SIGNS &&
+  PLAN.test(text) &&
+  meaningsOf(text, language)[0] === 'plan.start' &&
+  !isForArea(text, language) &&
+  !readTime(text, language, now, zone)?.clock;
+
+const PLAN =
+  /plan|step|break|split|organi[sz]|prepar|schritt|zerleg|vorbereit|étape|prépar|paso|passi|bước|kế hoạch|chuẩn bị|[计計][划劃画畫]|[规規][划劃]|[筹籌准準][备備]|[步拆]|分成|準備|ステップ|계획|준비|단계/iu;
 
 /** Somebody asks about something else, or answers what was asked there; the plan waits. */
 function isAside({ text, language, before }: Said): boolean {

@@ -107,14 +107,8 @@ function introduced({ ownName, language }: Said): string {
   return language === 'ja' ? `${ownName}です。` : `${ownName}${language.startsWith('zh') ? '，' : ', '}`;
 }
 
-/** Whether the words are an answer, a question or a feeling, which small talk knows how to take. */
-export function isTalk(said: Said): boolean {
-  const topic = subjectOf(said);
-  // What made somebody proud may be done with, and a dream may be a goal or a habit.
-  return !!sumIn(said.text) || !!choiceIn(said.text) || (topic !== null && !/^(?:proud|dream)$/.test(topic));
-}
-
-function subjectOf({ text, hasPictures, before }: Said): Topic | null {
+/** What small talk would answer to. */
+export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   // The app sends a camera where there are no words.
   if (hasPictures && /^(?:📷)?$/u.test(text)) return 'picture';
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;

@@ -8,6 +8,8 @@ export interface GoalsCommand {
    */
   command: 'keep' | 'add' | 'write' | 'aim' | 'goals';
   what: string;
+  /** When a goal is to be reached. */
+  by?: number;
   /** The words for the page that is written on. */
   page: string;
   language: ChatLanguage;

@@ -88,6 +88,7 @@ export const de: SmallTalk = {
   ],
   wait: ['Lass dir Zeit. Ich bin da.'],
   proud: [
+    'Wie schön! Bleib einen Moment bei dem Gefühl.',
     'Ja! Bleib einen Moment bei dem Gefühl, das hast du dir verdient. Wie hast du es geschafft?',
     'Wie schön! Das soll sich dein Gehirn merken: Was hat geholfen?',
   ],
@@ -156,9 +157,6 @@ export const de: SmallTalk = {
   ],
   write: [
     'Das leere Blatt ist das Schlimmste, also hier eines, das nicht leer ist:\n\n> Hallo …,\n> es geht um … . Könntest du bis … ?\n> Vielen Dank!\n\nLücken füllen, abschicken, fertig. Kurze Nachrichten stören niemanden.',
-  ],
-  weather: [
-    'Ich kann nicht aus dem Fenster sehen, da bist du im Vorteil. Soll ich dich an den Schirm erinnern? Sag nur, wann.',
   ],
   sleepless: [
     'Solche Nächte sind hart. Schreib mir, was in deinem Kopf kreist, ich hebe es bis morgen auf. Dann leg das Handy weg und zähl deine Atemzüge, nur die beim Ausatmen.',

@@ -88,6 +88,7 @@ export const en: SmallTalk = {
   ],
   wait: ['Take your time. I’m here.'],
   proud: [
+    'How lovely! Stay with that feeling for a moment.',
     'Yes! Stay with that feeling for a second, you’ve earned it. How did you do it?',
     'That’s wonderful. Your brain should remember this one: what helped?',
   ],
@@ -156,9 +157,6 @@ export const en: SmallTalk = {
   ],
   write: [
     'The blank page is the worst part, so here’s one that isn’t blank:\n\n> Hi …,\n> it’s about … . Could you … by …?\n> Thank you!\n\nFill in the gaps, send it, done. Nobody minds short messages.',
-  ],
-  weather: [
-    'I can’t look out of the window, you’re ahead of me there. Shall I remind you of the umbrella? Just say when.',
   ],
   sleepless: [
     'Nights like that are hard. Write me what is going round in your head, I’ll keep it until tomorrow. Then put the phone away and count your breaths, only the ones going out.',

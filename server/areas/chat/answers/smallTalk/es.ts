@@ -73,6 +73,7 @@ export const es: SmallTalk = {
   ],
   wait: ['Tómate tu tiempo. Aquí estoy.'],
   proud: [
+    '¡Qué bonito! Quédate un momento con esa sensación.',
     '¡Sí! Quédate un segundo con esa sensación, te la has ganado. ¿Cómo lo has hecho?',
     'Qué maravilla. Que tu cerebro lo recuerde: ¿qué te ayudó?',
   ],
@@ -121,7 +122,6 @@ export const es: SmallTalk = {
   write: [
     'La página en blanco es lo peor, así que aquí va una que no lo está:\n\n> Hola, …:\n> te escribo por … . ¿Podrías … antes de …?\n> ¡Gracias!\n\nRellena los huecos, envía y listo. A nadie le molesta un mensaje corto.',
   ],
-  weather: ['No puedo mirar por la ventana, ahí me ganas. ¿Te recuerdo el paraguas? Dime cuándo.'],
   sleepless: [
     'Esas noches son duras. Escríbeme lo que te da vueltas, yo lo guardo hasta mañana. Luego deja el móvil y cuenta tus respiraciones, solo las que salen.',
   ],

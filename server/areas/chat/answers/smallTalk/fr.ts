@@ -75,6 +75,7 @@ export const fr: SmallTalk = {
   ],
   wait: ['Prends ton temps. Je suis là.'],
   proud: [
+    'Que c’est beau ! Reste un instant avec ce sentiment.',
     'Oui ! Savoure ça une seconde, c’est mérité. Comment tu as fait ?',
     'C’est magnifique. Ton cerveau devrait s’en souvenir : qu’est-ce qui a aidé ?',
   ],
@@ -124,9 +125,6 @@ export const fr: SmallTalk = {
   ],
   write: [
     'La page blanche, c’est le pire. En voici une qui ne l’est plus :\n\n> Bonjour …,\n> c’est au sujet de … . Pourrais-tu … avant … ?\n> Merci !\n\nRemplis les trous, envoie, terminé. Un message court ne dérange personne.',
-  ],
-  weather: [
-    'Je ne peux pas regarder par la fenêtre, là tu as une longueur d’avance. Je te rappelle le parapluie ? Dis-moi quand.',
   ],
   sleepless: [
     'Ces nuits-là sont dures. Écris-moi ce qui tourne dans ta tête, je le garde jusqu’à demain. Puis pose le téléphone et compte tes respirations, seulement celles qui sortent.',

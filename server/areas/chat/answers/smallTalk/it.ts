@@ -73,6 +73,7 @@ export const it: SmallTalk = {
   ],
   wait: ['Fai con calma. Sono qui.'],
   proud: [
+    'Che bello! Resta un attimo con questa sensazione.',
     'Sì! Goditi un secondo questa sensazione, te la meriti. Come hai fatto?',
     'Che meraviglia. Il tuo cervello dovrebbe ricordarselo: cosa ha aiutato?',
   ],
@@ -122,9 +123,6 @@ export const it: SmallTalk = {
   ],
   write: [
     'La pagina bianca è la parte peggiore, quindi eccone una già iniziata:\n\n> Ciao …,\n> ti scrivo per … . Potresti … entro …?\n> Grazie!\n\nRiempi i vuoti, invia, fatto. Un messaggio breve non disturba nessuno.',
-  ],
-  weather: [
-    'Non posso guardare dalla finestra, lì sei in vantaggio tu. Ti ricordo l’ombrello? Dimmi quando.',
   ],
   sleepless: [
     'Notti così sono dure. Scrivimi cosa ti gira in testa, lo tengo io fino a domani. Poi metti via il telefono e conta i respiri, solo quelli che escono.',

@@ -75,6 +75,7 @@ export const vi: SmallTalk = {
   ],
   wait: ['Bạn cứ từ từ. Mình ở đây.'],
   proud: [
+    'Vui quá! Giữ cảm giác này thêm một chút nhé.',
     'Tuyệt vời! Tận hưởng cảm giác đó một chút đi, bạn xứng đáng mà. Bạn làm thế nào vậy?',
     'Hay quá! Điều gì đã giúp bạn? Nhớ lại để lần sau dùng tiếp nhé.',
   ],
@@ -122,9 +123,6 @@ export const vi: SmallTalk = {
   complaint: ['Bạn nói đúng, mình hiểu sai rồi, xin lỗi bạn. Bạn nói lại bằng cách khác giúp mình nhé?'],
   write: [
     'Trang trắng là khó nhất, nên đây là một trang không trắng:\n\n> Chào …,\n> mình nhắn về việc … . Bạn … trước … được không?\n> Cảm ơn nhé!\n\nĐiền vào chỗ trống, gửi, xong. Chẳng ai phiền vì tin nhắn ngắn đâu.',
-  ],
-  weather: [
-    'Mình không nhìn ra cửa sổ được, khoản này bạn hơn mình. Mình nhắc bạn mang ô nhé? Cho mình biết lúc nào.',
   ],
   sleepless: [
     'Những đêm như vậy thật khó. Viết cho mình điều đang quay trong đầu, mình giữ đến mai. Rồi cất điện thoại đi và đếm hơi thở ra thôi.',

@@ -99,7 +99,81 @@ export const fr: Examples = {
     il faudrait [nettoyer le four] un de ces quatre
     n'oublie pas que lundi [le laveur de vitres] passe
     j'ai [piscine] jeudi à 16h
-    j'ai un [vaccin] vendredi à 9h`,
+    j'ai un [vaccin] vendredi à 9h
+    prendre [2 comprimés] à 21h
+    déjeuner avec [anna] demain midi
+    [changer les draps] ce week-end
+    [détartrer la bouilloire] un de ces jours
+    [nettoyer l'aquarium] samedi
+    il faudrait que je [rappelle ma tante]
+    quelqu'un doit [emmener le chien au toilettage] vendredi
+    [babysitting chez nina] jeudi 18h à 21h
+    [prise de sang] le 12 à 8h15
+    [garagiste] lundi 8h
+    [récupérer le colis] avant 19h
+    [spectacle de l'école] mercredi soir
+    [répétition] dimanche 16h
+    [kiné] tous les mardis à 17h
+    [annuler l'essai de la salle] avant le 30
+    [envoyer les notes de frais] vendredi midi au plus tard
+    faut que j'[imprime les billets] avant dimanche
+    je dois [rendre la perceuse à marc]
+    penser à [acheter une carte pour ella]
+    ne pas oublier d'[arroser le basilic]
+    je dois être à [la gare] à 6h40
+    demain je dois être au [bureau] à 9h
+    j'ai [coiffeur] mardi à 14h
+    ma [leçon de conduite] est lundi à 16h
+    l'[électricien] passe demain entre 10h et 12h
+    le [propriétaire] vient vendredi à 17h
+    [nouveau filtre pour la cafetière]
+    [piles pour la télécommande]
+    [cadeau pour la maîtresse]
+    [renouveler le permis de stationnement]
+    [papiers de l'assurance]
+    [répondre au propriétaire]
+    [rappeler le véto]
+    [réparer la lampe de la salle de bain]
+    [laver les rideaux]
+    [commander un gâteau pour samedi]
+    [sortir le recyclage] ce soir
+    [apporter les formulaires] demain au travail
+    retrouver [omar à la bibliothèque] à 16h
+    [appel vidéo avec maman] ce soir à 20h
+    ce soir [repasser les chemises]
+    demain matin [récupérer les clés]
+    mardi prochain [état des lieux]
+    le 5 [chercher les nouvelles lunettes]
+    note [demander à jo pour les clés]
+    mets [appeler la mairie] sur ma liste
+    ah oui [prendre un parapluie] demain
+    avant que j'oublie [écrire au coach]
+    et aussi [nettoyer le four]
+    j'ai besoin d'un [rendez-vous chez le coiffeur]
+    on doit [parler à la banque] ce mois-ci
+    je veux [finir les diapos] ce soir
+    dimanche je [tonds la pelouse]
+    je devrais [voir un médecin pour mon genou]
+    les [livres de la bibliothèque] sont à rendre mardi
+    la [déclaration d'impôts] doit partir avant le 31
+    la [candidature] ferme vendredi
+    le [loyer] est à payer demain
+    rappelle-moi d'[appeler le plombier] demain
+    rappelle-moi dans 20 minutes de [sortir les pâtes]
+    rappelle-moi lundi d'[envoyer le formulaire]
+    tu peux me rappeler de [fermer à clé] ce soir
+    ajoute [appeler le garage] à ma liste
+    mets [dentiste] dans mon agenda vendredi à 15h
+    mets un rappel pour [la réunion] à 9h
+    nouvelle tâche [acheter une lampe]
+    prévois [déjeuner avec mia] mardi à midi
+    faut que je [passe à la poste] demain
+    chaque jeudi rappelle-moi de [sortir les poubelles]
+    rappelle-moi de [payer la crèche] avant le 5
+    prendre [mes comprimés] tous les matins à 8h
+    prendre [mes médicaments] tous les soirs à 21h
+    rappelle-moi [maman] ce soir
+    faut que j'[appelle papa] ce soir`,
   'task.finish': `
     [colis] envoyé, c'est bon
     le [colis] est parti
@@ -137,7 +211,38 @@ export const fr: Examples = {
     l'[échelle] est rendue
     les [billets] sont imprimés
     j'ai [repassé]
-    la [pelouse] est tondue`,
+    la [pelouse] est tondue
+    les [chemises] sont repassées
+    les [courses] c'est fait
+    j'ai enfin rendu la [déclaration d'impôts]
+    j'ai réglé l'histoire de l'[assurance]
+    j'ai appelé [le véto]
+    je viens de raccrocher avec la [banque], tout est bon
+    [notes de frais] envoyées
+    [candidature] envoyée aujourd'hui
+    j'ai récupéré l'[ordonnance]
+    j'ai déjà pris les [enfants]
+    la [voiture] est au garage
+    la [salle de bain] est nickel
+    la [clôture] est peinte
+    l'[étagère] est réparée
+    le [ferry] est réservé
+    le [gâteau] est commandé
+    j'ai rendu la [perceuse] à marc
+    j'ai remboursé [lisa]
+    les [diapos] sont enfin finies
+    une chose de moins, la [facture] est payée
+    les [vitres] sont faites
+    la [lettre] est postée
+    j'ai parlé au [propriétaire], c'est réglé
+    le [chien] est sorti
+    le [garage] est vidé
+    [pelouse] tondue
+    [poubelles] sorties
+    [documents] signés et scannés
+    coche [appeler la banque]
+    la [facture de gaz] je l'ai payée
+    marque [la lessive] comme faite`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -165,7 +270,31 @@ export const fr: Examples = {
     enlève les [oignons] de la liste
     raye l'[ail], j'en ai trouvé
     annule le rappel pour les [poissons]
-    plus besoin de me rappeler l'[échelle]`,
+    plus besoin de me rappeler l'[échelle]
+    pas besoin de [gâteau], ella en fait un
+    la [fête] n'a plus lieu
+    la [réunion parents profs] est annulée
+    l'[électricien] a annulé
+    on a annulé le [voyage]
+    pas de [leçon] demain finalement
+    je ne vais plus au [concert]
+    le [foot] est annulé à cause de la pluie
+    pas de [chorale] cette semaine
+    plus besoin d'appeler la [banque], ils m'ont rappelé
+    le [déjeuner avec sue] tombe à l'eau
+    j'ai changé d'avis pour la [clôture], laisse
+    tu peux enlever les [vitres] de la liste
+    oublie l'[étagère]
+    finalement je n'ai pas à envoyer la [lettre]
+    marc a déjà récupéré le [colis]
+    on laisse tomber le [barbecue]
+    j'ai décidé de ne pas faire le [cours]
+    supprime [le plombier]
+    enlève les [œufs] de la liste
+    annule le rappel pour [le véto]
+    annule mon [rendez-vous chez le kiné]
+    tu peux effacer [appeler le garage]
+    raye [le dentiste], plus besoin`,
   'task.move': `
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
@@ -196,7 +325,29 @@ export const fr: Examples = {
     décale le [jardin] à samedi
     le [rendez-vous] passe à 11h
     la [dissertation] plutôt mardi
-    le [repassage] je le fais samedi`,
+    le [repassage] je le fais samedi
+    je peux faire les [vitres] la semaine prochaine plutôt
+    le [concert] est le 14 maintenant
+    la [réunion parents profs] est avancée à mardi
+    ils ont mis ma [leçon de conduite] à 17h
+    le [déjeuner] sera une demi-heure plus tard
+    on décale le [dîner] à 20h
+    le [foot] commence une heure plus tôt demain
+    j'appellerai le [véto] demain plutôt
+    je ne peux pas aller chez le [kiné] mardi, mercredi ça va
+    mon [train] est à 8h40 maintenant
+    la [répétition] c'est vendredi pas jeudi
+    je n'arrive pas au [repassage] aujourd'hui, samedi alors
+    le [garage] on verra le week-end prochain
+    la [réunion] commence à 10h au lieu de 9h
+    le [coiffeur] est reporté à la semaine prochaine
+    trop fatigué pour la [vaisselle], je la fais demain matin
+    les [impôts] peuvent attendre le week-end
+    déplace [le plombier] à jeudi
+    décale le [dentiste] à samedi 11h
+    reporte [le colis] à demain
+    mets le [coiffeur] à 16h
+    le truc de la [banque] passe-le à lundi`,
   'food.put': `
     ajoute du [lait] au frigo
     mets le [fromage] au frigo
@@ -222,7 +373,21 @@ export const fr: Examples = {
     [reste de pâtes] au frigo
     je suis passé prendre du [pain]
     vite fait acheté du [beurre]
-    les [tomates] ont été livrées`,
+    les [tomates] ont été livrées
+    j'ai pris un sac de [pommes de terre]
+    je viens d'acheter des [oignons] et des [carottes]
+    il y a de nouveau du [yaourt] dans le frigo
+    acheté du [papier toilette] et du [savon]
+    maman nous a donné de la [soupe]
+    les voisins nous ont donné des [tomates]
+    je reviens des courses, [lait], [pain] et [fromage]
+    j'ai congelé la moitié des [lasagnes]
+    le [poulet] est au congélateur
+    on a des [pommes] maintenant
+    les courses sont arrivées, [œufs] [beurre] et [jambon]
+    un gros sac de [riz] en promo
+    j'ai acheté du [jus d'orange]
+    j'ai pris du [saumon] pour demain`,
   'food.eat': `
     on a bu le [lait]
     j'ai mangé le [fromage]
@@ -248,7 +413,21 @@ export const fr: Examples = {
     la [crème] a tourné, je la jette
     la [salade] du frigo est périmée, poubelle
     le [jambon] au frigo est plus bon, poubelle
-    le [fromage] a moisi je m'en débarrasse`,
+    le [fromage] a moisi je m'en débarrasse
+    on a mangé toutes les [fraises]
+    quelqu'un a fini le [beurre de cacahuète]
+    j'ai bu le dernier [jus d'orange]
+    j'ai mis les [tomates] dans la sauce
+    l'[avocat] était pourri, poubelle
+    j'ai cuisiné le [poulet] aujourd'hui
+    le reste du [jambon] est allé au chien
+    j'ai mangé les [restes] à midi
+    la [salade] n'était plus bonne
+    j'ai utilisé la moitié du [beurre]
+    la [soupe] est mangée
+    j'ai fait tomber les [œufs], tous cassés
+    le [pain] a moisi
+    le [yaourt] est périmé je le jette`,
   'food.out': `
     plus de [lait]
     y'a plus de [beurre]
@@ -289,7 +468,23 @@ export const fr: Examples = {
     la [confiture] est finie
     presque plus de [lessive]
     faut que je prenne des [oeufs] et du [pain] au marché
-    je dois acheter du [riz]`,
+    je dois acheter du [riz]
+    il n'y a plus de [pain]
+    le [shampoing] est fini
+    on n'a pas d'[oignons]
+    bientôt plus de [filtres à café]
+    c'était la dernière [éponge]
+    dernier [œuf] parti
+    le [riz] diminue
+    plus de [sucre] à la maison
+    [thé] sur la liste de courses
+    il nous faut des [œufs] et du [lait]
+    je dois acheter du [déodorant]
+    prends du [fromage] la prochaine fois
+    pas de [céréales] ce matin
+    le chat n'a plus de [croquettes]
+    y a plus de [sucre] ni de [farine]
+    ajoute [du riz] à la liste de courses`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -311,7 +506,23 @@ export const fr: Examples = {
     deux parts de [quiche]
     ce soir c'était [curry] et [riz]
     un [croissant] et un [café] en route
-    juste une [pomme] aujourd'hui`,
+    juste une [pomme] aujourd'hui
+    je mange une [banane]
+    je viens de manger un [burrito]
+    à midi [sushis]
+    [crêpes] au petit-déj
+    j'ai mangé du [poulet] avec du [riz]
+    ce soir [soupe de lentilles]
+    une [pomme] en collation
+    un [croissant] et un [café] ce matin
+    j'ai mangé un paquet de [chips] entier
+    un [yaourt] avec des [fruits rouges]
+    je me suis fait une [omelette]
+    des restes de [ragoût] à midi
+    juste une [salade] aujourd'hui
+    deux [tartines] ce matin
+    un [kebab] en rentrant
+    note un [sandwich au fromage]`,
   'water.drink': `
     bu 2 verres d'eau
     j'ai bu un verre d'eau
@@ -329,7 +540,16 @@ export const fr: Examples = {
     2 verres d'eau pour l'instant
     note 3 verres d'eau
     ajoute un demi-litre d'eau
-    note trois verres d'eau`,
+    note trois verres d'eau
+    j'ai bu un litre d'eau
+    j'ai bu un peu d'eau
+    un verre d'eau
+    déjà 3 verres d'eau
+    je viens de finir une bouteille d'eau
+    note 300 ml d'eau
+    encore 250 ml
+    une grande bouteille d'eau finie
+    un demi-litre d'eau après la course`,
   'dose.take': `
     pris mon [magnésium]
     je viens de prendre ma [vitamine d]
@@ -353,7 +573,17 @@ export const fr: Examples = {
     j'ai pris mon [fer] à 9h
     pris un [cachet] pour le dos
     j'ai déjà pris mes [vitamines]
-    [médicament] pris après le repas`,
+    [médicament] pris après le repas
+    j'ai pris mon [antidépresseur]
+    j'ai eu ma [pilule] pour aujourd'hui
+    [médicaments] du matin pris
+    j'ai pris un [ibuprofène]
+    [ventoline] faite
+    [comprimés] du soir pris
+    j'ai pensé à mes [cachets] aujourd'hui
+    [insuline] faite
+    oui les [médicaments] sont pris
+    j'ai pris l'[antidouleur] à midi`,
   'dose.plan': `
     le docteur m'a prescrit des [antibiotiques]
     je dois prendre du [fer] deux fois par jour
@@ -380,7 +610,19 @@ export const fr: Examples = {
     je peux prendre deux [cachets]
     l'[ibuprofène] avec du vin ça va
     oublié mon [fer] hier soir
-    j'ai sauté ma [pilule] hier`,
+    j'ai sauté ma [pilule] hier
+    le médecin m'a donné des [antibiotiques] pour une semaine
+    nouveaux [comprimés], deux chaque matin
+    je dois prendre de la [vitamine d] une fois par jour maintenant
+    je suis sous [metformine]
+    ma [dose] est passée à 40 mg
+    un à 8h et un à 20h
+    trois fois par jour en mangeant
+    j'ai arrêté mon [antidépresseur]
+    une [goutte] dans chaque œil tous les soirs
+    le pharmacien a dit un toutes les six heures
+    un demi [comprimé] avant le dîner dès demain
+    j'ai récupéré les [comprimés] à la pharmacie, un chaque soir`,
   'cycle.begin': `
     mes règles ont commencé
     j'ai eu mes règles
@@ -410,7 +652,24 @@ export const fr: Examples = {
     [journal] écrit
     je me suis [étiré] au réveil
     [pilates] fait aujourd'hui
-    je suis allée [courir], tu peux cocher`,
+    je suis allée [courir], tu peux cocher
+    j'ai [couru] aujourd'hui
+    j'ai [lu] avant de dormir hier
+    [entraînement] fait
+    j'ai fait mes 10000 [pas]
+    j'ai [dessiné] une demi-heure
+    vingt minutes d'[espagnol] de faites
+    je suis allé [nager] aujourd'hui
+    [marche] du matin faite
+    [exercice de respiration] fait
+    [douche froide] prise
+    pas de [sucre] aujourd'hui
+    un peu de [guitare]
+    mon [yoga] est fait
+    j'ai écrit mon [journal] ce matin
+    je suis allée à la [salle] aujourd'hui
+    j'ai fait quelques [pompes]
+    enfin refait du [sport]`,
   'habit.add': `
     à partir d'aujourd'hui je [cours une demi-heure] tous les jours
     je veux commencer à [nager] deux fois par semaine
@@ -433,7 +692,29 @@ export const fr: Examples = {
     faut que je me mette à [faire mon lit] tous les jours
     je veux [jouer de la guitare] tous les jours
     [m'étirer] tous les matins ce serait bien
-    je devrais [marcher plus], genre tous les jours`,
+    je devrais [marcher plus], genre tous les jours
+    je veux [faire des pompes] tous les matins
+    j'aimerais [écrire un journal] chaque soir
+    je veux [aller à la salle] deux fois par semaine
+    je dois [boire plus d'eau] chaque jour
+    à partir de maintenant [pas de téléphone au lit]
+    tous les dimanches je veux [appeler mes parents]
+    [dix minutes d'espagnol] par jour ce serait bien
+    aide-moi à [passer le fil dentaire] tous les jours
+    je veux [lire] quelques pages chaque soir
+    essayons [une douche froide] chaque matin
+    j'aimerais [dessiner] un peu tous les jours
+    je vais [cuisiner] trois fois par semaine
+    je veux que la [méditation] devienne une routine
+    je devrais [m'étirer] après le travail
+    nouvelle année, [courir] tous les matins
+    je voudrais commencer à [tenir un journal]
+    mon médecin dit que je devrais [marcher] tous les jours
+    en semaine je veux [être au lit à 22h]
+    tous les jours [20 minutes de piano]
+    je veux [manger des légumes] tous les jours
+    ajoute [lire] à mes habitudes
+    ajoute [méditer] tous les jours dans mes habitudes`,
   'bill.add': `
     ajoute un abonnement [ciné club] 9,99 € par mois
     nouvel abonnement [journal] 5 euros par mois
@@ -454,7 +735,19 @@ export const fr: Examples = {
     on me prélève 15 par mois pour le [cloud]
     l'[électricité] c'est 80 par mois maintenant
     [netflix] monte à 18
-    je paye 40 par mois pour la [crèche]`,
+    je paye 40 par mois pour la [crèche]
+    [canal plus] c'est 25 par mois
+    je paie 60 par mois pour [la salle]
+    mon [forfait] coûte 15 par mois
+    [internet] c'est 35 par mois
+    nouvel abonnement, [le monde] 12 par mois
+    mon [loyer] est passé à 950
+    [spotify] est à 11,99 maintenant
+    je me suis abonné à [une appli de langues], 7 par mois
+    l'[assurance] coûte 300 par an
+    l'[électricité] a augmenté à 90 par mois
+    la [salle] est moins chère, 25 par mois
+    [amazon prime] 69 par an`,
   'bill.end': `
     j'ai résilié la [salle de sport]
     [netflix] résilié
@@ -475,7 +768,18 @@ export const fr: Examples = {
     [spotify] se termine, je renouvelle pas
     enfin résilié le [journal]
     j'ai stoppé la [box repas]
-    supprime l'abonnement [netflix]`,
+    supprime l'abonnement [netflix]
+    je suis sorti de mon [forfait]
+    [canal plus] est résilié
+    j'ai résilié le [magazine]
+    je ne paie plus pour le [cloud]
+    j'ai arrêté mon [abonnement à la salle]
+    on a annulé [amazon prime]
+    [netflix] c'est fini, j'ai résilié
+    j'ai résilié l'[assurance]
+    je ne renouvelle pas l'[appli de langues]
+    annule mon [spotify]
+    j'ai enfin quitté la [salle]`,
   'goal.add': `
     mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
     mon but c'est de [courir un marathon]
@@ -494,7 +798,21 @@ export const fr: Examples = {
     je veux [courir un semi] au printemps
     je veux [passer le permis] avant pâques
     d'ici l'été je veux [rembourser ma carte]
-    j'aimerais [parler italien] l'an prochain`,
+    j'aimerais [parler italien] l'an prochain
+    je veux [économiser pour une voiture]
+    d'ici la fin de l'année je veux [parler allemand]
+    mon rêve est d'[ouvrir un café]
+    cette année je veux [passer mon permis]
+    cette année je vais [finir mon livre]
+    je veux [gravir une montagne] un jour
+    ma résolution c'est de [moins boire]
+    l'objectif est de [rembourser mon prêt] d'ici décembre
+    j'espère [courir un marathon] l'an prochain
+    je veux [apprendre à nager]
+    je compte [écrire un roman]
+    j'adorerais [voyager au japon] un jour
+    je veux [perdre du poids]
+    je veux [être en forme] cet été`,
   'task.ask': `
     j'ai quoi mardi
     j'ai un truc vendredi
@@ -521,7 +839,29 @@ export const fr: Examples = {
     j'ai quoi cette semaine
     j'ai déjà [appelé la banque]
     j'ai quoi de prévu ce week-end
-    c'est quoi le planning cette semaine`,
+    c'est quoi le planning cette semaine
+    c'est quoi ma journée demain
+    qu'est-ce qui est prévu ce week-end
+    j'ai quelque chose mercredi
+    je suis libre vendredi après-midi
+    quand est-ce que je vois [anna]
+    c'est quand la [réunion parents profs]
+    c'est quel jour ma [leçon de conduite]
+    à quelle heure est le [concert]
+    qu'est-ce qu'il me reste à faire
+    j'ai oublié quelque chose aujourd'hui
+    il y a quelque chose d'important demain
+    qu'est-ce que je devais acheter
+    j'ai déjà [envoyé la facture]
+    est-ce que j'ai [appelé le véto]
+    mon [coiffeur] c'est cette semaine
+    mon [train] part à quelle heure
+    c'est quoi le prochain rendez-vous
+    un truc urgent
+    c'était quel jour le [véto]
+    c'est quoi le programme demain
+    c'est quoi le programme aujourd'hui
+    il me reste quoi à finir aujourd'hui`,
   'habit.ask': `
     est-ce que j'ai fait mes [étirements] aujourd'hui
     j'ai [lu] cette semaine
@@ -530,7 +870,14 @@ export const fr: Examples = {
     combien de fois j'ai [couru] cette semaine
     est-ce que j'ai écrit mon [journal] hier
     est-ce que j'ai [médité] hier
-    j'ai fait du [vélo] hier ou pas`,
+    j'ai fait du [vélo] hier ou pas
+    j'ai [médité] hier
+    est-ce que j'ai fait du [sport] aujourd'hui
+    ma série de [yoga] en est où
+    c'était quand ma dernière [course]
+    combien de jours de suite j'ai [lu]
+    combien de fois je suis allé à la [salle] ce mois-ci
+    est-ce que j'ai écrit mon [journal] dimanche`,
   'bill.ask': `
     combien coûte la [salle de sport]
     je paie combien pour [netflix]
@@ -547,7 +894,16 @@ export const fr: Examples = {
     la [facture d'eau] est déjà passée
     j'ai payé [internet] ce mois-ci ou pas
     quand est-ce que je dois payer l'[assurance]
-    est-ce que j'ai payé l'[électricité]`,
+    est-ce que j'ai payé l'[électricité]
+    combien je paie pour mes abonnements
+    la [salle] me coûte combien
+    c'est quand le prochain prélèvement
+    mon [loyer] est de combien
+    qu'est-ce que je paie chaque mois
+    quand est prélevé [spotify]
+    [netflix] est toujours actif
+    quel abonnement est le plus cher
+    mon [forfait] se termine quand`,
   'water.ask': `
     combien j'ai bu aujourd'hui
     j'ai bu combien d'eau aujourd'hui
@@ -556,7 +912,11 @@ export const fr: Examples = {
     j'en suis à combien d'eau
     l'eau aujourd'hui
     j'ai bu combien de ml
-    c'est assez d'eau pour aujourd'hui`,
+    c'est assez d'eau pour aujourd'hui
+    j'ai assez bu d'eau
+    il me reste combien d'eau à boire
+    combien de verres j'ai bus
+    est-ce que je bois assez`,
   'dose.ask': `
     j'ai déjà pris mes [médicaments] aujourd'hui ou pas
     est-ce que j'ai bien pris mon [traitement] ce matin
@@ -565,7 +925,13 @@ export const fr: Examples = {
     j'ai pris le [doliprane] ce matin ou pas
     je sais plus si j'ai pris mon [cachet]
     il me reste quels [médicaments] à prendre
-    [médocs] pris aujourd'hui ou pas`,
+    [médocs] pris aujourd'hui ou pas
+    j'ai déjà pris mes [médicaments] aujourd'hui
+    j'ai pris mes [cachets] aujourd'hui
+    est-ce que j'ai pris mes [vitamines]
+    quels [médicaments] il me reste à prendre
+    c'est quand le prochain [comprimé]
+    je ne sais plus si j'ai pris ma [pilule]`,
   'food.ask': `
     on a encore du [lait]
     il reste du [fromage]
@@ -580,7 +946,78 @@ export const fr: Examples = {
     il reste quoi au frigo
     on a des [oignons]
     le [yaourt] périme quand
-    il reste quelque chose au congélateur`,
+    il reste quelque chose au congélateur
+    il y a du [lait]
+    on a des [pommes de terre]
+    qu'est-ce qu'on a à manger
+    qu'est-ce qui périme bientôt
+    le [poulet] est encore bon combien de temps
+    je dois acheter des [œufs]
+    le [jambon] est encore bon
+    il reste des [pâtes]
+    du [fromage] dans le frigo`,
+  'week.ask': `
+    comment s'est passée ma semaine dans l'ensemble
+    comment était la semaine dernière
+    fais-moi un résumé de ma semaine
+    je peux voir mon rapport hebdomadaire
+    rapport de la semaine s'il te plaît
+    comment je m'en suis sorti cette semaine
+    c'était une bonne semaine
+    j'ai été productif cette semaine
+    résume ma semaine
+    ma semaine en chiffres
+    montre le bilan de la semaine dernière
+    bilan de la semaine`,
+  'focus.start': `
+    je vais [étudier] pendant 45 minutes
+    je [fais le ménage] 20 minutes maintenant
+    30 minutes de [lecture] maintenant
+    laisse-moi [écrire] une heure
+    je veux me concentrer sur [le rapport] une demi-heure
+    chronomètre 15 minutes de [rangement]
+    je m'y mets, [les diapos], 25 minutes
+    aide-moi à rester concentré 40 minutes
+    juste dix minutes de [vaisselle]
+    une demi-heure pour [les mails]
+    aide-moi à me concentrer sur [la facture]
+    on fait 20 minutes de [devoirs]
+    il faut que je me concentre maintenant
+    reste avec moi pendant que je [nettoie la cuisine]
+    lance un minuteur de 25 minutes pour [la dissertation]
+    mets un minuteur de 10 minutes
+    minuteur 15 min s'il te plaît [la lessive]
+    démarre une session de travail pour [les maths]
+    pomodoro pour [les impôts]
+    tu peux lancer le minuteur, je dois faire [mes devoirs]
+    mets le chrono pendant que je [passe l'aspirateur]
+    concentration 25
+    encore un minuteur de 5 minutes`,
+  'plan.start': `
+    aide-moi à préparer [le voyage à rome]
+    je ne sais pas par où commencer avec [le garage]
+    comment je commence [mon mémoire]
+    découpe [le grand ménage] en étapes
+    tu peux me découper [cette candidature] en petites étapes
+    [le déménagement] c'est trop gros, aide-moi à planifier
+    planifions [le week-end]
+    il me faut un plan pour [mon examen]
+    fais-moi un plan étape par étape pour [les impôts]
+    aide-moi à organiser [mon mariage]
+    [la présentation] est énorme, je commence par quoi
+    on peut organiser ensemble [l'anniversaire de papa]
+    j'ai besoin d'aide pour organiser [les vacances]
+    planifie [mon déménagement] en petites étapes`,
+  'weather.ask': `
+    il me faut un parapluie demain
+    il va pleuvoir plus tard
+    il va faire froid ce soir
+    il fait quel temps dehors
+    je prends une veste
+    il fait combien aujourd'hui
+    il pleut demain
+    de la neige ce week-end
+    la météo de samedi`,
   talk: `
     j'ai dormi comme un bébé
     le film était un peu long
@@ -833,5 +1270,147 @@ export const fr: Examples = {
     il pleut encore
     combien de calories dans une banane
     il y a du sucre dans le riz
-    le café c'est mauvais pour la santé`,
+    le café c'est mauvais pour la santé
+    je suis parti plus tôt du travail
+    mon chien est trop mignon
+    le chien a mangé ma chaussure
+    mon fils a perdu sa première dent
+    ma fille a eu une bonne note en maths
+    le chat sait ouvrir les portes
+    le voisin joue de la batterie
+    j'ai fait un rêve bizarre
+    les lundis c'est le pire
+    j'adore les dimanches
+    enfin vendredi
+    cette semaine est interminable
+    j'ai la tête pleine
+    je n'arrive pas à réfléchir
+    le café est froid
+    j'ai renversé du café sur mon ordi
+    la pizza était froide
+    j'ai encore brûlé le repas
+    j'ai trop faim
+    j'ai mangé trop tard hier
+    j'ai mal au ventre
+    j'ai mal au dos après la salle
+    la salle était bondée
+    courir c'est ennuyeux
+    avant je courais beaucoup
+    lire me fatigue
+    le livre est ennuyeux
+    j'ai encore raté le yoga
+    j'étais chez le dentiste et ça fait mal
+    le médecin était gentil
+    les cachets me donnent le vertige
+    je déteste prendre des médicaments
+    l'eau n'a pas de goût
+    il pleut des cordes
+    il fait beau
+    j'ai froid
+    mon train est annulé
+    j'ai raté mon train
+    coincé dans les bouchons
+    tout est devenu cher
+    il n'y a rien sur netflix
+    j'ai regardé netflix toute la nuit
+    mon téléphone rame
+    je ne trouve pas mes lunettes
+    j'ai oublié mon parapluie
+    j'ai oublié ce que je voulais dire
+    j'ai oublié son anniversaire
+    mon chef m'a félicité
+    mon chef m'a crié dessus
+    la réunion a duré des heures
+    ma collègue s'en va
+    j'ai eu le poste
+    j'ai raté mon examen
+    j'ai eu mon permis
+    on a gagné le match
+    l'examen était trop dur
+    les enfants se disputent
+    les enfants dorment enfin
+    le bébé n'a pas dormi
+    maman a appelé et parlé une heure
+    ma sœur m'énerve
+    dispute avec mon copain
+    mon ex m'a écrit
+    je suis amoureux
+    mes amis me manquent
+    je me sens seul
+    personne ne me comprend
+    je me sens super bien aujourd'hui
+    quelle belle journée
+    je stresse pour demain
+    j'ai peur de l'examen de lundi
+    j'ai hâte d'être à samedi
+    demain est un grand jour
+    hier c'était marrant
+    je me suis couché à 3h
+    réveillé à 5h sans raison
+    j'ai encore trop dormi
+    j'ai mal dormi
+    il me faut du sommeil
+    j'ai besoin de temps
+    il faut que je me détende
+    je veux rentrer
+    je veux du chocolat
+    je veux qu'on me laisse tranquille
+    devine ce qui s'est passé
+    tu ne vas pas le croire
+    longue histoire
+    laisse tomber
+    je rigole
+    ce n'est pas ce que je voulais dire
+    tu as raison
+    bonne idée
+    pas vraiment
+    un peu
+    c'est compliqué
+    tellement de choses à faire
+    ma liste ne finit jamais
+    je n'arrive à rien
+    je suis trop paresseux
+    j'ai procrastiné toute la journée
+    toute la journée sur le canapé
+    internet ne marche plus
+    mon ordi a planté
+    le boulot me tue
+    enfin à la maison
+    je suis sur le chemin du retour
+    je suis dans le train
+    je suis en réunion
+    j'attends le bus
+    le magasin était fermé
+    les voisins font la fête
+    le lave-vaisselle est cassé
+    mes plantes meurent
+    j'ai cassé une assiette
+    je me suis coupé le doigt
+    ma chambre est en bordel
+    je suis fauché
+    j'ai reçu mon salaire
+    je crois que je tombe malade
+    j'ai un rhume
+    j'ai pleuré aujourd'hui
+    le concert était génial
+    le mariage était magnifique
+    les vacances sont finies
+    retour au travail demain
+    à 8h le bus était plein
+    raconte-moi une blague
+    encore une
+    raconte-moi une histoire
+    écris-moi un poème
+    chante-moi une chanson
+    on joue à un jeu
+    donne-moi un conseil
+    remonte-moi le moral
+    dis-moi quelque chose de gentil
+    ma grand-mère a 80 ans la semaine prochaine
+    mon frère se marie samedi
+    ma collègue m'a apporté un gâteau
+    il fait un froid glacial
+    quelle chaleur ici
+    quel temps pourri
+    rien de bien à la télé`,
 };

@@ -94,7 +94,76 @@ export const it: Examples = {
     bisognerebbe [pulire il forno]
     ricordati che lunedì viene [quello delle finestre]
     ho [nuoto] giovedì alle 4
-    ho il [vaccino] venerdì alle 9`,
+    ho il [vaccino] venerdì alle 9
+    prendere [2 pastiglie] alle 21
+    pranzo con [anna] domani alle 13
+    [cambiare le lenzuola] questo weekend
+    [pulire l'acquario] sabato
+    dovrei [richiamare mia zia]
+    qualcuno deve [portare il cane a fare il bagno] venerdì
+    [babysitter da nina] giovedì dalle 18 alle 21
+    [esami del sangue] il 12 alle 8:15
+    [meccanico] lunedì alle 8
+    [ritirare il pacco] prima delle 19
+    [recita a scuola] mercoledì sera
+    [prove] domenica alle 16
+    [fisio] ogni martedì alle 17
+    [disdire la prova della palestra] entro il 30
+    [mandare le spese] entro venerdì mezzogiorno
+    devo [stampare i biglietti] prima di domenica
+    devo [ridare il trapano a marco]
+    ricordarsi di [comprare un biglietto per ella]
+    non dimenticare di [innaffiare il basilico]
+    devo essere in [stazione] alle 6:40
+    domani devo essere in [ufficio] alle 9
+    ho il [parrucchiere] martedì alle 14
+    la mia [lezione di guida] è lunedì alle 16
+    l'[elettricista] viene domani tra le 10 e le 12
+    il [padrone di casa] viene venerdì alle 17
+    [filtro nuovo per la macchina del caffè]
+    [pile per il telecomando]
+    [regalo per la maestra]
+    [rinnovare il permesso di parcheggio]
+    [documenti dell'assicurazione]
+    [rispondere al padrone di casa]
+    [richiamare il veterinario]
+    [aggiustare la luce del bagno]
+    [lavare le tende]
+    [ordinare una torta per sabato]
+    [portare fuori il vetro] stasera
+    [portare i moduli] domani al lavoro
+    vedere [omar in biblioteca] alle 16
+    [videochiamata con mamma] stasera alle 20
+    stasera [stirare le camicie]
+    domani mattina [ritirare le chiavi]
+    martedì prossimo [consegna della casa]
+    il 5 [ritirare gli occhiali nuovi]
+    segna [chiedere a jo delle chiavi]
+    metti [chiamare il comune] sulla lista
+    ah già domani [portare l'ombrello]
+    prima che mi scordi [scrivere all'allenatore]
+    e poi [pulire il forno]
+    mi serve un [appuntamento dal parrucchiere]
+    dobbiamo [parlare con la banca] questo mese
+    voglio [finire le slide] stasera
+    domenica [taglio l'erba]
+    dovrei [andare dal medico per il ginocchio]
+    i [libri della biblioteca] scadono martedì
+    la [dichiarazione] va fatta entro il 31
+    la [domanda] chiude venerdì
+    domani scade l'[affitto]
+    ricordami di [chiamare l'idraulico] domani
+    ricordami tra 20 minuti di [scolare la pasta]
+    ricordami lunedì di [mandare il modulo]
+    puoi ricordarmi di [chiudere a chiave] stasera
+    aggiungi [chiamare il meccanico] alla lista
+    metti [dentista] in calendario venerdì alle 15
+    metti un promemoria per [la riunione] alle 9
+    nuova attività [comprare una lampada]
+    ogni giovedì ricordami di [portare fuori la spazzatura]
+    domani devo [passare in posta]
+    prendere [le pastiglie] ogni mattina alle 8
+    prendere [l'antibiotico] ogni sera alle 21`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -134,7 +203,37 @@ export const it: Examples = {
     la [scala] l'ho riportata
     i [biglietti] sono stampati
     ho [stirato] tutto
-    il [prato] è tagliato`,
+    il [prato] è tagliato
+    le [camicie] sono stirate
+    la [spesa] è fatta
+    ho finalmente consegnato la [dichiarazione]
+    ho sistemato l'[assicurazione]
+    ho chiamato [il veterinario]
+    ho appena chiuso con la [banca], tutto ok
+    [spese] inviate
+    [domanda] inviata oggi
+    ho ritirato la [ricetta]
+    ho già preso i [bambini]
+    la [macchina] è dal meccanico
+    il [bagno] brilla
+    il [recinto] è verniciato
+    la [mensola] è aggiustata
+    il [traghetto] è prenotato
+    la [torta] è ordinata
+    ho ridato il [trapano] a marco
+    ho ridato i soldi a [lisa]
+    le [slide] sono finalmente finite
+    una cosa in meno, la [fattura] è pagata
+    i [vetri] sono puliti
+    la [lettera] è spedita
+    ho parlato col [padrone di casa], risolto
+    ho portato fuori il [cane]
+    [prato] tagliato
+    [spazzatura] buttata
+    [documenti] firmati e scansionati
+    i [panni] sono stesi
+    spunta [chiamare la banca]
+    ho finito la [relazione per giulio]`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -162,7 +261,30 @@ export const it: Examples = {
     togli le [cipolle] dalla lista
     cancella l'[aglio], ce l'ho già
     annulla il promemoria dei [pesci]
-    non ricordarmi più della [scala]`,
+    non ricordarmi più della [scala]
+    la [torta] non serve, la fa ella
+    la [festa] non si fa più
+    la [riunione dei genitori] è annullata
+    l'[elettricista] ha annullato
+    abbiamo annullato il [viaggio]
+    domani niente [lezione]
+    alla fine non vado al [concerto]
+    il [calcetto] è saltato per la pioggia
+    questa settimana niente [coro]
+    non serve più chiamare la [banca], hanno chiamato loro
+    il [pranzo con sue] salta
+    ho cambiato idea sul [recinto], lascia stare
+    puoi togliere i [vetri] dalla lista
+    lascia perdere la [mensola]
+    alla fine la [lettera] non devo mandarla
+    marco ha già ritirato il [pacco]
+    niente più [grigliata]
+    ho deciso di non fare il [corso]
+    cancella [l'idraulico]
+    togli le [uova] dalla lista
+    annulla il promemoria per [la farmacia]
+    disdici l'[appuntamento dal fisio]
+    puoi eliminare [chiamare il meccanico]`,
   'task.move': `
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì
@@ -190,7 +312,29 @@ export const it: Examples = {
     la cosa della [scuola] mettila mercoledì
     l'[orto] facciamolo sabato
     il [tema] meglio martedì
-    [stirare] lo faccio sabato`,
+    [stirare] lo faccio sabato
+    i [vetri] posso farli la settimana prossima
+    il [concerto] è il 14 adesso
+    la [riunione dei genitori] è anticipata a martedì
+    mi hanno spostato la [lezione di guida] alle 17
+    il [pranzo] sarà mezz'ora più tardi
+    facciamo la [cena] alle 20
+    il [calcetto] domani comincia un'ora prima
+    il [veterinario] lo chiamo domani
+    martedì non posso andare dal [fisio], mercoledì sì
+    il mio [treno] ora è alle 8:40
+    le [prove] sono venerdì non giovedì
+    oggi non riesco a [stirare], sabato allora
+    il [garage] lo lasciamo al prossimo weekend
+    la [riunione] inizia alle 10 invece che alle 9
+    il [parrucchiere] è spostato alla settimana prossima
+    troppo stanca per i [piatti], li faccio domattina
+    la [dichiarazione] può aspettare il weekend
+    sposta [l'idraulico] a giovedì
+    sposta il [parrucchiere] a sabato alle 11
+    rimanda [il pacco] a domani
+    metti il [dentista] alle 16
+    la cosa della [banca] spostala a lunedì`,
   'food.put': `
     aggiungi il [latte] al frigo
     metti il [formaggio] in frigo
@@ -216,7 +360,21 @@ export const it: Examples = {
     ho messo la [pasta avanzata] in frigo
     sono andata a prendere il [pane]
     preso anche il [burro]
-    sono arrivati i [pomodori]`,
+    sono arrivati i [pomodori]
+    ho preso un sacco di [patate]
+    ho appena comprato [cipolle] e [carote]
+    c'è di nuovo lo [yogurt] in frigo
+    ho comprato [carta igienica] e [sapone]
+    mamma ci ha dato la [zuppa]
+    i vicini ci hanno regalato i [pomodori]
+    torno dalla spesa, [latte], [pane] e [formaggio]
+    ho congelato mezza [lasagna]
+    il [pollo] è nel congelatore
+    adesso abbiamo le [mele]
+    è arrivata la spesa, [uova] [burro] e [prosciutto]
+    un sacco grande di [riso] in offerta
+    ho comprato il [succo d'arancia]
+    ho preso il [salmone] per domani`,
   'food.eat': `
     abbiamo bevuto il [latte]
     ho mangiato il [formaggio]
@@ -241,7 +399,20 @@ export const it: Examples = {
     la [panna] è andata a male, la butto
     l'[insalata] in frigo è scaduta, via
     il [prosciutto] in frigo è andato, lo butto
-    il [formaggio] aveva la muffa e l'ho buttato`,
+    il [formaggio] aveva la muffa e l'ho buttato
+    abbiamo mangiato tutte le [fragole]
+    qualcuno ha finito il [burro di arachidi]
+    ho bevuto l'ultimo [succo]
+    ho usato i [pomodori] per il sugo
+    l'[avocado] era marcio, buttato
+    oggi ho cucinato il [pollo]
+    il resto del [prosciutto] al cane
+    ho mangiato gli [avanzi] a pranzo
+    l'[insalata] era andata a male
+    ho usato metà del [burro]
+    la [zuppa] è finita in pancia
+    mi sono cadute le [uova], tutte rotte
+    il [pane] ha la muffa`,
   'food.out': `
     è finito il [latte]
     non c'è più [burro]
@@ -278,7 +449,25 @@ export const it: Examples = {
     quasi finito il [detersivo]
     siamo senza [marmellata]
     devo prendere [uova] e [pane] al supermercato
-    bisogna comprare il [riso]`,
+    bisogna comprare il [riso]
+    non c'è più [pane]
+    il [dentifricio] è vuoto
+    il [detersivo] è quasi finito
+    lo [shampoo] è finito
+    non abbiamo [cipolle]
+    stanno finendo i [filtri del caffè]
+    era l'ultima [spugna]
+    finito l'ultimo [uovo]
+    c'è poco [riso]
+    niente [zucchero] in casa
+    [tè] sulla lista della spesa
+    ci servono [uova] e [latte]
+    devo comprare il [deodorante]
+    prendi il [formaggio] la prossima volta
+    niente [cereali] a colazione
+    il gatto non ha più [crocchette]
+    aggiungi [riso] alla spesa
+    aggiungi [pane] e [uova] alla lista della spesa`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -301,7 +490,23 @@ export const it: Examples = {
     pranzato con [lenticchie]
     stasera [curry] e [riso]
     un [cornetto] e un [caffè] al volo
-    oggi solo una [mela]`,
+    oggi solo una [mela]
+    sto mangiando una [banana]
+    ho appena mangiato un [burrito]
+    oggi a pranzo [sushi]
+    [pancake] a colazione
+    ho mangiato [pollo] con [riso]
+    stasera [zuppa di lenticchie]
+    una [mela] come spuntino
+    [cornetto] e [caffè] a colazione
+    ho mangiato un pacco intero di [patatine]
+    uno [yogurt] con i [frutti di bosco]
+    mi sono fatta una [frittata]
+    a pranzo avanzi di [spezzatino]
+    oggi solo [insalata]
+    due [fette di pane] stamattina
+    un [kebab] tornando a casa
+    segna un [panino al formaggio]`,
   'water.drink': `
     bevuto 2 bicchieri d'acqua
     ho bevuto un bicchiere d'acqua
@@ -319,7 +524,17 @@ export const it: Examples = {
     per ora 2 bicchieri d'acqua
     segna 3 bicchieri d'acqua
     aggiungi mezzo litro d'acqua
-    aggiungi mezzo litro d'acqua bevuto`,
+    aggiungi mezzo litro d'acqua bevuto
+    ho bevuto un litro d'acqua
+    ho bevuto un po' d'acqua
+    un bicchiere d'acqua
+    già 3 bicchieri d'acqua
+    ho appena finito una bottiglia d'acqua
+    segna 300 ml d'acqua
+    ancora un bicchiere d'acqua
+    altri 250 ml
+    bottiglia grande d'acqua finita
+    mezzo litro d'acqua dopo la corsa`,
   'dose.take': `
     preso il [magnesio]
     ho appena preso la [vitamina d]
@@ -341,7 +556,17 @@ export const it: Examples = {
     ho preso il [ferro] alle 9
     presa una [pastiglia] per la schiena
     ho già preso la [vitamina]
-    [antibiotico] preso dopo pranzo`,
+    [antibiotico] preso dopo pranzo
+    ho preso l'[antidepressivo]
+    la [pillola] di oggi l'ho presa
+    [pastiglie] del mattino prese
+    ho preso un [ibuprofene]
+    [inalatore] fatto
+    [pastiglie] della sera prese
+    oggi mi sono ricordata delle [pastiglie]
+    [insulina] fatta
+    sì, le [medicine] le ho prese
+    ho preso l'[antidolorifico] a mezzogiorno`,
   'dose.plan': `
     il dottore mi ha prescritto gli [antibiotici]
     devo prendere il [ferro] due volte al giorno
@@ -368,7 +593,19 @@ export const it: Examples = {
     posso prendere due [pastiglie]
     si può prendere l'[ibuprofene] con il vino
     ieri ho dimenticato il [ferro]
-    ho saltato la [pillola] ieri`,
+    ho saltato la [pillola] ieri
+    il medico mi ha dato gli [antibiotici] per una settimana
+    [pastiglie] nuove, due ogni mattina
+    ora devo prendere la [vitamina d] una volta al giorno
+    adesso prendo la [metformina]
+    mi hanno alzato la [dose] a 40 mg
+    una alle 8 e una alle 20
+    tre volte al giorno ai pasti
+    ho smesso con l'[antidepressivo]
+    una [goccia] per occhio ogni sera
+    in farmacia hanno detto una ogni sei ore
+    mezza [pastiglia] prima di cena da domani
+    ho preso le [pastiglie] in farmacia, una ogni sera`,
   'cycle.begin': `
     mi sono venute le mestruazioni
     sono arrivate le mie cose
@@ -398,7 +635,25 @@ export const it: Examples = {
     [diario] scritto
     mi sono [stirato] appena sveglio
     sono andata a [correre], spunta
-    oggi [pilates] fatto`,
+    oggi [pilates] fatto
+    oggi ho [corso]
+    ieri ho [letto] prima di dormire
+    [allenamento] fatto
+    ho fatto i miei 10000 [passi]
+    ho [disegnato] mezz'ora
+    venti minuti di [inglese] fatti
+    oggi sono andata a [nuotare]
+    [passeggiata] del mattino fatta
+    [esercizio di respirazione] fatto
+    [doccia fredda] fatta
+    oggi niente [zucchero]
+    un po' di [chitarra]
+    lo [yoga] l'ho fatto
+    stamattina ho scritto il [diario]
+    oggi ero in [palestra]
+    ho fatto qualche [flessione]
+    ho fatto gli [esercizi]
+    finalmente ho fatto [sport]`,
   'habit.add': `
     da oggi voglio [correre mezz'ora] ogni giorno
     da domani [studio 20 minuti] al giorno
@@ -421,7 +676,28 @@ export const it: Examples = {
     devo abituarmi a [rifare il letto] ogni giorno
     voglio [suonare la chitarra] tutti i giorni
     [stretching] ogni mattina sarebbe bello
-    dovrei [camminare di più], tipo ogni giorno`,
+    dovrei [camminare di più], tipo ogni giorno
+    voglio [fare le flessioni] ogni mattina
+    mi piacerebbe [scrivere un diario] ogni sera
+    voglio [andare in palestra] due volte a settimana
+    devo [bere più acqua] ogni giorno
+    da adesso [niente telefono a letto]
+    ogni domenica voglio [chiamare i miei]
+    [dieci minuti di inglese] al giorno sarebbe bello
+    aiutami a [usare il filo interdentale] ogni giorno
+    voglio [leggere] qualche pagina ogni sera
+    proviamo [una doccia fredda] ogni mattina
+    vorrei [disegnare] un po' ogni giorno
+    voglio [cucinare] tre volte a settimana
+    voglio che la [meditazione] diventi una routine
+    dovrei [fare stretching] dopo il lavoro
+    anno nuovo, [correre] ogni mattina
+    vorrei iniziare a [tenere un diario]
+    il medico dice che dovrei [camminare] ogni giorno
+    in settimana voglio [essere a letto alle 22]
+    ogni giorno [20 minuti di piano]
+    voglio [mangiare verdura] ogni giorno
+    aggiungi [leggere] alle mie abitudini`,
   'bill.add': `
     aggiungi un abbonamento [cineclub] 9,99 € al mese
     nuovo abbonamento [giornale] 5 euro al mese
@@ -442,7 +718,19 @@ export const it: Examples = {
     [youtube premium] mi costa 12 ogni mese
     mi prendono 15 al mese per il [cloud]
     la [luce] è 80 al mese
-    [netflix] sale a 18`,
+    [netflix] sale a 18
+    [sky] costa 25 al mese
+    pago 60 al mese per [la palestra]
+    il mio [telefono] costa 15 al mese
+    [internet] sono 35 al mese
+    nuovo abbonamento, [il corriere] 12 al mese
+    l'[affitto] è salito a 950
+    [spotify] ora è 11,99
+    mi sono abbonata a [un'app di lingue], 7 al mese
+    l'[assicurazione] costa 300 all'anno
+    la [luce] è aumentata a 90 al mese
+    la [palestra] costa meno ora, 25 al mese
+    [amazon prime] 50 all'anno`,
   'bill.end': `
     ho disdetto la [palestra]
     [netflix] disdetto
@@ -463,7 +751,19 @@ export const it: Examples = {
     [spotify] scade, non rinnovo
     finalmente disdetto il [giornale]
     ho fermato la [box pasti]
-    cancella l'abbonamento [netflix]`,
+    cancella l'abbonamento [netflix]
+    sono uscito dal [contratto del telefono]
+    [sky] è disdetto
+    ho disdetto la [rivista]
+    non pago più il [cloud]
+    ho lasciato la [palestra]
+    abbiamo disdetto [amazon prime]
+    con [netflix] ho chiuso, disdetto
+    ho chiuso l'[assicurazione]
+    non rinnovo l'[app di lingue]
+    disdici [spotify]
+    elimina l'[abbonamento a sky]
+    ho finalmente lasciato la [palestra]`,
   'goal.add': `
     il mio obiettivo per l'anno prossimo è [risparmiare 5000 euro]
     voglio imparare a [suonare il piano]
@@ -483,7 +783,21 @@ export const it: Examples = {
     voglio [correre una mezza maratona] in primavera
     voglio [prendere la patente] entro pasqua
     entro l'anno voglio [estinguere il debito]
-    mi piacerebbe [parlare spagnolo] l'anno prossimo`,
+    mi piacerebbe [parlare spagnolo] l'anno prossimo
+    voglio [risparmiare per una macchina]
+    entro fine anno voglio [parlare francese]
+    il mio sogno è [aprire un bar]
+    quest'anno voglio [prendere la patente]
+    quest'anno [finisco il mio libro]
+    un giorno voglio [scalare una montagna]
+    il mio proposito è [bere meno]
+    l'obiettivo è [finire di pagare il prestito] entro dicembre
+    spero di [correre una maratona] l'anno prossimo
+    voglio [imparare a nuotare]
+    ho in mente di [scrivere un romanzo]
+    mi piacerebbe [andare in giappone] un giorno
+    voglio [dimagrire]
+    voglio [tornare in forma] per l'estate`,
   'task.ask': `
     ho qualcosa martedì
     ho impegni venerdì
@@ -511,14 +825,41 @@ export const it: Examples = {
     cosa ho questa settimana
     ho già chiamato la [banca]
     cosa ho nel weekend
-    che programmi ho questa settimana`,
+    che programmi ho questa settimana
+    com'è la mia giornata domani
+    cosa c'è in programma nel weekend
+    ho qualcosa mercoledì
+    sono libera venerdì pomeriggio
+    quando vedo [anna]
+    quand'è la [riunione dei genitori]
+    che giorno è la [lezione di guida]
+    a che ora è il [concerto]
+    cosa mi resta da fare
+    ho dimenticato qualcosa oggi
+    c'è qualcosa di importante domani
+    cosa dovevo comprare
+    ho già [mandato la fattura]
+    ho [chiamato il veterinario]
+    il [parrucchiere] è questa settimana
+    a che ora parte il [treno]
+    qual è il prossimo appuntamento
+    qualcosa di urgente
+    che giorno era il [veterinario]
+    cosa devo ancora finire oggi`,
   'habit.ask': `
     oggi ho fatto [stretching]
     ho [letto] questa settimana
     quando è l'ultima volta che ho [corso]
     ho fatto [yoga] lunedì
     quante volte ho [corso] questa settimana
-    ho scritto il [diario] l'altro ieri`,
+    ho scritto il [diario] l'altro ieri
+    ho [meditato] ieri
+    ho fatto [sport] oggi
+    a che punto è la serie di [yoga]
+    quando ho [corso] l'ultima volta
+    quanti giorni di fila ho [letto]
+    quante volte sono andato in [palestra] questo mese
+    domenica ho scritto il [diario]`,
   'bill.ask': `
     quanto costa la [palestra]
     quanto pago per [netflix]
@@ -535,7 +876,16 @@ export const it: Examples = {
     è già passata la bolletta dell'[acqua]
     ho pagato [internet] questo mese
     quando devo pagare l'[assicurazione]
-    la [luce] è già pagata o no`,
+    la [luce] è già pagata o no
+    quanto pago di abbonamenti
+    quanto mi costa la [palestra]
+    quand'è il prossimo addebito
+    quant'è il mio [affitto]
+    cosa pago ogni mese
+    quando addebitano [spotify]
+    [netflix] è ancora attivo
+    qual è l'abbonamento più caro
+    quando scade il [contratto del telefono]`,
   'water.ask': `
     quanta acqua ho bevuto oggi
     quanto ho bevuto oggi
@@ -544,14 +894,25 @@ export const it: Examples = {
     a quanta acqua sono
     acqua di oggi
     quanti ml ho bevuto
-    basta l'acqua per oggi`,
+    basta l'acqua per oggi
+    ho bevuto abbastanza acqua
+    quanta acqua mi manca
+    quanti bicchieri ho bevuto
+    sto bevendo abbastanza`,
   'dose.ask': `
     ho già preso le [medicine] o no
     non so se ho preso la [pillola] oggi
     ho preso il [ritalin] stamattina o no
     non ricordo se ho preso la [pastiglia]
     quali [medicine] devo ancora prendere
-    [pastiglie] prese oggi o no`,
+    [pastiglie] prese oggi o no
+    ho già preso le [medicine] oggi
+    ho preso la [pillola] oggi
+    ho preso le [pastiglie] oggi
+    ho preso le [vitamine]
+    quali [medicine] devo ancora prendere oggi
+    quando tocca la prossima [pastiglia]
+    non ricordo se ho preso la [pillola]`,
   'food.ask': `
     abbiamo il [latte]
     c'è ancora [formaggio]
@@ -566,7 +927,78 @@ export const it: Examples = {
     cosa c'è rimasto in frigo
     abbiamo le [cipolle]
     quando scade lo [yogurt]
-    c'è ancora qualcosa nel congelatore`,
+    c'è ancora qualcosa nel congelatore
+    c'è del [latte]
+    abbiamo le [patate]
+    cosa abbiamo da mangiare
+    cosa scade presto
+    quanto dura ancora il [pollo]
+    devo comprare le [uova]
+    il [prosciutto] è ancora buono
+    c'è ancora la [pasta]
+    c'è il [formaggio] in frigo`,
+  'week.ask': `
+    com'è andata la settimana in generale
+    com'è andata la settimana scorsa
+    fammi un riassunto della mia settimana
+    posso vedere il mio report settimanale
+    il resoconto della settimana per favore
+    come me la sono cavata questa settimana
+    è stata una buona settimana
+    sono stata produttiva questa settimana
+    riassumi la mia settimana
+    la mia settimana in numeri
+    mostrami il report della settimana scorsa
+    bilancio della settimana`,
+  'focus.start': `
+    adesso [studio] per 45 minuti
+    [pulisco] per 20 minuti adesso
+    30 minuti di [lettura] adesso
+    fammi [scrivere] per un'ora
+    voglio concentrarmi su [il report] per mezz'ora
+    cronometra 15 minuti di [riordino]
+    mi metto su [le slide], 25 minuti
+    aiutami a restare concentrato 40 minuti
+    solo dieci minuti di [piatti]
+    mezz'ora per [le mail]
+    aiutami a concentrarmi su [la fattura]
+    facciamo 20 minuti di [compiti]
+    devo concentrarmi adesso
+    resta con me mentre [pulisco la cucina]
+    fai partire un timer di 25 minuti per [il tema]
+    metti un timer di 10 minuti
+    timer 15 min per favore [il bucato]
+    avvia una sessione di studio per [matematica]
+    pomodoro per [le tasse]
+    puoi far partire il timer, devo fare [i compiti]
+    metti il timer mentre [passo l'aspirapolvere]
+    concentrazione 25
+    un altro timer di 5 minuti`,
+  'plan.start': `
+    aiutami a preparare [il viaggio a roma]
+    non so da dove cominciare con [il garage]
+    come inizio [la tesi]
+    dividi [le pulizie di primavera] in passi
+    puoi dividermi [questa domanda] in piccoli passi
+    [cambiare casa] è troppo grande, aiutami a pianificare
+    pianifichiamo [la gita]
+    mi serve un piano per [l'esame]
+    fammi un piano passo per passo per [la dichiarazione]
+    aiutami a organizzare [il matrimonio]
+    [la presentazione] è enorme, da dove comincio
+    possiamo organizzare insieme [il compleanno di papà]
+    mi serve aiuto per organizzare [le vacanze]
+    pianifica [il trasloco] in piccoli passi`,
+  'weather.ask': `
+    mi serve l'ombrello domani
+    piove più tardi
+    farà freddo stasera
+    che tempo fa fuori
+    prendo la giacca
+    quanti gradi ci sono oggi
+    domani piove
+    nevica nel weekend
+    il meteo di sabato`,
   talk: `
     ho dormito come un sasso
     il film di ieri era un po' lungo
@@ -815,5 +1247,148 @@ export const it: Examples = {
     piove ancora
     quante calorie ha una banana
     quanto zucchero c'è nella cola
-    il caffè fa male`,
+    il caffè fa male
+    oggi sono uscita prima dal lavoro
+    il mio cane è troppo carino
+    il cane mi ha mangiato la scarpa
+    mio figlio ha perso il primo dente
+    mia figlia ha preso dieci in matematica
+    il gatto sa aprire le porte
+    il vicino suona la batteria
+    ho fatto un sogno strano
+    i lunedì sono i peggiori
+    adoro le domeniche
+    finalmente venerdì
+    questa settimana non finisce mai
+    ho la testa piena
+    non riesco a pensare
+    il caffè è freddo
+    ho rovesciato il caffè sul portatile
+    la pizza era fredda
+    ho bruciato di nuovo la cena
+    muoio di fame
+    ieri ho mangiato troppo tardi
+    mi fa male la pancia
+    mi fa male la schiena dopo la palestra
+    la palestra era piena
+    correre è noioso
+    una volta correvo tanto
+    leggere mi fa dormire
+    il libro è noioso
+    ho saltato di nuovo yoga
+    ero dal dentista e mi ha fatto male
+    il medico era gentile
+    le pastiglie mi fanno girare la testa
+    odio prendere le medicine
+    l'acqua non sa di niente
+    piove a dirotto
+    c'è il sole
+    ho freddo
+    hanno cancellato il treno
+    ho perso il treno
+    sono bloccata nel traffico
+    è tutto carissimo
+    su netflix non c'è niente
+    ho guardato netflix tutta la notte
+    il mio telefono è lentissimo
+    non trovo gli occhiali
+    ho dimenticato l'ombrello
+    ho dimenticato cosa volevo dire
+    mi sono scordata il suo compleanno
+    il capo mi ha fatto i complimenti
+    il capo mi ha urlato contro
+    la riunione non finiva più
+    la mia collega se ne va
+    ho avuto il lavoro
+    non ho passato l'esame
+    ho preso la patente
+    abbiamo vinto la partita
+    l'esame era difficilissimo
+    i bambini litigano
+    i bambini finalmente dormono
+    il bimbo è stato sveglio tutta la notte
+    mamma ha chiamato e ha parlato un'ora
+    mia sorella è insopportabile
+    ho litigato col mio ragazzo
+    mi ha scritto il mio ex
+    sono innamorata
+    mi mancano i miei amici
+    mi sento sola
+    nessuno mi capisce
+    oggi mi sento benissimo
+    che bella giornata
+    sono agitata per domani
+    ho paura dell'esame di lunedì
+    domani è un gran giorno
+    ieri è stato divertente
+    sono andata a letto alle 3
+    mi sono svegliato alle 5 senza motivo
+    ho dormito troppo di nuovo
+    ho dormito malissimo
+    ho bisogno di dormire
+    mi serve più tempo
+    devo rilassarmi
+    voglio andare a casa
+    voglio la cioccolata
+    voglio stare in pace
+    indovina cosa è successo
+    non ci crederai
+    è una lunga storia
+    fa niente
+    scherzo
+    non intendevo questo
+    hai ragione
+    buona idea
+    non proprio
+    un po'
+    è complicato
+    tantissime cose da fare
+    la mia lista non finisce mai
+    non combino niente
+    sono troppo pigro
+    ho procrastinato tutto il giorno
+    tutto il giorno sul divano
+    internet non va
+    mi si è bloccato il portatile
+    il lavoro mi sta uccidendo
+    finalmente a casa
+    sto tornando a casa
+    sono in treno
+    sono in riunione
+    aspetto l'autobus
+    il negozio era chiuso
+    i vicini fanno festa
+    la lavastoviglie è rotta
+    mi muoiono le piante
+    ho rotto un piatto
+    mi sono tagliata un dito
+    la mia stanza è un disastro
+    sono al verde
+    oggi è arrivato lo stipendio
+    ho mal di testa
+    credo di ammalarmi
+    ho il raffreddore
+    oggi ho pianto
+    il concerto è stato bellissimo
+    il matrimonio era stupendo
+    le vacanze sono finite
+    domani si torna al lavoro
+    alle 8 l'autobus era pieno
+    raccontami una barzelletta
+    ancora una
+    raccontami una storia
+    scrivimi una poesia
+    cantami qualcosa
+    giochiamo a qualcosa
+    dammi un consiglio
+    tirami su
+    dimmi qualcosa di bello
+    mia nonna compie 80 anni la settimana prossima
+    mio fratello si sposa sabato
+    la collega mi ha portato una torta
+    fa un freddo cane
+    che caldo qui dentro
+    che tempo schifoso
+    ieri siamo stati al lago, che bello
+    niente di bello in tv`,
 };

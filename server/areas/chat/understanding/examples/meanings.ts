@@ -1,25 +1,28 @@
 /** What somebody asks about their own things. */
-const ASKS = ['task.ask', 'habit.ask', 'bill.ask', 'food.ask', 'water.ask', 'dose.ask'] as const;
+const ASKS = [
+  'task.ask',
+  'habit.ask',
+  'bill.ask',
+  'food.ask',
+  'water.ask',
+  'dose.ask',
+  'week.ask',
+  'weather.ask',
+] as const;
 export type Ask = (typeof ASKS)[number];
 
 /** What somebody may want who says no wish; "talk" is all that nobody wants anything done with. */
 export const MEANINGS = [
   ...ASKS,
   ...(['task.add', 'task.finish', 'task.remove', 'task.move', 'food.put', 'food.eat', 'food.out'] as const),
-  ...([
-    'meal.eat',
-    'water.drink',
-    'dose.take',
-    'dose.plan',
-    'cycle.begin',
-    'habit.done',
-    'habit.add',
-  ] as const),
-  ...(['bill.add', 'bill.end', 'goal.add', 'talk'] as const),
+  ...(['meal.eat', 'water.drink', 'dose.take', 'dose.plan', 'cycle.begin'] as const),
+  ...(['habit.done', 'habit.add', 'bill.add', 'bill.end', 'goal.add', 'focus.start'] as const),
+  ...(['plan.start', 'talk'] as const),
 ] as const;
 
 export type Meaning = (typeof MEANINGS)[number];
-export type Wish = Exclude<Meaning, Ask | 'talk'>;
+/** A plan begins with a question anyway. */
+export type Wish = Exclude<Meaning, Ask | 'talk' | 'plan.start'>;
 
 export const isAsk = (meaning: Meaning): meaning is Ask => meaning.endsWith('.ask');
 

@@ -97,7 +97,76 @@ export const vi: Examples = {
     hôm nào phải [lau lò nướng]
     nhớ là thứ hai [người lau kính] tới nha
     thứ năm 4h mình có [bơi]
-    thứ sáu 9h đi [tiêm]`,
+    thứ sáu 9h đi [tiêm]
+    trả [tiền điện] ngày 5 hàng tháng
+    uống [2 viên thuốc] lúc 9 giờ tối
+    ghé [nhà thuốc] trước 6 giờ
+    ghé [bưu điện] trước khi đóng cửa lúc 5 giờ
+    [thay ga giường] cuối tuần này
+    [rửa bể cá] thứ bảy
+    chắc phải [gọi lại cho dì]
+    ai đó phải [đưa chó đi tắm] thứ sáu
+    [trông con giúp nina] thứ năm 6 giờ tối
+    [xét nghiệm máu] ngày 12 lúc 8 giờ 15
+    [sửa xe] thứ hai 8 giờ
+    [lấy bưu phẩm] trước 7 giờ tối
+    [văn nghệ ở trường] tối thứ tư
+    [tập kịch] chủ nhật 4 giờ chiều
+    [vật lý trị liệu] mỗi thứ ba lúc 5 giờ
+    [nộp báo cáo chi phí] trước trưa thứ sáu
+    phải [in vé] trước chủ nhật
+    mình phải [trả máy khoan cho nam]
+    nhớ [mua thiệp cho lan]
+    đừng quên [tưới cây húng]
+    6 giờ 40 phải [có mặt ở ga]
+    mai 9 giờ phải [có mặt ở văn phòng]
+    có hẹn [cắt tóc] thứ ba lúc 2 giờ
+    [buổi học lái xe] của mình là thứ hai lúc 4 giờ
+    [thợ điện] đến ngày mai từ 10 đến 12 giờ
+    [chủ nhà] ghé thứ sáu lúc 5 giờ
+    [lõi lọc mới cho máy pha cà phê]
+    [pin cho điều khiển]
+    [quà cho cô giáo]
+    [gia hạn thẻ gửi xe]
+    [giấy tờ bảo hiểm]
+    [trả lời chủ nhà]
+    [gọi lại cho thú y]
+    [sửa đèn phòng tắm]
+    [giặt rèm]
+    [đặt bánh kem cho thứ bảy]
+    [đổ rác tái chế] tối nay
+    [mang giấy tờ] đi làm ngày mai
+    gặp [minh ở thư viện] lúc 4 giờ
+    [gọi video với mẹ] 8 giờ tối nay
+    tối nay [ủi áo]
+    sáng mai [lấy chìa khóa]
+    thứ ba tới [bàn giao nhà]
+    ngày 5 [lấy kính mới]
+    ghi lại [hỏi lan về chìa khóa]
+    à mai [mang ô]
+    trước khi quên [nhắn cho huấn luyện viên]
+    còn phải [lau lò nướng]
+    cần [đặt lịch cắt tóc]
+    tháng này phải [nói chuyện với ngân hàng]
+    muốn [làm xong slide] tối nay
+    chủ nhật [cắt cỏ]
+    nên [đi khám đầu gối]
+    [sách thư viện] thứ ba phải trả
+    [tờ khai thuế] hạn ngày 31
+    [đơn xin việc] thứ sáu hết hạn
+    mai đến hạn [tiền nhà]
+    nhắc mình [gọi thợ sửa ống nước] ngày mai
+    nhắc mình 20 phút nữa [tắt bếp]
+    mai nhớ nhắc mình [nộp tiền nước] nha
+    nhắc tui thứ hai [gửi đơn]
+    tối nay nhắc mình [khóa cửa] nhé
+    thêm [gọi tiệm sửa xe] vào danh sách
+    đặt lịch [nha sĩ] thứ sáu lúc 3 giờ
+    đặt nhắc nhở [cuộc họp] lúc 9 giờ
+    việc mới [mua đèn]
+    nhắc mình thứ năm hàng tuần [đổ rác]
+    chiều nay 3 giờ [họp nhóm]
+    uống [thuốc] mỗi sáng lúc 7 giờ`,
   'task.finish': `
     [bưu kiện] gửi rồi nhé
     [bưu kiện] đi rồi
@@ -130,7 +199,37 @@ export const vi: Examples = {
     [cái thang] trả rồi
     [vé] in xong rồi nha
     [cỏ] cắt xong rồi
-    mình [ủi đồ] rồi nha`,
+    mình [ủi đồ] rồi nha
+    [bưu phẩm] gửi rồi
+    [áo] ủi xong rồi
+    [đi chợ] xong rồi
+    cuối cùng cũng nộp [thuế]
+    lo xong vụ [bảo hiểm] rồi
+    gọi cho [thú y] rồi
+    vừa nói chuyện với [ngân hàng], ổn cả
+    [chi phí] đã nộp
+    hôm nay gửi [đơn xin việc] rồi
+    lấy [đơn thuốc] rồi
+    đón [bọn trẻ] rồi
+    [xe] đang ở chỗ sửa
+    [phòng tắm] sạch bong
+    [hàng rào] sơn xong rồi
+    [kệ] sửa xong
+    [vé] in xong rồi
+    [vé phà] đặt rồi
+    [bánh kem] đặt xong
+    trả [máy khoan] cho nam rồi
+    trả tiền cho [lan] rồi
+    [slide] cuối cùng cũng xong
+    bớt được một việc, [hóa đơn] trả rồi
+    [cửa sổ] lau xong
+    [thư] gửi rồi
+    nói chuyện với [chủ nhà] xong rồi
+    dắt [chó] đi dạo rồi
+    [cỏ] cắt xong
+    [quần áo] phơi rồi
+    đánh dấu [gọi ngân hàng] xong
+    [tiền gas] trả rồi`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -158,7 +257,29 @@ export const vi: Examples = {
     bỏ [hành] khỏi danh sách đi
     xoá [tỏi] khỏi danh sách mua đồ, nhà còn
     huỷ lời nhắc [cho cá ăn]
-    khỏi nhắc mình vụ [cái thang] nữa`,
+    khỏi nhắc mình vụ [cái thang] nữa
+    khỏi mua [bánh kem], lan làm rồi
+    [tiệc] không tổ chức nữa
+    [họp phụ huynh] bị hủy
+    [thợ điện] hủy rồi
+    tụi mình hủy [chuyến đi] rồi
+    mai không có [buổi học]
+    mình không đi [hòa nhạc] nữa
+    [đá bóng] hủy vì mưa
+    tuần này không có [tập hát]
+    không cần gọi [ngân hàng] nữa, họ gọi rồi
+    [ăn trưa với mai] không thành
+    mình đổi ý vụ [hàng rào], thôi khỏi
+    bỏ [lau cửa sổ] khỏi danh sách đi
+    quên vụ [cái kệ] đi
+    cuối cùng không phải gửi [thư]
+    nam lấy [bưu phẩm] rồi
+    không [nướng thịt] nữa
+    xóa [gọi thợ sửa ống nước]
+    xoá [trứng] khỏi danh sách
+    hủy nhắc [nhà thuốc]
+    hủy hẹn [vật lý trị liệu]
+    bỏ [gạo] khỏi danh sách đi chợ`,
   'task.move': `
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi
@@ -186,7 +307,27 @@ export const vi: Examples = {
     vụ [họp phụ huynh] để thứ tư đi
     dời [tưới vườn] qua cuối tuần
     [bài luận] để thứ ba đi
-    [ủi đồ] thứ bảy làm vậy`,
+    [ủi đồ] thứ bảy làm vậy
+    [lau cửa sổ] để tuần sau được không
+    [hòa nhạc] giờ là ngày 14
+    [họp phụ huynh] dời sớm lên thứ ba
+    họ đổi [buổi học lái xe] sang 5 giờ
+    [bữa trưa] trễ nửa tiếng
+    dời [bữa tối] sang 8 giờ nhé
+    mai [đá bóng] sớm hơn một tiếng
+    mai mình gọi [thú y] vậy
+    thứ ba không đi [vật lý trị liệu] được, thứ tư thì được
+    [tàu] của mình đổi sang 8 giờ 40
+    [tập kịch] là thứ sáu không phải thứ năm
+    hôm nay không [ủi đồ] nổi, để thứ bảy
+    [dọn ga ra] để cuối tuần sau
+    [cuộc họp] bắt đầu 10 giờ thay vì 9 giờ
+    [cắt tóc] dời sang tuần sau
+    mệt quá, [rửa bát] để sáng mai
+    dời [thợ sửa ống nước] sang thứ năm
+    đổi [cắt tóc] sang thứ bảy 11 giờ
+    để [bưu phẩm] qua ngày mai
+    vụ [ngân hàng] dời sang thứ hai đi`,
   'food.put': `
     thêm [sữa] vào tủ lạnh
     để [phô mai] vào tủ lạnh
@@ -212,7 +353,20 @@ export const vi: Examples = {
     cất [mì thừa] vào tủ lạnh
     mới đi mua [bánh mì]
     mua thêm [bơ]
-    [cà chua] giao tới rồi`,
+    [cà chua] giao tới rồi
+    mua một túi [khoai tây]
+    vừa mua [hành] với [cà rốt]
+    trong tủ lạnh lại có [sữa chua]
+    mua [giấy vệ sinh] và [xà phòng]
+    mẹ cho [canh] mang về
+    hàng xóm cho [cà chua]
+    đi siêu thị về, có [sữa], [bánh mì], [phô mai]
+    [thịt gà] để trong ngăn đá
+    giờ nhà có [táo]
+    đồ đi chợ tới rồi, [trứng] [bơ] và [giò]
+    [gạo] giảm giá nên mua bao lớn
+    mua [nước cam]
+    mua [cá hồi] cho ngày mai`,
   'food.eat': `
     uống hết [sữa] rồi
     mình ăn [phô mai] rồi
@@ -236,7 +390,18 @@ export const vi: Examples = {
     [kem tươi] hư rồi, bỏ thôi
     [rau] trong tủ lạnh hư rồi mình vứt nha
     [xúc xích] trong tủ lạnh hư rồi mình vứt
-    [phô mai] mốc rồi nên bỏ`,
+    [phô mai] mốc rồi nên bỏ
+    ăn hết [dâu] rồi
+    ai đó ăn hết [bơ đậu phộng]
+    uống hộp [nước cam] cuối cùng rồi
+    dùng [cà chua] nấu sốt rồi
+    [quả bơ] bị hư, vứt rồi
+    hôm nay nấu [thịt gà] rồi
+    trưa ăn [đồ thừa] rồi
+    [rau] hư rồi
+    dùng nửa hộp [bơ]
+    làm rơi [trứng], vỡ hết
+    [bánh mì] bị mốc`,
   'food.out': `
     hết [sữa] rồi
     hết [bơ]
@@ -273,7 +438,22 @@ export const vi: Examples = {
     [nước giặt] sắp hết
     [mứt] hết sạch rồi
     ghé siêu thị mua [sữa] với [bánh mì]
-    phải mua [gạo]`,
+    phải mua [gạo]
+    hết [bánh mì]
+    [kem đánh răng] hết rồi
+    [bột giặt] gần hết
+    [dầu gội] hết rồi
+    nhà không có [hành]
+    sắp hết [cà phê]
+    dùng miếng [mút rửa chén] cuối cùng rồi
+    hết [trứng] rồi
+    [gạo] còn ít lắm
+    không còn [đường]
+    thêm [trà] vào danh sách đi chợ
+    cần [trứng] với [sữa]
+    phải mua [lăn khử mùi]
+    lần sau đi chợ mua [phô mai] nhé
+    mèo hết [thức ăn] rồi`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -295,7 +475,21 @@ export const vi: Examples = {
     ăn tô [hủ tiếu]
     tối nay ăn [cà ri] với [cơm]
     sáng làm ly [cà phê] với ổ [bánh mì]
-    cả ngày ăn có một quả [táo]`,
+    cả ngày ăn có một quả [táo]
+    đang ăn [chuối]
+    vừa ăn [bánh mì thịt]
+    trưa nay ăn [sushi]
+    sáng ăn [phở]
+    ăn [gà] với [cơm]
+    tối nay ăn [canh chua]
+    ăn vặt một quả [táo]
+    sáng có [bánh mì] và [cà phê]
+    ăn hết một gói [khoai tây chiên]
+    ăn [sữa chua] với [trái cây]
+    tự làm [trứng chiên]
+    hôm nay chỉ ăn [salad]
+    ăn [bún bò] lúc trưa
+    ghi lại bữa trưa [cơm tấm]`,
   'water.drink': `
     uống 2 ly nước
     mình uống một cốc nước
@@ -313,7 +507,17 @@ export const vi: Examples = {
     tới giờ 2 ly nước
     ghi 3 ly nước giúp mình
     ghi nửa lít nước nha
-    ghi giúp 3 cốc nước`,
+    ghi giúp 3 cốc nước
+    uống một lít nước
+    uống chút nước rồi
+    một ly nước
+    uống 3 ly nước rồi
+    vừa uống hết chai nước
+    ghi 300 ml nước
+    thêm một ly nước
+    thêm 250 ml
+    uống hết chai nước lớn
+    chạy xong uống nửa lít nước`,
   'dose.take': `
     uống [magie] rồi
     vừa uống [vitamin d]
@@ -335,7 +539,16 @@ export const vi: Examples = {
     uống [sắt] lúc 9 giờ rồi
     mới uống [thuốc giảm đau] vì đau lưng
     đã uống [vitamin] rồi
-    uống [kháng sinh] sau bữa trưa rồi`,
+    uống [kháng sinh] sau bữa trưa rồi
+    uống [thuốc trầm cảm] rồi
+    [thuốc] hôm nay uống rồi
+    [thuốc] buổi sáng xong
+    uống một viên [ibuprofen]
+    xịt [thuốc hen] rồi
+    [thuốc] buổi tối uống rồi
+    hôm nay nhớ uống [thuốc]
+    tiêm [insulin] rồi
+    trưa uống [thuốc giảm đau] rồi`,
   'dose.plan': `
     bác sĩ kê [kháng sinh] cho mình
     mình phải uống [sắt] ngày hai lần
@@ -362,7 +575,19 @@ export const vi: Examples = {
     uống hai viên [thuốc giảm đau] được không
     uống [ibuprofen] với rượu có sao không
     tối qua quên uống [sắt]
-    hôm qua mình quên [thuốc]`,
+    hôm qua mình quên [thuốc]
+    bác sĩ cho [kháng sinh] một tuần
+    [thuốc] mới, mỗi sáng hai viên
+    từ giờ phải uống [vitamin d] mỗi ngày một lần
+    giờ mình uống [metformin]
+    [liều] tăng lên 40 mg
+    một viên lúc 8 giờ và một viên lúc 20 giờ
+    ngày ba lần sau ăn
+    ngưng [thuốc trầm cảm] rồi
+    mỗi tối nhỏ mỗi mắt một [giọt]
+    nhà thuốc bảo sáu tiếng một viên
+    từ mai nửa [viên] trước bữa tối
+    mới lấy [thuốc] ở nhà thuốc, mỗi tối một viên`,
   'cycle.begin': `
     tới tháng rồi
     mình có kinh rồi
@@ -390,7 +615,25 @@ export const vi: Examples = {
     viết [nhật ký] xong
     dậy xong [giãn cơ] rồi
     nay đi [chạy bộ] rồi, đánh dấu giúp mình
-    hôm nay tập [pilates] rồi`,
+    hôm nay tập [pilates] rồi
+    hôm nay [chạy] rồi
+    tối qua [đọc sách] trước khi ngủ
+    [tập luyện] xong
+    đi đủ 10000 [bước]
+    [vẽ] nửa tiếng
+    học hai mươi phút [tiếng anh] rồi
+    hôm nay đi [bơi]
+    [đi bộ] buổi sáng xong
+    [tập thở] xong
+    [tắm nước lạnh] rồi
+    hôm nay không ăn [đường]
+    tập [đàn] một chút
+    tập [yoga] xong
+    sáng nay viết [nhật ký] rồi
+    hôm nay đi [gym]
+    [hít đất] vài cái rồi
+    mình [giãn cơ] rồi
+    cuối cùng cũng [tập thể dục] lại`,
   'habit.add': `
     từ hôm nay mỗi ngày [chạy bộ 30 phút]
     từ mai mỗi ngày [học 20 phút]
@@ -413,7 +656,29 @@ export const vi: Examples = {
     phải tập [gấp chăn] hàng ngày
     muốn [chơi guitar] mỗi ngày
     mỗi sáng [tập thể dục] thì tốt
-    chắc phải [đi bộ nhiều hơn], kiểu mỗi ngày`,
+    chắc phải [đi bộ nhiều hơn], kiểu mỗi ngày
+    muốn [hít đất] mỗi sáng
+    mình muốn [viết nhật ký] mỗi tối
+    muốn [đi gym] tuần hai lần
+    phải [uống nhiều nước hơn] mỗi ngày
+    từ giờ [không dùng điện thoại trên giường]
+    chủ nhật nào cũng muốn [gọi cho bố mẹ]
+    mỗi ngày [mười phút tiếng anh] thì tốt
+    giúp mình [dùng chỉ nha khoa] mỗi ngày
+    muốn [đọc] vài trang mỗi tối
+    thử [tắm nước lạnh] mỗi sáng xem
+    muốn [vẽ] một chút mỗi ngày
+    mình sẽ [nấu ăn ở nhà] tuần ba lần
+    muốn [thiền] thành thói quen
+    nên [giãn cơ] sau giờ làm
+    năm mới, sáng nào cũng [chạy]
+    muốn bắt đầu [viết nhật ký]
+    bác sĩ bảo mình nên [đi bộ] hằng ngày
+    ngày thường muốn [lên giường lúc 10 giờ]
+    mỗi ngày [20 phút piano]
+    muốn [ăn rau] mỗi ngày
+    tạo thói quen [đọc sách] giúp mình
+    thêm thói quen [tập thể dục]`,
   'bill.add': `
     thêm gói đăng ký [câu lạc bộ phim] 99k một tháng
     gói mới [báo] 50000 đồng mỗi tháng
@@ -435,7 +700,18 @@ export const vi: Examples = {
     mỗi tháng bị trừ 45k tiền [cloud]
     [tiền điện] 600k một tháng
     [tiền mạng] tháng này 200k
-    [netflix] lên 280k`,
+    [netflix] lên 280k
+    [fpt play] 60 nghìn một tháng
+    mình trả 500 nghìn một tháng tiền [gym]
+    [điện thoại] 150 nghìn một tháng
+    [internet] 200 nghìn một tháng
+    đăng ký mới, [báo tuổi trẻ] 50 nghìn một tháng
+    [tiền nhà] tăng lên 5 triệu
+    [spotify] giờ là 59 nghìn
+    mình đăng ký [app học tiếng], 70 nghìn một tháng
+    [bảo hiểm] 3 triệu một năm
+    [tiền điện] tăng lên 900 nghìn một tháng
+    [gym] rẻ hơn rồi, 300 nghìn một tháng`,
   'bill.end': `
     mình hủy [phòng gym] rồi
     [netflix] hủy rồi
@@ -456,7 +732,16 @@ export const vi: Examples = {
     [spotify] hết hạn không gia hạn
     cuối cùng cũng hủy [báo]
     ngưng [gói đồ ăn]
-    xóa gói đăng ký [netflix]`,
+    xóa gói đăng ký [netflix]
+    hủy [gói điện thoại] rồi
+    [fpt play] hủy rồi
+    mình hủy [tạp chí] rồi
+    không trả tiền [cloud] nữa
+    nghỉ [gym] rồi
+    tụi mình hủy [amazon prime] rồi
+    xong với [netflix], hủy rồi
+    không gia hạn [app học tiếng] nữa
+    hủy [spotify] đi`,
   'goal.add': `
     mục tiêu năm sau của mình là [tiết kiệm 50 triệu]
     mục tiêu của mình là [chạy marathon]
@@ -476,7 +761,23 @@ export const vi: Examples = {
     muốn [thi bằng lái] trước tết
     hè này muốn [trả hết nợ thẻ]
     muon [hoc tieng y] trong nam nay
-    năm sau mình muốn [nói được tiếng ý]`,
+    năm sau mình muốn [nói được tiếng ý]
+    muốn [để dành mua xe]
+    cuối năm muốn [nói được tiếng pháp]
+    ước mơ của mình là [mở quán cà phê]
+    năm nay muốn [lấy bằng lái]
+    năm nay sẽ [viết xong cuốn sách]
+    muốn [leo núi] một lần
+    quyết tâm năm mới là [bớt uống rượu]
+    mục tiêu là [trả hết nợ] trước tháng 12
+    hy vọng năm sau [chạy marathon]
+    muốn [học bơi]
+    định [viết tiểu thuyết]
+    ước gì được [đi nhật] một lần
+    muốn [giảm cân]
+    muốn [khỏe mạnh] trước mùa hè
+    muốn [giảm 5 ký] trước tết
+    muon [giam can] truoc he`,
   'task.ask': `
     thứ năm có gì không
     mình còn bao nhiêu việc
@@ -502,14 +803,42 @@ export const vi: Examples = {
     tuần này có gì
     mình gọi [ngân hàng] chưa nhỉ
     cuối tuần mình có gì không
-    tuần này có kế hoạch gì`,
+    tuần này có kế hoạch gì
+    ngày mai của mình thế nào
+    cuối tuần có kế hoạch gì
+    thứ tư mình có gì không
+    chiều thứ sáu mình rảnh không
+    khi nào mình gặp [lan]
+    [họp phụ huynh] khi nào
+    [buổi học lái xe] ngày nào
+    [hòa nhạc] mấy giờ
+    còn việc gì phải làm
+    hôm nay mình quên gì không
+    mai có gì quan trọng không
+    mình định mua gì nhỉ
+    mình [gửi hóa đơn] chưa
+    mình [gọi thú y] chưa
+    [cắt tóc] tuần này phải không
+    [tàu] mấy giờ chạy
+    hẹn tiếp theo là gì
+    có gì gấp không
+    [thú y] là ngày nào nhỉ
+    hôm nay có gì
+    hôm nay còn gì chưa xong`,
   'habit.ask': `
     hôm nay mình [giãn cơ] chưa
     tuần này mình có [đọc sách] không
     lần cuối mình [chạy bộ] là khi nào
     thứ hai mình có tập [yoga] không
     tuần này mình [chạy] mấy lần
-    hôm kia mình có viết [nhật ký] không`,
+    hôm kia mình có viết [nhật ký] không
+    hôm qua mình [thiền] chưa
+    hôm nay [tập thể dục] chưa
+    chuỗi [yoga] của mình được bao lâu
+    lần cuối mình [chạy] là khi nào
+    mình [đọc] mấy ngày liên tiếp rồi
+    tháng này đi [gym] mấy lần
+    chủ nhật có viết [nhật ký] không`,
   'bill.ask': `
     [phòng gym] bao nhiêu tiền
     mình trả bao nhiêu cho [netflix]
@@ -526,7 +855,16 @@ export const vi: Examples = {
     tiền [nước] tháng này trừ chưa
     tháng này đóng tiền [mạng] chưa ta
     bao giờ phải đóng tiền [mạng]
-    mình đóng tiền [điện] chưa`,
+    mình đóng tiền [điện] chưa
+    mình trả bao nhiêu tiền đăng ký
+    [gym] tốn bao nhiêu
+    khi nào trừ tiền tiếp
+    [tiền nhà] bao nhiêu
+    mỗi tháng mình trả những gì
+    khi nào trừ tiền [spotify]
+    [netflix] còn chạy không
+    gói nào đắt nhất
+    [gói điện thoại] khi nào hết hạn`,
   'water.ask': `
     hôm nay mình uống bao nhiêu nước rồi
     nay uống nước đủ chưa
@@ -534,14 +872,23 @@ export const vi: Examples = {
     hôm nay uống bao nhiêu nước
     mình uống mấy ml nước rồi
     nước hôm nay bao nhiêu
-    được bao nhiêu nước rồi nhỉ`,
+    được bao nhiêu nước rồi nhỉ
+    hôm nay uống bao nhiêu nước rồi
+    mình uống đủ nước chưa
+    còn thiếu bao nhiêu nước
+    mình uống mấy ly rồi
+    uống vậy đủ chưa`,
   'dose.ask': `
     hôm nay mình uống [thuốc] chưa nhỉ
     mình uống [thuốc] chưa ta
     sáng nay uống [ritalin] chưa
     không nhớ đã uống [thuốc] chưa
     hôm nay còn phải uống [thuốc] gì nữa
-    nay uống [vitamin] chưa nhỉ`,
+    nay uống [vitamin] chưa nhỉ
+    hôm nay uống [thuốc] chưa
+    uống [vitamin] chưa nhỉ
+    hôm nay còn phải uống [thuốc] gì
+    khi nào uống [viên] tiếp theo`,
   'food.ask': `
     nhà còn [sữa] không
     còn [phô mai] không
@@ -556,7 +903,78 @@ export const vi: Examples = {
     tủ lạnh còn gì
     nhà có [hành] không
     [sữa chua] khi nào hết hạn
-    ngăn đông còn gì không`,
+    ngăn đông còn gì không
+    có [sữa] không
+    nhà có [khoai tây] không
+    nhà có gì ăn
+    cái gì sắp hết hạn
+    [thịt gà] để được bao lâu nữa
+    có cần mua [trứng] không
+    [giò] còn ăn được không
+    còn [mì] không
+    trong tủ lạnh có [phô mai] không`,
+  'week.ask': `
+    tuần qua của mình ra sao
+    tuần trước thế nào
+    tóm tắt tuần của mình đi
+    cho mình xem báo cáo tuần
+    báo cáo tuần đi
+    tuần này mình làm tốt không
+    tuần này có tốt không
+    tuần này mình có năng suất không
+    tổng kết tuần
+    tuần của mình qua con số
+    xem báo cáo tuần trước
+    nhìn lại tuần này`,
+  'focus.start': `
+    mình sẽ [học] 45 phút
+    giờ [dọn dẹp] 20 phút
+    [đọc sách] 30 phút bây giờ
+    để mình [viết] một tiếng
+    muốn tập trung vào [báo cáo] nửa tiếng
+    bấm giờ 15 phút [dọn phòng]
+    mình bắt đầu làm [slide], 25 phút
+    giúp mình tập trung 40 phút
+    chỉ mười phút [rửa bát]
+    nửa tiếng cho [email]
+    giúp mình tập trung vào [hóa đơn]
+    làm [bài tập] 20 phút nào
+    giờ mình cần tập trung
+    ở bên mình lúc mình [dọn bếp]
+    hẹn giờ 25 phút để [viết luận]
+    đặt hẹn giờ 10 phút
+    hẹn giờ 15 phút nhé [giặt đồ]
+    bắt đầu phiên tập trung [học toán]
+    pomodoro cho [thuế]
+    bật hẹn giờ đi, mình phải làm [bài tập]
+    bấm giờ lúc mình [hút bụi]
+    tập trung 25
+    thêm hẹn giờ 5 phút nữa`,
+  'plan.start': `
+    giúp mình chuẩn bị [chuyến đi đà lạt]
+    không biết bắt đầu [dọn ga ra] từ đâu
+    bắt đầu [luận văn] thế nào đây
+    chia [tổng vệ sinh] thành từng bước
+    chia nhỏ [đơn xin việc] này giúp mình
+    [chuyển nhà] lớn quá, giúp mình lên kế hoạch
+    cùng lên kế hoạch [đi chơi] nào
+    mình cần kế hoạch cho [kỳ thi]
+    lập kế hoạch từng bước cho [thuế]
+    giúp mình tổ chức [đám cưới]
+    [bài thuyết trình] lớn quá, bắt đầu từ đâu
+    cùng lên kế hoạch [sinh nhật bố] được không
+    cần giúp lên kế hoạch [kỳ nghỉ]
+    lên kế hoạch [chuyển nhà] theo từng bước nhỏ`,
+  'weather.ask': `
+    mai có cần mang ô không
+    lát nữa có mưa không
+    tối nay có lạnh không
+    ngoài trời thế nào
+    có nên mặc áo khoác không
+    hôm nay bao nhiêu độ
+    mai có mưa không
+    cuối tuần có nắng không
+    thời tiết thứ bảy`,
   talk: `
     tối qua ngủ ngon như em bé
     phim hôm qua hơi dài
@@ -804,5 +1222,144 @@ export const vi: Examples = {
     vẫn còn mưa
     một quả chuối bao nhiêu calo
     nước ngọt có nhiều đường không
-    uống cà phê có hại không`,
+    uống cà phê có hại không
+    hôm nay mình về sớm
+    chó của mình dễ thương quá
+    con chó cắn giày mình
+    con trai mình rụng răng đầu tiên
+    con gái mình được điểm mười toán
+    con mèo biết mở cửa rồi
+    hàng xóm chơi trống
+    mình mơ lạ lắm
+    thứ hai là tệ nhất
+    mình thích chủ nhật
+    cuối cùng cũng thứ sáu
+    tuần này dài ghê
+    đầu óc mình đầy quá
+    không nghĩ nổi gì
+    cà phê nguội rồi
+    đổ cà phê lên máy tính
+    pizza nguội ngắt
+    lại nấu cháy cơm
+    đói quá
+    tối qua ăn trễ quá
+    đau bụng
+    đau lưng vì tập gym
+    phòng gym đông quá
+    chạy bộ chán lắm
+    hồi trước mình chạy nhiều
+    đọc sách buồn ngủ
+    cuốn sách chán quá
+    lại bỏ buổi yoga
+    đi nha sĩ đau quá
+    bác sĩ tốt lắm
+    thuốc làm mình chóng mặt
+    ghét uống thuốc
+    nước nhạt quá
+    mưa to quá
+    trời nắng đẹp
+    lạnh quá
+    tàu bị hủy
+    lỡ tàu rồi
+    kẹt xe
+    netflix chẳng có gì xem
+    xem netflix cả đêm
+    điện thoại chậm quá
+    không tìm thấy kính
+    quên mang ô
+    quên mất định nói gì
+    quên sinh nhật bạn rồi
+    sếp khen mình
+    sếp mắng mình
+    họp lâu quá trời
+    mình được nhận việc rồi
+    mình thi trượt
+    thi đậu bằng lái rồi
+    đội mình thắng rồi
+    đề thi khó quá
+    bọn trẻ cãi nhau
+    bọn trẻ cuối cùng cũng ngủ
+    em bé thức cả đêm
+    mẹ gọi nói cả tiếng
+    chị mình phiền ghê
+    cãi nhau với bạn trai
+    người yêu cũ nhắn tin
+    mình đang yêu
+    nhớ bạn bè quá
+    thấy cô đơn
+    không ai hiểu mình
+    hôm nay mình vui lắm
+    ngày đẹp quá
+    lo cho ngày mai
+    sợ bài thi thứ hai
+    mong tới thứ bảy
+    mai là ngày trọng đại
+    hôm qua vui ghê
+    thức tới 3 giờ
+    tự nhiên dậy lúc 5 giờ
+    lại ngủ quên
+    ngủ tệ lắm
+    cần ngủ
+    cần thêm thời gian
+    cần thư giãn
+    muốn về nhà
+    thèm sô cô la
+    muốn yên tĩnh
+    đoán xem chuyện gì xảy ra
+    bạn không tin đâu
+    chuyện dài lắm
+    thôi kệ
+    đùa thôi
+    ý mình không phải vậy
+    bạn nói đúng
+    ý hay
+    không hẳn
+    một chút
+    phức tạp lắm
+    nhiều việc quá
+    danh sách dài mãi
+    chẳng làm được gì
+    mình lười quá
+    trì hoãn cả ngày
+    nằm sofa cả ngày
+    mất mạng rồi
+    máy tính treo
+    công việc mệt quá
+    cuối cùng cũng về nhà
+    đang trên đường về
+    đang trên tàu
+    đang họp
+    đang đợi xe buýt
+    tiệm đóng cửa rồi
+    hàng xóm mở tiệc
+    máy rửa bát hỏng rồi
+    cây của mình chết hết
+    làm vỡ đĩa
+    đứt tay rồi
+    phòng mình bừa quá
+    hết tiền rồi
+    hôm nay có lương
+    nhức đầu
+    chắc mình sắp ốm
+    bị cảm rồi
+    hôm nay mình khóc
+    hòa nhạc hay quá
+    đám cưới đẹp lắm
+    hết kỳ nghỉ rồi
+    mai đi làm lại
+    8 giờ sáng xe buýt đông nghẹt
+    kể chuyện cười đi
+    nữa đi
+    kể chuyện cho mình nghe
+    làm thơ tặng mình
+    hát cho mình nghe
+    chơi trò gì đi
+    cho mình lời khuyên
+    động viên mình đi
+    tuần sau bà mình tròn 80 tuổi
+    thứ bảy anh mình cưới
+    đồng nghiệp cho mình bánh
+    lạnh muốn chết
+    nóng quá trời
+    dạo này tv chẳng có gì hay`,
 };
