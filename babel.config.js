@@ -1,5 +1,6 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
+  const isBundle = api.caller((caller) => caller?.name === 'metro');
   return {
     presets: [
       [
@@ -8,9 +9,12 @@ module.exports = (api) => {
       ],
     ],
     // A browser has one thread: it needs no second copy of the code that animations run on another one.
-    plugins: isWeb
-      ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
-      : [],
+    plugins: [
+      ...(isWeb
+        ? [['react-native-worklets/plugin', { omitNativeOnlyData: true, substituteWebPlatformChecks: true }]]
+        : []),
+      ...(isBundle ? [runAtFirstUse] : []),
+    ],
     overrides: api.env('test') ? [{ test: './src', plugins: [importByRequire] }] : [],
   };
 };
@@ -22,6 +26,32 @@ function importByRequire({ template }) {
     visitor: {
       Import({ parentPath }) {
         parentPath.replaceWith(build({ PATH: parentPath.node.arguments[0] }));
+      },
+    },
+  };
+}
+
+/**
+ * The bundler lets a module run when something of it is first used, but not one whose `default` is imported. Written like
+ * this, it does so for them, too.
+ */
+function runAtFirstUse({ types: t }) {
+  const isDefault = (specifier) => t.isImportDefaultSpecifier(specifier);
+  return {
+    visitor: {
+      Program: {
+        exit(program) {
+          for (const path of program.get('body')) {
+            if (!path.isImportDeclaration() || !path.node.specifiers.some(isDefault)) continue;
+            const { specifiers, source } = path.node;
+            const use = t.callExpression(t.identifier('_$$_IMPORT_DEFAULT'), [t.cloneNode(source)]);
+            const others = specifiers.filter((specifier) => !isDefault(specifier));
+            path.replaceWithMultiple([
+              t.variableDeclaration('var', [t.variableDeclarator(specifiers.find(isDefault).local, use)]),
+              ...(others.length > 0 ? [t.importDeclaration(others, source)] : []),
+            ]);
+          }
+        },
       },
     },
   };

@@ -1,6 +1,7 @@
 /**
  * Writes the index of each language's texts from the files beside it; with `--check` it only tells which ones are behind.
- * English says which files there are, and each of them has to be there in all languages.
+ * English says which files there are, and each of them has to be there in all languages. A start needs a few sections, so
+ * each is read from its file when it is first asked for.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -38,10 +39,21 @@ function indexOf(language, files) {
     '',
     ...(isEnglish ? ['/** Every text in English; the other languages fall back to it. */'] : []),
     'export default {',
-    ...files.map((file) => `  ...${nameOf(file)},`),
+    ...files.flatMap((file) =>
+      sectionsOf(language, file).flatMap((section) => [
+        `  get ${section}() {`,
+        `    return ${nameOf(file)}.${section};`,
+        '  },',
+      ]),
+    ),
     '};',
     '',
   ].join('\n');
+}
+
+function sectionsOf(language, file) {
+  const text = readFileSync(join(locales, language, `${file}.ts`), 'utf8');
+  return Array.from(text.matchAll(/^ {2}(\w+): \{/gm), ([, section]) => section);
 }
 
 function nameOf(file) {

@@ -72,75 +72,223 @@ import whatsNext from './whats_next';
 import yearReview from './year_review';
 
 export default {
-  ...about,
-  ...aiMemory,
-  ...aiNotebookSnapshot,
-  ...app,
-  ...auth,
-  ...batchCabinet,
-  ...batchConsume,
-  ...batchFridge,
-  ...batchTasks,
-  ...buttons,
-  ...cabinet,
-  ...calendar,
-  ...calendarSync,
-  ...changeEmail,
-  ...changePassword,
-  ...chat,
-  ...chatActions,
-  ...chatBubble,
-  ...chatResponses,
-  ...common,
-  ...companion,
-  ...controls,
-  ...dailyReport,
-  ...dayStart,
-  ...dm,
-  ...emailNotifications,
-  ...errors,
-  ...focus,
-  ...fridge,
-  ...goals,
-  ...habitForm,
-  ...habits,
-  ...health,
-  ...home,
-  ...journal,
-  ...language,
-  ...launchPage,
-  ...messages,
-  ...navigation,
-  ...network,
-  ...notebook,
-  ...notifications,
-  ...onboarding,
-  ...pages,
-  ...plans,
-  ...profile,
-  ...projects,
-  ...pushBanner,
-  ...quillbeam,
-  ...recurring,
-  ...recurringDialogs,
-  ...rituals,
-  ...routine,
-  ...smartReminders,
-  ...statusPanel,
-  ...subscription,
-  ...supervision,
-  ...taskBreakdown,
-  ...taskForm,
-  ...tasks,
-  ...theme,
-  ...timezone,
-  ...timezoneReminder,
-  ...tips,
-  ...translator,
-  ...updates,
-  ...voiceSettings,
-  ...weeklyReport,
-  ...weeklyReportExample,
-  ...whatsNext,
-  ...yearReview,
+  get about() {
+    return about.about;
+  },
+  get ai_memory() {
+    return aiMemory.ai_memory;
+  },
+  get ai_notebook_snapshot() {
+    return aiNotebookSnapshot.ai_notebook_snapshot;
+  },
+  get app() {
+    return app.app;
+  },
+  get auth() {
+    return auth.auth;
+  },
+  get batch_cabinet() {
+    return batchCabinet.batch_cabinet;
+  },
+  get batch_consume() {
+    return batchConsume.batch_consume;
+  },
+  get batch_fridge() {
+    return batchFridge.batch_fridge;
+  },
+  get batch_tasks() {
+    return batchTasks.batch_tasks;
+  },
+  get buttons() {
+    return buttons.buttons;
+  },
+  get cabinet() {
+    return cabinet.cabinet;
+  },
+  get calendar() {
+    return calendar.calendar;
+  },
+  get calendar_sync() {
+    return calendarSync.calendar_sync;
+  },
+  get change_email() {
+    return changeEmail.change_email;
+  },
+  get change_password() {
+    return changePassword.change_password;
+  },
+  get chat() {
+    return chat.chat;
+  },
+  get chat_actions() {
+    return chatActions.chat_actions;
+  },
+  get chat_bubble() {
+    return chatBubble.chat_bubble;
+  },
+  get chat_responses() {
+    return chatResponses.chat_responses;
+  },
+  get common() {
+    return common.common;
+  },
+  get sync() {
+    return common.sync;
+  },
+  get companion() {
+    return companion.companion;
+  },
+  get controls() {
+    return controls.controls;
+  },
+  get daily_report() {
+    return dailyReport.daily_report;
+  },
+  get day_start() {
+    return dayStart.day_start;
+  },
+  get dm() {
+    return dm.dm;
+  },
+  get email_notifications() {
+    return emailNotifications.email_notifications;
+  },
+  get errors() {
+    return errors.errors;
+  },
+  get focus() {
+    return focus.focus;
+  },
+  get fridge() {
+    return fridge.fridge;
+  },
+  get goals() {
+    return goals.goals;
+  },
+  get habit_form() {
+    return habitForm.habit_form;
+  },
+  get habits() {
+    return habits.habits;
+  },
+  get health() {
+    return health.health;
+  },
+  get home() {
+    return home.home;
+  },
+  get journal() {
+    return journal.journal;
+  },
+  get language() {
+    return language.language;
+  },
+  get launchPage() {
+    return launchPage.launchPage;
+  },
+  get messages() {
+    return messages.messages;
+  },
+  get navigation() {
+    return navigation.navigation;
+  },
+  get network() {
+    return network.network;
+  },
+  get notebook() {
+    return notebook.notebook;
+  },
+  get notifications() {
+    return notifications.notifications;
+  },
+  get onboarding() {
+    return onboarding.onboarding;
+  },
+  get pages() {
+    return pages.pages;
+  },
+  get plans() {
+    return plans.plans;
+  },
+  get profile() {
+    return profile.profile;
+  },
+  get projects() {
+    return projects.projects;
+  },
+  get push_banner() {
+    return pushBanner.push_banner;
+  },
+  get quillbeam() {
+    return quillbeam.quillbeam;
+  },
+  get recurring() {
+    return recurring.recurring;
+  },
+  get recurring_edit_dialog() {
+    return recurringDialogs.recurring_edit_dialog;
+  },
+  get recurring_delete_dialog() {
+    return recurringDialogs.recurring_delete_dialog;
+  },
+  get rituals() {
+    return rituals.rituals;
+  },
+  get routine() {
+    return routine.routine;
+  },
+  get smart_reminders() {
+    return smartReminders.smart_reminders;
+  },
+  get status_panel() {
+    return statusPanel.status_panel;
+  },
+  get subscription() {
+    return subscription.subscription;
+  },
+  get supervision() {
+    return supervision.supervision;
+  },
+  get task_breakdown() {
+    return taskBreakdown.task_breakdown;
+  },
+  get task_form() {
+    return taskForm.task_form;
+  },
+  get tasks() {
+    return tasks.tasks;
+  },
+  get theme() {
+    return theme.theme;
+  },
+  get timezone() {
+    return timezone.timezone;
+  },
+  get timezone_reminder() {
+    return timezoneReminder.timezone_reminder;
+  },
+  get tips() {
+    return tips.tips;
+  },
+  get translator() {
+    return translator.translator;
+  },
+  get updates() {
+    return updates.updates;
+  },
+  get voice_settings() {
+    return voiceSettings.voice_settings;
+  },
+  get weekly_report() {
+    return weeklyReport.weekly_report;
+  },
+  get weekly_report_example() {
+    return weeklyReportExample.weekly_report_example;
+  },
+  get whats_next() {
+    return whatsNext.whats_next;
+  },
+  get year_review() {
+    return yearReview.year_review;
+  },
 };
