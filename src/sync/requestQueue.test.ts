@@ -276,6 +276,15 @@ test('a store that can not be read at first keeps what it holds', async () => {
   expect(next.names()).toEqual(['a']);
 });
 
+test('what comes is sent also where the store can never be read', async () => {
+  const reading = jest.spyOn(appStorage, 'getItem').mockRejectedValue(new Error('not opened'));
+  const { queue, names } = await startQueue(['water_add']);
+  await queue.enqueue('water_add', { name: 'a' });
+  await pass();
+  expect([queue.isRead, names(), queue.length]).toEqual([true, ['a'], 0]);
+  reading.mockRestore();
+});
+
 test("nobody's writes go out in another one's session", async () => {
   const { queue, names } = await startQueue(['water_add']);
   signIn(null);

@@ -70,3 +70,12 @@ test('nothing waits for whoever has deleted their account', async () => {
   await takeOverDevice('dora');
   expect(await inReach()).not.toContain('Dora’s');
 });
+
+test('a browser that doesn’t open its records lets their user in, and nobody else', async () => {
+  await takeOverDevice('eve');
+  const { getItem } = appStorage;
+  appStorage.getItem = () => Promise.reject(new Error('not opened'));
+  await takeOverDevice('eve');
+  await expect(takeOverDevice('bo')).rejects.toThrow('not opened');
+  appStorage.getItem = getItem;
+});

@@ -48,7 +48,8 @@ async function setAside(owner: string): Promise<void> {
 
 async function bringBack(owner: string): Promise<void> {
   const place = recordSetAside(owner);
-  const text = await appStorage.getItem(place);
+  // A browser that doesn't open its records lets its user in without them.
+  const text = await appStorage.getItem(place).catch(() => null);
   if (!text) return;
   const { small, large } = JSON.parse(text) as SetAside;
   for (const [name, value] of Object.entries(small)) keyValueStore.set(name, value);
