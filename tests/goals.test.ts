@@ -3,6 +3,7 @@ import type { Page as BrowserPage } from 'playwright-core';
 import { pageActions } from '../server/areas/goals/pageActions';
 import type { Page } from '../src/domain/goals/page';
 import { openApp } from './support/openApp';
+import { follow } from './support/routes';
 import { test } from './support/sideBySide';
 import { stored } from './support/storedTexts';
 
@@ -12,7 +13,6 @@ const button = (page: BrowserPage, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const seen = (page: BrowserPage, text: string) => page.getByText(text).filter({ visible: true }).first();
 
-/** What the service answers, once it is as it should be. */
 test('a goal, its project and their tasks are made without a network, and belong together for all devices', async () => {
   const { page, email, isLive } = await app.visit({ scene: 'empty', path: '/tasks' });
   await isLive;
@@ -73,4 +73,14 @@ test('who writes on a page while the assistant changes it is told, and chooses',
   const kept = await app.served<Page>(email, `pages/${id}`, ({ version }) => version === 3);
   assert.deepEqual([kept.title, kept.content], ['Balcony', 'Herbs and roses']);
   await note.waitFor({ state: 'detached' });
+});
+
+test('a list that could not be had comes by itself once the service can be reached', async () => {
+  const { page, isLive } = await app.visit({ scene: 'everyday', path: '/settings' });
+  await isLive;
+  await page.route(/\/(api|health)\b/, (route) => route.abort());
+  await follow(page, '/goals');
+  await button(page, 'Retry').waitFor();
+  await page.unroute(/\/(api|health)\b/);
+  await seen(page, 'Swim one kilometre').waitFor();
 });

@@ -1,15 +1,15 @@
 import { useStore } from 'zustand';
 import type { SimpleRecord } from '@/domain/records/recordWrites';
 import type { ServedRecords } from '@/sync/servedRecords';
-import { useEachVisit } from './useEachVisit';
+import { useEachReturn } from './useEachReturn';
 import { type ListLoad, useListLoad } from './useListLoad';
 
 type Listed<R extends SimpleRecord> = Pick<ServedRecords<R>, 'useStore' | 'load'>;
 
-/** All records of a kind for a `RecordListScreen`, brought up to date whenever the screen comes to the front. */
+/** All records of a kind for a `RecordListScreen`, brought up to date whenever the user comes back. */
 export function useRecordList<R extends SimpleRecord>(kind: Listed<R>): ListLoad & { records: R[] } {
   const list = useHeldRecords(kind);
-  useEachVisit(list.fetch);
+  useEachReturn(list.fetch);
   return list;
 }
 

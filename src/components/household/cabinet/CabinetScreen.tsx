@@ -11,7 +11,7 @@ import { type CabinetFilter, cabinetStock } from '@/domain/household/cabinetStoc
 import { isNamed } from '@/domain/records/recordWrites';
 import { useCabinetConsume } from '@/hooks/household/useCabinetConsume';
 import { useStockTime } from '@/hooks/household/useStockTime';
-import { useEachVisit } from '@/hooks/shell/useEachVisit';
+import { useEachReturn } from '@/hooks/shell/useEachReturn';
 import { useListLoad } from '@/hooks/shell/useListLoad';
 import { cabinetCategories, cabinetItems, loadCabinet } from '@/sync/household/cabinet';
 import { StockList } from '../StockList';
@@ -28,7 +28,7 @@ export function CabinetScreen() {
   const categories = cabinetCategories.useRecords();
   const isKnown = cabinetItems.useStore((state) => state.isReady && (state.isKnown || items.length > 0));
   const load = useListLoad(loadCabinet, isKnown);
-  useEachVisit(load.fetch);
+  useEachReturn(load.fetch);
   const now = useStockTime(items);
   const consume = useCabinetConsume();
   const [chosenId, setChosenId] = useState<number | null>(null);
