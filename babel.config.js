@@ -1,6 +1,7 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
-  const isBundle = api.caller((caller) => caller?.name === 'metro');
+  // Unit tests say that they are one, too.
+  const isBundle = api.caller((caller) => caller?.name === 'metro') && !api.env('test');
   return {
     presets: [
       [
