@@ -238,3 +238,18 @@ export const FOOD_WORDS: [
   ['avocado', 'avocados?|avocats?|aguacates?', 'アボカド|牛油果|酪梨|아보카도', [240, 12, 3, 22, 10, 150]],
   ['tea', 'tea|tee|thé|té|tè|trà', '紅茶|お茶|茶|녹차|홍차', [2, 0, 0, 0, 0, 250]],
 ];
+
+export const INGREDIENTS =
+  'chicken egg cheese meat fish potato beans vegetables banana apple fruit chocolate nuts avocado milk tofu'.split(
+    ' ',
+  );
+
+export const OF = /(?<!\p{L})(?:of|de|di|aux?|alle)\s+$/iu;
+
+export const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
+
+export const BETWEEN =
+  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])랑(?=\s)|配/iu;
+
+export const WEIGHT =
+  /(\d+(?:[.,]\d+)?)\s*(?:g|gr|gram(?:m|s|mes?|os|mi)?|ml|克|毫升|グラム|그램)(?![\p{Script=Latin}])/iu;

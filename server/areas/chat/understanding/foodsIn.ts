@@ -1,5 +1,5 @@
 import { amountIn } from './amountIn';
-import { FOOD_WORDS } from './foodWords';
+import { BETWEEN, FOOD_WORDS, INGREDIENTS, OF, SIDES, WEIGHT } from './foodWords';
 
 /** A usual portion of it. */
 export interface Food {
@@ -67,18 +67,6 @@ function namesIn(part: string): { food: string; words: string; end: number }[] {
   const before = /\p{Script=Hangul}*$/u.exec(part.slice(0, first.start))?.[0] ?? '';
   return [{ ...only, words: before + part.slice(first.start, named.at(-1)?.end) }];
 }
-
-const INGREDIENTS =
-  'chicken egg cheese meat fish potato beans vegetables banana apple fruit chocolate nuts avocado milk tofu'.split(
-    ' ',
-  );
-const OF = /(?<!\p{L})(?:of|de|di|aux?|alle)\s+$/iu;
-const SIDES = 'rice fries bread noodles coffee tea soda beer wine'.split(' ');
-
-const BETWEEN =
-  /[,;+&、，。]|(?<!\p{L})(?:and|with|und|mit|et|avec|y|con|e|và|với)(?!\p{L})|と(?!つ)|和|还有|還有|하고|그리고|(?<=[가-힣])랑(?=\s)|配/iu;
-const WEIGHT =
-  /(\d+(?:[.,]\d+)?)\s*(?:g|gr|gram(?:m|s|mes?|os|mi)?|ml|克|毫升|グラム|그램)(?![\p{Script=Latin}])/iu;
 
 const NAMES = FOOD_WORDS.map(
   ([food, letters, signs]) =>

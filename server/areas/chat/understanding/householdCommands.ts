@@ -1,4 +1,5 @@
 import { groceryIn } from './groceryWords';
+import { ASKING, DENIED, FRIDGE_NAMED, PHRASES, SHOP, type StockCommand, TOLD } from './householdWords';
 import type { ChatLanguage } from './languageOf';
 import { plainWords } from './plainWords';
 import { hasException } from './reserves';
@@ -9,7 +10,7 @@ import { partsOfPhrase } from './withoutAccents';
 
 export interface HouseholdCommand {
   /** "Lasts" tells no more than how long a thing is good. */
-  command: 'weather' | 'fridge' | 'expiring' | 'cabinet' | 'put' | 'eat' | 'empty' | 'lasts';
+  command: StockCommand | 'weather' | 'lasts';
   /** The words for the things. */
   what: string;
   /** Where they are put, if somebody says so. */
@@ -38,103 +39,7 @@ export function hearHouseholdCommand(text: string, own: ChatLanguage): Household
   return isWeather ? { command: 'weather', what: plain } : null;
 }
 
-/** 「スーパーで卵を買った」: where it was bought. */
-const SHOP = /^[^\s、,と]{1,8}で(?=\S)|^\S+에서\s+/u;
-
-/** Who tells of the weather doesn't ask for it. */
-const TOLD = /だった|でした|なあ?$|[这這]破/;
-
-const ASKING =
-  /^(?:what|how|will|is|tell|show|check|wie|was|wird|regnet|sag|zeig|quel|comment|dis|il va|qué|cómo|va a|dime|che|com'è|dimmi|thời tiết|trời|có)(?!\p{L})|教え|怎么样|怎麼樣|如何|알려|어때/iu;
-
 /** "Keine Butter gekauft", "all the eggs but two": what came or went isn't what is named. */
 export const isDenied = (what: string): boolean => DENIED.test(what) || hasException(what);
 
-const DENIED =
-  /^(?:no|none|not|kein\p{L}*|nicht|pas|aucune?|ningun\p{L}*|nada|nessun\p{L}*|niente|không)(?!\p{L})|(?<!\p{L})(?:not|nicht)$|(?:^|\s)(?:안|못)$/iu;
-
 export const isFridge = (place: string): boolean => FRIDGE_NAMED.test(place);
-
-const FRIDGE =
-  'fridge|refrigerator|freezer|kühlschrank|gefrierfach|gefrierschrank|frigo(?:rífico|rifero)?|réfrigérateur|congélateur|nevera|refrigerador|congelador|tủ lạnh|tủ đông|冷蔵庫|冷凍庫|냉장고|냉동실|冰箱|雪櫃|冰櫃|冰柜';
-const FRIDGE_NAMED = new RegExp(FRIDGE, 'i');
-const CABINET =
-  'cabinet|cupboard|household supplies|(?:vorrats)?schrank|vorräte|vorrat|armoire|placard|armario|despensa|armadio|dispensa|tủ đồ|キャビネット|戸棚|캐비닛|수납장|橱柜|櫥櫃|柜子|櫃子|储物柜|儲物櫃';
-const PLACE = `(?<place>${FRIDGE}|${CABINET})`;
-
-/** What stands before the verb: "we have just", "ich habe gerade", "j'ai". */
-const WHO =
-  "(?:(?:i|we|i've|we've|i'm|we're|have|am|are|just|all|ich|wir|habe?|haben|gerade|eben|heute|j'ai|on a|nous avons|juste|tout|me|nos|he|hemos|ho|abbiamo|appena|mình|tôi|em|chúng|tụi) )*";
-/** The German verb comes last. */
-const HAVE = `(?:ich |wir )?hab(?:en?)? ${WHO}`;
-const PAST = '(?:(?:vừa|mới|đã) )+';
-const PUT =
-  'add|put|place|store|lege?|packe?|tu|stelle?|füge?|ajoute[sr]?|mets|range[sr]?|añade|agrega|pon|mete|guarda|aggiungi|metti|thêm|bỏ|để|cất';
-const ATE = `ate|eaten|drank|drunk|mangé|bu|comido|bebido|tomado|comí|comimos|bebí|bebimos|mangiato|bevuto|${PAST}(?:ăn|uống)`;
-const BOUGHT = `bought|(?:(?<=\\S )|(?=got (?:\\d|some )))got|picked up|acheté|comprado|compré|compramos|comprato|${PAST}mua`;
-const EAST_WHO = '(?:我们|我們|我)?(?:刚刚|剛剛|刚|剛|今天)?';
-
-/** "What's in my fridge?" */
-const listOf = (place: string) =>
-  new RegExp(
-    `^(?:what|show|list|see|check|look|was|zeige?|welche|schau|qu'est-ce|que|quoi|il y a quoi|montre|liste|voir|qué|muestra|muéstrame|lista|ver|cosa|che|mostra|mostrami|elenca|vedi)(?!\\p{L}).*(?<!\\p{L})(?:${place})(?: ist| habe?)?$` +
-      // Where the words for it may stand on either side.
-      `|^(?:${EAST_ASKING})*(?:${place})(?:${EAST_ASKING})*$`,
-  );
-const EAST_ASKING =
-  '\\s|xem|liệt kê|trong|đồ|của (?:mình|tôi)|có|còn|những|gì|私の|の|中身?|に|は|を|が|何|なに|ある|あります|入って|残って|い?る|見せて|教えて|か|看看|看一下|查看|显示|顯示|打开|打開|我|的|里|裡|裏|面|还|還|有|剩|些|什么|什麼|啥|哪些|乜|东西|東西|嘢|내|에|안에|뭐가?|무엇이|있어|있나요|있지|남았어|보여 ?줘';
-
-const PHRASES: [command: Exclude<HouseholdCommand['command'], 'weather' | 'lasts'>, phrase: RegExp][] = [
-  [
-    'expiring',
-    /^(?:what|qu'est-ce qui|quoi|qué|cosa|che|cái gì|(?:món|đồ|thứ) (?:gì|nào))(?!\p{L}).{0,30}(?:expir|going (?:off|bad)|périme|caduc|venc|scad|hết hạn)|^was (?:läuft|wird) .*(?:ab|schlecht)$|期限が?(?:近い|切れそう|もうすぐ)|(?:유통|소비)기한.*(?:임박|뭐|있|얼마|지난|곧)|(?:什么|什麼|哪些|啥).*(?:过期|過期|到期)/u,
-  ],
-  ['fridge', listOf(FRIDGE)],
-  ['cabinet', listOf(CABINET)],
-  [
-    'put',
-    new RegExp(
-      `^(?:${PUT}) (?<what>.+?) (?:(?:to|in(?:to|side)?|ins|zum|au|à|dans|al?|en|nel(?:la)?|alla|vào)(?: (?:the|my|our|den|die|meinen|le|la|mon|notre|el|mi|mio))? |(?:à |dans |nel|al)l')${PLACE}(?: hinzu)?$`,
-    ),
-  ],
-  [
-    'put',
-    new RegExp(`^${PLACE}(?:に|へ|에)\\s*(?<what>.+?)(?:を|을|를)?\\s*(?:入れ|追加|しま|넣|추가|보관)`),
-  ],
-  [
-    'put',
-    new RegExp(`^(?<what>.+?)(?:を|을|를)?\\s*${PLACE}(?:に|へ|에)\\s*(?:入れ|追加|しま|넣|추가|보관)`),
-  ],
-  ['put', new RegExp(`^把?(?<what>.+?)(?:放[进進到入]|[加存][到进進])(?:我的?)?${PLACE}[里裡裏]?了?$`)],
-  ['put', new RegExp(`^[往在给給]?(?:我的?)?${PLACE}[里裡裏]?(?:放|加|添加|新增)[了入]?(?<what>.+)$`)],
-  ['put', new RegExp(`^${WHO}(?:${BOUGHT}) (?<what>.+?)(?: rồi)?$`)],
-  ['put', new RegExp(`^(?:${HAVE}|(?=\\S+ \\S+$))(?<what>.+?) (?:(?:ein)?gekauft|besorgt|geholt)$`)],
-  [
-    'put',
-    /^(?<what>.+?)(?:を?買(?:った|いました|ってき(?:た|ました))よ?|(?:을|를)?\s*(?:샀|사 ?왔)(?:어요?|다|습니다))$/,
-  ],
-  ['put', new RegExp(`^${EAST_WHO}[买買]好?了(?<what>.+)$`)],
-  ['eat', new RegExp(`^${WHO}(?:${ATE})(?: up| all| hết)? (?<what>.+?)(?: rồi)?$`)],
-  ['eat', new RegExp(`^${HAVE}(?<what>.+?) (?:auf|aus)?(?:gegessen|getrunken)$`)],
-  [
-    'eat',
-    /^(?<what>.+?)(?:を?(?:全部)?(?:食べ(?:た|ました|ちゃった|終わった|きった)|飲(?:んだ|みました|んじゃった|み終わった|みきった))よ?|(?:을|를)?\s*(?:다\s*)?(?:먹었|마셨)(?:어요?|다|습니다))$/,
-  ],
-  ['eat', new RegExp(`^${EAST_WHO}把?(?<what>.+?)[吃喝][完掉光]?了$`)],
-  ['eat', new RegExp(`^${EAST_WHO}[吃喝][完掉光]?了(?!多少|几|幾)(?<what>.+)$`)],
-  [
-    'empty',
-    /^(?<what>.+?) (?:(?:is|are|ist|sind|est|sont|está|están|è|sono)(?: all| now| jetzt)? (?:empty|gone|used up|leer|alle|aufgebraucht|vides?|finie?s?|épuisée?s?|vací[oa]s?|agotad[oa]s?|vuot[oaie]|finit[oaie])|(?:đã )?hết rồi)$/,
-  ],
-  [
-    'empty',
-    new RegExp(
-      `^${WHO}(?:(?:run |ran )?out of|used up|(?:il |on |je )?(?:n')?(?:y'? ?)?(?:ai? )?plus (?:de(?! \\d)|d')|se (?:(?:nos |me )?ha|han) (?:acabado|terminado)|no queda|ya no hay|non c'è più|(?:è|sono) finit[oaie]|hết)(?: |(?<=d'))(?<what>.+?)(?: rồi)?$`,
-    ),
-  ],
-  ['empty', new RegExp(`^(?:es gibt )?${WHO}keine?n? (?<what>.+?) mehr$`)],
-  [
-    'empty',
-    /^(?<what>.+?)(?:(?:が|は|も|を)?(?:もう(?:ない|ありません)|空(?:っぽ)?(?:だ|です|になった|になりました)?|なくな(?:った|りました)|切れ(?:た|ました)|使い切(?:った|りました))|(?:이|가|은|는|을|를)?\s*(?:다\s*)?(?:떨어졌|비었|썼)(?:어요?|다|습니다)|都?(?:用[完光]|[没沒]有?|空)了)$/,
-  ],
-];

@@ -1,6 +1,7 @@
 import { billTermsIn } from './billTermsIn';
+import { BILL, PRICED, TO_LIST } from './billWords';
 import type { ChatLanguage } from './languageOf';
-import { hearOrder, type Nouns } from './orders';
+import { hearOrder } from './orders';
 import { plainWords } from './plainWords';
 import { startIn } from './startIn';
 import { partsOfPhrase } from './withoutAccents';
@@ -37,35 +38,3 @@ function isBareBill(plain: string, language: ChatLanguage): boolean {
   const { price, billingCycle, words } = billTermsIn(rest, language);
   return price !== null && !!billingCycle && words === '';
 }
-
-/** "Add the subscription renewal to my tasks", "add cancel netflix subscription" */
-const TO_LIST =
-  /^(?:renewal|cancel|résili|annul|disd|kündig|hủy|huỷ)|(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
-
-const CHINESE = '订阅|訂閱';
-const BILL: Nouns = {
-  en: 'subscriptions?',
-  de: 'abos?|abonnements?',
-  fr: 'abonnements?',
-  es: 'suscripci(?:ón|ones)',
-  it: 'abbonament[oi]',
-  vi: '(?:gói )?đăng ký|thuê bao',
-  ja: 'サブスク(?:リプション)?|定期購読',
-  ko: '구독',
-  ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
-};
-
-/** These may tell of anything, unless it has a price. */
-const PRICED = [
-  /^i(?:'ve| have|'m| am)? (?:just |now )?(?:subscribed?|signed up) (?:to|for)\s+(?<what>.+)$/,
-  /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
-  /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
-  /^ich habe (?:gerade |jetzt )?(?<what>.+?) (?:abonniert|abgeschlossen)$/,
-  /^je (?:me suis|suis) abonnée? (?:à|au)\s+(?<what>.+)$/,
-  /^me (?:he suscrito|suscribí) a\s+(?<what>.+)$/,
-  /^mi sono abbonat[oa] a\s+(?<what>.+)$/,
-  /^(?:mình|tôi) (?:vừa |đã )?đăng ký\s+(?<what>.+)$/,
-  /^(?<what>.+?)(?:を|に)(?:契約|登録|加入)し(?:た|ました)$/,
-  /^(?<what>.+?)(?:을|를)?\s*구독(?:했어|했어요|했습니다|하기 시작했어)$/,
-  /^我?[刚剛]?(?:订阅|訂閱|订|訂)了(?<what>.+)$/,
-];

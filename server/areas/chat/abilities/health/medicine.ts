@@ -15,6 +15,7 @@ import { HEALTH_TEXTS } from '../../answers/healthTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
+import { UNKNOWN, VAGUE } from '../../understanding/doseWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import {
   type HeardMedicine,
@@ -209,8 +210,4 @@ function planText(
     .join(' · ');
 }
 
-const UNKNOWN =
-  /don['’]?t know|not sure|no idea|weiß (?:ich |es )?nicht|keine ahnung|sais pas|aucune idée|no (?:lo )?sé|non (?:lo )?so|không (?:biết|rõ)|わから|知らな|不知道|不确定|不確定|唔知|몰라|모르/i;
-const VAGUE =
-  /(?<!\p{L})(?:cancel|that|this|das|dies|ça|cela|eso|esto|quello|questo|cái (?:đó|này))(?!\p{L})|それ|これ|那[个個]|[这這][个個]|그거|이거/iu;
 const SAVE: ToolUse = { name: 'manageMedicationPlans', kind: 'write', ms: 400 };

@@ -9,6 +9,7 @@ import { appTexts } from '../../answers/appTexts';
 import { say } from '../../answers/say';
 import type { Answer, ToolUse } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
+import { CONTRACT } from '../../understanding/billWords';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
 import { type BillUndo, subscriptionAbility } from '../subscriptions';
@@ -79,9 +80,5 @@ export function billOffers(service: Service): Offers<'bill.add' | 'bill.end'> {
     },
   };
 }
-
-/** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
-const CONTRACT =
-  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft)(?!\p{L})/giu;
 
 const SAVE: ToolUse = { name: 'updateSubscription', kind: 'write', ms: 400 };

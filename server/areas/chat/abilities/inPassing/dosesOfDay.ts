@@ -3,6 +3,7 @@ import { dosesOf, type PlanDose, plansOn } from '../../../../../src/domain/healt
 import type { Service } from '../../../../core/area';
 import { doseStore } from '../../../health/doseStore';
 import { planRecords } from '../../../health/planRecords';
+import { ANY_MEDICINE } from '../../understanding/doseWords';
 import { matchTitles } from '../tasks/matchTasks';
 
 export interface DayDose extends PlanDose {
@@ -27,6 +28,3 @@ export function dosesOfDay(service: Service): (userId: string, date: string, tex
     return named.length || !ANY_MEDICINE.test(text) ? named : doses;
   };
 }
-
-const ANY_MEDICINE =
-  /(?<!\p{L})(?:med(?:s|is|ication|icine|icines)?|pills?|tablets?|medikamente?|tabletten?|pillen?|médicaments?|médocs?|cachets?|traitement|pastillas?|medicación|medicinas?|medicamentos?|pastiglie|medicine|pillole|thuốc)(?!\p{L})|薬|药|藥|약/iu;

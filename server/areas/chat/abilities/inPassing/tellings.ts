@@ -10,6 +10,7 @@ import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
+import { DRINK } from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
 import { groceryIn } from '../../understanding/groceryWords';
 import { isFridge } from '../../understanding/householdCommands';
@@ -113,7 +114,3 @@ export function tellings(service: Service): Record<Ask, Ability> {
       isFridge(said.text) || groceryIn(said.text) ? household(said, { command: 'fridge', what: '' }) : null,
   };
 }
-
-/** Somebody may ask how much they drank, and mean water. */
-const DRINK =
-  /(?<!\p{L})(?:waters?|dr[aiu]nk|wasser|getrunken|trinken|eau|bu|boire|agua|beb(?:er|ido)|acqua|bevuto|bere|nước|uống)(?!\p{L})|水|喝|飲ん|물|마[시셨신]/iu;

@@ -1,0 +1,128 @@
+import type { CurrencyCode } from '../../../../src/domain/subscriptions/currencies';
+import type { BillingCycle } from '../../../../src/domain/subscriptions/subscription';
+import type { ChatLanguage } from './languageOf';
+
+export const GAP = '\ufffc';
+
+export const CYCLE = '\ufffb';
+
+const word = (words: string) => String.raw`(?<![\p{Script=Latin}])(?:${words})(?![\p{Script=Latin}])`;
+
+const per = (unit: string) =>
+  String.raw`(?:/\s*|(?<![\p{Script=Latin}])(?:an?|per|each|every|pro|im|jeden|jedes|je|par|chaque|al|por|cada|a la|all'|ogni|mỗi|một|hàng)\s+)(?:${unit})(?![\p{Script=Latin}])`;
+
+const anyOf = (...parts: string[]) => new RegExp(parts.join('|'), 'iu');
+
+export const CYCLES: [BillingCycle | 'other', RegExp][] = [
+  [
+    'other',
+    anyOf(
+      per('weeks?|quarter|woche|quartal|semaine|trimestre|semana|settimana|tuần|quý'),
+      word(
+        'weekly|quarterly|wöchentlich|vierteljährlich|hebdomadaire|trimestriel|semanal|trimestral|settimanale|trimestrale',
+      ),
+      '每周|每週|每季度?|毎週|週額|3か月ごと|매주|분기마다',
+    ),
+  ],
+  [
+    'monthly',
+    anyOf(
+      per('months?|mo|monat|mois|mes|mese|tháng'),
+      word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
+      '毎月|月々|月額|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|월 ?(?=[\\d₩$])',
+    ),
+  ],
+  [
+    'yearly',
+    anyOf(
+      per('years?|yr|jahr|ans?|année|año|anno|năm'),
+      word('yearly|annually|jährlich|annuel(?:lement)?|anual(?:es|mente)?|annual[ei]|annualmente'),
+      '毎年|年額|年間|[每一]年|年付|年费|年費|매년|연간|일 ?년에?|1년에|연 ?(?=[\\d₩$])',
+    ),
+  ],
+  [
+    'once',
+    anyOf(
+      word('once|one[- ]time|einmalig|une (?:seule )?fois|una (?:sola )?vez|pago único|una tantum|một lần'),
+      '買い切り|一回のみ|一次性|买断|買斷|일회성|한 번만?',
+    ),
+  ],
+];
+
+/** "HK$" stands before "$", so that it is found whole. The last row has what bills can't be kept in. */
+export const CURRENCIES: [CurrencyCode | null, string][] = [
+  ['HKD', 'HK\\$|HKD|港[币幣元]|蚊'],
+  [null, 'NT\\$|TWD|新?[台臺][币幣]|₫|VND|đồng|đ|CHF|Franken|francs?|₹|rupees?|CA\\$|A\\$|CAD|AUD'],
+  ['USD', 'US\\$|USD|US dollars?|dollars?|bucks|dólares?|dollari|美[元金]|ドル|달러|đô(?: la)?(?: Mỹ)?'],
+  ['EUR', '€|EUR|euros?|[欧歐](?:元|(?![洲美盟]))|ユーロ|유로'],
+  ['GBP', '£|GBP|pounds?|quid|Pfund|livres?|libras?|sterline|英[镑鎊]|ポンド|파운드'],
+  ['JPY', 'JP¥|JPY|yen|円|日[元圓]|엔'],
+  ['KRW', '₩|KRW|won|원|[韩韓]元'],
+  ['CNY', 'CN¥|CNY|RMB|yuan|人民[币幣]'],
+];
+
+/** Signs of several currencies. */
+const SHARED = '¥|\\$|元|块钱?|塊錢?';
+
+const SIGN = [...CURRENCIES.map(([, signs]) => signs), SHARED].join('|');
+
+const NUMBER = String.raw`(?<number>\d(?:[\d.,]*\d)?(?:k(?![\p{L}]))?)`;
+
+export const PRICES = [
+  // "12 euros 50", "12€50"
+  String.raw`(?<![\d.,])(?<number>\d+)\s*(?<after>${SIGN})\s*(?<cents>\d\d)(?=\s*(?:[,，${CYCLE}]|$))`,
+  String.raw`(?<before>(?<![\p{Script=Latin}])(?:${SIGN}))\s*${NUMBER}`,
+  String.raw`${NUMBER}\s*(?<after>(?:${SIGN})(?![\p{Script=Latin}]))`,
+  String.raw`${NUMBER}\s*(?=${CYCLE})`,
+  String.raw`(?<=${CYCLE}\s*)${NUMBER}`,
+  // A number that ends the sentence, but not that of "Club 21".
+  String.raw`(?<=[,:，、：]\s*)${NUMBER}(?=\s*$)|(?<![\d.,])(?<last>\d+[.,]\d\d)(?!\d)`,
+].map((price) => new RegExp(price, 'iu'));
+
+export const OWN_CURRENCY: Partial<Record<ChatLanguage, CurrencyCode>> = {
+  ...{ en: 'USD', de: 'EUR', fr: 'EUR', es: 'EUR', it: 'EUR' },
+  ...{ ja: 'JPY', ko: 'KRW', zh: 'CNY', 'zh-HK': 'HKD' },
+};
+
+export const LEADS =
+  /^[\s"“”„«»「」『』()\-–.]+|^(?:for|to|it costs|costs?|at|für|zu|kostet|pour|à|coûte|para|por|a|cuesta|per|costa|với giá|giá)(?=\s|$)\s*|^(?:は|が|で|を|に|的|是|은|는|이|가)(?=\s|$)/i;
+
+export const TRAILS =
+  /[\s"“”„«»「」『』()\-–.!?。！？]+$|(?:^|\s+)(?:for|at|is|costs?|für|kostet|zu|pour|à|coûte|por|a|cuesta|per|costa|với giá|giá)$|(?<=.)(?:は|が|で|を|に|的|要|은|는|이|가|에|이고)$/i;
+
+/** "Add the subscription renewal to my tasks", "add cancel netflix subscription" */
+export const TO_LIST =
+  /^(?:renewal|cancel|résili|annul|disd|kündig|hủy|huỷ)|(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
+
+const CHINESE = '订阅|訂閱';
+
+export const BILL: Partial<Record<ChatLanguage, string>> = {
+  en: 'subscriptions?',
+  de: 'abos?|abonnements?',
+  fr: 'abonnements?',
+  es: 'suscripci(?:ón|ones)',
+  it: 'abbonament[oi]',
+  vi: '(?:gói )?đăng ký|thuê bao',
+  ja: 'サブスク(?:リプション)?|定期購読',
+  ko: '구독',
+  ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
+};
+
+/** These may tell of anything, unless it has a price. */
+export const PRICED = [
+  /^i(?:'ve| have|'m| am)? (?:just |now )?(?:subscribed?|signed up) (?:to|for)\s+(?<what>.+)$/,
+  /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
+  /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
+  /^ich habe (?:gerade |jetzt )?(?<what>.+?) (?:abonniert|abgeschlossen)$/,
+  /^je (?:me suis|suis) abonnée? (?:à|au)\s+(?<what>.+)$/,
+  /^me (?:he suscrito|suscribí) a\s+(?<what>.+)$/,
+  /^mi sono abbonat[oa] a\s+(?<what>.+)$/,
+  /^(?:mình|tôi) (?:vừa |đã )?đăng ký\s+(?<what>.+)$/,
+  /^(?<what>.+?)(?:を|に)(?:契約|登録|加入)し(?:た|ました)$/,
+  /^(?<what>.+?)(?:을|를)?\s*구독(?:했어|했어요|했습니다|하기 시작했어)$/,
+  /^我?[刚剛]?(?:订阅|訂閱|订|訂)了(?<what>.+)$/,
+];
+
+/** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */
+export const CONTRACT =
+  /(?<=\p{L})['’]s(?!\p{L})|(?<=\p{L}{3})s?-?(?:abo(?:nnement)?|vertrag|mitgliedschaft)(?!\p{L})/giu;
