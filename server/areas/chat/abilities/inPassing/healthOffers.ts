@@ -12,7 +12,7 @@ import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
-import { PRESCRIBED, WATER_UNITS, WATER } from '../../understanding/doseWords';
+import { PRESCRIBED, WATER, WATER_UNITS } from '../../understanding/doseWords';
 import { foodsIn } from '../../understanding/foodsIn';
 import { isPlan, isToldDose } from '../../understanding/medicineWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
