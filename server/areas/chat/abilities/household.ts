@@ -16,10 +16,10 @@ import { isOnlyName, type Thing, thingsIn } from '../understanding/thingsIn';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
 import { AREA, type StockUndo, stockAnswer } from './household/stockAnswer';
-import { stocks } from './household/stocks';
+import { type StockItem, stocks } from './household/stocks';
 import { halfOf, meansAll, thingCalled } from './household/stockWords';
 import { weatherTalk } from './household/weatherTalk';
-import { offerToAdd } from './tasks/questions';
+import { offerToAddAll } from './tasks/questions';
 
 const SOON_DAYS = 3;
 const MOST_ROWS = 30;
@@ -48,9 +48,18 @@ export function householdAbility(service: Service) {
     if (things.some(({ quantity }) => quantity <= 0)) return { text: texts.noWholeUnits };
     if (command === 'put') return put(things, place, said);
     if (command === 'lasts') return keep(things, said) ?? put(things, place, said);
-    // What is empty and not known here may be a task.
-    const isWanted = command === 'empty' && said.isAlone !== false && groceryIn(what);
-    return take(things, said) ?? (isWanted ? offerToAdd(what, said) : null);
+    const stock = [...fridge.items(said), ...cabinet.items(said)];
+    const taken = take(things, stock, said);
+    // What is empty and not known here is wanted again.
+    const wanted = things.filter(({ name }) => groceryIn(name) && !thingCalled(name, stock));
+    const isToAsk = command === 'empty' && said.isAlone !== false && wanted.length > 0;
+    const offer = isToAsk
+      ? offerToAddAll(
+          wanted.map(({ name }) => name),
+          said,
+        )
+      : null;
+    return offer && taken ? { ...offer, earlier: [...(taken.earlier ?? []), taken] } : (offer ?? taken);
   };
 
   function list(which: 'fridge' | 'expiring' | 'cabinet', said: Said): Answer {
@@ -99,8 +108,7 @@ export function householdAbility(service: Service) {
   }
 
   /** Null when nothing there is called so. */
-  function take(things: Thing[], said: Said): Answer | null {
-    const stock = [...fridge.items(said), ...cabinet.items(said)];
+  function take(things: Thing[], stock: StockItem[], said: Said): Answer | null {
     const meant = new Map(
       things.flatMap(({ name, quantity }) => {
         const halved = halfOf(name);

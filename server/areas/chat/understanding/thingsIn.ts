@@ -44,8 +44,20 @@ export const thingsIn = (words: string): Thing[] => partsOf(words).map(thingIn);
 const partsOf = (words: string): string[] => words.split(BETWEEN).filter((part) => part.trim());
 
 /** The groceries of a sentence without what else it tells: "back from the shop with eggs, for mum" has eggs. */
-export const groceriesIn = (text: string): string[] =>
-  partsOf(text).flatMap((part) => namesIn(part).filter((name) => groceryIn(name)));
+export const groceriesIn = (text: string): string[] => partsOf(text).flatMap(namedIn);
+
+/** The same where all that is listed is meant, whether it is known as a grocery or not. */
+export const wantedIn = (list: string): string[] =>
+  partsOf(list).flatMap((part) => {
+    const named = namedIn(part);
+    return named.length ? named : part.trim();
+  });
+
+/** "Bin bags" are known as a whole only. */
+function namedIn(part: string): string[] {
+  const names = namesIn(part).filter((name) => groceryIn(name));
+  return names.length || !groceryIn(part) ? names : [part.trim()];
+}
 
 /** "Milk for mum" is more than the name of a thing. */
 export const isOnlyName = (words: string): boolean => namesIn(words).join() === words.trim();

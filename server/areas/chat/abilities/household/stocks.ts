@@ -47,7 +47,7 @@ interface Bought extends Omit<Stocked, 'unit'> {
   isFrozen: boolean;
 }
 
-interface StockItem extends Stocked {
+export interface StockItem extends Stocked {
   id: number;
   createdAt?: string | null;
   /** Until its end; null when nobody knows that. */
