@@ -104,7 +104,10 @@ export function taskAbility(service: Service): Ability {
     // "Remind me in a jiffy" would never come.
     const isUnclear = time ? time.isOpen && !(time.before && isReminder(text)) : LIKE_A_TIME.test(matter);
     if (isUnclear) return matter ? askTime(time?.before ? heard.what : matter, said) : null;
-    if (command === 'mention' && isAlone && !time) return offerToAdd(matter, said);
+    if (command === 'mention' && isAlone && !time) {
+      const parts = partsOf(matter);
+      return parts.length > 1 ? offerToAddAll(parts, said) : offerToAdd(matter, said);
+    }
     if (command === 'mention' && isAlone && time && !isToDo(said, time.names !== 'clock')) return null;
     return add(matter, time, said, open);
   };

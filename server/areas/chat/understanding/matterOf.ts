@@ -2,12 +2,15 @@ import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
 import { MATTER_WORDS } from './matterWords';
 
-const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，:：!！]+$/g;
+const QUOTES = /^[\s"'“”„«»‘’「」『』《》:：,，]+|[\s"'“”„«»‘’「」『』《》,，、:：!！]+$/g;
+
+const QUOTED = /["“„«「『](.{2,}?)["”“»」』]/;
 
 /** Turns what stood in a sentence into what stands on a list: "daran, Mama anzurufen" is "Mama anrufen". */
 export function matterOf(words: string, language: ChatLanguage): string {
   const { edges, forms } = framesOf(language);
-  let matter = words;
+  // What somebody puts into quotes is the name.
+  let matter = QUOTED.exec(words)?.[1] ?? words;
   for (let last = ''; last !== matter; ) {
     last = matter;
     matter = last.replace(QUOTES, '').replace(edges, '');

@@ -29,14 +29,15 @@ const CHINESE: MatterWords = {
 export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   en: {
     before:
-      'then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?reminder (?:to|for|about|of)',
+      'then|an?|to|about|that i(?: have to| need to| should)?|really|finally|just|probably|still|also|(?:(?:the|my) )?(?:reminder|alert|note) (?:to|for|about|of)',
     after:
-      "too|as well|also|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|remind me(?: (?:of|about) (?:it|that))?",
+      "too|as well|also|(?:at )?(?:the )?same time|(?:to|on|in) (?:my |the )?(?:list|tasks|to-?dos?|calendar)|(?:and |so )?(?:i )?don't (?:let me )?forget(?: about)?(?: it| that)?|remind me(?: (?:of|about) (?:it|that))?",
   },
   de: {
     before:
-      "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|de[nmr]|die|das|daran|dran|dass ich|an|(?:(?:die|meine) )?erinnerung (?:an|für)",
-    after: '(?:bitte )?(?:das )?nicht vergessen|erinnere? mich(?: dr?an| daran)?',
+      "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|an|(?:(?:die|meine) )?erinnerung (?:an|für)",
+    after:
+      '(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|erinnere? mich(?: dr?an| daran)?',
     forms: [
       [
         /(?<!\p{L})(an|auf|ab|ein|aus|mit|vor|zurück|weg|los|um|nach|hin|her|fertig|r(?:aus|ein|unter|über|auf)|hoch)zu(\p{L}+n)(?!\p{L})/giu,
@@ -47,17 +48,17 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   fr: {
     before:
-      "que|je (?:dois|devrais)|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|(?:(?:le|mon) )?rappel (?:pour|de|d')",
+      "que|je (?:dois|devrais)|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
     after: "pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier",
   },
   es: {
     before:
-      '(?:a|en) (?:mi |la )?lista|que|tengo que|debo|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?recordatorio (?:pa(?:ra)?|del?)',
+      '(?:a|en) (?:mi |la )?lista|que|tengo que|debo|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
     after: '(?:y )?que no se me olvide|no me dejes olvidarlo',
   },
   it: {
     before:
-      "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?promemoria (?:per|di|del)",
+      "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
     after: 'non farmelo dimenticare',
   },
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
@@ -69,7 +70,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     ],
   },
   ko: {
-    after: '(?<=[가-힣])[을를]',
+    after: '(?<=[가-힣])[을를]| 알림| 있어요?',
     forms: [
       [/하(?:고|라고)$|해야$/, '하기'],
       [/써야$/, '쓰기'],

@@ -136,7 +136,7 @@ export function dailyTimesIn(text: string, language: ChatLanguage): DailyTimes |
 /** "This week", "next week": not one of its days. */
 export const isWeek = (text: string, language: ChatLanguage): boolean =>
   composeTime(marksIn(text, language), 0).some(
-    ({ sign, value }) => sign === '=' || (sign === '?' && Math.abs(Number(value)) === 7),
+    ({ sign, value }) => /[=?]/.test(sign) && Math.abs(Number(value)) === 7,
   );
 
 /** Whether a day is the last one for something: "by Friday". */
@@ -266,7 +266,7 @@ function restOf(text: string, parts: Part[]): string {
 const closeGaps = (text: string) =>
   text
     .replace(
-      /(?:(?<![\p{L}\p{N}])(?:but|only|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|à partir|ou|pero|solo|día|dia|a partir|ma|nhưng|between|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|on|at|by|around|for|to|until|till|before|due|from|avant|entro|prima di|antes de|trước|z?um|am|von|bis|auf|für|ab|vor|nach|gegen|vers|sobre|hacia|verso|khoảng|tầm|de[mnr]|pour|à|para|a|al|le|les|el|este|il|per|d?alle|vào|lúc|từ|sang)\s+)*\ufffc+(?:\s*(?:ごろに?|頃に?|左右|までに|まで|には|にも|に|の|は|へ|から|부터|前に|전에|之前|以前|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|,|，|、|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
+      /(?:(?<![\p{L}\p{N}])(?:but|only|starting|or|aber|erst|frühestens|spätestens|noch|oder|mais|seulement|à partir|ou|pero|solo|día|dia|a partir|ma|nhưng|between|after|an|in the|in|nel|this|(?:on|by|until|before|for) the|the|on|at|by|around|for|to|until|till|before|due|from|avant|entro|prima di|antes de|trước|z?um|am|von|bis|auf|für|ab|vor|nach|gegen|vers|sobre|hacia|verso|khoảng|tầm|de[mnr]|pour|à|para|a|al|le|les|el|este|il|per|d?alle|vào|lúc|từ|sang)\s+)*\ufffc+(?:\s*(?:ごろに?|頃に?|左右|までに|まで|には|にも|に|の|は|へ|から|부터|前に|전에|之前|以前|前(?![台往面后後天])|的时候|的時候|除外|(?:or|oder) so(?!\p{L})|[,:，：、]|(?:of the month|des monats|du mois|del mese?)(?!\p{L})))*/giu,
       ' ',
     )
     .replace(/\s+/g, ' ')

@@ -74,7 +74,7 @@ export const de: Phrases = [
   ['move', /^(?<what>.+?) (?:ist |wurde |wird )?verschoben (?<more>(?:auf|um) .+)$/],
   ['move', /^(?<what>.+?) (?:ist |kommt |geht )?(?:doch|jetzt) (?:erst|schon) (?<more>.+)$/],
   ['move', /^(?<what>.+?) (?:kann|hat) (?:noch )?(?<more>(?:bis|zeit bis) .+?)(?: warten)?$/],
-  ['move', /^(?:verschiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
+  ['move', /^(?:(?:ver)?schiebe?|verlege?|leg|lege|ändere?)\s+(?<what>.+)$/],
   ['move', /^(?<what>.+?)\s+(?:verschieben|verlegen)$/],
   [
     'add',

@@ -45,7 +45,7 @@ export const ja: TimeWords = {
   fromNow: '後',
   every: '毎(?=朝|晩|夕)',
   nextWeek: '来週',
-  this: '今週',
+  this: { 7: '今週' },
   and: 'と|、|・|や',
   or: 'か',
   not: '以外は?|を除いて|じゃなくて?|ではなくて?',

@@ -59,7 +59,8 @@ export interface TimeWords {
   other?: string;
   nextWeek?: string;
   next?: string;
-  this: string;
+  /** "This", or as 7 "this week". */
+  this: Words;
   last?: string;
   first?: string;
   and: string;

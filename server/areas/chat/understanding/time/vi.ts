@@ -27,7 +27,7 @@ export const vi: TimeWords = {
   beforeIt: 'trước khi',
   dayBefore: 'hôm trước',
   days: listed(
-    'hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:chị|anh|em|cô|bạn|bác|gọi|cho|với)_)mai(?=_(?:\\d|nhắc|mình|tôi|phải|nhớ|đi|có))|(?<=(?:sáng|trưa|chiều|tối)_)mai ngày_kia|ngày_mốt',
+    'hôm_qua|(?<=(?:sáng|trưa|chiều|tối|đêm)_)qua(?!_nhà) hôm_nay ngày_mai|(?<!(?:chị|anh|em|cô|bạn|bác|gọi|cho|với)_)mai(?=_(?:\\d|nhắc|mình|tôi|phải|nhớ|đi|có))|(?<=(?:sáng|trưa|chiều|tối)_)mai ngày_kia|(?:ngày_)?mốt',
     -1,
   ),
   weekend: 'cuối tuần',
