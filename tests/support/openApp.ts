@@ -102,7 +102,9 @@ export function liveConnection(page: Page): Promise<void> {
     page.on('response', async (response) => {
       if (response.url().includes('transport=polling')) hear(await response.text().catch(() => ''));
     });
-    void setTimeout(PATIENCE_MS, null, { ref: false }).then(() => reject(new Error('No live connection')));
+    const giveUp = () => reject(new Error('No live connection'));
+    // The page itself may still have to open.
+    void setTimeout(2 * PATIENCE_MS, null, { ref: false }).then(giveUp);
   });
   // Not every journey waits for it.
   isThere.catch(() => {});
