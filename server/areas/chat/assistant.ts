@@ -106,6 +106,8 @@ export function assistant(service: Service, messages: MessageStore): (turn: Turn
 
 const withSingleBlanks = (text: string): string =>
   text
+    // Marks that nobody sees come along with what was copied, and would part words.
+    .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
     .replace(/[^\S\n]+/g, ' ')
     .replace(/(?: ?\n ?)+/g, '\n')
     .trim();

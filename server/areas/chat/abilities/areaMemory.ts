@@ -1,4 +1,6 @@
 import type { Answer, Said, ToolUse } from '../assistantTypes';
+import { CALLED_OFF } from '../understanding/answerWords';
+import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 
 /** Whose question or action it was; what bears no name is the tasks'. */
@@ -12,6 +14,11 @@ export function askedBy<Question>(area: string, { before }: Said): Question | nu
   return question && ownerOf(question) === area ? (question as Question) : null;
 }
 
+/** "Undo", or "never mind" right after something was done. */
+export const isTakingBack = ({ text, language, before }: Said): boolean =>
+  hearTaskCommand(text, language)?.command === 'undo' ||
+  (before[0]?.metadata.undo !== undefined && CALLED_OFF.test(plainWords(text)));
+
 /**
  * What an area did last, when the user wants it taken back. The way back stands on the action's message as `undo`, with
  * the `area`; the answer notes the message's id as `undoneMessageId`.
@@ -19,7 +26,7 @@ export function askedBy<Question>(area: string, { before }: Said): Question | nu
 export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way: WayBack } | null {
   // "Cancel" after a question is an answer to it.
   const isAsked = said.before[0]?.metadata.question !== undefined;
-  if (isAsked || hearTaskCommand(said.text, said.language)?.command !== 'undo') return null;
+  if (isAsked || !isTakingBack(said)) return null;
   const last = lastDone(said);
   const way = last?.metadata.undo as Owned | undefined;
   return last && way && ownerOf(way) === area ? { id: last.id, way: way as WayBack } : null;

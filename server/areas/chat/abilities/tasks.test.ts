@@ -405,6 +405,40 @@ test('a task comes back with its steps, time and reminder when its deletion is u
   );
 });
 
+test('what comes again goes once or for good, as its user says, and comes back whole', async () => {
+  const plants = 'remind me every day at 8 to water the plants';
+  const talks: [string, string[], number][] = [
+    ['en', [plants, 'delete water the plants', 'yes'], 1],
+    ['en', [plants, 'delete water the plants', 'Delete this task only'], 1],
+    ['en', [plants, 'delete water the plants', 'Delete all future tasks'], 0],
+    ['en', [plants, 'delete water the plants', 'Delete all future tasks', 'undo'], 1],
+    ['en', [plants, 'undo'], 0],
+    ['de', ['jeden Montag um 7 Sport', 'Sport absagen', 'Alle zukünftigen löschen'], 0],
+  ];
+  for (const [language, lines, left] of talks) {
+    const { phone, open } = await openAfter(language, ...lines);
+    assert.equal(open.length, left, lines.join(' / '));
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    assert.ok(
+      tasks.every((task: { rruleString: string | null }) => task.rruleString),
+      lines.join(' / '),
+    );
+  }
+});
+
+test('“never mind” right after something was done takes it back, and later nothing', async () => {
+  const talks: [string, string[], string[]][] = [
+    ['en', ['add milk to my list', 'no wait, never mind'], []],
+    ['en', ['add milk to my list', 'how are you?', 'never mind'], ['Milk']],
+    ['de', ['Zahnarzt morgen um 9', 'ach, doch nicht'], []],
+    ['fr', ["rappelle-moi d'appeler maman demain à 9h", 'non, laisse tomber'], []],
+    ['zh', ['明天9点提醒我给妈妈打电话', '算了'], []],
+  ];
+  for (const [language, lines, left] of talks) {
+    assert.deepEqual((await openAfter(language, ...lines)).open, left, lines.join(' / '));
+  }
+});
+
 test('when several tasks fit, the assistant asks which one is meant', async () => {
   const dentists = ['add call the dentist', 'add email the dentist', 'delete the dentist'];
   const { phone, replies } = await openAfter('en', ...dentists);

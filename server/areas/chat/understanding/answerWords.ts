@@ -2,6 +2,10 @@
 export const CORRECTION =
   /^(?:(?:actually|no|nah|nope|oh|sorry|wait|make|it|it'?s|now|is|that|rather|better|instead|then|i mean|i meant|at|doch|nein|nee?|nö|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|đi|đổi|아니|그냥|ach|lieber|besser|eher|mach|das|es|ist|draus|um|ich meine|à|a las?|alle|lúc|やっぱり?|いや|ごめん|にして|して|で|に|お願い|还是|還是|不对|不對|算了|改[成到为為]?|好了|吧)[\s,.!、，。]*)+$/i;
 
+/** Said right after something was done, it is to be as before. */
+export const CALLED_OFF =
+  /^(?:never ?mind|nvm|(?:forget|scratch|drop) (?:it|that)|(?:ach )?doch nicht|(?:(?:ach|nee?|nö) )*lass (?:mal|es|gut sein)|vergiss es|laisse tomber|oublie(?: ça)?|(?:finalement|en fait) non|olvídal[oa]|déjal[oa]|mejor no|lascia (?:stare|perdere)|meglio di no|(?:やっぱり?)?(?:いいや|いらない|やめ(?:る|とく|ておく|て))|算了|不用了|(?:아니,? )?됐어(?:요)?|(?:thôi )?(?:bỏ đi|bỏ qua|khỏi))$/i;
+
 /** "OK, doing it" */
 export const STARTING =
   /(?<!\p{L})(?:(?:doing|do|on) it|starting|let's go|here (?:i|we) go|mach ich|mache ich|los geht's|fang an|je (?:le|la) fais|c'est parti|j'y vais|l[oa] hago|vamos|voy|l[oa] faccio|andiamo|ci provo)(?!\p{L})|^(?:やる|やり|やって)(?:よ|ます|みる)|(?:我|这就|這就)去?(?:做|弄)|^(?:开始|開始)了|할게|해 ?볼게|làm (?:luôn|ngay|đây)/iu;

@@ -56,7 +56,7 @@ const PER = 'a|an|per|pro|die|in der|am|par|por|a la|al|alla|mỗi|một|/';
 const WEEK = 'week|woche|semaine|semana|settimana|tuần';
 const DAY = 'day|tag|jour|día|dia|giorno|ngày';
 const COUNTED = new RegExp(
-  String.raw`(?<all>(?<before>\d+)\s*(?:${TIMES})\s*(?:${PER})\s*(?:(?<week>${WEEK})|(?:${DAY}))(?!\p{L})` +
-    String.raw`|(?:(?<weekFirst>週に?|每周|每週|一周|一週|주에?\s*|일주일에\s*)|(?:1日に?|一日に?|每天|每日|一天|하루에?\s*))(?<after>\d+)(?:回|次|번))`,
+  String.raw`(?<all>(?<before>(?<!\d)[1-9]\d{0,2})\s*(?:${TIMES})\s*(?:${PER})\s*(?:(?<week>${WEEK})|(?:${DAY}))(?!\p{L})` +
+    String.raw`|(?:(?<weekFirst>週に?|每周|每週|一周|一週|주에?\s*|일주일에\s*)|(?:1日に?|一日に?|每天|每日|一天|하루에?\s*))(?<after>[1-9]\d{0,2})(?:回|次|번))`,
   'iu',
 );

@@ -32,9 +32,13 @@ function thingIn(words: string): Thing {
   // Stocks are counted in whole units.
   const [factor, small] =
     number % 1 && known?.[0] === 'liter' ? [1000, 'ml'] : [unit === '斤' ? 500 : 1, known?.[0] ?? null];
+  if (number > MOST) return { name: plain, quantity: 1, unit: null, goodFor };
   const quantity = number > 0 ? Math.max(1, Math.round(number * factor)) : number;
   return { name: name.trim(), quantity, unit: small, goodFor };
 }
+
+/** Nobody has more of a thing at home. */
+const MOST = 9999;
 
 export const withoutArticle = (words: string): string => words.replace(ARTICLE, '');
 

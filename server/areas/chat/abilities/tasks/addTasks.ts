@@ -96,7 +96,7 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 
 /** "Milk, eggs and bread", or a line each, are several tasks. */
 export function partsOf(matter: string): string[] {
-  const lines = linesOf(matter).filter(Boolean);
+  const lines = linesOf(matter);
   const isShort = (part: string) => part.split(' ').length <= 3;
   // "Milk and bread" are two things to buy, "call mum and dad" is one to do.
   const things = matter.split(AND_THESE).filter(Boolean);
@@ -118,7 +118,9 @@ const linesOf = (text: string): string[] =>
   text
     .replace(HEAD, '')
     .split(NUMBERED.test(text) ? /\n|\s(?=\d[.)]\s)/ : '\n')
-    .map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;？！。、，]+$/, ''));
+    .map((line) => line.replace(/^(?:[-*•\s]|\d+[.)])+/, '').replace(/[\s?!.,;？！。、，]+$/, ''))
+    // "---" and what stands around pasted lines are no things.
+    .filter((line) => /[\p{L}\p{N}\p{Extended_Pictographic}]/u.test(line));
 
 /** So many lines are weighed. */
 const MOST_LINES = 100;
@@ -132,7 +134,7 @@ export function listIn(
   pieces: Piece[],
   language: ChatLanguage,
 ): { parts: string[]; isSure: boolean } | null {
-  const all = linesOf(text).filter(Boolean).slice(0, MOST_LINES);
+  const all = linesOf(text).slice(0, MOST_LINES);
   const commands = all.map((line) => hearTaskCommand(line, language)?.command);
   const isItem = (line: string, at: number) =>
     isNew(commands[at]) || (!commands[at] && line.length <= 60 && !NO_ITEM.test(line) && !isTelling(line));

@@ -16,7 +16,7 @@ import { topicOf } from '../../understanding/topicOf';
 import { withHour } from '../../understanding/withHour';
 import { yesOrNo } from '../../understanding/yesOrNo';
 import { addTasks, itemIn, listIn, partsOf } from './addTasks';
-import { askWhich, changeTask, labelOf, yesAndNo } from './changeTask';
+import { askWhich, changeTask, labelOf, scopeIn, yesAndNo } from './changeTask';
 import { nameAmong } from './nameAmong';
 import type { Change, Question } from './question';
 import { SEARCH } from './taskAnswer';
@@ -132,11 +132,13 @@ export function hearAnswer(
       if (isOne && answer === false) return { text: texts.declined };
       const { shift } = hearTaskCommand(text, language) ?? {};
       const isNewTime = isOne && question.change.command === 'move' && (time || shift !== undefined);
+      const scope = question.change.command === 'remove' ? scopeIn(text, language) : undefined;
       const change: Change = isNewTime
         ? { command: 'move', time: shift === undefined ? time : null, shift }
-        : question.change;
+        : { ...question.change, ...(scope && { scope }) };
       const chosen = asked.filter((task) => labelOf(task, said) === text).slice(0, 1);
-      const meant = isOne && (answer || isNewTime) ? asked : chosen.length ? chosen : nameAmong(text, asked);
+      const meant =
+        isOne && (answer || isNewTime || scope) ? asked : chosen.length ? chosen : nameAmong(text, asked);
       if (meant?.length === 1) return changeTask(change, meant, said, actions);
       // It was ticked or deleted meanwhile.
       return answer && asked.length === 0 ? askWhich(change, [], said) : null;

@@ -26,7 +26,8 @@ function takeBack(
     if (way.planId) plans.remove(userId, way.planId);
     const tasks = way.added.flatMap((id) => actions.store.find(userId, id) ?? []);
     for (const task of tasks) {
-      actions.writer.remove(task);
+      // Of what comes again, all goes.
+      actions.writer.remove(task, 'future');
       tellDevices(push, 'deleted', task.id);
     }
     const text = tasks.map(({ title }) => say(texts.removed, { title })).join('\n');
