@@ -20,10 +20,9 @@ import { householdAbility } from '../household';
 import { billTalk } from '../subscriptions';
 import { matchTasks, matchTitles } from '../tasks/matchTasks';
 import { openTasks } from '../tasks/meantTasks';
-import { taskReviewer } from '../tasks/reviewTasks';
 import { SEARCH } from '../tasks/taskAnswer';
+import { tellWhen } from '../tasks/tellTask';
 import { taskTeller } from '../tasks/tellTasks';
-import { tellWhen } from '../tasks/tellWhen';
 import { dosesOfDay } from './dosesOfDay';
 
 const DAY_MS = 86_400_000;
@@ -31,7 +30,7 @@ const DAY_MS = 86_400_000;
 /** Answers what somebody asks about their own things; null when they have nothing of that name. */
 export function tellings(service: Service): Record<Ask, Ability> {
   const findOpen = openTasks(service.db);
-  const tellDay = taskTeller(service);
+  const { tellDone, tellOpen } = taskTeller(service);
   const habits = habitActions(service);
   const bills = billTalk(service);
   const tellBill: Ability = (said) => (bills.named(said).length ? bills.list(said) : null);
@@ -41,7 +40,6 @@ export function tellings(service: Service): Record<Ask, Ability> {
   const findDoses = dosesOfDay(service);
 
   const reports = reportWriter(service);
-  const review = taskReviewer(service);
 
   /** Of the week that is asked for, as far as it has come. */
   const tellWeek: Ability = (said) => {
@@ -50,7 +48,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
     const today = reports.todayOf(userId);
     const monday = addDaysToKey(mondayOf(today), asked < now - DAY_MS ? -7 : 0);
     const report = reports.reportWeek(userId, monday) ?? reports.store.find(userId, 'weekly', monday);
-    return report ? { ...messageOf(report), tools: [SEARCH] } : review(said);
+    return report ? { ...messageOf(report), tools: [SEARCH] } : tellDone(said);
   };
 
   /** A day that is over: "on Monday" is the last one, as long as it isn't so near that it may be meant as it is. */
@@ -97,7 +95,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
         tellWhen(matchTasks(said.text, open), said) ??
         tellHabit(said) ??
         tellBill(said) ??
-        tellDay(said, whole)
+        tellOpen(said, whole)
       );
     },
     'habit.ask': tellHabit,

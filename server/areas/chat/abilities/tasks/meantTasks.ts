@@ -38,6 +38,12 @@ export function openTasks(db: Db) {
   };
 }
 
+/** What a user has done, the latest first. */
+export const doneTasks = (db: Db) =>
+  db.prepare<[string], StoredTask>(`
+    ${SELECT_TASKS} WHERE user_id = ? AND NOT is_template AND status = 'COMPLETED'
+    ORDER BY completed_at DESC LIMIT 200`);
+
 /** The tasks that somebody means by their name, by "all" or by "it". */
 export function tasksBy(matter: string, said: Said, tasks: StoredTask[]): StoredTask[] {
   if (BOTH.test(matter)) return lastMentioned(said, tasks, 2);

@@ -12,12 +12,13 @@ import { isWeek, readTime } from '../../understanding/readTime';
 import { WHOLE_LIST } from '../../understanding/taskWords';
 import { marksIn } from '../../understanding/time/marksIn';
 import { SIGNS } from '../../understanding/time/timeWords';
+import { doneTasks } from './meantTasks';
 import { SEARCH } from './taskAnswer';
 
 export const MOST = 10;
 
 /** The days that somebody asks about, as the user counts them. */
-export function daysAsked({ text, language, now, zone }: Said, day: ReturnType<ReturnType<typeof userDays>>) {
+function daysAsked({ text, language, now, zone }: Said, day: ReturnType<ReturnType<typeof userDays>>) {
   const time = readTime(text, language, now, zone);
   const first = day.of(time?.at ?? now);
   // A weekend has two days.
@@ -34,11 +35,22 @@ export function daysAsked({ text, language, now, zone }: Said, day: ReturnType<R
   };
 }
 
-/** Lists what is due on the day or in the week that somebody asks for, or all that is open. */
+/** Tells of the day or the week that somebody asks for, or of all that is open. */
 export function taskTeller({ db }: Pick<Service, 'db'>) {
   const dayOf = userDays(db);
+  const findDone = doneTasks(db);
 
-  return (said: Said, open: StoredTask[]): Answer => {
+  function tellDone(said: Said): Answer {
+    const texts = TASK_TEXTS[said.language];
+    const asked = daysAsked(said, dayOf(said.userId));
+    const lines = findDone
+      .all(said.userId)
+      .flatMap((task) => (asked.has(task.completedAt ?? 0) ? line(task, '') : []));
+    const text = `${say(texts.reviewed, { when: asked.when })}\n\n${listed(lines, said.language)}`;
+    return { text: lines.length ? text : texts.nothingDone, tools: [SEARCH] };
+  }
+
+  function tellOpen(said: Said, open: StoredTask[]): Answer {
     const { text, language, now, zone, userId } = said;
     const texts = TASK_TEXTS[language];
     const day = dayOf(userId);
@@ -67,7 +79,9 @@ export function taskTeller({ db }: Pick<Service, 'db'>) {
       return list(say(texts.planned, { when: asked.when }), [...planned, ...late]);
     const undated = dated.flatMap(({ task, at }) => (asked.isToday && at === null ? [line(task, '')] : []));
     return undated.length ? list(`${nothing}\n\n${texts.open}`, undated) : tell(nothing);
-  };
+  }
+
+  return { tellDone, tellOpen };
 }
 
 /** Nobody reads a long list in a chat. */
