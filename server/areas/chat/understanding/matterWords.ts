@@ -35,7 +35,7 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   de: {
     before:
-      "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|an|(?:(?:die|meine) )?erinnerung (?:an|für)",
+      "(?:ich )?habe?(?: jetzt| noch| da)?|'?nen?|eine?[nmrs]?|auch|wirklich|endlich|eigentlich|mal|noch|unbedingt|dringend|sache mit|de[nmr]|die|das|daran|dran|dass ich|ans?|(?:(?:die|meine) )?erinnerung (?:an|für)",
     after:
       '(?:(?:bitte )?(?:das )?nicht )?vergessen|muss|soll|kannst du|können wir|(?:zur )?(?:gleichen?|selben) (?:uhr)?zeit|erinnere? mich(?: dr?an| daran)?',
     forms: [
@@ -48,18 +48,19 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
   },
   fr: {
     before:
-      "que|je (?:dois|devrais)|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
-    after: "pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier",
+      "que|je (?:dois|devrais)|faudra(?:it)? que|j'|je|pense[rz]? à|de(?! la )|(?:d'|pour )(?=\\p{L}+(?:er|ir|re)(?!\\p{L}))|du|des|de la|une?|aussi|moi|(?:(?:le|mon) )?(?:rappel|alerte) (?:pour|de|d')",
+    after:
+      "pour (?:ne )?pas (?:l')?oublier|(?:ne )?me laisse pas oublier|(?:il )?(?:ne )?faut pas que j'oublie",
   },
   es: {
     before:
-      '(?:a|en) (?:mi |la )?lista|que|tengo que|debo|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
+      '(?:a|en) (?:mi |la )?lista|que|tengo que|debo|sin falta|un[oa]?s?|también|de|pa(?:ra)?|lo del?|(?:(?:el|mi) )?(?:recordatorio|aviso|alerta) (?:pa(?:ra)?|del?)',
     after: '(?:y )?que no se me olvide|no me dejes olvidarlo',
   },
   it: {
     before:
       "(?:alla|nella|sulla) (?:mia )?lista|che devo|di|a|un'|un[oa]?|del|della|dei|anche|per(?= \\p{L}+[aei]r[ei](?!\\p{L}))|(?:(?:il|mio) )?(?:promemoria|avviso) (?:per|di|del)",
-    after: 'non farmelo dimenticare',
+    after: 'non farmelo dimenticare|senza falta',
   },
   vi: { before: 'là|rằng|phải|việc|cả|nhớ|nhắc (?:tôi|mình)', after: 'nha|nhé|nghe|với|giùm' },
   ja: {

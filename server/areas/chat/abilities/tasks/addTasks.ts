@@ -100,7 +100,9 @@ export function partsOf(matter: string): string[] {
   const isShort = (part: string) => part.split(' ').length <= 3;
   // "Milk and bread" are two things to buy, "call mum and dad" is one to do.
   const things = matter.split(AND_THESE).filter(Boolean);
-  const areGroceries = things.every((thing) => isShort(thing) && groceryIn(thing)) && !TO_BUY.test(matter);
+  const areGroceries =
+    things.every((thing) => isShort(thing) && (things.length > 2 || groceryIn(thing))) &&
+    !TO_BUY.test(matter);
   const parts = areGroceries ? things : matter.split(AND_MORE).filter(Boolean);
   const isList = areGroceries || (/[,、，]/.test(matter) && parts.every(isShort));
   return lines.length > 1 ? lines : isList && parts.length > 1 ? parts : [matter];

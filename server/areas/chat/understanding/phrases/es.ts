@@ -41,7 +41,7 @@ export const es: Phrases = [
   ],
   [
     'finish',
-    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?!.*(?<!\p{L})(?:a|en|alla|nella|sulla) (?:mi |la |mia )?lista$)(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
+    /^(?!(?:pon|mete|añade|agrega|apunta|anota|yo|he|no|nada|ya|cómo|cuándo|qué|si|está|estoy)(?!\p{L}))(?!.*(?<!\p{L})(?:a|en|in|alla|nella|sulla) (?:mi |la |mia )?lista$)(?<what>.{2,60}?)\s+(?:(?:ya )?están? )?(?:hech[oa]s?|terminad[oa]s?|list[oa]s?|completad[oa]s?)$/u,
   ],
   [
     'remove',

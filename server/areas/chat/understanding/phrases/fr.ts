@@ -73,7 +73,7 @@ export const fr: Phrases = [
   ],
   [
     'mention',
-    /^(?:je dois|(?:il )?(?:me )?faut(?: que)?|je devrais|j'ai besoin de)\s+(?:encore |aussi |absolument )*(?!(?:pas|plus|rien|dormir|parler|pleurer|respirer|me reposer|dire|savoir)(?!\p{L}))(?<what>.+)$/u,
+    /^(?:je dois|(?:il )?(?:me |va )?fau(?:t|dra|drait)(?: que)?|je devrais|j'ai besoin de)\s+(?:encore |aussi |absolument )*(?!(?:pas|plus|rien|dormir|parler|pleurer|respirer|me reposer|dire|savoir)(?!\p{L}))(?<what>.+)$/u,
   ],
   [
     'mention',
