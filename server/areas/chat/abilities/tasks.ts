@@ -198,7 +198,10 @@ export function taskAbility(service: Service): Ability {
   /** A thing done that no list knows is a thing done. */
   function unknown(command: TaskCommand, title: string, said: Said): Answer | null {
     const texts = TASK_TEXTS[said.language];
-    const [likeliest = 'task.finish'] = meaningsOf(said.text, said.language);
+    const meanings = meaningsOf(said.text, said.language);
+    // "The train was an hour late" moves nothing.
+    if (command === 'move' && !meanings.length) return null;
+    const [likeliest = 'task.finish'] = meanings;
     // Of the milk that is finished, and the pills that were taken, another list may know.
     if (/^(?:finish|check)$/.test(command) && (!likeliest.startsWith('task') || groceryIn(title)))
       return null;
