@@ -56,16 +56,23 @@ function namesIn(part: string): { food: string; words: string; end: number }[] {
   // "Burger potatoes", but "potato salad" and "tortilla de patatas"
   const isBeside = ({ food, end, start }: (typeof named)[number]) =>
     food === 'potato' && end > (dish?.end ?? 0) && !OF.test(part.slice(0, start));
-  const isLatin = /^\p{Script=Latin}/u.test(named[0]?.words ?? '');
-  const foods = isLatin
-    ? named.filter((one) => !dish || !INGREDIENTS.includes(one.food) || isBeside(one))
-    : named.slice(-1);
-  const [only, ...others] = foods;
-  const first = named[0] ?? only;
-  if (!only || !first || others.length > 0) return foods;
-  // It is called as its eater calls it: "tuna sandwich", 「김치찌개」.
-  const before = /\p{Script=Hangul}*$/u.exec(part.slice(0, first.start))?.[0] ?? '';
-  return [{ ...only, words: before + part.slice(first.start, named.at(-1)?.end) }];
+  if (/^\p{Script=Latin}/u.test(named[0]?.words ?? '')) {
+    const foods = named.filter((one) => !dish || !INGREDIENTS.includes(one.food) || isBeside(one));
+    // It is called as its eater calls it: "tuna sandwich".
+    const words = part.slice(named[0]?.start, named.at(-1)?.end);
+    return foods.length === 1 ? foods.map((food) => ({ ...food, words })) : foods;
+  }
+  const foods: typeof named = [];
+  for (const one of named) {
+    const last = foods.at(-1);
+    // What it is comes last: 「牛肉面」 are noodles. What stands apart is something else.
+    const isPart = last && one.start <= last.end + 1;
+    foods.splice(isPart ? -1 : foods.length, 1, isPart ? { ...one, start: last.start } : one);
+  }
+  return foods.map(({ food, start, end }) => {
+    const before = /\p{Script=Hangul}*$/u.exec(part.slice(0, start))?.[0] ?? '';
+    return { food, end, words: before + part.slice(start, end) };
+  });
 }
 
 const NAMES = FOOD_WORDS.map(

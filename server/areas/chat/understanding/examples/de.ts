@@ -811,7 +811,9 @@ export const de: Examples = {
     mein [zeit abo] ist ausgelaufen
     die [sprachapp] verlängere ich nicht
     kündige mein [spotify]
-    bin endlich aus dem [fitnessstudio] raus`,
+    bin endlich aus dem [fitnessstudio] raus
+    ich will das [fitnessstudio] kündigen
+    möchte den [handyvertrag] loswerden`,
   'goal.add': `
     mein ziel für nächstes jahr ist [5000 euro zu sparen]
     ziel für 2028: [marathon laufen]

@@ -911,7 +911,9 @@ export const en: Examples = {
     cancel my [spotify]
     please cancel [hulu]
     i finally quit [the gym]
-    finally got rid of that [phone contract]`,
+    finally got rid of that [phone contract]
+    i want to cancel [the newspaper]
+    thinking of ending my [phone contract]`,
   'goal.add': `
     my goal for next year is to [save 5k]
     goal for 2028: [run a marathon]

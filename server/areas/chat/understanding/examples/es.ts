@@ -762,7 +762,9 @@ export const es: Examples = {
     di de baja el [seguro]
     no renuevo la [app de idiomas]
     cancela mi [spotify]
-    por fin dejé el [gimnasio]`,
+    por fin dejé el [gimnasio]
+    quiero dar de baja el [gimnasio]
+    voy a cancelar [el periódico]`,
   'goal.add': `
     mi meta para el año que viene es [ahorrar 5000 euros]
     mi meta es [correr un maratón]

@@ -779,7 +779,9 @@ export const fr: Examples = {
     j'ai résilié l'[assurance]
     je ne renouvelle pas l'[appli de langues]
     annule mon [spotify]
-    j'ai enfin quitté la [salle]`,
+    j'ai enfin quitté la [salle]
+    je veux résilier la [salle de sport]
+    j'aimerais arrêter [deezer]`,
   'goal.add': `
     mon objectif pour l'année prochaine c'est d'[économiser 5000 euros]
     mon but c'est de [courir un marathon]

@@ -763,7 +763,9 @@ export const it: Examples = {
     non rinnovo l'[app di lingue]
     disdici [spotify]
     elimina l'[abbonamento a sky]
-    ho finalmente lasciato la [palestra]`,
+    ho finalmente lasciato la [palestra]
+    voglio disdire la [palestra]
+    vorrei chiudere l'abbonamento a [dazn]`,
   'goal.add': `
     il mio obiettivo per l'anno prossimo è [risparmiare 5000 euro]
     voglio imparare a [suonare il piano]

@@ -741,7 +741,9 @@ export const vi: Examples = {
     tụi mình hủy [amazon prime] rồi
     xong với [netflix], hủy rồi
     không gia hạn [app học tiếng] nữa
-    hủy [spotify] đi`,
+    hủy [spotify] đi
+    mình muốn hủy [phòng gym]
+    định cắt gói [spotify]`,
   'goal.add': `
     mục tiêu năm sau của mình là [tiết kiệm 50 triệu]
     mục tiêu của mình là [chạy marathon]
