@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type SharedValue,
@@ -7,8 +7,8 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { offStage } from '@/components/ui/keyboard';
+import { useOnceIdle } from '@/components/ui/motion';
 import { useThemeContext } from '@/components/ui/theme';
-import { afterInteractions } from '@/platform/afterInteractions';
 
 interface Props {
   isOpen: boolean;
@@ -41,13 +41,6 @@ export function CalendarDrawer({ isOpen, height, pulled, drawer, children }: Pro
       </Animated.View>
     </View>
   );
-}
-
-/** The first frame does without a drawer that nobody has opened. */
-function useOnceIdle(): boolean {
-  const [isIdle, setIsIdle] = useState(false);
-  useEffect(() => afterInteractions(() => setIsIdle(true)), []);
-  return isIdle;
 }
 
 const styles = StyleSheet.create({

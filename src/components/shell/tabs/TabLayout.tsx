@@ -1,9 +1,10 @@
 import { useSegments } from 'expo-router';
-import { Tabs } from 'expo-router/js-tabs';
+import { BottomTabBar, type BottomTabBarProps, Tabs } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RoundedGlyph } from '@/components/ui/glyphs';
+import { useOnceIdle } from '@/components/ui/motion';
 import { ClearOfBars } from '@/components/ui/screen';
 import { fittingSize, useInk, useThemeContext } from '@/components/ui/theme';
 import { badgeText } from '@/domain/messages/badgeText';
@@ -13,6 +14,7 @@ import { useAuthStore } from '@/store/account/auth';
 import { useFocusImmersiveStore } from '@/store/focus/focusImmersive';
 import { useHomeModeStore } from '@/store/home/homeMode';
 import { useLocalization } from '../LocalizationProvider';
+import { OnceOpened } from '../OnceOpened';
 import { Waiting } from '../Waiting';
 import { TabBarButton } from './TabBarButton';
 import { TabBarIcon } from './TabBarIcon';
@@ -26,6 +28,8 @@ const TABS = [
   { tab: 'focus', icon: 'timer-outline', activeIcon: 'timer' },
   { tab: 'profile', icon: 'person-outline', activeIcon: 'person' },
 ] as const satisfies readonly { tab: VisibleTab; icon: RoundedGlyph; activeIcon: RoundedGlyph }[];
+
+const HOME = '(home)';
 
 /** The router's. */
 const TAB_PADDING = 5;
@@ -64,7 +68,8 @@ export function TabLayout() {
   return (
     <View style={[styles.fill, { backgroundColor: colors.background }]}>
       <Tabs
-        initialRouteName="(home)"
+        initialRouteName={HOME}
+        tabBar={(props) => <TabBar {...props} />}
         screenLayout={({ route, children }) => (
           <ClearOfBars bottom={standsOnBar(route.name)}>{children}</ClearOfBars>
         )}
@@ -80,7 +85,7 @@ export function TabLayout() {
         }}
       >
         <Tabs.Screen
-          name="(home)"
+          name={HOME}
           options={{ title: t('navigation.home'), href: null, tabBarStyle: bars.hidden }}
         />
         {TABS.map(({ tab, icon, activeIcon }) => (
@@ -112,6 +117,17 @@ export function TabLayout() {
         ))}
       </Tabs>
     </View>
+  );
+}
+
+/** Home has no bar, and is what most starts show: so it is drawn once the app has rest. */
+function TabBar(props: BottomTabBarProps) {
+  const isIdle = useOnceIdle();
+  const { routes, index } = props.state;
+  return (
+    <OnceOpened isOpen={isIdle || routes[index]?.name !== HOME}>
+      <BottomTabBar {...props} />
+    </OnceOpened>
   );
 }
 

@@ -16,12 +16,15 @@ export function TabStack({ screen }: { screen: 'home' | VisibleTab }) {
     <Stack
       initialRouteName={screen}
       screenLayout={guardedScreen}
-      screenOptions={{
-        ...sharedHeader({ ...colors, background }),
-        headerLeft: undefined,
-        headerShown: screen !== 'home',
-        title: t(screen === 'profile' ? 'profile.title' : `navigation.${screen}`),
-      }}
+      screenOptions={
+        screen === 'home'
+          ? { headerShown: false }
+          : {
+              ...sharedHeader({ ...colors, background }),
+              headerLeft: undefined,
+              title: t(screen === 'profile' ? 'profile.title' : `navigation.${screen}`),
+            }
+      }
     >
       <Stack.Screen name={screen} options={screen === 'chat' ? CHAT_HEADER : undefined} />
     </Stack>

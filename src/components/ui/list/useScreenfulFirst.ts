@@ -1,6 +1,5 @@
-import { startTransition, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { useOnceIdle } from '../motion';
 
 /**
  * How many rows to draw of a page that scrolls: those that can be seen at first, and all once the app has rest. What
@@ -8,7 +7,5 @@ import { afterInteractions } from '@/platform/afterInteractions';
  */
 export function useScreenfulFirst(rowHeight: number): number {
   const { height } = useWindowDimensions();
-  const [hasRest, setHasRest] = useState(false);
-  useEffect(() => afterInteractions(() => startTransition(() => setHasRest(true))), []);
-  return hasRest ? Number.POSITIVE_INFINITY : Math.floor(height / rowHeight);
+  return useOnceIdle() ? Number.POSITIVE_INFINITY : Math.floor(height / rowHeight);
 }

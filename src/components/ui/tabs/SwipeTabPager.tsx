@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { offStage } from '@/components/ui/keyboard';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { useOnceIdle } from '../motion';
 import { draggedTo, heightAt, pageAfterDrag } from './pagerRules';
 
 interface SwipeTabPagerProps {
@@ -27,8 +27,7 @@ export function SwipeTabPager({ index, onIndexChange, pages }: SwipeTabPagerProp
   const last = pages.length - 1;
   /** The pages beside the first one on show wait until the screen has rest. */
   const [first] = useState(index);
-  const [hasRest, setHasRest] = useState(false);
-  useEffect(() => afterInteractions(() => setHasRest(true)), []);
+  const hasRest = useOnceIdle();
   const areAllDrawn = hasRest || index !== first;
 
   useEffect(() => {
