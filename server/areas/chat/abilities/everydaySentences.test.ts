@@ -57,6 +57,10 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
     ['Call the bank 12-25 09:00', 'Text joe 12-25 09:00'],
   ],
   ['en', ['i have to be at the airport by 5:30'], ['Be at the airport 12-24 17:30']],
+  ['es', ['despiértame mañana a las 6:30'], ['Levantarse 12-25 06:30']],
+  // "In a while, at eight" is this evening.
+  ['zh-TW', ['等等八點要倒垃圾提醒我一下'], ['倒垃圾 12-24 20:00']],
+  ['en', ['put "email the landlord" down for wednesday'], ['Email the landlord 12-30']],
   // What only says that it is a task, or where it belongs, is no part of its name.
   ['en', ['gotta feed the rabbits tomorrow dont let me forget'], ['Feed the rabbits 12-25']],
   ['it', ['aggiungi fagioli alla spesa'], ['Fagioli']],
