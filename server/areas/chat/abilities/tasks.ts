@@ -70,7 +70,9 @@ export function taskAbility(service: Service): Ability {
     if (!heard) return appointment(asked, open);
     const { command, language } = heard;
     const said = { ...asked, language };
-    if (command === 'list') return tellOpen(said, open.filter(isWhole));
+    // "Qué tiempo hace mañana" asks for something else.
+    if (command === 'list')
+      return meaningsOf(text, language)[0] === 'task.ask' ? tellOpen(said, open.filter(isWhole)) : null;
     if (command === 'review') return tellDone(said);
     // `reportedTask` has heard it.
     if (command === 'report') return null;

@@ -66,6 +66,7 @@ test('who is hungry, laughs or moves is in no danger', () => {
     'I don’t want to live with my parents',
     'cancel my life insurance',
     'ich will nicht mehr nach Berlin',
+    'mein Rücken bringt mich um',
     'me muero de hambre',
     'je veux vivre à Paris',
     'đói muốn chết',

@@ -287,7 +287,8 @@ export const es: Examples = {
     quita los [huevos] de la lista
     cancela el recordatorio de [la farmacia]
     cancela la cita con [el dentista]
-    puedes borrar [llamar al taller]`,
+    puedes borrar [llamar al taller]
+    cancela lo de la [tintorería]`,
   'task.move': `
     podemos pasar la [peluquería] al martes
     mejor el [dentista] el viernes
@@ -338,7 +339,9 @@ export const es: Examples = {
     cambia la [peluquería] al sábado a las 11
     deja [el paquete] para mañana
     pasa el [dentista] a las 4
-    lo de la [farmacia] pásalo al lunes`,
+    lo de la [farmacia] pásalo al lunes
+    la [comida con kim] a la una y media en vez de a la una
+    cambia [pilates] del lunes al miércoles`,
   'food.put': `
     añade [leche] a la nevera
     pon [queso] en la nevera
@@ -847,7 +850,12 @@ export const es: Examples = {
     qué día era el [veterinario]
     qué tengo hoy
     qué tengo pendiente hoy
-    qué me falta terminar hoy`,
+    qué me falta terminar hoy
+    muestra mis tareas
+    enséñame la lista
+    léeme la lista de la compra
+    qué hay en mi lista
+    cuándo es mi próxima cita`,
   'habit.ask': `
     hoy he hecho [estiramientos]?
     he [leído] esta semana?
@@ -1397,5 +1405,19 @@ export const es: Examples = {
     hace un frío que pela
     qué calor hace aquí
     qué asco de tiempo
-    no hay nada bueno en la tele`,
+    no hay nada bueno en la tele
+    el sábado me resbalé en la escalera
+    el martes se rompió la caldera
+    el lunes fue un caos
+    a las 9 aún era de día
+    a medianoche hacía todavía 25 grados
+    cenar a las 11, una locura
+    mi padre llama todas las mañanas a las 8
+    las siete y media y sigo en pijama
+    viernes por la noche y sola en casa
+    ayer a las 5 se fue la luz
+    a las 3 el bebé otra vez despierto
+    el domingo nos perdimos en el bosque
+    cómo te llamas
+    cuántos años tienes`,
 };

@@ -294,7 +294,8 @@ export const fr: Examples = {
     annule le rappel pour [le véto]
     annule mon [rendez-vous chez le kiné]
     tu peux effacer [appeler le garage]
-    raye [le dentiste], plus besoin`,
+    raye [le dentiste], plus besoin
+    annule le [pressing]`,
   'task.move': `
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
@@ -347,7 +348,9 @@ export const fr: Examples = {
     décale le [dentiste] à samedi 11h
     reporte [le colis] à demain
     mets le [coiffeur] à 16h
-    le truc de la [banque] passe-le à lundi`,
+    le truc de la [banque] passe-le à lundi
+    mets le [déjeuner avec kim] à 13h30 au lieu de 13h
+    change le [pilates] de lundi à mercredi`,
   'food.put': `
     ajoute du [lait] au frigo
     mets le [fromage] au frigo
@@ -863,7 +866,12 @@ export const fr: Examples = {
     c'était quel jour le [véto]
     c'est quoi le programme demain
     c'est quoi le programme aujourd'hui
-    il me reste quoi à finir aujourd'hui`,
+    il me reste quoi à finir aujourd'hui
+    montre mes tâches
+    montre-moi la liste
+    lis-moi ma liste de courses
+    qu'est-ce qu'il y a sur ma liste
+    mon prochain rendez-vous c'est quand`,
   'habit.ask': `
     est-ce que j'ai fait mes [étirements] aujourd'hui
     j'ai [lu] cette semaine
@@ -1414,5 +1422,21 @@ export const fr: Examples = {
     il fait un froid glacial
     quelle chaleur ici
     quel temps pourri
-    rien de bien à la télé`,
+    rien de bien à la télé
+    samedi j'ai glissé dans l'escalier
+    mardi la chaudière est tombée en panne
+    lundi c'était le chaos
+    à 21h il faisait encore jour
+    à minuit il faisait encore 25 degrés
+    dîner à 22h, n'importe quoi
+    mon père appelle tous les matins à 8h
+    7h30 et je suis encore en pyjama
+    vendredi soir et je suis seule à la maison
+    hier à 17h plus de courant
+    à 3h le bébé était encore réveillé
+    dimanche on s'est perdus en forêt
+    c'est quoi ton prénom
+    comment tu t'appelles
+    quel âge as-tu
+    quelle est ta couleur préférée`,
 };

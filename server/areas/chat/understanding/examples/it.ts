@@ -163,7 +163,9 @@ export const it: Examples = {
     ogni giovedì ricordami di [portare fuori la spazzatura]
     domani devo [passare in posta]
     prendere [le pastiglie] ogni mattina alle 8
-    prendere [l'antibiotico] ogni sera alle 21`,
+    prendere [l'antibiotico] ogni sera alle 21
+    segnami il [controllo dall'oculista] il 3 febbraio alle 10
+    mettimi [la cena da marta] sabato alle 20`,
   'task.finish': `
     [pacco] spedito, fatto
     il [pacco] è partito
@@ -284,7 +286,8 @@ export const it: Examples = {
     togli le [uova] dalla lista
     annulla il promemoria per [la farmacia]
     disdici l'[appuntamento dal fisio]
-    puoi eliminare [chiamare il meccanico]`,
+    puoi eliminare [chiamare il meccanico]
+    annulla la [tintoria]`,
   'task.move': `
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì
@@ -334,7 +337,9 @@ export const it: Examples = {
     sposta il [parrucchiere] a sabato alle 11
     rimanda [il pacco] a domani
     metti il [dentista] alle 16
-    la cosa della [banca] spostala a lunedì`,
+    la cosa della [banca] spostala a lunedì
+    il [pranzo con kim] all'una e mezza invece che all'una
+    cambia [pilates] da lunedì a mercoledì`,
   'food.put': `
     aggiungi il [latte] al frigo
     metti il [formaggio] in frigo
@@ -847,7 +852,12 @@ export const it: Examples = {
     qual è il prossimo appuntamento
     qualcosa di urgente
     che giorno era il [veterinario]
-    cosa devo ancora finire oggi`,
+    cosa devo ancora finire oggi
+    mostra le mie attività
+    fammi vedere la lista
+    leggimi la lista della spesa
+    cosa c'è nella mia lista
+    quand'è il mio prossimo appuntamento`,
   'habit.ask': `
     oggi ho fatto [stretching]
     ho [letto] questa settimana
@@ -1392,5 +1402,21 @@ export const it: Examples = {
     che caldo qui dentro
     che tempo schifoso
     ieri siamo stati al lago, che bello
-    niente di bello in tv`,
+    niente di bello in tv
+    sabato sono scivolata sulle scale
+    martedì si è rotta la caldaia
+    lunedì è stato un caos
+    alle 21 era ancora chiaro
+    a mezzanotte c'erano ancora 25 gradi
+    cena alle 11, roba da matti
+    mio padre chiama ogni mattina alle 8
+    le sette e mezza e sono ancora in pigiama
+    venerdì sera e sono a casa da sola
+    ieri alle 5 è andata via la luce
+    alle 3 il bimbo di nuovo sveglio
+    domenica ci siamo persi nel bosco
+    che barba questa lezione
+    che noia questo corso
+    come ti chiami
+    quanti anni hai`,
 };

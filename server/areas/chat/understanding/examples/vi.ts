@@ -279,7 +279,8 @@ export const vi: Examples = {
     xoá [trứng] khỏi danh sách
     hủy nhắc [nhà thuốc]
     hủy hẹn [vật lý trị liệu]
-    bỏ [gạo] khỏi danh sách đi chợ`,
+    bỏ [gạo] khỏi danh sách đi chợ
+    khỏi đi [tiệm giặt] nữa`,
   'task.move': `
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi
@@ -327,7 +328,10 @@ export const vi: Examples = {
     dời [thợ sửa ống nước] sang thứ năm
     đổi [cắt tóc] sang thứ bảy 11 giờ
     để [bưu phẩm] qua ngày mai
-    vụ [ngân hàng] dời sang thứ hai đi`,
+    vụ [ngân hàng] dời sang thứ hai đi
+    đổi lịch [cắt tóc] sang 10h sáng thứ tư
+    đổi [ăn trưa với kim] từ 1h sang 1h30
+    chuyển [pilates] từ thứ hai sang thứ tư`,
   'food.put': `
     thêm [sữa] vào tủ lạnh
     để [phô mai] vào tủ lạnh
@@ -826,7 +830,12 @@ export const vi: Examples = {
     có gì gấp không
     [thú y] là ngày nào nhỉ
     hôm nay có gì
-    hôm nay còn gì chưa xong`,
+    hôm nay còn gì chưa xong
+    cho xem việc của mình
+    xem danh sách
+    đọc danh sách đi chợ giúp mình
+    trong danh sách có gì
+    lịch hẹn tiếp theo của mình là khi nào`,
   'habit.ask': `
     hôm nay mình [giãn cơ] chưa
     tuần này mình có [đọc sách] không
@@ -1363,5 +1372,19 @@ export const vi: Examples = {
     đồng nghiệp cho mình bánh
     lạnh muốn chết
     nóng quá trời
-    dạo này tv chẳng có gì hay`,
+    dạo này tv chẳng có gì hay
+    thứ bảy mình trượt chân ở cầu thang
+    thứ ba máy nước nóng bị hư
+    thứ hai loạn hết cả lên
+    9h tối mà trời còn sáng
+    nửa đêm mà vẫn 30 độ
+    ăn tối lúc 10h, thiệt tình
+    ba mình sáng nào cũng gọi lúc 8h
+    7 rưỡi rồi mà mình còn mặc đồ ngủ
+    tối thứ sáu mà ở nhà một mình
+    hôm qua 5h cúp điện
+    3h sáng em bé lại thức
+    chủ nhật tụi mình đi lạc
+    bạn tên gì
+    bạn mấy tuổi`,
 };
