@@ -81,6 +81,7 @@ export function FlashRows({
   return (
     <FlashList
       {...keyed}
+      overrideProps={{ ...keyed.overrideProps, estimatedRowHeight: ROW_HEIGHT }}
       renderItem={drawRow}
       getItemType={typeOf}
       // Without a ground of its own a browser paints what scrolls in many pieces.
@@ -108,6 +109,8 @@ export function FlashRows({
   );
 }
 
+/** Of a short message: the first screenful comes in one go then, and not in three. */
+const ROW_HEIGHT = 64;
 /** By then new rows stand in their places. */
 const SETTLED_AFTER_MS = 200;
 /** Of a row that somebody looks for, as a share of the height. */
