@@ -1,3 +1,5 @@
+import { availableParallelism, loadavg } from 'node:os';
+
 export interface Figure {
   what: string;
   value: number;
@@ -40,6 +42,12 @@ export function printSummary(figures: readonly Figure[]): void {
   console.log(`\n${goals.length - missed.length} of ${goals.length} goals are met.`);
   for (const { what, value, unit, target } of missed) {
     console.log(`Missed: ${what}, ${round(value)} ${unit} of ${target}`);
+  }
+  const [load = 0] = loadavg();
+  if (load > availableParallelism() / 2) {
+    console.log(
+      `The machine was busy (load ${round(load)}): only what is read "on a phone" allows for that.`,
+    );
   }
 }
 

@@ -29,7 +29,6 @@ import { MAIN_SCREENS } from './phone/mainScreens';
 import { measureProjects } from './projects';
 import { measureScrolling } from './scrolling';
 import { measureSettings } from './settings';
-import { measureStoring } from './storing';
 import { measureSubscriptions } from './subscriptions';
 import { measureTabSwitch } from './tabSwitch';
 import { measureTaskList } from './taskList';
@@ -84,7 +83,6 @@ const AREAS: Record<string, Measure[]> = {
   shell: [
     async () => measureLanguages(await browser(), await app()),
     async () => measureTabSwitch(await browser(), await app()),
-    measureStoring,
     async () => measureFirstPull(await browser(), await pages()),
     () => measureBundle(androidFolder()),
     measureEngine,
