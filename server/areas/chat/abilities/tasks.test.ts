@@ -439,6 +439,18 @@ test('“never mind” right after something was done takes it back, and later n
   }
 });
 
+test('a button that is pressed twice does its thing once', async () => {
+  const choice = async (phone: Awaited<ReturnType<typeof chatDevice>>, message: string) =>
+    /\|(Call the bank · .+)\n/.exec((await phone.say(message)).response)?.[1] ?? '';
+  const { phone } = await openAfter('en', 'call the bank tomorrow at 9', 'call the school tomorrow at 9');
+  const bank = await choice(phone, 'delete call');
+  for (const left of [1, 1]) {
+    await phone.say(bank);
+    const { tasks } = await phone.ask('GET', 'tasks?status=PENDING');
+    assert.equal(tasks.length, left);
+  }
+});
+
 test('when several tasks fit, the assistant asks which one is meant', async () => {
   const dentists = ['add call the dentist', 'add email the dentist', 'delete the dentist'];
   const { phone, replies } = await openAfter('en', ...dentists);

@@ -15,11 +15,11 @@ import { isPriority, priorityIn } from '../understanding/priorityIn';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { LIKE_A_TIME, NOBODY, TO_CANCEL, USED_UP } from '../understanding/taskWords';
+import { AGAIN, LIKE_A_TIME, NOBODY, TO_CANCEL, USED_UP } from '../understanding/taskWords';
 import { topicOf } from '../understanding/topicOf';
 import { askedBy, isTakingBack } from './areaMemory';
 import { addTasks, headOf, isAppointment, listIn, partsOf } from './tasks/addTasks';
-import { askWhich, changeTask } from './tasks/changeTask';
+import { askWhich, changeTask, labelOf } from './tasks/changeTask';
 import { correctTask } from './tasks/correctTask';
 import { goingOn } from './tasks/goingOn';
 import { hintedTask, isHardlyNamed, isNamed, isSameTitle, isShopping } from './tasks/matchTasks';
@@ -47,6 +47,13 @@ export function taskAbility(service: Service): Ability {
     const question = askedBy<Question>('tasks', asked);
     const answered = question && hearAnswer(question, asked, open, actions);
     if (answered) return answered;
+
+    // A second tap on "Dentist · today, 11:30", or one after the question was answered elsewhere.
+    if (isOldButton(asked)) {
+      const tapped = open.find((task) => labelOf(task, asked) === asked.text);
+      const { stillOpen, notFound } = TASK_TEXTS[asked.language];
+      return tapped ? about(tapped, stillOpen) : { text: say(notFound, { title: asked.text }) };
+    }
 
     // "Cancel" is an answer to a question, and not about what was done before.
     if (isTakingBack(asked))
@@ -83,7 +90,7 @@ export function taskAbility(service: Service): Ability {
     const words = isAllMeant ? heard.words : heard.what;
     const named = readTime(words, language, now, zone);
     const time = named ? goingOn(named, asked) : (asked.sharedTime ?? null);
-    const spoken = matterOf(named?.rest ?? words, language);
+    const spoken = matterOf(named?.rest ?? words, language).replace(AGAIN, '');
     const matter = command === 'mention' && language === 'ja' ? plainVerb(spoken) : spoken;
     if (command === 'wake') return wakeUp(time, said);
     if (command === 'when')
@@ -218,6 +225,10 @@ export function taskAbility(service: Service): Ability {
     return { text: say(texts.notFound, { title }), tools: [SEARCH] };
   }
 }
+
+/** Nobody writes a name and its time as the buttons do. */
+const isOldButton = ({ text, before }: Said): boolean =>
+  text.includes(' · ') && before.some(({ isUser, text: asked }) => !isUser && asked.includes(`|${text}\n`));
 
 /** Whether words without an order for the list are meant for it, rather than told or asked. */
 function isToDo({ text, language }: Said, isPlanned: boolean): boolean {

@@ -46,6 +46,10 @@ export const WHOLE_LIST =
 export const LIKE_A_TIME =
   /^(?:in|at|on|after|before|when|once|every|until|um|nach|vor|wenn|sobald|jede[nrs]?|bis|dans|après|avant|quand|chaque|dentro|después|antes|cuando|cada|tra|fra|dopo|prima|ogni|sau|trước|khi|mỗi)\s/i;
 
+/** "Remind me again in 10 minutes" is about what was spoken of last. */
+export const AGAIN =
+  /^(?:again|noch ?mal|nochmals|wieder|encore(?: une fois)?|à nouveau|otra vez|de nuevo|di nuovo|ancora|もう一度|再(?:次)?|다시|lại|lần nữa)$/i;
+
 export const TO_CANCEL = /(?<!\p{L})(?:cancel|stornier|absag|annul|hủy|huỷ)|取消|キャンセル|취소/iu;
 
 /** "I finished the milk" is not said of buying it. */

@@ -7,9 +7,11 @@ import { ChatMessageList } from './ChatMessageList';
 jest.mock('expo-router', () => ({ useIsFocused: () => true, router: {} }));
 
 const mockDrawn: string[] = [];
+const mockOffering: string[] = [];
 jest.mock('../message/ChatMessageBubble', () => ({
   ChatMessageBubble({ message }: { message: ChatMessageProps }) {
     mockDrawn.push(message.content);
+    if (message.onQuickReply) mockOffering.push(message.content);
     return null;
   },
 }));
@@ -43,6 +45,11 @@ function Chat() {
     />
   );
 }
+
+test('only the newest message offers its answers: a “Yes” to an older one would answer another question', async () => {
+  await renderInApp(<Chat />);
+  expect([...new Set(mockOffering)]).toEqual(['Then']);
+});
 
 test('a reply that grows redraws itself and no other message', async () => {
   await renderInApp(<Chat />);

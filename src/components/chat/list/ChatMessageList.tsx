@@ -54,6 +54,7 @@ export function ChatMessageList({
     ...rowOptions,
     isStreaming,
     messageLookup,
+    newestKey: lastingKey(messages[0] as ChatMessageRecord),
     rewriteTargets: rowOptions.onRewriteTurn && getRewriteTargets(messages, { isTyping, isStreaming }),
     onOpenCall: setOpenCall,
   };

@@ -87,7 +87,8 @@ function shallI(change: Change, task: StoredTask, said: Said): string | null {
   }
   if (change.command !== 'move') return null;
   const dates = movedDates(change, task, said);
-  if (!dates) return say(TASK_TEXTS[language].askWhen, { title });
+  // "I can't do it today" is no new time for what is due today.
+  if (!dates || dates.dueAt === task.dueAt) return say(TASK_TEXTS[language].askWhen, { title });
   const when = whenText(dates.startAt ?? dates.dueAt, said);
   return say(texts['task.move'], { title, when }) + yesAndNo(language);
 }
