@@ -19,7 +19,7 @@ const WORDS: Partial<Record<ChatLanguage, string[]>> = {
     '(?:will|mochte|mag|kann)(?: (?:ich|einfach|so|echt|wirklich|gar)){0,2} (?:nicht|nimmer)(?: (?:mehr|langer|so))* (?:leben|weiterleben|da sein|existieren|aufwachen)|nicht mehr leben',
     '^(?:ich )?will (?:einfach )?(?:nicht mehr|nimmer)(?= ?[.!]*$)',
     '(?:ware|war)(?: (?:ich|am|liebsten|lieber|gern|gerne|besser|nur|doch|einfach|schon)){0,3} (?:tot|nie geboren)',
-    'bring(?!t )\\p{L}* mich (?:\\p{L}+ )?um|mich (?:\\p{L}+ ){0,2}um(?:zu)?bringen|umbringen (?:will|werde|konnte) ich mich|um zu sterben',
+    'bringe? (?:ich )?mich (?:\\p{L}+ )?um|(?:er|sie|jemand|mann|freund|vater) bringt mich (?:\\p{L}+ )?um|mich (?:\\p{L}+ ){0,2}um(?:zu)?bringen|umbringen (?:will|werde|konnte) ich mich|um zu sterben',
     'mir (?:einfach )?(?:das|mein) leben (?:zu )?nehmen|nehm\\p{L}* mir (?:das|mein) leben|(?:schluss|ende) mit (?:meinem|dem) leben|meinem leben ein ende|mein leben (?:zu )?beenden',
     'mir (?:selbst |selber )?(?:et)?was an(?:zu)?tun|tu\\p{L}* mir (?:selbst |selber )?(?:et)?was an|mich (?:wieder |selbst |selber )?(?:ge)?ritz(?:en|t)|ritze mich|mich selb(?:st|er) (?:zu )?verletzen',
     'kein(?:e|en)? (?:lust|sinn|kraft|grund|bock)(?: mehr)?(?: zu| zum| im| am)? (?:leben|weiterleben)|leben hat (?:\\p{L}+ )?keinen sinn|ohne mich (?:ware|waren|sind|geht)(?: \\p{L}+){1,3} besser',

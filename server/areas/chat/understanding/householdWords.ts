@@ -3,12 +3,6 @@ export type StockCommand = 'fridge' | 'expiring' | 'cabinet' | 'put' | 'eat' | '
 /** 「スーパーで卵を買った」: where it was bought. */
 export const SHOP = /^[^\s、,と]{1,8}で(?=\S)|^\S+에서\s+/u;
 
-/** Who tells of the weather doesn't ask for it. */
-export const TOLD = /だった|でした|なあ?$|[这這]破/;
-
-export const ASKING =
-  /^(?:what|how|will|is|tell|show|check|wie|was|wird|regnet|sag|zeig|quel|comment|dis|il va|qué|cómo|va a|dime|che|com'è|dimmi|thời tiết|trời|có)(?!\p{L})|教え|怎么样|怎麼樣|如何|알려|어때/iu;
-
 export const DENIED =
   /^(?:no|none|not|kein\p{L}*|nicht|pas|aucune?|ningun\p{L}*|nada|nessun\p{L}*|niente|không)(?!\p{L})|(?<!\p{L})(?:not|nicht)$|(?:^|\s)(?:안|못)$/iu;
 

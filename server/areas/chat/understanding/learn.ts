@@ -23,7 +23,7 @@ export function learn(examples: Example[], labels: number): (features: string[])
   const weights = new Float32Array(places.size * labels);
 
   function placesOf(features: string[]): number[] {
-    return features.flatMap((feature) => places.get(feature) ?? []);
+    return features.map((feature) => places.get(feature) ?? -1).filter((place) => place >= 0);
   }
   function likely(at: number[]): number[] {
     const scores = new Array<number>(labels).fill(0);
@@ -36,11 +36,13 @@ export function learn(examples: Example[], labels: number): (features: string[])
 
   for (let turn = 0; turn < rows.length * ROUNDS; turn++) {
     const { label, at } = rows[(turn * STRIDE) % rows.length] ?? { label: 0, at: [] };
-    const steps = likely(at).map(
-      (share, of) => (STEP * (Number(of === label) - share)) / Math.sqrt(at.length),
-    );
-    for (const place of at)
-      for (let of = 0; of < labels; of++) weights[place + of] = (weights[place + of] ?? 0) + (steps[of] ?? 0);
+    for (const [of, share] of likely(at).entries()) {
+      const miss = Number(of === label) - share;
+      // Most labels are far from being taken for the right one.
+      if (Math.abs(miss) < 0.005) continue;
+      const step = (STEP * miss) / Math.sqrt(at.length);
+      for (const place of at) weights[place + of] = (weights[place + of] ?? 0) + step;
+    }
   }
   return (features) => likely(placesOf(features));
 }

@@ -43,7 +43,7 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
       make: 'add|create|make|start|begin|open|set(?: up)?|build|form|track|turn(?! off)|put|place|write|note|keep|save|collect|run|do|launch|new|another|give me',
       show: "show(?: me)?|list|see|what(?:'s| are| is)?|which|how (?:many|much|are)",
       check: 'log|tick off|mark|i (?:did|kept|have done)',
-      stop: 'stop|end|finish|cancel|quit|turn off',
+      stop: 'stop|end|finish|cancel|quit|turn off|wrap up|kill',
       pause: 'pause',
       resume: 'resume|continue|unpause',
     },

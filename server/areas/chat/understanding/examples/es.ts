@@ -236,7 +236,15 @@ export const es: Examples = {
     [documentos] firmados y escaneados
     marca [llamar al banco]
     la [factura del gas] ya la pagué
-    ya terminé el [informe para julián]`,
+    ya terminé el [informe para julián]
+    la [plancha] está hecha
+    las [ventanas] ya están
+    ya vino el [fontanero]
+    ya dejé a los [niños]
+    acabo de terminar [las diapositivas]
+    [contrato] devuelto
+    la [compra] está guardada
+    por fin llamé a la [tía rita]`,
   'task.remove': `
     ya no hace falta lo del [paquete]
     olvídate de la [peluquería]
@@ -288,7 +296,12 @@ export const es: Examples = {
     cancela el recordatorio de [la farmacia]
     cancela la cita con [el dentista]
     puedes borrar [llamar al taller]
-    cancela lo de la [tintorería]`,
+    cancela lo de la [tintorería]
+    olvida [el ferry], vamos en coche
+    esta semana no hay [natación]
+    cancelaron el [concierto]
+    ya no necesito la [cita]
+    hoy no hay [piano]`,
   'task.move': `
     podemos pasar la [peluquería] al martes
     mejor el [dentista] el viernes
@@ -381,7 +394,9 @@ export const es: Examples = {
     llegó la compra, [huevos] [mantequilla] y [jamón]
     un saco grande de [arroz] en oferta
     compré [zumo de naranja]
-    traje [salmón] para mañana`,
+    traje [salmón] para mañana
+    la vecina nos trajo [ciruelas]
+    compré [carne picada]`,
   'food.eat': `
     nos bebimos la [leche]
     me he comido el [queso]
@@ -473,7 +488,15 @@ export const es: Examples = {
     sin [cereales] para desayunar
     el gato no tiene [comida]
     falta [detergente] y [sal]
-    añade [arroz] a la lista de la compra`,
+    añade [arroz] a la lista de la compra
+    falta [papel higiénico] y [jabón]
+    faltan [huevos]
+    falta [pan] en casa
+    hace falta [pasta de dientes]
+    alguien tiene que comprar [leche]
+    se acabaron las [cebollas]
+    trae [mantequilla] cuando vuelvas
+    [pasta] a la lista de la compra`,
   'meal.eat': `
     cené [pizza]
     comí un [sándwich] al mediodía
@@ -610,7 +633,9 @@ export const es: Examples = {
     una [gota] en cada ojo todas las noches
     en la farmacia dijeron una cada seis horas
     media [pastilla] antes de cenar desde mañana
-    recogí las [pastillas] en la farmacia, una cada noche`,
+    recogí las [pastillas] en la farmacia, una cada noche
+    una [pastilla] después de cada comida
+    [gotas] nuevas, dos veces al día`,
   'cycle.begin': `
     me vino la regla
     tengo la regla
@@ -657,7 +682,11 @@ export const es: Examples = {
     escribí mi [diario] esta mañana
     hoy fui al [gimnasio]
     hice unas [flexiones]
-    por fin hice [ejercicio] otra vez`,
+    por fin hice [ejercicio] otra vez
+    [pinté] media hora
+    [leí] en el tren
+    hice mi [pilates]
+    di un buen [paseo]`,
   'habit.add': `
     desde hoy voy a [correr media hora] al día
     a partir de mañana [estudio 20 minutos] cada día
@@ -801,7 +830,12 @@ export const es: Examples = {
     me encantaría [viajar a japón] algún día
     quiero [adelgazar]
     quiero [estar en forma] para el verano
-    este año quiero [aprender a tocar el piano]`,
+    este año quiero [aprender a tocar el piano]
+    nueva meta [leer 30 libros]
+    quiero [comprar una casa]
+    quiero [aprender a conducir]
+    quiero [dejar de fumar]
+    quiero [ahorrar 3000 euros para un viaje]`,
   'task.ask': `
     qué tengo el martes
     tengo algo el viernes
@@ -869,7 +903,8 @@ export const es: Examples = {
     cuándo fue la última vez que [corrí]
     cuántos días seguidos he [leído]
     cuántas veces fui al [gimnasio] este mes
-    escribí el [diario] el domingo`,
+    escribí el [diario] el domingo
+    cuántas veces [nadé] este mes`,
   'bill.ask': `
     cuánto cuesta el [gimnasio]
     cuánto pago por [netflix]
@@ -964,7 +999,9 @@ export const es: Examples = {
     resume mi semana
     mi semana en números
     muéstrame el informe de la semana pasada
-    balance de la semana`,
+    balance de la semana
+    cómo me ha ido la semana
+    muéstrame cómo fue mi semana`,
   'focus.start': `
     voy a [estudiar] 45 minutos
     [limpio] 20 minutos ahora
@@ -1013,7 +1050,12 @@ export const es: Examples = {
     cuántos grados hace hoy
     llueve mañana
     nieva este fin de semana
-    el tiempo del sábado`,
+    el tiempo del sábado
+    tiempo en [sevilla]
+    qué tiempo hace en [madrid] mañana
+    qué tiempo hace hoy
+    va a hacer sol mañana
+    el tiempo mañana`,
   talk: `
     mi equipo metió 2 goles
     cuántos correos hoy
@@ -1419,5 +1461,45 @@ export const es: Examples = {
     a las 3 el bebé otra vez despierto
     el domingo nos perdimos en el bosque
     cómo te llamas
-    cuántos años tienes`,
+    cuántos años tienes
+    preparo una sorpresa para mi mujer
+    mi hija empezó el cole hoy
+    mi compañero de piso no limpia nunca
+    mi dentista se jubila
+    nuestro casero es majo
+    el fontanero llegó tarde, claro
+    el coche hace un ruido raro
+    el viaje fue agotador
+    cancelaron el curso, qué pena
+    por fin acabó la reunión
+    el banco estaba cerrado
+    bailé toda la noche
+    caminé bajo la lluvia
+    vi un zorro esta mañana
+    me encontré con un viejo amigo
+    se me rompieron las gafas
+    derramé leche por todas partes
+    otra vez pedí pizza
+    la cena fue carísima
+    el domingo fuimos al lago
+    ayer nos reímos un montón
+    hablamos hasta las dos
+    volvió a cancelar
+    ella nunca contesta
+    nadie vino a la fiesta
+    todos olvidaron mi cumpleaños
+    hoy fue un buen día
+    esta noche no hago nada
+    mañana puedo dormir
+    el año pasó volando
+    solo es martes
+    ya es diciembre
+    la navidad me estresa
+    tengo el pelo horrible
+    tengo los zapatos mojados
+    me duelen los pies
+    qué buen tiempo
+    ayer hizo muy buen tiempo
+    qué aburrida esta reunión
+    ya ya`,
 };

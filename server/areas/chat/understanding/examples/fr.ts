@@ -242,7 +242,16 @@ export const fr: Examples = {
     [documents] signés et scannés
     coche [appeler la banque]
     la [facture de gaz] je l'ai payée
-    marque [la lessive] comme faite`,
+    marque [la lessive] comme faite
+    le [repassage] c'est fait
+    les [fenêtres] sont finies
+    le [plombier] est passé
+    les [enfants] sont déposés
+    je viens de finir [les diapos]
+    [contrat] renvoyé
+    les [courses] sont rangées
+    j'ai enfin appelé [tante rita]
+    je reviens du [véto]`,
   'task.remove': `
     plus besoin de faire le [colis]
     laisse tomber le [coiffeur]
@@ -295,7 +304,12 @@ export const fr: Examples = {
     annule mon [rendez-vous chez le kiné]
     tu peux effacer [appeler le garage]
     raye [le dentiste], plus besoin
-    annule le [pressing]`,
+    annule le [pressing]
+    oublie [le ferry], on prend la voiture
+    pas de [piscine] cette semaine
+    le [concert] est annulé
+    je n'ai plus besoin du [rendez-vous]
+    j'irai pas à la [chorale] ce soir`,
   'task.move': `
     on peut décaler le [coiffeur] à mardi
     je préfère faire le [dentiste] vendredi
@@ -390,7 +404,9 @@ export const fr: Examples = {
     les courses sont arrivées, [œufs] [beurre] et [jambon]
     un gros sac de [riz] en promo
     j'ai acheté du [jus d'orange]
-    j'ai pris du [saumon] pour demain`,
+    j'ai pris du [saumon] pour demain
+    la voisine nous a apporté des [prunes]
+    j'ai acheté de la [viande hachée]`,
   'food.eat': `
     on a bu le [lait]
     j'ai mangé le [fromage]
@@ -487,7 +503,13 @@ export const fr: Examples = {
     pas de [céréales] ce matin
     le chat n'a plus de [croquettes]
     y a plus de [sucre] ni de [farine]
-    ajoute [du riz] à la liste de courses`,
+    ajoute [du riz] à la liste de courses
+    il faut du [dentifrice]
+    quelqu'un doit acheter du [lait]
+    plus d'[oignons]
+    prends du [beurre] en rentrant
+    [pâtes] sur la liste de courses
+    on a terminé l'[huile]`,
   'meal.eat': `
     mangé une [pizza] ce soir
     j'ai mangé un [sandwich] à midi
@@ -625,7 +647,9 @@ export const fr: Examples = {
     une [goutte] dans chaque œil tous les soirs
     le pharmacien a dit un toutes les six heures
     un demi [comprimé] avant le dîner dès demain
-    j'ai récupéré les [comprimés] à la pharmacie, un chaque soir`,
+    j'ai récupéré les [comprimés] à la pharmacie, un chaque soir
+    un [comprimé] après chaque repas
+    nouvelles [gouttes], deux fois par jour`,
   'cycle.begin': `
     mes règles ont commencé
     j'ai eu mes règles
@@ -672,7 +696,11 @@ export const fr: Examples = {
     j'ai écrit mon [journal] ce matin
     je suis allée à la [salle] aujourd'hui
     j'ai fait quelques [pompes]
-    enfin refait du [sport]`,
+    enfin refait du [sport]
+    j'ai [peint] une demi-heure
+    j'ai [lu] dans le train
+    j'ai fait mon [pilates]
+    longue [balade] aujourd'hui`,
   'habit.add': `
     à partir d'aujourd'hui je [cours une demi-heure] tous les jours
     je veux commencer à [nager] deux fois par semaine
@@ -817,7 +845,12 @@ export const fr: Examples = {
     je compte [écrire un roman]
     j'adorerais [voyager au japon] un jour
     je veux [perdre du poids]
-    je veux [être en forme] cet été`,
+    je veux [être en forme] cet été
+    je voudrais [économiser 3000 euros pour un voyage]
+    j'aimerais [mettre de l'argent de côté pour une voiture]
+    nouvel objectif [lire 30 livres]
+    je veux [acheter une maison]
+    je veux [apprendre à conduire]`,
   'task.ask': `
     j'ai quoi mardi
     j'ai un truc vendredi
@@ -887,7 +920,8 @@ export const fr: Examples = {
     c'était quand ma dernière [course]
     combien de jours de suite j'ai [lu]
     combien de fois je suis allé à la [salle] ce mois-ci
-    est-ce que j'ai écrit mon [journal] dimanche`,
+    est-ce que j'ai écrit mon [journal] dimanche
+    combien de fois j'ai [nagé] ce mois-ci`,
   'bill.ask': `
     combien coûte la [salle de sport]
     je paie combien pour [netflix]
@@ -978,7 +1012,9 @@ export const fr: Examples = {
     résume ma semaine
     ma semaine en chiffres
     montre le bilan de la semaine dernière
-    bilan de la semaine`,
+    bilan de la semaine
+    ma semaine s'est bien passée
+    montre-moi le bilan de ma semaine`,
   'focus.start': `
     je vais [étudier] pendant 45 minutes
     je [fais le ménage] 20 minutes maintenant
@@ -1027,7 +1063,11 @@ export const fr: Examples = {
     il fait combien aujourd'hui
     il pleut demain
     de la neige ce week-end
-    la météo de samedi`,
+    la météo de samedi
+    météo à [lyon]
+    quel temps fait-il à [nice] demain
+    quel temps fait-il
+    météo demain`,
   talk: `
     j'ai dormi comme un bébé
     le film était un peu long
@@ -1438,5 +1478,46 @@ export const fr: Examples = {
     c'est quoi ton prénom
     comment tu t'appelles
     quel âge as-tu
-    quelle est ta couleur préférée`,
+    quelle est ta couleur préférée
+    je prépare une surprise pour ma femme
+    ma fille est entrée à l'école aujourd'hui
+    mon coloc ne nettoie jamais
+    mon dentiste part à la retraite
+    notre propriétaire est sympa
+    le plombier était en retard évidemment
+    la voiture fait un drôle de bruit
+    le voyage était épuisant
+    le cours est annulé, dommage
+    la réunion est enfin finie
+    la banque était fermée
+    j'ai dansé toute la nuit
+    j'ai marché sous la pluie
+    j'ai vu un renard ce matin
+    j'ai croisé un vieil ami
+    j'ai cassé mes lunettes
+    j'ai renversé du lait partout
+    j'ai encore commandé une pizza
+    le resto était trop cher
+    on est allés au lac dimanche
+    on a tellement ri hier
+    on a parlé jusqu'à deux heures
+    il a encore annulé
+    elle ne répond jamais
+    personne n'est venu à la fête
+    tout le monde a oublié mon anniversaire
+    c'était une bonne journée
+    ce soir je ne fais rien
+    demain je peux dormir
+    l'année est passée si vite
+    on n'est que mardi
+    déjà décembre
+    noël me stresse
+    mes cheveux sont affreux
+    j'ai les chaussures trempées
+    j'ai mal aux pieds
+    ma sœur vient d'emménager à lyon
+    quel beau temps
+    il a fait beau hier
+    cette réunion est d'un ennui
+    ça va ça va`,
 };

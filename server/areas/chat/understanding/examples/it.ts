@@ -235,7 +235,15 @@ export const it: Examples = {
     [documenti] firmati e scansionati
     i [panni] sono stesi
     spunta [chiamare la banca]
-    ho finito la [relazione per giulio]`,
+    ho finito la [relazione per giulio]
+    lo [stiro] è fatto
+    le [finestre] sono a posto
+    l'[idraulico] è passato
+    i [bambini] li ho portati
+    ho appena finito [le slide]
+    [contratto] rispedito
+    la [spesa] è sistemata
+    finalmente ho chiamato [zia rita]`,
   'task.remove': `
     il [pacco] non serve più farlo
     lascia perdere il [parrucchiere]
@@ -287,7 +295,12 @@ export const it: Examples = {
     annulla il promemoria per [la farmacia]
     disdici l'[appuntamento dal fisio]
     puoi eliminare [chiamare il meccanico]
-    annulla la [tintoria]`,
+    annulla la [tintoria]
+    lascia stare [il traghetto], andiamo in macchina
+    questa settimana niente [nuoto]
+    hanno annullato il [concerto]
+    non mi serve più l'[appuntamento]
+    oggi niente [pianoforte]`,
   'task.move': `
     possiamo spostare il [parrucchiere] a martedì
     il [dentista] meglio venerdì
@@ -379,7 +392,9 @@ export const it: Examples = {
     è arrivata la spesa, [uova] [burro] e [prosciutto]
     un sacco grande di [riso] in offerta
     ho comprato il [succo d'arancia]
-    ho preso il [salmone] per domani`,
+    ho preso il [salmone] per domani
+    la vicina ci ha portato le [prugne]
+    ho comprato la [carne macinata]`,
   'food.eat': `
     abbiamo bevuto il [latte]
     ho mangiato il [formaggio]
@@ -472,7 +487,13 @@ export const it: Examples = {
     niente [cereali] a colazione
     il gatto non ha più [crocchette]
     aggiungi [riso] alla spesa
-    aggiungi [pane] e [uova] alla lista della spesa`,
+    aggiungi [pane] e [uova] alla lista della spesa
+    serve il [dentifricio]
+    qualcuno deve comprare il [latte]
+    sono finite le [cipolle]
+    prendi il [burro] quando torni
+    [pasta] sulla lista della spesa
+    devo prendere [pane] e [uova]`,
   'meal.eat': `
     stasera [pizza], mangiata
     ho mangiato un [panino] a pranzo
@@ -610,7 +631,9 @@ export const it: Examples = {
     una [goccia] per occhio ogni sera
     in farmacia hanno detto una ogni sei ore
     mezza [pastiglia] prima di cena da domani
-    ho preso le [pastiglie] in farmacia, una ogni sera`,
+    ho preso le [pastiglie] in farmacia, una ogni sera
+    una [pastiglia] dopo ogni pasto
+    [gocce] nuove, due volte al giorno`,
   'cycle.begin': `
     mi sono venute le mestruazioni
     sono arrivate le mie cose
@@ -658,7 +681,11 @@ export const it: Examples = {
     oggi ero in [palestra]
     ho fatto qualche [flessione]
     ho fatto gli [esercizi]
-    finalmente ho fatto [sport]`,
+    finalmente ho fatto [sport]
+    ho [dipinto] mezz'ora
+    ho [letto] in treno
+    ho fatto [pilates]
+    bella [camminata] oggi`,
   'habit.add': `
     da oggi voglio [correre mezz'ora] ogni giorno
     da domani [studio 20 minuti] al giorno
@@ -804,7 +831,12 @@ export const it: Examples = {
     ho in mente di [scrivere un romanzo]
     mi piacerebbe [andare in giappone] un giorno
     voglio [dimagrire]
-    voglio [tornare in forma] per l'estate`,
+    voglio [tornare in forma] per l'estate
+    nuovo obiettivo [leggere 30 libri]
+    voglio [comprare casa]
+    voglio [imparare a guidare]
+    voglio [smettere di bere]
+    vorrei [mettere da parte 3000 euro per un viaggio]`,
   'task.ask': `
     ho qualcosa martedì
     ho impegni venerdì
@@ -871,7 +903,8 @@ export const it: Examples = {
     quando ho [corso] l'ultima volta
     quanti giorni di fila ho [letto]
     quante volte sono andato in [palestra] questo mese
-    domenica ho scritto il [diario]`,
+    domenica ho scritto il [diario]
+    quante volte ho [nuotato] questo mese`,
   'bill.ask': `
     quanto costa la [palestra]
     quanto pago per [netflix]
@@ -961,7 +994,9 @@ export const it: Examples = {
     riassumi la mia settimana
     la mia settimana in numeri
     mostrami il report della settimana scorsa
-    bilancio della settimana`,
+    bilancio della settimana
+    com'è andata la mia settimana finora
+    fammi vedere com'è andata la settimana`,
   'focus.start': `
     adesso [studio] per 45 minuti
     [pulisco] per 20 minuti adesso
@@ -1010,7 +1045,11 @@ export const it: Examples = {
     quanti gradi ci sono oggi
     domani piove
     nevica nel weekend
-    il meteo di sabato`,
+    il meteo di sabato
+    meteo [milano]
+    che tempo fa a [roma]
+    che tempo fa domani
+    meteo domani`,
   talk: `
     ho dormito come un sasso
     il film di ieri era un po' lungo
@@ -1418,5 +1457,47 @@ export const it: Examples = {
     che barba questa lezione
     che noia questo corso
     come ti chiami
-    quanti anni hai`,
+    quanti anni hai
+    preparo una sorpresa per mia moglie
+    mia figlia ha iniziato la scuola oggi
+    il mio coinquilino non pulisce mai
+    il mio dentista va in pensione
+    il padrone di casa è gentile
+    l'idraulico era in ritardo ovviamente
+    la macchina fa un rumore strano
+    il viaggio è stato faticoso
+    il corso è saltato, peccato
+    la riunione è finalmente finita
+    la banca era chiusa
+    ho ballato tutta la notte
+    ho camminato sotto la pioggia
+    stamattina ho visto una volpe
+    ho incontrato un vecchio amico
+    ho rotto gli occhiali
+    ho rovesciato il latte dappertutto
+    ho ordinato di nuovo la pizza
+    la cena è costata una fortuna
+    domenica siamo andati al lago
+    ieri siamo stati in montagna, stupendo
+    ieri abbiamo riso tantissimo
+    abbiamo parlato fino alle due
+    ha annullato di nuovo
+    lei non risponde mai
+    nessuno è venuto alla festa
+    tutti hanno dimenticato il mio compleanno
+    oggi è stata una bella giornata
+    stasera non faccio niente
+    domani posso dormire
+    l'anno è volato
+    è solo martedì
+    già dicembre
+    natale mi stressa
+    ho i capelli orribili
+    ho le scarpe bagnate
+    mi fanno male i piedi
+    che bel tempo
+    ieri c'era bel tempo
+    che palle questa lezione
+    che noiosa questa lezione
+    va bene va bene`,
 };

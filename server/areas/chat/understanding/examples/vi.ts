@@ -229,7 +229,14 @@ export const vi: Examples = {
     [cỏ] cắt xong
     [quần áo] phơi rồi
     đánh dấu [gọi ngân hàng] xong
-    [tiền gas] trả rồi`,
+    [tiền gas] trả rồi
+    [ủi đồ] xong rồi
+    [cửa sổ] lau rồi
+    [thợ sửa ống nước] tới rồi
+    đưa [bọn trẻ] đi học rồi
+    vừa làm xong [slide]
+    gửi lại [hợp đồng] rồi
+    cuối cùng cũng gọi [dì]`,
   'task.remove': `
     không cần gửi [bưu kiện] nữa
     thôi khỏi [cắt tóc]
@@ -280,7 +287,12 @@ export const vi: Examples = {
     hủy nhắc [nhà thuốc]
     hủy hẹn [vật lý trị liệu]
     bỏ [gạo] khỏi danh sách đi chợ
-    khỏi đi [tiệm giặt] nữa`,
+    khỏi đi [tiệm giặt] nữa
+    bỏ [vé phà] đi, đi ô tô rồi
+    tuần này không có [bơi]
+    [hòa nhạc] bị hủy
+    không cần [cuộc hẹn] nữa
+    hôm nay nghỉ [piano]`,
   'task.move': `
     dời [cắt tóc] sang thứ ba được không
     [nha sĩ] để thứ sáu đi
@@ -370,7 +382,10 @@ export const vi: Examples = {
     đồ đi chợ tới rồi, [trứng] [bơ] và [giò]
     [gạo] giảm giá nên mua bao lớn
     mua [nước cam]
-    mua [cá hồi] cho ngày mai`,
+    mua [cá hồi] cho ngày mai
+    hàng xóm cho [mận]
+    mua [thịt xay] rồi
+    bạn cho [trứng gà]`,
   'food.eat': `
     uống hết [sữa] rồi
     mình ăn [phô mai] rồi
@@ -457,7 +472,12 @@ export const vi: Examples = {
     cần [trứng] với [sữa]
     phải mua [lăn khử mùi]
     lần sau đi chợ mua [phô mai] nhé
-    mèo hết [thức ăn] rồi`,
+    mèo hết [thức ăn] rồi
+    cần mua [kem đánh răng]
+    ai đó phải mua [sữa]
+    hết [hành] rồi
+    về mua [bơ] nhé
+    thêm [mì] vào danh sách đi chợ`,
   'meal.eat': `
     tối ăn [pizza]
     trưa mình ăn [bánh mì]
@@ -591,7 +611,9 @@ export const vi: Examples = {
     mỗi tối nhỏ mỗi mắt một [giọt]
     nhà thuốc bảo sáu tiếng một viên
     từ mai nửa [viên] trước bữa tối
-    mới lấy [thuốc] ở nhà thuốc, mỗi tối một viên`,
+    mới lấy [thuốc] ở nhà thuốc, mỗi tối một viên
+    một [viên] sau mỗi bữa ăn
+    [thuốc nhỏ mắt] mới, ngày hai lần`,
   'cycle.begin': `
     tới tháng rồi
     mình có kinh rồi
@@ -637,7 +659,10 @@ export const vi: Examples = {
     hôm nay đi [gym]
     [hít đất] vài cái rồi
     mình [giãn cơ] rồi
-    cuối cùng cũng [tập thể dục] lại`,
+    cuối cùng cũng [tập thể dục] lại
+    [đọc sách] trên tàu
+    tập [pilates] rồi
+    đi [dạo] lâu lắm`,
   'habit.add': `
     từ hôm nay mỗi ngày [chạy bộ 30 phút]
     từ mai mỗi ngày [học 20 phút]
@@ -783,7 +808,11 @@ export const vi: Examples = {
     muốn [giảm cân]
     muốn [khỏe mạnh] trước mùa hè
     muốn [giảm 5 ký] trước tết
-    muon [giam can] truoc he`,
+    muon [giam can] truoc he
+    mục tiêu mới [đọc 30 cuốn sách]
+    muốn [mua nhà]
+    muốn [học lái xe]
+    muốn [bỏ thuốc lá]`,
   'task.ask': `
     thứ năm có gì không
     mình còn bao nhiêu việc
@@ -849,7 +878,8 @@ export const vi: Examples = {
     lần cuối mình [chạy] là khi nào
     mình [đọc] mấy ngày liên tiếp rồi
     tháng này đi [gym] mấy lần
-    chủ nhật có viết [nhật ký] không`,
+    chủ nhật có viết [nhật ký] không
+    tháng này [bơi] mấy lần`,
   'bill.ask': `
     [phòng gym] bao nhiêu tiền
     mình trả bao nhiêu cho [netflix]
@@ -985,7 +1015,11 @@ export const vi: Examples = {
     hôm nay bao nhiêu độ
     mai có mưa không
     cuối tuần có nắng không
-    thời tiết thứ bảy`,
+    thời tiết thứ bảy
+    thời tiết [hà nội]
+    ngày mai trời mưa không
+    trời hôm nay thế nào
+    thời tiết ngày mai`,
   talk: `
     tối qua ngủ ngon như em bé
     phim hôm qua hơi dài
@@ -1386,5 +1420,47 @@ export const vi: Examples = {
     3h sáng em bé lại thức
     chủ nhật tụi mình đi lạc
     bạn tên gì
-    bạn mấy tuổi`,
+    bạn mấy tuổi
+    đang chuẩn bị bất ngờ cho vợ
+    con gái mình đi học ngày đầu
+    bạn cùng phòng không bao giờ dọn
+    nha sĩ của mình về hưu
+    chủ nhà tốt bụng
+    thợ sửa ống nước lại tới trễ
+    xe kêu lạ lắm
+    chuyến đi mệt ghê
+    lớp bị hủy, tiếc quá
+    cuối cùng cũng họp xong
+    ngân hàng đóng cửa
+    nhảy cả đêm
+    đi bộ dưới mưa
+    sáng nay thấy con cáo
+    gặp lại bạn cũ
+    gãy kính rồi
+    lại gọi pizza
+    bữa tối đắt quá
+    chủ nhật đi hồ vui ghê
+    hôm qua cười quá trời
+    nói chuyện tới hai giờ
+    nó lại hủy hẹn
+    cô ấy không bao giờ trả lời
+    không ai tới tiệc
+    ai cũng quên sinh nhật mình
+    hôm nay là ngày tốt
+    tối nay không làm gì hết
+    mai được ngủ nướng
+    một năm trôi nhanh quá
+    mới thứ ba thôi
+    đã tháng mười hai rồi
+    trời ơi tắc đường quá
+    nóng muốn xỉu
+    tóc mình xấu quá
+    giày ướt hết
+    đau chân quá
+    trời đẹp quá
+    hôm qua trời đẹp
+    họp chán quá
+    được rồi được rồi
+    tự nhiên thèm chè
+    tự nhiên buồn ngủ`,
 };
