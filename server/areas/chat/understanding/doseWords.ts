@@ -23,7 +23,7 @@ export const OFTEN =
 export const A_DAY = /^(?:1日に?|一日に?|每天|每日|一天|毎日|하루에?)|-?mal/giu;
 
 export const TIMES_A_WEEK =
-  /(?<!\p{L})(?:(?:once|twice|\S+ times|\d+ ?x) (?:an?|per|each|every) week|\S*mal (?:pro|die|in der) woche|\S+ fois par semaine|(?:una vez|\S+ veces) (?:a la|por) semana|\S+ volt[ae] (?:alla|a|per) settimana|\S+ lần (?:một |mỗi )?tuần|(?:mỗi|hàng) tuần \S+ lần)(?!\p{L})|週に?\s*[\d一二三]回|(?:每|一)(?:个|個)?(?:周|週|星期|礼拜|禮拜)[\d一二两兩三四]次|(?:일주일|주)에?\s*[\d한두세]\s*(?:번|회)/iu;
+  /(?<!\p{L})(?:(?:once|twice|\S{1,12} times|\d+ ?x) (?:an?|per|each|every) week|\S{0,12}mal (?:pro|die|in der) woche|\S{1,12} fois par semaine|(?:una vez|\S{1,12} veces) (?:a la|por) semana|\S{1,12} volt[ae] (?:alla|a|per) settimana|\S{1,12} lần (?:một |mỗi )?tuần|(?:mỗi|hàng) tuần \S{1,12} lần)(?!\p{L})|週に?\s*[\d一二三]回|(?:每|一)(?:个|個)?(?:周|週|星期|礼拜|禮拜)[\d一二两兩三四]次|(?:일주일|주)에?\s*[\d한두세]\s*(?:번|회)/iu;
 
 /** The words for each of `MED_SLOTS`. */
 export const SLOTS = [
