@@ -439,6 +439,15 @@ test('“never mind” right after something was done takes it back, and later n
   }
 });
 
+test('a yes is about the task as it was when the assistant asked', async () => {
+  const { phone, replies } = await openAfter('en', 'call the bank tomorrow at 9', 'the bank is cancelled');
+  await phone.ask('PUT', `tasks/${replies[0].metadata.taskId}`, { title: 'Dinner with Sam' });
+  assert.match((await phone.say('yes')).response, /“Dinner with Sam”.*\?/);
+  assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 1);
+  await phone.say('yes');
+  assert.equal((await phone.ask('GET', 'tasks?status=PENDING')).tasks.length, 0);
+});
+
 test('a button that is pressed twice does its thing once', async () => {
   const choice = async (phone: Awaited<ReturnType<typeof chatDevice>>, message: string) =>
     /\|(Call the bank · .+)\n/.exec((await phone.say(message)).response)?.[1] ?? '';

@@ -139,7 +139,11 @@ export function hearAnswer(
       const chosen = asked.filter((task) => labelOf(task, said) === text).slice(0, 1);
       const meant =
         isOne && (answer || isNewTime || scope) ? asked : chosen.length ? chosen : nameAmong(text, asked);
-      if (meant?.length === 1) return changeTask(change, meant, said, actions);
+      const [task] = meant ?? [];
+      // Whose name has changed since then isn't what the yes was about.
+      const isNamed = !!task && said.before[0]?.text.includes(say('{title}', { title: task.title }));
+      if (meant?.length === 1)
+        return isNamed ? changeTask(change, meant, said, actions) : askWhich(change, meant, said);
       // It was ticked or deleted meanwhile.
       return answer && asked.length === 0 ? askWhich(change, [], said) : null;
     }
