@@ -179,6 +179,16 @@ test('the device that asked hears of the food, too, like all others of its user'
   ]);
 });
 
+test('what only bears the name of another food stays', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('I bought peanut butter and rice vinegar');
+  await phone.say("we're out of butter");
+  await phone.say('the rice is gone');
+  assert.deepEqual(await fridgeOf(phone), ['1 Rice vinegar', '1 Peanut butter']);
+  await phone.say("we're out of vinegar");
+  assert.deepEqual(await fridgeOf(phone), ['1 Peanut butter']);
+});
+
 test('taking back leaves alone what was eaten since, and makes nothing twice', async () => {
   const phone = await chatDevice(server);
   await phone.say('I bought 3 eggs');

@@ -65,11 +65,12 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     'condiments',
     named(
-      `soy sauce, ketchup, mustard, mayo, mayonnaise, vinegar, olive oil, oil, salt, pepper, jam, honey, sauce
-      sojasoße, sojasauce, senf, essig, olivenöl, öl, salz, pfeffer, marmelade, honig
+      `soy sauce, ketchup, mustard, mayo, mayonnaise, vinegar, olive oil, oil, salt, pepper, jam, honey, sauce, peanut butter
+      sojasoße, sojasauce, senf, essig, olivenöl, öl, salz, pfeffer, marmelade, honig, erdnussbutter
+      beurre de cacahuètes?, mantequilla de cacahuete, burro di arachidi, bơ đậu phộng
       moutarde, vinaigre, huile, sel, poivre, confiture, miel, mostaza, vinagre, aceite, sal, pimienta, mermelada
       senape, aceto, olio, sale, pepe, marmellata, miele, nước tương, nước mắm, dầu ăn, giấm, muối, tiêu, mật ong`,
-      `醤油 ケチャップ マヨネーズ 酢 油 塩 胡椒 ジャム はちみつ 간장 케첩 마요네즈 식초 식용유 참기름 소금 후추 꿀
+      `ピーナッツバター 땅콩버터 花生酱 花生醬 醤油 ケチャップ マヨネーズ 酢 油 塩 胡椒 ジャム はちみつ 간장 케첩 마요네즈 식초 식용유 참기름 소금 후추 꿀
       酱油 醬油 豉油 番茄酱 番茄醬 蛋黄酱 醋 油 盐 鹽 胡椒 果酱 果醬 蜂蜜`,
     ),
   ],
