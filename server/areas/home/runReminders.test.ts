@@ -11,7 +11,7 @@ before(async () => {
 after(() => server.close());
 
 /** A Monday in Berlin, where it is two hours later than in UTC. */
-const at = (time: string) => Date.parse(`2030-06-${time.length > 5 ? time : `03T${time}`}+02:00`);
+const at = (time: string) => Date.parse(`${'2030-06-03T'.slice(0, 16 - time.length)}${time}+02:00`);
 
 /** Somebody in Berlin who came on the day before. */
 async function person({ hasPhone = true } = {}) {
@@ -73,9 +73,8 @@ test('a task’s reminder comes once at its time, also after a restart or with a
   assert.deepEqual(await rings('10:01', restarted), []);
   await restarted.close();
   // The clock is a year ahead for a moment, and then goes back.
-  for (const time of ['10:02', '2031-06-03T10:00', '09:30', '10:00', '10:20']) {
-    assert.deepEqual(await rings(time.length > 5 ? '28T10:00' : time), [], time);
-  }
+  for (const time of ['10:02', '2031-06-03T10:00', '09:30', '10:00', '10:20'])
+    assert.deepEqual(await rings(time), [], time);
   const [unit, relative_to] = ['days', 'due_at'];
   await ask('PUT', `tasks/${id}`, { ...due('06T08:00'), reminders: [{ unit, value: 2, relative_to }] });
   assert.equal((await rings('04T08:30')).length, 1);
@@ -124,6 +123,15 @@ test('a repeating task reminds on each of its days, whether it was ticked or not
   assert.deepEqual(await rings('05T10:40'), []);
   await ask('PUT', `tasks/${id}`, { status: 'COMPLETED' });
   assert.deepEqual(await rings('07T10:00'), bins('today'));
+});
+
+test('a repeating task that nobody ticks keeps its hour when the clocks change', async () => {
+  const { ask, rings } = await person();
+  await ask('POST', 'tasks', { title: 'Bins', ...due('10-26T10:10'), rruleString: 'FREQ=DAILY' });
+  assert.equal((await rings('10-26T10:00')).length, 1);
+  // It is half past nine in winter.
+  assert.deepEqual(await rings('10-27T10:30'), []);
+  assert.equal((await rings('10-27T11:00')).length, 1);
 });
 
 test('in a browser the assistant says it, with the card of the task', async () => {

@@ -19,13 +19,14 @@ after(async () => {
   setClock(Date.now());
 });
 
-/** "Title month-day time rule (reminders)"; reminders at the time itself are usual. */
+/** "Title month-day time rule (reminders)"; only what has a time and never reminds of itself says so, too. */
 function told({ title, startAt, dueAt, rruleString, reminders }: Task): string {
   const at = (time: string | null) =>
     time && wallText(Date.parse(time), ZONE).slice(5, 16).replace(' 23:59', '');
   const early = (reminders ?? []).flatMap(({ value, unit }) => (value ? `(${value} ${unit})` : []));
   const until = startAt && `-${at(dueAt)?.slice(6)}`;
-  return [title, `${at(startAt ?? dueAt) ?? ''}${until ?? ''}`, rruleString, ...early]
+  const isSilent = !!(startAt ?? dueAt) && !reminders?.length;
+  return [title, `${at(startAt ?? dueAt) ?? ''}${until ?? ''}`, rruleString, ...early, isSilent && '(silent)']
     .filter(Boolean)
     .join(' ');
 }

@@ -154,6 +154,8 @@ const SCHEDULES: [language: string, said: string, times: string, day?: string][]
   ['en', 'every other day at 8 pm', '20:00', 'Monday'],
   ['en', 'at quarter to nine in the evening', '20:45'],
   ['en', '1 tablet every morning at 7.30', '07:30'],
+  ['en', 'every 8 hours, at 6:00', '06:00 14:00 22:00'],
+  ['en', 'at 2 at night', '02:00'],
   ['de', 'morgens um halb sieben', '06:30'],
   ['de', 'alle 8 Stunden', '00:00 08:00 16:00'],
   ['de', 'einmal pro Woche um 8 Uhr abends', '20:00', 'montags'],
@@ -187,6 +189,35 @@ test('a medicine is planned at no other time and on no other day than was told',
   }
 });
 
+/** How much is taken; what isn't understood as a whole is only kept as the answer to how much it is. */
+const AMOUNTS: [language: string, said: string, isUnderstood?: false][] = [
+  ['en', '1/2 tablet'],
+  ['en', '0.5 mg'],
+  ['en', '1 1/2 tablets', false],
+  ['en', '2-3 tablets', false],
+  ['en', '10 000 IU', false],
+  ['de', 'eineinhalb Tabletten'],
+  ['fr', 'un comprimé et demi'],
+  ['es', 'una pastilla y media'],
+  ['it', 'una compressa e mezza'],
+  ['vi', 'một viên rưỡi'],
+  ['ja', '1錠半'],
+  ['zh', '一片半'],
+  ['ko', '한 알 반'],
+];
+
+test('no part of an amount is taken for the whole', async () => {
+  for (const [language, said, isUnderstood = true] of AMOUNTS) {
+    const { say, plans } = await capture('medication', language);
+    await say(`${said}, 8:00`);
+    assert.deepEqual(await plans(), [], said);
+    await say('Zyrtexin');
+    if (!isUnderstood) await say(said);
+    await say('8:00');
+    assert.deepEqual((await plans())[0]?.dosage, said);
+  }
+});
+
 test('a medicine that is named after its days keeps its whole name', async () => {
   const { say, plans } = await capture('medication');
   await say('at weekends in the morning Zyrtexin, 5 mg');
@@ -214,6 +245,9 @@ const NO_PLANS: Record<string, string[]> = {
     'don’t delete it',
     'once more a day',
     '20:00 → 21:00',
+    'every other Monday at 8:00',
+    'three times a day at 8:00 and 20:00',
+    'every 5 hours',
   ],
   de: [
     'die Abenddosis erst um 21 Uhr',
@@ -258,6 +292,7 @@ const CHANGES: [language: string, said: string, times: string, days?: number[]][
   ['en', 'can you make it 9 am and 9 pm?', '09:00 21:00'],
   ['en', 'every day except Sunday', '08:00 20:00', [1, 2, 3, 4, 5, 6]],
   ['en', 'weekends only', '08:00 20:00', [6, 7]],
+  ['en', 'Friday to Monday', '08:00 20:00', [1, 5, 6, 7]],
   ['en', 'once a day', '08:00 20:00'],
   ['en', 'also one tablet at noon', '08:00 20:00'],
   ['fr', 'plus le soir', '08:00 20:00'],

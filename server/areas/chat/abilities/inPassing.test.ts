@@ -141,6 +141,16 @@ test('a yes on the next day, or after a change elsewhere, is for what was asked'
   assert.match((await phone.say('the plumber is coming tomorrow morning')).response, /Yes, please/);
   await clock('2030-06-04T00:02Z');
   assert.match((await phone.say('Yes, please')).response, /today/);
+
+  await clock('2030-06-04T08:05Z');
+  assert.doesNotMatch((await phone.say('took two of my pills instead of one')).response, /Yes, please/);
+  await phone.say('took my pills');
+  await phone.say('Yes, please');
+  const { medications } = await phone.ask('GET', 'health/summary?date=2030-06-04');
+  assert.deepEqual(
+    medications.entries.map(({ timeSlot }: { timeSlot: string }) => timeSlot),
+    ['08:00'],
+  );
   await clock(new Date().toISOString());
 });
 

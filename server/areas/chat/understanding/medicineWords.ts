@@ -1,4 +1,5 @@
 import { amountIn } from './amountIn';
+import { NUMBERS } from './amountWords';
 import { doseTimesIn } from './doseTimesIn';
 import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
@@ -78,6 +79,8 @@ export function hearMedicine(
       isOpen ||
       (wish === 'add' && isThere(ONLY)) ||
       !isOneAmount ||
+      // "1 1/2 tablets" are more than half of one.
+      (found.length > 0 && !!name && (!/\p{L}/u.test(name) || NUMBERS.has(name.toLowerCase()))) ||
       others.length > 0 ||
       isAsked(text) ||
       hasReserve(left),
@@ -127,7 +130,7 @@ const withoutName = (text: string, name: string): string => {
 };
 
 const DOSE =
-  /(?<![\p{Script=Latin}\d])(?:(?:\d+(?:[.,/]\d+)?|½|one|two|three|half an?|half|ein(?:e[nr]?)?|zwei|drei|eine halbe|halbe|une?|deux|trois|un[oa]?|dos|tres|medi[oa]|due|tre|mezz[oa]|một|hai|ba|nửa)\s*(?:mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|tablets?|tabletten?|tabs?|pills?|pillen?|capsules?|caps|kapseln?|drops?|tropfen|puffs?|spoons?|comprimés?|gélules?|gouttes?|comprimidos?|pastillas?|cápsulas?|gotas?|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|viên|giọt)(?![\p{L}])|[\d一二两兩三四半½]+\s*(?:毫克|毫升|微克|片|粒|颗|顆|滴|錠|カプセル|包|ミリグラム)|(?:\d+|한|두|세|반)\s*(?:정|알|캡슐|방울|포|밀리그램))/giu;
+  /(?<![\p{Script=Latin}\d])(?:(?:\d+(?:[.,/]\d+)?|½|one|two|three|half an?|half|anderthalb|eineinhalb|ein(?:e[nr]?)?|zwei|drei|(?:eine und )?eine halbe|halbe|une?|deux|trois|un[oa]?|dos|tres|medi[oa]|due|tre|mezz[oa]|một|hai|ba|nửa)\s*(?:mg|ml|mcg|µg|μg|g|i\.?[eu]\.?|u\.?i\.?|tablets?|tabletten?|tabs?|pills?|pillen?|capsules?|caps|kapseln?|drops?|tropfen|puffs?|spoons?|comprimés?|gélules?|gouttes?|comprimidos?|pastillas?|cápsulas?|gotas?|compress[ae]|capsul[ae]|gocc[ei]|pillol[ae]|viên|giọt)(?![\p{L}])(?:\s+(?:and a half|et demie?|y medi[oa]|e mezz[oa]|rưỡi)(?!\p{L}))?|[\d一二两兩三四半½]+\s*(?:毫克|毫升|微克|片|粒|颗|顆|滴|錠|カプセル|包|ミリグラム)半?|(?:\d+|한|두|세|반)\s*(?:정|알|캡슐|방울|포|밀리그램)(?:\s*반)?)/giu;
 
 /** "One capsule of Omega-3". */
 const OF = /^(?:(?:of|von|de|di)\s+|d['’])/i;

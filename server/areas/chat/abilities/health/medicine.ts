@@ -73,7 +73,8 @@ export function medicineAbility(service: Service): (said: Said) => Answer {
       yesOrNo(said.text) !== null ||
       isPointing(plainWords(said.text));
     const { words, isOpen } = hearMedicine(said.text, said.language, draft.name, draft.asked === 'times');
-    const isOwnWords = draft.asked === 'dosage' && !words.dosage && !words.times;
+    // Also where only a part of them was understood: "1 1/2 tablets".
+    const isOwnWords = draft.asked === 'dosage' && (!words.dosage || !!words.name) && !words.times;
     if (!isUnknown && (isOwnWords ? isAsked(said.text) || hasReserve(said.text) : isOpen))
       return { text: texts.planHolds };
     // Their own words for the amount are kept as they are, but no "yes" and no "don't take it".
