@@ -4,16 +4,19 @@ export interface Example {
   features: string[];
 }
 
+export type Judge = (features: string[]) => number[];
+
 const ROUNDS = 4;
 const STEP = 3;
 /** Takes the examples in an order that has nothing to do with theirs. */
 const STRIDE = 7919;
+const PIECE = 500;
 
 /**
  * Learns from examples which features speak for which label (logistic regression): a thousand sentences take some
- * hundredths of a second. What it answers is how likely each label is.
+ * hundredths of a second. What it answers is how likely each label is. Others get their turn between its pieces.
  */
-export function learn(examples: Example[], labels: number): (features: string[]) => number[] {
+export function* learn(examples: Example[], labels: number): Generator<undefined, Judge> {
   /** Where the weights of a feature begin, one for each label. */
   const places = new Map<string, number>();
   const rows = examples.map(({ label, features }) => {
@@ -35,6 +38,7 @@ export function learn(examples: Example[], labels: number): (features: string[])
   }
 
   for (let turn = 0; turn < rows.length * ROUNDS; turn++) {
+    if (turn % PIECE === 0) yield;
     const { label, at } = rows[(turn * STRIDE) % rows.length] ?? { label: 0, at: [] };
     for (const [of, share] of likely(at).entries()) {
       const miss = Number(of === label) - share;
