@@ -78,13 +78,14 @@ test('a question about food, or a word after the meal is gone, enters nothing', 
     'it was a coffee and a rambutan',
     'how many calories does a banana have?',
     'all but the apple',
+    'with a coke',
     'I ate nothing',
     'good night',
   ]) {
     await say(words);
     told.push(await calories());
   }
-  assert.deepEqual(told, [150, 245, 245, 245, 245, 0, 0]);
+  assert.deepEqual(told, [150, 245, 245, 245, 245, 385, 0, 0]);
 });
 
 test('a meal takes what is added, loses what was not eaten, and goes', async () => {
@@ -237,6 +238,8 @@ const NO_PLANS: Record<string, string[]> = {
     'as needed, at most 3 times a day',
     'for 7 days',
     '10 mg in the morning and 5 mg at noon',
+    '10 mg in the morning, 5 in the evening',
+    '10 mg, 5 at noon',
     'one in the morning, two at night',
     'on the 1st of the month',
     'at 3',

@@ -195,6 +195,9 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['en', 'from tomorrow i have to take amoxicillin 3 times a day', /Add Medication/],
     ['de', 'hab grad 3 tabletten ibuprofen geholt, abends eine', /Medikament hinzufügen/],
     ['it', "preso l'antibiotico in farmacia, uno mattina e sera", /Aggiungi farmaco/],
+    ['de', 'Ritalin 10 mg morgens und 5 mg mittags', /Medikament hinzufügen/],
+    ['fr', '3 comprimés d’aspirine, c’est trop ?', /Ajouter un médicament/],
+    ['en', 'can I take two ibuprofen at once?', /./],
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
   ];
   for (const [preferredLanguage, say, answer] of told) {

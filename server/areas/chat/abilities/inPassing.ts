@@ -6,8 +6,9 @@ import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Ability, Answer, Said } from '../assistantTypes';
 import { isAsk, type Meaning, type Wish } from '../understanding/examples/meanings';
 import { meaningsOf } from '../understanding/meaningOf';
-import { isToldDose } from '../understanding/medicineWords';
+import { isPlan, isToldDose } from '../understanding/medicineWords';
 import { readTime } from '../understanding/readTime';
+import { hasReserve, isAsked } from '../understanding/reserves';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
@@ -76,9 +77,13 @@ export function inPassing(service: Service): Ability {
     if (said.isAlone === false || text.length > MOST_SIGNS) return null;
     // A single word is a thought to be kept.
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text) && !subjectOf(said);
+    // Nobody here knows whether three tablets are too many.
+    const isDoubt = isAsked(text) && isPlan(text, language) && hasReserve(text);
     const meanings: Meaning[] = isWord
       ? ['task.add']
-      : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
+      : isDoubt
+        ? ['dose.plan']
+        : meaningsOf(text, language, isQuestion).slice(0, MOST_MEANINGS);
     const [likeliest = 'talk'] = meanings;
     // What comes again isn't done, nor is "one in the morning and one at night".
     const isDone =
@@ -88,7 +93,7 @@ export function inPassing(service: Service): Ability {
     const isReport = isDone || hearTaskCommand(text, language)?.command === 'report';
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    if (isQuestion || (isAsk(likeliest) && !isReport))
+    if (!isDoubt && (isQuestion || (isAsk(likeliest) && !isReport)))
       return likeliest === 'task.move' ? null : firstOf(asks.filter(isAsk), (ask) => tell[ask](said));
 
     const isMeant = (meaning: Meaning): meaning is Wish =>

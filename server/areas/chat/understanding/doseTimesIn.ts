@@ -54,11 +54,12 @@ export function doseTimesIn(text: string, language: ChatLanguage, areHours = fal
     const saturday = { ...mark, sign: 'w', value: 5 };
     return mark.sign === 'E' ? [saturday, { ...saturday, value: 6, start: mark.end }] : mark;
   });
-  const parts = composeTime(marks, 0).map((part) =>
-    part.sign === 'n' && isHour(part, rest, areHours)
-      ? { ...part, sign: 'c', value: Number(part.value) * 60 }
-      : part,
-  );
+  let isNumberAlone = false;
+  const parts = composeTime(marks, 0).map((part) => {
+    if (part.sign !== 'n' || !isHour(part, rest, areHours)) return part;
+    isNumberAlone = !areHours;
+    return { ...part, sign: 'c', value: Number(part.value) * 60 };
+  });
   const { days, taken: ofDays, ...common } = daysIn(parts, isSomeDays);
   const clocks = parts.filter(({ sign }) => /[cC]/.test(sign));
   const beside = parts.filter(({ sign }) => sign === 'P');
@@ -86,6 +87,8 @@ export function doseTimesIn(text: string, language: ChatLanguage, areHours = fal
     isOpen:
       common.isOpen ||
       parts.some((part) => /[XITLbBtVM?!|]/.test(part.sign) || part.until !== undefined) ||
+      // "10 mg in the morning, 5 in the evening" tells two amounts.
+      (isNumberAlone && alone.length > 0) ||
       // "The evening dose at 21:00" is no second one.
       alone.some((slot) => clockTimes.some((time) => distance(slot, time) < NEAR_MINUTES)) ||
       // Nobody can tell three in the afternoon from three in the night.
@@ -142,6 +145,8 @@ function hourOf({ sign, value, start, end }: Part, text: string, parts: Part[]) 
   const part = parts.find((one) => /^\s*$/.test(text.slice(one.end, start) || text.slice(end, one.start)));
   const told = { minutes, slot, part };
   if (sign === 'C' || minutes >= NOON + 60) return told;
+  // "5 at noon" is no hour.
+  if (slot === 'noon' && minutes < NOON - 60) return { ...told, minutes: null };
   // "2 at night" is after midnight.
   if (slot === 'evening' || slot === 'bedtime')
     return { ...told, minutes: minutes < 5 * 60 ? minutes : (minutes + NOON) % DAY };

@@ -115,7 +115,8 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'food',
     'vegetables',
     named(
-      `tomato, potato, carrot, onion, lettuce, spinach, cucumber, broccoli, salad, garlic, courgette, zucchini, mushroom, peas, vegetable
+      `tomato, potato, carrot, onion, lettuce, spinach, cucumber, broccoli, salad, garlic, courgette, zucchini, mushroom, peas, vegetable, bean, lentil, corn, sweetcorn
+      bohne, linse, dosenmais, haricot, lentille, maïs, judía, alubia, frijol, lenteja, maíz, fagioli, lenticchie
       tomate, kartoffel, karotte, möhre, zwiebel, salat, spinat, gurke, brokkoli, knoblauch, pilz, erbse, gemüse
       pomme de terre, carotte, oignon, salade, épinard, concombre, ail, champignon, légume
       patata, zanahoria, cebolla, lechuga, espinaca, pepino, ajo, seta, verdura
@@ -130,10 +131,11 @@ const WORDS: ['food' | 'supply', string, RegExp][] = [
     'meat',
     named(
       `chicken, beef, pork, meat, fish, salmon, tuna, ham, bacon, sausage, shrimp, mince
+      thunfisch, thon, atún, tonno, cá ngừ
       huhn, hähnchen, rind, rindfleisch, schweinefleisch, hackfleisch, fleisch, fisch, lachs, schinken, speck, wurst
       poulet, bœuf, boeuf, porc, viande, poisson, saumon, jambon, saucisse, pollo, ternera, cerdo, carne, pescado, salmón, jamón, salchicha
       manzo, maiale, pesce, salmone, prosciutto, salsiccia, thịt, thịt gà, thịt bò, cá, cá hồi, tôm, xúc xích`,
-      `鶏肉 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
+      `ツナ マグロ 참치 鶏肉 牛肉 豚肉 ひき肉 肉 魚 鮭 ハム ソーセージ 닭고기 소고기 돼지고기 고기 생선 연어 햄 소시지
       鸡肉 雞肉 猪肉 豬肉 肉 鱼 魚 三文鱼 火腿 香肠 香腸 虾 蝦`,
     ),
   ],

@@ -53,4 +53,4 @@ const WITHOUT =
 const GONE =
   /(?<!\p{L})(?:delete|remove|undo|nothing(?! else)|did(?:n['’]?t| not) (?:eat|have)|lösch\p{L}*|entfern\p{L}*|nichts|nicht gegessen|supprime\p{L}*|enlève\p{L}*|rien|pas mangé|borra\p{L}*|elimina\p{L}*|quita\p{L}*|nada|no (?:lo )?(?:comí|he comido)|cancella\p{L}*|togli\p{L}*|niente|non (?:l['’])?ho mangiato|xóa|xoá|bỏ|không ăn)(?!\p{L})|删|刪|去掉|[没沒]有?吃|冇食|削除|消して|食べ(?:て(?:い)?)?(?:ない|なかった|ません)|안 먹|삭제|지워|빼/iu;
 const ALSO =
-  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng)(?!\p{L})|也|还|還|再|加上|もう|追加|도(?=\s)|더|추가/iu;
+  /(?<!\p{L})(?:also|too|plus|another|as well|add|added|auch|außerdem|dazu|noch|aussi|encore|ajoute\p{L}*|también|además|más|añade\p{L}*|agrega\p{L}*|anche|inoltre|aggiungi\p{L}*|thêm|nữa|cũng|(?:toss|throw)(?:ed|n|ing)? in|(?:with|for) (?:it|that|dessert)|nachtisch|dessert|postre|^(?:and|with|und|mit|et|avec|y|con|e|và|với))(?!\p{L})|也|还|還|再|加|もう|も(?=食べ|飲)|追加|도(?=\s)|더|추가/iu;

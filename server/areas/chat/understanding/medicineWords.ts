@@ -112,11 +112,9 @@ export const isPlan = (text: string, language: ChatLanguage): boolean =>
 /** "2x a day", or a part that is a time and an amount: "…, one before bed". */
 export const isToldDose = (text: string, language: ChatLanguage): boolean =>
   doseTimesIn(text, language).isCounted ||
-  text.split(/[,;，、]/).some((part) => {
-    const { times, rest } = doseTimesIn(part, language);
-    const [amount = '', ...others] = rest
-      .split(/(?:[\s,]|(?<!\p{L})(?:and|und|et|y|e|và)(?!\p{L}))+/iu)
-      .filter((word) => word);
+  text.split(/[,;，、]|(?<!\p{L})(?:and|und|et|y|e|và)(?!\p{L})/iu).some((part) => {
+    const { times, rest } = doseTimesIn(part.replace(DOSE, ' 1 '), language);
+    const [amount = '', ...others] = rest.split(/[\s,]+/).filter((word) => word);
     return times.length > 0 && others.length === 0 && amountIn(amount) !== null;
   });
 

@@ -8,10 +8,10 @@ export const WISH =
 export const RESERVE = new RegExp(
   `(?<!\\p{L})(?:${[
     "not|no|never|without|except\\p{L}*|unless|\\p{L}+n't|dont|doesnt|instead|rather|stop\\p{L}*|skip\\p{L}*|paus\\p{L}*|quit|forg[eo]t\\p{L}*|miss\\p{L}*|until|till?|ends?|if|when\\p{L}*|as needed|needed|prn|at most|max\\p{L}*|up to|or|but|than|too (?:much|many|little)|starting|from",
-    'nicht\\p{L}*|nie|kein\\p{L}*|ohne|außer|ausser|statt|anstatt|sondern|bis|stopp?\\p{L}*|absetz\\p{L}*|abgesetzt|aufhör\\p{L}*|paus\\p{L}*|vergess\\p{L}*|wenn|falls|bei bedarf|bedarf|höchstens|maximal|oder|aber|ab',
-    'pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|jusqu\\p{L}*|arrêt\\p{L}*|oubli\\p{L}*|si|besoin|maximum|au plus|ou|mais|plus de',
-    'no|nunca|sin|salvo|excepto|menos|ningun\\p{L}*|vez|lugar|hasta|dej[aoé]\\p{L}*|par[ao]r?|olvid\\p{L}*|si|cuando|necesari\\p{L}*|máximo|como mucho|o|pero',
-    'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|fino|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|se|quando|bisogno|massimo|al più|ma',
+    'nicht\\p{L}*|nie|kein\\p{L}*|ohne|außer|ausser|statt|anstatt|sondern|bis|stopp?\\p{L}*|absetz\\p{L}*|abgesetzt|aufhör\\p{L}*|paus\\p{L}*|vergess\\p{L}*|wenn|falls|bei bedarf|bedarf|höchstens|maximal|oder|aber|ab|zu viele?',
+    'pas|ne|jamais|sans|sauf|aucune?|plutôt|lieu|jusqu\\p{L}*|arrêt\\p{L}*|oubli\\p{L}*|si|besoin|maximum|au plus|ou|mais|plus de|trop',
+    'no|nunca|sin|salvo|excepto|menos|ningun\\p{L}*|vez|lugar|hasta|dej[aoé]\\p{L}*|par[ao]r?|olvid\\p{L}*|si|cuando|necesari\\p{L}*|máximo|como mucho|o|pero|demasiad\\p{L}*',
+    'non|mai|senza|tranne|eccetto|nessun\\p{L}*|invece|anziché|fino|smett\\p{L}*|ferm\\p{L}*|dimentic\\p{L}*|se|quando|bisogno|massimo|al più|ma|tropp\\p{L}*',
     'không|đừng|chưa|trừ|thay vì|đến|tới|ngừng|ngưng|dừng|quên|nếu|khi|tối đa|hoặc|nhưng|khỏi',
   ].join('|')})(?!\\p{L})` +
     '|[→⇒>]|ない|なし|ません|以外|除[いくき外]|じゃなく|ではなく|代わり|まで|やめ|止め|中止|忘れ|必要|とき|場合|最大|まで|だけど' +

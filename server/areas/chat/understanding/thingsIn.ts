@@ -23,7 +23,7 @@ function thingIn(words: string): Thing {
   const sign = SIGN.exec(words)?.[1];
   const goodFor = sign ? sign.charCodeAt(0) - TODAY_SIGN : null;
   const rest = words.replace(SIGN, ' ');
-  const plain = rest.trim().replace(MORE, '').replace(ARTICLE, '');
+  const plain = rest.trim().replace(ARTICLE, '');
   const first = FIRST.exec(plain)?.groups ?? LAST.exec(plain)?.groups;
   if (!first?.name) return { name: plain, quantity: 1, unit: null, goodFor };
   const { count = '', unit = '', name } = first;
@@ -45,7 +45,8 @@ export const withoutArticle = (words: string): string => words.replace(ARTICLE, 
 /** Those of what somebody names in one breath. */
 export const thingsIn = (words: string): Thing[] => partsOf(words).map(thingIn);
 
-const partsOf = (words: string): string[] => words.split(BETWEEN).filter((part) => part.trim());
+const partsOf = (words: string): string[] =>
+  words.split(BETWEEN).flatMap((part) => part.trim().replace(MORE, '') || []);
 
 /** The groceries of a sentence without what else it tells: "back from the shop with eggs, for mum" has eggs. */
 export const groceriesIn = (text: string): string[] => partsOf(text).flatMap(namedIn);

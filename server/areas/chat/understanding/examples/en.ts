@@ -434,6 +434,8 @@ export const en: Examples = {
     we bought [apples]
     i got [bread]
     bought [3 tins of tuna]
+    [4 more eggs]
+    [2 more yoghurts]
     i bought [milk] and [eggs]
     picked up [some cheese]
     got [2 litres of milk] from the shop

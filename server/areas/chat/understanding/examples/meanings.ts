@@ -24,7 +24,7 @@ export type Meaning = (typeof MEANINGS)[number];
 /** A plan begins with a question anyway. */
 export type Wish = Exclude<Meaning, Ask | 'talk' | 'plan.start'>;
 
-export const isAsk = (meaning: Meaning): meaning is Ask => meaning.endsWith('.ask');
+export const isAsk = (meaning: string): meaning is Ask => (ASKS as readonly string[]).includes(meaning);
 
 /** Plain sentences for each meaning, one a line, as hurried people write; what the thing is called stands in brackets. */
 export type Examples = Record<Meaning, string>;

@@ -80,7 +80,7 @@ export const en: Phrases = [
   ],
   [
     'finish',
-    /^(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
+    /^(?!(?:complete|finish) .+ (?:by|before|until|till|tomorrow|tonight)\b)(?:complete|finish|(?:i(?:'m| am)? )?(?:(?:just |have |'ve )*(?:done|finished|completed|did))(?: with)?)\s+(?!(?:you|i|we|they|he|she|it work|\d+|some|half|part|a (?:bit|little|few)|an hour)\b)(?<what>.+)$/,
   ],
   [
     'finish',

@@ -49,7 +49,7 @@ export const fr: Phrases = [
   ],
   [
     'finish',
-    /^(?:marque|coche|termine|valide)[rz]?[\s-]+(?<what>.+?)(?:\s+(?:comme\s+)?(?:faite?s?|terminée?s?|finie?s?))?$/,
+    /^(?!termine[rz]? .+ (?:avant|d'ici|pour|demain|ce soir)\b)(?:marque|coche|termine|valide)[rz]?[\s-]+(?<what>.+?)(?:\s+(?:comme\s+)?(?:faite?s?|terminée?s?|finie?s?))?$/,
   ],
   ['finish', /^j'ai (?:déjà |enfin |bien )?(?:fini|terminé|fait)(?: de| avec)?\s+(?<what>.+)$/],
   [
