@@ -151,7 +151,7 @@ test('a message that was deleted elsewhere is gone, also from a conversation tha
 });
 
 test('on a new device a note that the task list hands over waits for the main conversation, and is sent once', async () => {
-  const { page } = await app.visit({ scene: 'everyday' });
+  const { page, email } = await app.visit({ scene: 'everyday' });
   await page.route('**/api/conversations*', (route) => route.abort());
   await page.goto(new URL('/tasks', app.server.url).href);
   await addTask(page, 'Water the plants');
@@ -162,11 +162,18 @@ test('on a new device a note that the task list hands over waits for the main co
   await page.waitForTimeout(2000);
   await page.unroute('**/api/conversations*');
   await page.getByRole('button', { name: 'Retry' }).click();
-  const note = page.getByText('My insights and reflections: Even the cactus');
-  await note.waitFor();
+  const words = 'My insights and reflections: Even the cactus';
+  const reply = page.getByText('“Water the plants” is done');
+  await reply.waitFor();
   await page.reload();
-  await note.waitFor();
-  assert.equal(await note.count(), 1);
+  await reply.waitFor();
+  const told = await app.served<{ history: { parts: { text: string }[] }[] }>(
+    email,
+    'ai/chat/history?page=1&pageSize=20',
+    ({ history }) => history.length > 0,
+  );
+  assert.equal(told.history.filter(({ parts }) => parts[0]?.text.includes(words)).length, 1);
+  assert.equal(await page.getByText(words).count(), 1);
 });
 
 async function beginChat(page: Page): Promise<void> {

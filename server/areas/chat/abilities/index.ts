@@ -5,6 +5,7 @@ import { focusAbility } from './focusTimer';
 import { goalsAbility } from './goals';
 import { greetingAbility } from './greetings';
 import { habitAbility } from './habits';
+import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { dayLog } from './health/dayLog';
 import { householdAbility } from './household';
@@ -49,6 +50,7 @@ export const abilities: AbilityMaker[] = [
   () => crisis,
   captureAbility,
   () => praise,
+  () => handedOver,
   overdueAbility,
   planAbility,
   (service) =>
