@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
-import { getTodayString } from '../../../../src/domain/calendar/dateKeys';
+import { addDaysToKey, getTodayString } from '../../../../src/domain/calendar/dateKeys';
 import type { TrackedSubscription } from '../../../../src/domain/subscriptions/subscription';
 import { type TestServer, testServer } from '../../../testServer';
 import { chatDevice } from '../chatDevice';
@@ -116,6 +116,17 @@ test('a habit keeps its hour, and water is summed up', async () => {
   assert.match((await phone.say('how much water did i have today')).response, /500 ml/);
 });
 
+test('a period that began yesterday is noted for yesterday', async () => {
+  const phone = await chatDevice(server);
+  assert.match((await phone.say('my period started yesterday')).response, /yesterday/);
+  await phone.say('Yes, please');
+  const { days } = await phone.ask('GET', 'health/cycle');
+  assert.deepEqual(
+    days.map(({ date }: { date: string }) => date),
+    [addDaysToKey(getTodayString(), -1)],
+  );
+});
+
 test('a no leaves everything as it was', async () => {
   const phone = await chatDevice(server);
   assert.match((await phone.say('my big aim is to swim a mile')).response, /Yes, please/);
@@ -177,6 +188,7 @@ test('questions about one’s own things are answered, in whatever words', async
       /Zeitung: .* · heute/,
     ],
     ['it', 'Nuovo abbonamento: Palestra, 30 € al mese', 'ho pagato la palestra', /^Ottimo lavoro!/],
+    ['en', 'I bought batteries', 'do we have any batteries left', /- Batteries/],
   ];
   for (const [preferredLanguage, before, say, told] of asked) {
     const phone = await chatDevice(server);

@@ -32,7 +32,7 @@ const zhTW: HealthTexts = {
   salad: '沙拉',
   guessed:
     '我看不到照片裡的內容，所以先記了一餐常見的份量：{foods}，約 {kcal} kcal。告訴我你吃了什麼就好，例如「兩個蛋和吐司」或「300 kcal」。',
-  meal: '改好了：{foods}，約 {kcal} kcal。',
+  meal: '記下來了：{foods}，約 {kcal} kcal。',
   mealGone: '好，這一餐刪掉了。',
   mealUnclear:
     '我還不太確定。可以說吃了什麼（「兩個蛋和吐司」）、吃了多少（「飯只吃一半」），或直接說熱量（「300 kcal」）。',
@@ -109,7 +109,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     salad: 'サラダ',
     guessed:
       '写真の中身は見えないので、ひとまず一般的な食事として記録しました：{foods}、約{kcal} kcal。「卵2個とトースト」や「300 kcal」のように教えてくれれば直します。',
-    meal: '直しました：{foods}、約{kcal} kcal。',
+    meal: '記録しました：{foods}、約{kcal} kcal。',
     mealGone: 'わかりました。この食事は消しました。',
     mealUnclear:
       'うまく聞き取れませんでした。食べたもの（「卵2個とトースト」）、量（「ご飯は半分だけ」）、カロリー（「300 kcal」）のどれかで教えてください。',
@@ -134,7 +134,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     salad: '沙拉',
     guessed:
       '我看不到照片里的内容，所以先按常见的一餐记了：{foods}，约 {kcal} kcal。告诉我你吃了什么就行，比如“两个鸡蛋和吐司”或“300 kcal”。',
-    meal: '改好了：{foods}，约 {kcal} kcal。',
+    meal: '记下了：{foods}，约 {kcal} kcal。',
     mealGone: '好的，这一餐删掉了。',
     mealUnclear:
       '我还不太确定。可以说吃了什么（“两个鸡蛋和吐司”）、吃了多少（“米饭只吃了一半”），或者直接说热量（“300 kcal”）。',
@@ -158,7 +158,7 @@ export const HEALTH_TEXTS: Record<ChatLanguage, HealthTexts> = {
     salad: '샐러드',
     guessed:
       '사진 속 내용은 볼 수 없어서 우선 보통 식사로 기록했어요: {foods}, 약 {kcal} kcal. “달걀 두 개, 토스트”나 “300 kcal”처럼 알려 주면 고칠게요.',
-    meal: '고쳤어요: {foods}, 약 {kcal} kcal.',
+    meal: '기록했어요: {foods}, 약 {kcal} kcal.',
     mealGone: '네, 이 식사는 지웠어요.',
     mealUnclear:
       '잘 이해하지 못했어요. 먹은 것(“달걀 두 개, 토스트”), 양(“밥은 반만 먹었어”), 칼로리(“300 kcal”) 중 하나로 알려 주세요.',

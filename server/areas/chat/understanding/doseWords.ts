@@ -37,9 +37,9 @@ export const SLOTS = [
 export const WATER = /water(?!ed|ing)|wasser|eau|agua|acqua|nước|水|물|litre|liter|litro|lít|リットル|ml/iu;
 
 export const WATER_UNITS: [RegExp, number][] = [
-  [/(?<!\p{L})(?:ml|millil\p{L}+)(?!\p{L})|毫升|ミリ/iu, 1],
+  [/(?<!\p{L})(?:ml|cc|millil\p{L}+)(?!\p{Script=Latin})|毫升|ミリ/iu, 1],
   [/bottle|flasche|bouteille|botella|bottiglia|(?<!\p{L})chai(?!\p{L})|本|瓶|樽|병/iu, 500],
-  [/(?<!\p{L})(?:l|lit(?:er|re|ro|ri|ros|res|ers|ry)?|lít)(?!\p{L})|リットル|升|리터/iu, 1000],
+  [/(?<!\p{L})(?:l|lit(?:er|re|ro|ri|ros|res|ers|ry)?|lít)(?!\p{Script=Latin})|リットル|升|리터/iu, 1000],
 ];
 
 /** Whose order it is, or what it is called by those who don't say its name. */

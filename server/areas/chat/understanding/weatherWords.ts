@@ -7,7 +7,7 @@ const WEATHER = 'weather|forecast|wetter|météo|meteo|(?:el )?tiempo|che tempo 
 export const PLACES = [
   /(?<!\p{L})(?:in|at|for|for the|near|für|à|au|aux|en|a|ad|per|para|ở|tại)\s+(?<place>\p{Lu}[\p{L}'’ -]*\p{L})/u,
   // In a hurry names have no capital, and may need no word before them.
-  /(?<!\p{L})(?:in|à|en|a|ở|tại)\s+(?!(?:the|an?|my|general|der|die|das|mein\p{L}*|ma|mon|la|le|casa|mi)(?!\p{L}))(?<place>\p{L}[\p{L}'’ -]*\p{L})/iu,
+  /(?<!\p{L})(?:in|à|en|a|ở|tại)\s+(?!(?:the|an?|my|general|der|die|das|mein\p{L}*|ma|mon|la|le|casa|mi|llover|nevar|hacer)(?!\p{L}))(?<place>\p{L}[\p{L}'’ -]*\p{L})/iu,
   new RegExp(
     `^(?!(?:what|how|nice|good|bad|great|crazy|lovely|the|is|check|show|tell|wie|was|schönes|quel|qué|che|dime|dimmi)(?!\\p{L}))(?<place>\\p{L}[\\p{L}'’ -]*\\p{L}) (?:${WEATHER})$`,
     'iu',

@@ -10,6 +10,7 @@ import { appTexts } from '../../answers/appTexts';
 import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
+import { dayText } from '../../answers/timeTexts';
 import type { Answer, Said, ToolUse } from '../../assistantTypes';
 import { amountIn } from '../../understanding/amountIn';
 import { PRESCRIBED, WATER, WATER_UNITS } from '../../understanding/doseWords';
@@ -17,6 +18,7 @@ import { foodsIn } from '../../understanding/foodsIn';
 import { isPlan, isToldDose } from '../../understanding/medicineWords';
 import { hasReserve, isAsked } from '../../understanding/reserves';
 import { mealAbility } from '../health/meal';
+import { dayPast } from './dayPast';
 import { dosesOfDay } from './dosesOfDay';
 import type { Offers } from './offer';
 
@@ -94,10 +96,13 @@ export function healthOffers(
       const isMedicine = isPlan(text, language) || PRESCRIBED.test(text);
       return isMedicine || findDoses(userId, dayOf(toWall(now, zone)), text).length ? tellPlan(said) : null;
     },
-    'cycle.begin': ({ language, userId, now, zone }) => {
-      const date = dayOf(toWall(now, zone));
+    'cycle.begin': (said) => {
+      const { language, userId, now, zone } = said;
+      const began = dayPast(said);
+      const date = dayOf(toWall(began, zone));
       if (cycles.isOfPeriod(userId, date)) return null;
-      const name = appTexts(language)('health.cycle.period_day', { day: 1 });
+      const first = appTexts(language)('health.cycle.period_day', { day: 1 });
+      const name = began < now ? `${first} · ${dayText(began, said)}` : first;
       return {
         values: { name },
         accept() {

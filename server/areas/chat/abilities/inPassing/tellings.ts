@@ -9,7 +9,7 @@ import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { appTexts } from '../../answers/appTexts';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
-import type { Ability, Said, ToolUse } from '../../assistantTypes';
+import type { Ability, ToolUse } from '../../assistantTypes';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import { DRINK } from '../../understanding/doseWords';
 import type { Ask } from '../../understanding/examples/meanings';
@@ -24,6 +24,7 @@ import { openTasks } from '../tasks/meantTasks';
 import { SEARCH } from '../tasks/taskAnswer';
 import { tellWhen } from '../tasks/tellTask';
 import { taskTeller } from '../tasks/tellTasks';
+import { dayPast } from './dayPast';
 import { dosesOfDay } from './dosesOfDay';
 
 const DAY_MS = 86_400_000;
@@ -52,15 +53,9 @@ export function tellings(service: Service): Record<Ask, Ability> {
     return report ? { ...messageOf(report), tools: [SEARCH] } : tellDone(said);
   };
 
-  /** A day that is over: "on Monday" is the last one, as long as it isn't so near that it may be meant as it is. */
-  const dayAsked = ({ text, language, now, zone }: Said, nearDays = 1) => {
-    const asked = readTime(text, language, now, zone)?.at ?? now;
-    return Math.min(now, asked > now + nearDays * DAY_MS ? asked - 7 * DAY_MS : asked);
-  };
-
   const tellWater: Ability = (said) => {
     if (!DRINK.test(said.text)) return null;
-    const day = wallText(dayAsked(said), said.zone).slice(0, 10);
+    const day = wallText(dayPast(said), said.zone).slice(0, 10);
     const ml = cups.ofDay(said.userId, day).reduce((sum, { amountMl }) => sum + amountMl, 0);
     return { text: `${appTexts(said.language)('health.water.label')} · ${ml} ml 💧`, tools: [LOOK] };
   };
@@ -70,7 +65,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
     const [habit] = matchTitles(text, habits.store.active(userId));
     if (!habit) return null;
     const time = readTime(text, language, now, zone);
-    const at = dayAsked(said);
+    const at = dayPast(said);
     const days = habits.checkIns.heatmaps([habit.id]).get(habit.id) ?? {};
     const mark = days[habits.dayAt(userId, at)] ? 'x' : ' ';
     const when = dayText(at, said);
@@ -92,7 +87,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
 
   const tellDoses: Ability = (said) => {
     // "What do I take tomorrow?"
-    const day = wallText(dayAsked(said, 2), said.zone).slice(0, 10);
+    const day = wallText(dayPast(said, 2), said.zone).slice(0, 10);
     const rows = findDoses(said.userId, day, said.text).map(({ title, timeSlot, isTaken }) =>
       say(`- [${isTaken ? 'x' : ' '}] {title} · {when}`, { title, when: medTimeLabel(timeSlot) }),
     );
@@ -117,8 +112,10 @@ export function tellings(service: Service): Record<Ask, Ability> {
     'dose.ask': tellDoses,
     // Who names a price doesn't ask for it.
     'bill.ask': (said) => (billTermsIn(said.text, said.language).price === null ? bills.list(said) : null),
-    'food.ask': (said) =>
-      isFridge(said.text) || groceryIn(said.text) ? household(said, { command: 'fridge', what: '' }) : null,
+    'food.ask': (said) => {
+      const kind = isFridge(said.text) ? 'food' : groceryIn(said.text)?.kind;
+      return kind ? household(said, { command: kind === 'food' ? 'fridge' : 'cabinet', what: '' }) : null;
+    },
   };
 }
 

@@ -762,7 +762,15 @@ export const en: Examples = {
     first day of my period
     my period is here
     started bleeding today
-    that time of the month again`,
+    that time of the month again
+    period came this afternoon
+    my period has started
+    started bleeding yesterday
+    first day of my period was monday
+    i've had my period since sunday
+    time of the month again
+    it's that time of the month
+    my period came early`,
   'habit.done': `
     did my [stretching]
     went for my [walk] already
@@ -1063,7 +1071,10 @@ export const en: Examples = {
     read me my to-do list
     what's on my shopping list
     read out the groceries
-    when's my next appointment`,
+    when's my next appointment
+    what else have i got to do today
+    what else is there for tomorrow
+    what's still left for tonight`,
   'habit.ask': `
     did i [stretch] today
     have i done my [reading] this week
@@ -1172,7 +1183,10 @@ export const en: Examples = {
     is the [ham] still ok
     have we still got [pasta]
     any [cheese] in the fridge
-    what should be eaten soon`,
+    what should be eaten soon
+    any [batteries] left
+    any [soap] left
+    any [rice] left`,
   'week.ask': `
     how did my week go
     how was last week
@@ -1192,7 +1206,10 @@ export const en: Examples = {
     how was my past week
     look back at my week
     how did last week go
-    how's my week been so far`,
+    how's my week been so far
+    what did i get done this week
+    what have i achieved this week
+    how did last week go for me`,
   'focus.start': `
     i'm going to [study] for 45 minutes
     gonna [clean] for 20 minutes now
@@ -1264,7 +1281,16 @@ export const en: Examples = {
     how's the weather
     what's the weather like in [tokyo]
     weather tomorrow
-    weather`,
+    weather
+    will it be hot on sunday
+    is it going to snow tonight
+    how cold is it this morning
+    do i need gloves
+    should i bring an umbrella
+    is it windy today
+    will it stay dry this afternoon
+    is it warm enough for shorts
+    any storms this week`,
   talk: `
     i have so many bad habits
     what a day
@@ -1368,7 +1394,6 @@ export const en: Examples = {
     thursdays are so long
     tomorrow is going to be awful
     next week will be better
-    what a day
     long week
     not now
     not tonight

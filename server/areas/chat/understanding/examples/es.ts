@@ -199,7 +199,6 @@ export const es: Examples = {
     la [ropa] está tendida
     la [basura] está fuera
     ya pagué el [alquiler]
-    [alquiler] pagado
     he pagado la [luz]
     la [escalera] ya está devuelta
     los [billetes] ya están impresos
@@ -553,7 +552,6 @@ export const es: Examples = {
     llevo 2 vasos de agua
     apunta 3 vasos de agua
     anota medio litro de agua
-    apunta 3 vasos de agua
     bebí un litro de agua
     un vaso de agua
     llevo 3 vasos de agua
@@ -643,7 +641,14 @@ export const es: Examples = {
     ha empezado mi periodo
     primer día de regla
     estoy con la regla desde esta mañana
-    me ha venido la menstruación`,
+    me ha venido la menstruación
+    ayer me vino la regla
+    me ha bajado la regla hoy
+    la regla me vino el lunes
+    tengo la regla desde ayer
+    me empezó el periodo anteayer
+    ayer primer día de periodo
+    la regla llegó esta mañana`,
   'habit.done': `
     hoy ya he salido a [caminar]
     hice [yoga] hoy
@@ -889,7 +894,11 @@ export const es: Examples = {
     enséñame la lista
     léeme la lista de la compra
     qué hay en mi lista
-    cuándo es mi próxima cita`,
+    cuándo es mi próxima cita
+    qué me toca hoy
+    qué toca mañana
+    cuál es el plan de mañana
+    qué plan tengo para hoy`,
   'habit.ask': `
     hoy he hecho [estiramientos]?
     he [leído] esta semana?
@@ -986,7 +995,10 @@ export const es: Examples = {
     tengo que comprar [huevos]
     el [jamón] todavía está bueno
     queda [pasta]
-    hay [queso] en la nevera`,
+    hay [queso] en la nevera
+    queda [papel de cocina]
+    queda [jabón]
+    nos quedan [pilas]`,
   'week.ask': `
     cómo fue mi semana en general
     qué tal la semana pasada
@@ -1001,7 +1013,11 @@ export const es: Examples = {
     muéstrame el informe de la semana pasada
     balance de la semana
     cómo me ha ido la semana
-    muéstrame cómo fue mi semana`,
+    muéstrame cómo fue mi semana
+    qué he conseguido esta semana
+    qué hice la semana pasada
+    qué tal llevo mis hábitos
+    cómo llevo mis rutinas esta semana`,
   'focus.start': `
     voy a [estudiar] 45 minutos
     [limpio] 20 minutos ahora
@@ -1055,7 +1071,16 @@ export const es: Examples = {
     qué tiempo hace en [madrid] mañana
     qué tiempo hace hoy
     va a hacer sol mañana
-    el tiempo mañana`,
+    el tiempo mañana
+    hará calor el domingo
+    hay viento esta tarde
+    hace mucho frío hoy
+    me llevo el paraguas
+    necesito guantes
+    hace falta abrigo esta noche
+    se va a nublar más tarde
+    habrá tormenta mañana
+    va a hacer bueno el sábado`,
   talk: `
     mi equipo metió 2 goles
     cuántos correos hoy
@@ -1501,5 +1526,8 @@ export const es: Examples = {
     qué buen tiempo
     ayer hizo muy buen tiempo
     qué aburrida esta reunión
-    ya ya`,
+    ya ya
+    tengo la cabeza hecha un lío
+    tengo la cabeza embotada hoy
+    estoy en las nubes`,
 };

@@ -203,7 +203,6 @@ export const fr: Examples = {
     j'ai déposé le [dossier]
     le [lave-vaisselle] est vidé
     le [linge] est étendu
-    [loyer] payé
     la [facture de téléphone] est payée
     c'est bon j'ai appelé le [garage]
     ça y est j'ai appelé le [dentiste]
@@ -608,7 +607,12 @@ export const fr: Examples = {
     j'ai pensé à mes [cachets] aujourd'hui
     [insuline] faite
     oui les [médicaments] sont pris
-    j'ai pris l'[antidouleur] à midi`,
+    j'ai pris l'[antidouleur] à midi
+    j'ai pris mes [vitamines] ce matin
+    j'ai pris mon [antibiotique] à midi
+    pris mon [fer] ce soir
+    j'ai bien pris ma [pilule] hier soir
+    j'ai pris le [sirop] tout à l'heure`,
   'dose.plan': `
     le docteur m'a prescrit des [antibiotiques]
     je dois prendre du [fer] deux fois par jour
@@ -657,7 +661,14 @@ export const fr: Examples = {
     premier jour des règles
     mes règles sont arrivées
     je viens d'avoir mes règles
-    j'ai mes ragnagnas`,
+    j'ai mes ragnagnas
+    j'ai mes règles depuis hier
+    mes règles sont venues ce matin
+    mes règles ont débuté lundi
+    j'ai eu mes règles avant-hier
+    mes règles sont là
+    hier premier jour de règles
+    mes règles viennent de commencer`,
   'habit.done': `
     j'ai fait ma [marche] aujourd'hui
     [yoga] fait ce matin
@@ -1014,7 +1025,10 @@ export const fr: Examples = {
     montre le bilan de la semaine dernière
     bilan de la semaine
     ma semaine s'est bien passée
-    montre-moi le bilan de ma semaine`,
+    montre-moi le bilan de ma semaine
+    qu'est-ce que j'ai accompli cette semaine
+    j'ai fait quoi la semaine dernière
+    ma semaine a donné quoi`,
   'focus.start': `
     je vais [étudier] pendant 45 minutes
     je [fais le ménage] 20 minutes maintenant
@@ -1067,7 +1081,16 @@ export const fr: Examples = {
     météo à [lyon]
     quel temps fait-il à [nice] demain
     quel temps fait-il
-    météo demain`,
+    météo demain
+    il fera chaud dimanche
+    il y aura du vent ce soir
+    il fait froid ce matin
+    je prends un parapluie ou pas
+    faut un manteau aujourd'hui
+    ça va rester sec cet après-midi
+    il y a de l'orage prévu
+    il gèle cette nuit
+    il va faire beau samedi`,
   talk: `
     j'ai dormi comme un bébé
     le film était un peu long
@@ -1519,5 +1542,8 @@ export const fr: Examples = {
     quel beau temps
     il a fait beau hier
     cette réunion est d'un ennui
-    ça va ça va`,
+    ça va ça va
+    j'ai la tête ailleurs aujourd'hui
+    j'ai la tête en vrac
+    j'ai le cerveau en compote`,
 };

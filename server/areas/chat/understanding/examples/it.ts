@@ -200,7 +200,6 @@ export const it: Examples = {
     ho pagato la [palestra] di questo mese
     ho pagato il [corso]
     pagata la [palestra]
-    [affitto] pagato
     pagata la [bolletta]
     la [scala] l'ho riportata
     i [biglietti] sono stampati
@@ -592,7 +591,10 @@ export const it: Examples = {
     oggi mi sono ricordata delle [pastiglie]
     [insulina] fatta
     sì, le [medicine] le ho prese
-    ho preso l'[antidolorifico] a mezzogiorno`,
+    ho preso l'[antidolorifico] a mezzogiorno
+    ho preso le [vitamine] stamattina
+    ho preso lo [spray] stasera
+    ho già preso le [gocce] oggi`,
   'dose.plan': `
     il dottore mi ha prescritto gli [antibiotici]
     devo prendere il [ferro] due volte al giorno
@@ -641,7 +643,16 @@ export const it: Examples = {
     ho il ciclo da oggi
     primo giorno di ciclo
     mi è iniziato il ciclo
-    ho le mie cose`,
+    ho le mie cose
+    ieri mi è arrivato il ciclo
+    mi è venuto il ciclo oggi
+    il ciclo è arrivato lunedì
+    ho il ciclo da ieri
+    mi sono arrivate ieri le mestruazioni
+    ieri primo giorno di ciclo
+    le mestruazioni sono iniziate l'altro ieri
+    ieri mi sono arrivate
+    ieri mi è iniziato il ciclo`,
   'habit.done': `
     oggi ho fatto la mia [passeggiata]
     fatto [yoga] oggi
@@ -889,7 +900,9 @@ export const it: Examples = {
     fammi vedere la lista
     leggimi la lista della spesa
     cosa c'è nella mia lista
-    quand'è il mio prossimo appuntamento`,
+    quand'è il mio prossimo appuntamento
+    che devo fare domani
+    cosa devo ancora fare stasera`,
   'habit.ask': `
     oggi ho fatto [stretching]
     ho [letto] questa settimana
@@ -981,7 +994,10 @@ export const it: Examples = {
     devo comprare le [uova]
     il [prosciutto] è ancora buono
     c'è ancora la [pasta]
-    c'è il [formaggio] in frigo`,
+    c'è il [formaggio] in frigo
+    è rimasto [sapone]
+    è rimasta [pasta]
+    sono rimaste [pile]`,
   'week.ask': `
     com'è andata la settimana in generale
     com'è andata la settimana scorsa
@@ -996,7 +1012,10 @@ export const it: Examples = {
     mostrami il report della settimana scorsa
     bilancio della settimana
     com'è andata la mia settimana finora
-    fammi vedere com'è andata la settimana`,
+    fammi vedere com'è andata la settimana
+    cosa ho combinato questa settimana
+    cosa ho fatto la settimana scorsa
+    come vado con le abitudini`,
   'focus.start': `
     adesso [studio] per 45 minuti
     [pulisco] per 20 minuti adesso
@@ -1049,7 +1068,17 @@ export const it: Examples = {
     meteo [milano]
     che tempo fa a [roma]
     che tempo fa domani
-    meteo domani`,
+    meteo domani
+    farà caldo domenica
+    c'è vento stasera
+    fa freddo stamattina
+    prendo l'ombrello o no
+    servono i guanti
+    pioverà nel pomeriggio
+    nevicherà stanotte
+    ci sarà il temporale
+    sarà bello sabato
+    che tempo farà domenica`,
   talk: `
     ho dormito come un sasso
     il film di ieri era un po' lungo

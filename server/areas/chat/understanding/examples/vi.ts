@@ -621,7 +621,14 @@ export const vi: Examples = {
     kỳ kinh bắt đầu hôm nay
     hôm nay có kinh
     ngày đầu kỳ kinh
-    mới bị hành kinh`,
+    mới bị hành kinh
+    hôm qua mình tới tháng
+    mình có kinh từ hôm qua
+    sáng nay mình có kinh
+    mình đến tháng hôm thứ hai
+    mình bị đến kỳ rồi
+    mình bắt đầu có kinh hôm kia
+    bị tới tháng từ tối qua`,
   'habit.done': `
     hôm nay đi [bộ] rồi
     mình tập [yoga] xong rồi
@@ -826,7 +833,6 @@ export const vi: Examples = {
     chiều thứ năm mình rảnh không
     còn gì chưa xong
     tiếp theo là việc gì
-    mình còn bao nhiêu việc
     mình [đóng tiền nhà] chưa nhỉ
     chủ nhật có kế hoạch gì không
     mai có gì không
@@ -966,7 +972,10 @@ export const vi: Examples = {
     tổng kết tuần
     tuần của mình qua con số
     xem báo cáo tuần trước
-    nhìn lại tuần này`,
+    nhìn lại tuần này
+    tuần này mình làm xong những gì
+    tuần trước mình làm được bao nhiêu việc
+    tuần vừa rồi mình thế nào`,
   'focus.start': `
     mình sẽ [học] 45 phút
     giờ [dọn dẹp] 20 phút
@@ -1019,7 +1028,16 @@ export const vi: Examples = {
     thời tiết [hà nội]
     ngày mai trời mưa không
     trời hôm nay thế nào
-    thời tiết ngày mai`,
+    thời tiết ngày mai
+    chủ nhật có nóng không
+    tối nay có gió không
+    sáng nay lạnh không
+    có cần mang áo mưa không
+    chiều nay trời có nắng không
+    đêm nay có lạnh lắm không
+    có bão không
+    mai trời đẹp không
+    trời có mưa nữa không`,
   talk: `
     tối qua ngủ ngon như em bé
     phim hôm qua hơi dài
@@ -1462,5 +1480,7 @@ export const vi: Examples = {
     họp chán quá
     được rồi được rồi
     tự nhiên thèm chè
-    tự nhiên buồn ngủ`,
+    tự nhiên buồn ngủ
+    ăn tối với họ hàng mệt ghê
+    ăn cưới đông quá trời`,
 };

@@ -69,6 +69,7 @@ export const en: TimeWords = {
   hours: [['(?<=(?<!\\p{L})in )(\\d{1,2})(?= to |$)', Number]],
   until: 'to|till?|until',
   datesOfMonth: [
+    ['end of (?:the|this) month|month end', () => -1],
     [
       '(?<=(?:on|by|until|till|before|for|every|day) (?:the )?)(?!(?<=every )2nd \\p{L})(\\d{1,2})(?:st|nd|rd|th)(?![\\p{L}\\d])',
       Number,

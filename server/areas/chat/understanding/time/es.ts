@@ -39,7 +39,10 @@ export const es: TimeWords = {
   ],
   hours: [['(?<=(?:en|dentro de) )un cuarto de hora', () => 15]],
   until: 'a|hasta',
-  datesOfMonth: [['(?<=el (?:día )?|al (?=\\d+$))(\\d{1,2})(?![:/]?\\d)(?!\\p{L})', Number]],
+  datesOfMonth: [
+    ['(?<=el (?:día )?|al (?=\\d+$))(\\d{1,2})(?![:/]?\\d)(?!\\p{L})', Number],
+    ['fin(?:al|ales|es)? del? mes', () => -1],
+  ],
   repeats: {
     ...{ '1day': 'una vez al día', '1week': 'una vez (?:a la|por) semana' },
     ...{ '1month': 'una vez al mes', '1year': 'una vez al año', '2day': 'un día sí y (?:otro|uno) no' },

@@ -36,7 +36,10 @@ export const fr: TimeWords = {
     ['(?<!(?:pendant|durant) )(\\d{1,2}) ?h ?(\\d\\d)?', clock],
   ],
   until: "à|au(?= (?:lundi|mardi|mercredi|jeudi|vendredi|samedi|dimanche))|jusqu['’]à",
-  datesOfMonth: [['(?<=le |au (?=\\d+$))(\\d{1,2})(?:er)?(?! ?(?:h|:|/|\\d))(?!\\p{L})', Number]],
+  datesOfMonth: [
+    ['(?<=le |au (?=\\d+$))(\\d{1,2})(?:er)?(?! ?(?:h|:|/|\\d))(?!\\p{L})', Number],
+    ['(?:la )?fin du mois', () => -1],
+  ],
   repeats: {
     ...{ '1day': 'une fois par jour', '1week': 'une fois par semaine' },
     ...{ '1month': 'une fois par mois', '1year': 'une fois par an', '2day': 'un jour sur deux' },

@@ -44,7 +44,7 @@ export interface TimeWords {
   hours?: Words;
   /** "From 3 to 4" */
   until: string;
-  /** "The 5th" */
+  /** "The 5th"; -1 is the last one. */
   datesOfMonth: Words;
   /** "Daily" is "1day". */
   repeats?: Words;
