@@ -135,6 +135,12 @@ const SENTENCES: [ChatLanguage, string[], string[] | '?' | ''][] = [
   ['zh-TW', ['記得買電池'], ['買電池']],
   // What has its time keeps it.
   ['en', ['dentist on monday at 10', 'remind me an hour before'], ['Dentist 12-28 10:00 (1 hours)']],
+  [
+    'en',
+    ['dentist on monday at 10', 'remind me an hour before', 'remind me a day before'],
+    ['Dentist 12-28 10:00 (1 hours) (1 days)'],
+  ],
+  ['en', ['dentist on monday at 10', 'remind me of the dentist on monday at 11'], '?'],
   ['es', ['dentista el lunes a las 10', 'recuérdamelo mañana'], ['Dentista 12-28 10:00 (3 days)']],
   ['de', ['zahnarzt 28.12. 14 uhr', 'zahnarzt doch erst um 15 uhr'], ['Zahnarzt 12-28 15:00']],
   ['fr', ['dentiste lundi 9h', "décale le dentiste d'une demi-heure"], ['Dentiste 12-28 09:30']],

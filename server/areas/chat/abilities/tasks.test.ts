@@ -118,6 +118,7 @@ test('tasks are added, moved, ticked and deleted by their words, in several lang
     ['en', ['add milk', 'it’s urgent', 'I meant oat milk', 'undo', 'undo'], ['Milk']],
     ['en', ['add milk', 'sleep is important', 'add an egg, it’s urgent'], ['Egg URGENT', 'Milk']],
     ['en', ['add milk', 'add bread', 'delete everything', 'thanks', 'I did it!'], ['Bread', 'Milk']],
+    ['en', ['add milk', 'add bread', 'what should I start with?', 'Another one', 'Did it'], ['Milk']],
     ['en', ['add buy milk', 'add call mom', 'I bought milk', 'I called mom'], ['Call mom']],
     ['de', ['Milch kaufen', 'ja', 'Ich habe Milch gekauft'], []],
     // What was done last can't be taken back, and what was done before it stays.
