@@ -199,7 +199,6 @@ test('questions about one’s own things are answered, in whatever words', async
 });
 
 test('what is told with a time is no appointment, and a medicine only stands in its plan', async () => {
-  const phone = await chatDevice(server);
   const told: [language: string, say: string, answer: RegExp][] = [
     ['it', 'stanotte ho mangiato troppo', /./],
     ['vi', 'tối qua quên khóa cửa', /./],
@@ -213,10 +212,13 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
   ];
   for (const [preferredLanguage, say, answer] of told) {
+    // A few words are heard in the language of those before them.
+    const phone = await chatDevice(server);
     const { response, metadata } = await phone.say(say, { userContext: { preferredLanguage } });
     assert.match(response, answer, say);
     assert.equal(metadata.process?.hasSideEffects ?? false, false, say);
   }
+  const phone = await chatDevice(server);
   await phone.say('pick up my prescription before 6pm');
   const { tasks } = await phone.ask('GET', 'tasks');
   assert.deepEqual(
