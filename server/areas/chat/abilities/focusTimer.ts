@@ -12,7 +12,7 @@ import { matterOf } from '../understanding/matterOf';
 import { titleOf } from '../understanding/titleOf';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
-const DEFAULT_MINUTES = 25;
+export const DEFAULT_MINUTES = 25;
 const MOST_MINUTES = 180;
 
 /** Starts, pauses and ends focus sessions, which then run on all devices. */

@@ -20,6 +20,7 @@ const WISHES: [language: string, before: string[], say: string, yes: string][] =
   ['en', ['add a subscription: Gym, $30 a month'], 'i finally quit that gym', 'Yes, please'],
   ['en', [], 'downed 2 glasses of water already', 'Yes, please'],
   ['en', [], 'the flour is all used up', 'Yes, please'],
+  ['zh', [], '想专心做报告', '好，麻烦你了'],
   ['en', [], 'i would love to draw a bit each day', 'Yes, please'],
   ['en', [], 'want to start going to bed before 11', 'Yes, please'],
   ['zh', [], '从今天开始每天跑步半小时', '好，麻烦你了'],
@@ -78,6 +79,21 @@ test('undo takes back what was said in passing', async () => {
   }
 });
 
+test('what comes so many times a week, or on a day of the month, is kept so', async () => {
+  const phone = await chatDevice(server);
+  for (const text of [
+    'i want to go running three times a week',
+    'the rent is €700 on the 5th of every month',
+  ]) {
+    await phone.say(text);
+    await phone.say('Yes, please');
+  }
+  const [habit] = await phone.ask('GET', 'habits');
+  assert.deepEqual([habit.frequency, habit.targetDays], ['weekly', 3]);
+  const [bill] = await phone.ask('GET', 'subscription-tracker');
+  assert.match(bill.startDate, /-05/);
+});
+
 test('a new price is kept in the currency in which it was said', async () => {
   const phone = await chatDevice(server);
   await phone.say('add a subscription: Gym, $30 a month');
@@ -120,6 +136,7 @@ test('a period that began yesterday is noted for yesterday', async () => {
   const phone = await chatDevice(server);
   assert.match((await phone.say('my period started yesterday')).response, /yesterday/);
   await phone.say('Yes, please');
+  assert.match((await phone.say('when is my next period')).response, /likely to begin \w+ \d+/);
   const { days } = await phone.ask('GET', 'health/cycle');
   assert.deepEqual(
     days.map(({ date }: { date: string }) => date),

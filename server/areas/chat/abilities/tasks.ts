@@ -212,7 +212,7 @@ export function taskAbility(service: Service): Ability {
     if (command === 'move' && !meanings.length) return null;
     const [likeliest = 'task.finish'] = meanings;
     // Of the milk that is finished, and the pills that were taken, another list may know.
-    if (/^(?:finish|check)$/.test(command) && (!likeliest.startsWith('task') || groceryIn(title)))
+    if (/^(?:finish|check|when)$/.test(command) && (!likeliest.startsWith('task') || groceryIn(title)))
       return null;
     // Without spaces much sounds like a question about one's things.
     if (!title || (command === 'check' && !/\p{Script=Latin}/u.test(title))) return null;

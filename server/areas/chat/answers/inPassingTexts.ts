@@ -2,7 +2,7 @@ import type { Wish } from '../understanding/examples/meanings';
 import type { ChatLanguage } from '../understanding/languageOf';
 
 /** Asks whether somebody meant that; a time comes with its brackets. */
-type InPassingTexts = Record<Exclude<Wish, 'food.out'>, string>;
+type InPassingTexts = Record<Exclude<Wish, 'food.out'> | 'cycle.ask' | 'cycle.unknown', string>;
 
 const zhTW: InPassingTexts = {
   'task.add': '要把「{title}」放進清單嗎？{when}',
@@ -19,6 +19,8 @@ const zhTW: InPassingTexts = {
   'goal.add': '要把「{title}」設成目標嗎？{when}',
   'dose.plan': '吃藥的事我不想用猜的，拿不準就問問藥師。吃什麼、什麼時候吃，請到健康的「{name}」裡填。',
   'cycle.begin': '要記進你的週期嗎？{name}',
+  'cycle.ask': '下次月經大概{when}開始。',
+  'cycle.unknown': '我還不知道你的週期。跟我說上次月經是哪天來的，例如「月經昨天來了」，我就能推算。',
   'habit.done': '要幫「{title}」打卡嗎？',
   'habit.add': '要把「{title}」設成習慣嗎？{when}',
   'focus.start': '要開始計時嗎？{name}',
@@ -41,6 +43,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'With medicine I don’t want to guess: in doubt, ask your pharmacy. What you take, and when, belongs in Health under “{name}”.',
     'cycle.begin': 'Shall I note it in your cycle: {name}?',
+    'cycle.ask': 'Your next period is likely to begin {when}.',
+    'cycle.unknown':
+      'I don’t know your cycle yet. Tell me when your last period began, such as “my period started yesterday”, and I can work it out.',
     'habit.done': 'Shall I check in “{title}” for today?',
     'habit.add': 'Shall I make “{title}” a habit{when}?',
     'focus.start': 'Shall I start the timer: {name}?',
@@ -61,6 +66,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Bei Medikamenten will ich nicht raten: Frag im Zweifel deine Apotheke. Was du wann nimmst, gehört bei Gesundheit unter „{name}“.',
     'cycle.begin': 'Soll ich das in deinem Zyklus notieren: {name}?',
+    'cycle.ask': 'Deine nächste Periode kommt voraussichtlich: {when}.',
+    'cycle.unknown':
+      'Ich kenne deinen Zyklus noch nicht. Sag mir, wann deine letzte Periode begann, zum Beispiel „meine Periode kam gestern“, dann kann ich es ausrechnen.',
     'habit.done': 'Soll ich „{title}“ für heute abhaken?',
     'habit.add': 'Soll ich „{title}“ als Gewohnheit anlegen{when}?',
     'focus.start': 'Soll ich den Timer starten: {name}?',
@@ -81,6 +89,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Avec les médicaments, je ne veux rien deviner : en cas de doute, demande à ta pharmacie. Ce que tu prends, et quand, se note dans Santé, sous « {name} ».',
     'cycle.begin': 'Je le note dans ton cycle : {name} ?',
+    'cycle.ask': 'Tes prochaines règles devraient arriver : {when}.',
+    'cycle.unknown':
+      'Je ne connais pas encore ton cycle. Dis-moi quand tes dernières règles ont commencé, par exemple « j’ai mes règles depuis hier », et je pourrai le calculer.',
     'habit.done': 'Je coche « {title} » pour aujourd’hui ?',
     'habit.add': 'J’en fais une habitude : « {title} »{when} ?',
     'focus.start': 'Je lance le minuteur : {name} ?',
@@ -101,6 +112,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Con las medicinas no quiero adivinar: si tienes dudas, pregunta en tu farmacia. Lo que tomas, y cuándo, va en Salud, en «{name}».',
     'cycle.begin': '¿Lo anoto en tu ciclo: {name}?',
+    'cycle.ask': 'Tu próxima regla llegará probablemente: {when}.',
+    'cycle.unknown':
+      'Aún no conozco tu ciclo. Dime cuándo empezó tu última regla, por ejemplo «ayer me vino la regla», y podré calcularlo.',
     'habit.done': '¿Marco «{title}» por hoy?',
     'habit.add': '¿Lo convierto en un hábito: «{title}»{when}?',
     'focus.start': '¿Pongo el temporizador: {name}?',
@@ -121,6 +135,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Con le medicine non voglio tirare a indovinare: nel dubbio chiedi in farmacia. Cosa prendi, e quando, va in Salute, in «{name}».',
     'cycle.begin': 'Lo segno nel tuo ciclo: {name}?',
+    'cycle.ask': 'Il prossimo ciclo dovrebbe arrivare: {when}.',
+    'cycle.unknown':
+      'Non conosco ancora il tuo ciclo. Dimmi quando è iniziato l’ultimo, per esempio «ieri mi è arrivato il ciclo», e potrò calcolarlo.',
     'habit.done': 'Segno «{title}» per oggi?',
     'habit.add': 'Ne faccio un’abitudine: «{title}»{when}?',
     'focus.start': 'Faccio partire il timer: {name}?',
@@ -141,6 +158,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       'Với thuốc thì mình không muốn đoán: nếu phân vân, bạn hỏi dược sĩ nhé. Uống gì và lúc nào thì nhập trong Sức khỏe, mục “{name}”.',
     'cycle.begin': 'Mình ghi vào chu kỳ của bạn nhé: {name}?',
+    'cycle.ask': 'Kỳ kinh tới của bạn, dự kiến: {when}.',
+    'cycle.unknown':
+      'Mình chưa biết chu kỳ của bạn. Cho mình biết kỳ kinh gần nhất bắt đầu hôm nào, ví dụ “hôm qua mình tới tháng”, rồi mình tính cho nhé.',
     'habit.done': 'Mình điểm danh “{title}” cho hôm nay nhé?',
     'habit.add': 'Mình đặt “{title}” làm thói quen nhé{when}?',
     'focus.start': 'Mình bấm giờ nhé: {name}?',
@@ -161,6 +181,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       '薬のことは推測したくありません。迷ったら薬局で聞いてください。何をいつ飲むかは、ヘルスの「{name}」から入力できます。',
     'cycle.begin': '周期に記録しましょうか？{name}',
+    'cycle.ask': '次の生理は{when}ごろの予定です。',
+    'cycle.unknown':
+      'まだ周期がわかりません。「昨日生理が来た」のように前回の開始日を教えてくれれば、計算します。',
     'habit.done': '「{title}」に今日のチェックを入れましょうか？',
     'habit.add': '「{title}」を習慣にしましょうか？{when}',
     'focus.start': 'タイマーを始めましょうか？ {name}',
@@ -181,6 +204,9 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'dose.plan':
       '약은 짐작하고 싶지 않아요. 헷갈리면 약국에 물어보세요. 무엇을 언제 먹는지는 건강의 ‘{name}’에서 입력할 수 있어요.',
     'cycle.begin': '주기에 적어 둘까요? {name}',
+    'cycle.ask': '다음 생리 예정일은 {when}이에요.',
+    'cycle.unknown':
+      '아직 주기를 몰라요. “어제 생리 시작했어”처럼 지난 생리 시작일을 알려 주면 계산해 줄게요.',
     'habit.done': '‘{title}’ 오늘 체크할까요?',
     'habit.add': '‘{title}’ 습관으로 만들까요?{when}',
     'focus.start': '타이머를 시작할까요? {name}',
@@ -200,6 +226,8 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'goal.add': '要把“{title}”定为目标吗？{when}',
     'dose.plan': '吃药的事我不想靠猜，拿不准就问问药师。吃什么、什么时候吃，请在健康的“{name}”里填写。',
     'cycle.begin': '要记进你的周期吗？{name}',
+    'cycle.ask': '下次月经大概{when}开始。',
+    'cycle.unknown': '我还不知道你的周期。告诉我上次月经是哪天来的，比如“昨天来月经了”，我就能推算。',
     'habit.done': '要给“{title}”打卡吗？',
     'habit.add': '要把“{title}”设为习惯吗？{when}',
     'focus.start': '要开始计时吗？{name}',

@@ -26,7 +26,7 @@ export const LINKS = /^(?:(?:of|de|di|del|du)(?!\p{L})\s*)+|(?:\s+(?:of|de|di|de
 export const NUMBERS = new Map(
   [
     'a an one ein eine einen einer un une uno una một 一 한 하나',
-    'two zwei deux dos due hai 二 两 兩 두 둘',
+    'two twice zwei deux dos due hai 二 两 兩 두 둘',
     'three drei trois tres tre ba 三 세 셋',
     'four vier quatre cuatro quattro bốn 四 네 넷',
     'five fünf cinq cinco cinque năm 五 다섯',

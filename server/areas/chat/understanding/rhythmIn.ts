@@ -1,5 +1,6 @@
 import { formatMinutes } from '../../../../src/domain/time/wallTime';
 import type { NewHabitInput } from '../../habits/habitInput';
+import { NUMBERS } from './amountWords';
 import type { ChatLanguage } from './languageOf';
 import { readTime } from './readTime';
 
@@ -17,7 +18,8 @@ export interface Rhythm {
 /** How often and when something is to be done: "run 3 times a week", "每天喝水", "floss daily at 9pm". */
 export function rhythmIn(text: string, language: ChatLanguage): Rhythm {
   const { all, before, after, week, weekFirst } = COUNTED.exec(text)?.groups ?? {};
-  const count = Number(before ?? after);
+  const said = before ?? after ?? '';
+  const count = NUMBERS.get(said.toLowerCase()) ?? Number(said);
   const counted: Rhythm['habit'] =
     (week ?? weekFirst)
       ? { frequency: 'weekly', targetDays: Math.min(count, 7) }
@@ -51,12 +53,14 @@ const START =
 
 const DEADLINE = /(?<!\p{L})(?:before|by|vor|avant|antes|prima|trước)(?!\p{L})|[之以]?前|まで|까지|전에/iu;
 
-const TIMES = 'times?|x|×|-?mal|fois|veces|vez|volt[ae]|lần';
+/** "Three times a week" */
+const COUNT = `[1-9]\\d{0,2}|${[...NUMBERS.keys()].filter((word) => NUMBERS.get(word) !== 1).join('|')}`;
+const TIMES = '(?<=twice)|times?|x|×|-?mal|fois|veces|vez|volt[ae]|lần';
 const PER = 'a|an|per|pro|die|in der|am|par|por|a la|al|alla|mỗi|một|/';
 const WEEK = 'week|woche|semaine|semana|settimana|tuần';
 const DAY = 'day|tag|jour|día|dia|giorno|ngày';
 const COUNTED = new RegExp(
-  String.raw`(?<all>(?<before>(?<!\d)[1-9]\d{0,2})\s*(?:${TIMES})\s*(?:${PER})\s*(?:(?<week>${WEEK})|(?:${DAY}))(?!\p{L})` +
-    String.raw`|(?:(?<weekFirst>週に?|每周|每週|一周|一週|주에?\s*|일주일에\s*)|(?:1日に?|一日に?|每天|每日|一天|하루에?\s*))(?<after>[1-9]\d{0,2})(?:回|次|번))`,
+  String.raw`(?<all>(?<before>(?<![\p{L}\d])(?:${COUNT}))\s*(?:${TIMES})\s*(?:${PER})\s*(?:(?<week>${WEEK})|(?:${DAY}))(?!\p{L})` +
+    String.raw`|(?:(?<weekFirst>週に?|每周|每週|一周|一週|주에?\s*|일주일에\s*)|(?:1日に?|一日に?|每天|每日|一天|하루에?\s*))(?<after>${COUNT})\s*(?:回|次|번))`,
   'iu',
 );

@@ -3,6 +3,7 @@ import type { Service } from '../../../../core/area';
 import { billTermsIn } from '../../understanding/billTermsIn';
 import { asTitle, matterOf } from '../../understanding/matterOf';
 import { nameFor } from '../../understanding/meaningOf';
+import { startIn } from '../../understanding/startIn';
 import { billTalk, today } from '../subscriptions';
 import type { Offers } from './offer';
 
@@ -24,12 +25,13 @@ export function billOffers(service: Service): Offers<'bill.add' | 'bill.end'> {
         known?.name ?? asTitle(matterOf(nameFor('bill.add', text, language) || terms.words, language));
       if (!name) return null;
       const words = `${name}: ${formatPrice(price, currency)}`;
+      const { day: startDate } = startIn(text, language, said.now, said.zone);
       return {
         values: { name: words },
         accept: () =>
           known
             ? bills.change(known.id, { price, currency }, words, said)
-            : bills.add(terms, { name, startDate: today(said) }, said),
+            : bills.add(terms, { name, startDate: startDate ?? today(said) }, said),
       };
     },
     'bill.end': (said) => {

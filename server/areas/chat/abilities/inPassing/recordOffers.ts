@@ -15,7 +15,7 @@ import { readTime, timeRuns } from '../../understanding/readTime';
 import { rhythmIn } from '../../understanding/rhythmIn';
 import { groceriesIn, wantedIn } from '../../understanding/thingsIn';
 import { asWritten, titleOf } from '../../understanding/titleOf';
-import { focusAbility } from '../focusTimer';
+import { DEFAULT_MINUTES, focusAbility } from '../focusTimer';
 import { goalsAbility } from '../goals';
 import { habitAbility } from '../habits';
 import { householdAbility } from '../household';
@@ -110,8 +110,8 @@ export function recordOffers(service: Service): Offers<RecordWish> {
       const what = matterOf(nameFor('focus.start', rest, language), language);
       const start = () => focus(said, { command: 'start', minutes, what, language });
       // It asks what for.
-      if (!minutes) return start();
-      const length = formatTotalDuration(minutes, appTexts(language));
+      if (!minutes && !what) return start();
+      const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
       return { values: { name: what ? `${titleOf(what, said)} (${length})` : length }, accept: start };
     },
   };

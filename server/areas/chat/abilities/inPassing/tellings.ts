@@ -1,12 +1,15 @@
 import { addDaysToKey, mondayOf } from '../../../../../src/domain/calendar/dateKeys';
 import { heatmapFigures } from '../../../../../src/domain/habits/habitStats';
+import { computeCycleStatus } from '../../../../../src/domain/health/cycleStatus';
 import { medTimeLabel } from '../../../../../src/domain/health/doseTimes';
 import type { Service } from '../../../../core/area';
 import { wallText } from '../../../../core/wallClock';
 import { habitActions } from '../../../habits/habitActions';
 import { cupStore } from '../../../health/cupStore';
+import { cycleStore } from '../../../health/cycleEndpoints';
 import { messageOf, reportWriter } from '../../../reports/reportWriter';
 import { appTexts } from '../../answers/appTexts';
+import { IN_PASSING_TEXTS } from '../../answers/inPassingTexts';
 import { say } from '../../answers/say';
 import { dayText } from '../../answers/timeTexts';
 import type { Ability, ToolUse } from '../../assistantTypes';
@@ -39,6 +42,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
   const household = householdAbility(service);
 
   const cups = cupStore(service.db);
+  const cycles = cycleStore(service.db);
   const findDoses = dosesOfDay(service);
 
   const reports = reportWriter(service);
@@ -94,6 +98,16 @@ export function tellings(service: Service): Record<Ask, Ability> {
     return rows.length ? { text: rows.join('\n'), tools: [LOOK] } : null;
   };
 
+  const tellCycle: Ability = (said) => {
+    const { userId, language, now, zone } = said;
+    const record = cycles.find(userId)?.record;
+    const status = record && computeCycleStatus(record, wallText(now, zone).slice(0, 10));
+    const texts = IN_PASSING_TEXTS[language];
+    if (!status) return { text: texts['cycle.unknown'], tools: [LOOK] };
+    const when = dayText(now + status.daysUntilNextPeriod * DAY_MS, said);
+    return { text: say(texts['cycle.ask'], { when }), tools: [LOOK] };
+  };
+
   return {
     'task.ask': (said) => {
       const open = findOpen(said);
@@ -108,6 +122,7 @@ export function tellings(service: Service): Record<Ask, Ability> {
     'habit.ask': tellHabit,
     'water.ask': tellWater,
     'week.ask': tellWeek,
+    'cycle.ask': tellCycle,
     'weather.ask': (said) => household(said, { command: 'weather', what: plainWords(said.text) }),
     'dose.ask': tellDoses,
     // Who names a price doesn't ask for it.

@@ -688,7 +688,9 @@ export const de: Examples = {
     periode hat heute morgen eingesetzt
     meine tage haben am sonntag begonnen
     seit gestern periode
-    hab vorgestern meine regel bekommen`,
+    hab vorgestern meine regel bekommen
+    meine periode hat angefangen
+    meine periode hat gestern angefangen`,
   'habit.done': `
     war heute schon [spazieren]
     hab heute [yoga] gemacht
@@ -1124,6 +1126,15 @@ export const de: Examples = {
     hilf mir bei [meinem aufsatz] anzufangen
     plane [den umzug] in kleinen schritten
     zerlege [das projekt]`,
+  'cycle.ask': `
+    wann kommt meine periode
+    wann kommen meine tage
+    wann ist meine nächste periode
+    wann bekomm ich meine regel
+    ist meine periode überfällig
+    wie lange noch bis zu meinen tagen
+    wann fängt meine periode an
+    wann sind meine tage fällig`,
   'weather.ask': `
     brauche ich heute einen schirm
     regnet es später noch

@@ -634,7 +634,11 @@ export const en: Examples = {
     two [slices of toast] this morning
     had a [kebab] on the way home
     log a [cheese sandwich]
-    for lunch [ramen]`,
+    for lunch [ramen]
+    [burger] [fries]
+    [chicken] [rice]
+    [toast] [eggs]
+    [soup] [bread]`,
   'water.drink': `
     drank 2 glasses of water
     had a glass of water
@@ -770,7 +774,9 @@ export const en: Examples = {
     i've had my period since sunday
     time of the month again
     it's that time of the month
-    my period came early`,
+    my period came early
+    my period came last night
+    my period came today after all`,
   'habit.done': `
     did my [stretching]
     went for my [walk] already
@@ -1263,6 +1269,17 @@ export const en: Examples = {
     plan [my move] in small steps
     plan [the party] with me
     break [the project] down into steps`,
+  'cycle.ask': `
+    when is my next period
+    when's my period due
+    when will i get my period
+    is my period late
+    how long till my period
+    what day of my cycle am i on
+    when am i due on
+    next period when
+    how many days left until my period
+    days until my next period`,
   'weather.ask': `
     do i need an umbrella tomorrow
     will it rain later
@@ -1290,7 +1307,8 @@ export const en: Examples = {
     is it windy today
     will it stay dry this afternoon
     is it warm enough for shorts
-    any storms this week`,
+    any storms this week
+    do i need a jacket today`,
   talk: `
     i have so many bad habits
     what a day

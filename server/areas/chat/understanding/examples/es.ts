@@ -1057,6 +1057,14 @@ export const es: Examples = {
     podemos planear juntos [el cumpleaños de papá]
     necesito ayuda para organizar [las vacaciones]
     planifica [mi mudanza] en pasos pequeños`,
+  'cycle.ask': `
+    cuándo me viene la regla
+    cuándo es mi próxima regla
+    cuándo tendré el periodo
+    se me retrasa la regla
+    cuánto falta para la regla
+    para cuándo es mi periodo
+    cuándo me baja la regla`,
   'weather.ask': `
     necesito paraguas mañana
     va a llover más tarde

@@ -981,8 +981,6 @@ export const fr: Examples = {
     je sais plus si j'ai pris mon [cachet]
     il me reste quels [médicaments] à prendre
     [médocs] pris aujourd'hui ou pas
-    j'ai déjà pris mes [médicaments] aujourd'hui
-    j'ai pris mes [cachets] aujourd'hui
     est-ce que j'ai pris mes [vitamines]
     quels [médicaments] il me reste à prendre
     c'est quand le prochain [comprimé]
@@ -1068,6 +1066,14 @@ export const fr: Examples = {
     on peut organiser ensemble [l'anniversaire de papa]
     j'ai besoin d'aide pour organiser [les vacances]
     planifie [mon déménagement] en petites étapes`,
+  'cycle.ask': `
+    c'est quand mes prochaines règles
+    quand est-ce que j'aurai mes règles
+    mes règles arrivent quand
+    mes règles sont en retard
+    dans combien de jours mes règles
+    mes règles c'est pour quand
+    quand viennent mes règles`,
   'weather.ask': `
     il me faut un parapluie demain
     il va pleuvoir plus tard

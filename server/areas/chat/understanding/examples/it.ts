@@ -652,7 +652,9 @@ export const it: Examples = {
     ieri primo giorno di ciclo
     le mestruazioni sono iniziate l'altro ieri
     ieri mi sono arrivate
-    ieri mi è iniziato il ciclo`,
+    ieri mi è iniziato il ciclo
+    mi è venuto il ciclo
+    stanotte mi è venuto il ciclo`,
   'habit.done': `
     oggi ho fatto la mia [passeggiata]
     fatto [yoga] oggi
@@ -1055,6 +1057,14 @@ export const it: Examples = {
     possiamo organizzare insieme [il compleanno di papà]
     mi serve aiuto per organizzare [le vacanze]
     pianifica [il trasloco] in piccoli passi`,
+  'cycle.ask': `
+    quando mi arriva il ciclo
+    quando ho il prossimo ciclo
+    quando mi vengono le mestruazioni
+    il ciclo è in ritardo
+    quanto manca al ciclo
+    per quando è il prossimo ciclo
+    quando mi viene il ciclo`,
   'weather.ask': `
     mi serve l'ombrello domani
     piove più tardi

@@ -7,6 +7,7 @@ const ASKS = [
   'water.ask',
   'dose.ask',
   'week.ask',
+  'cycle.ask',
   'weather.ask',
 ] as const;
 export type Ask = (typeof ASKS)[number];

@@ -1015,6 +1015,14 @@ export const vi: Examples = {
     cùng lên kế hoạch [sinh nhật bố] được không
     cần giúp lên kế hoạch [kỳ nghỉ]
     lên kế hoạch [chuyển nhà] theo từng bước nhỏ`,
+  'cycle.ask': `
+    khi nào mình tới tháng
+    kỳ kinh tới là khi nào
+    bao giờ mình có kinh
+    kinh nguyệt trễ chưa
+    còn mấy ngày nữa tới tháng
+    chừng nào tới kỳ
+    khi nào đến kỳ kinh tiếp`,
   'weather.ask': `
     mai có cần mang ô không
     lát nữa có mưa không
