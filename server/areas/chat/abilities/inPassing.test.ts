@@ -144,6 +144,11 @@ test('a period that began yesterday is noted for yesterday', async () => {
   );
 });
 
+test('who wants to go without something gets no habit of it', async () => {
+  const phone = await chatDevice(server);
+  assert.match((await phone.say('from now on no sugar')).response, /“No sugar”/);
+});
+
 test('a no leaves everything as it was', async () => {
   const phone = await chatDevice(server);
   assert.match((await phone.say('my big aim is to swim a mile')).response, /Yes, please/);
@@ -246,17 +251,19 @@ test('what is told with a time is no appointment, and a medicine only stands in 
 
 test('talk, feelings and questions are no wishes', async () => {
   const phone = await chatDevice(server);
+  await phone.say('add a subscription: Gym, $30 a month');
   for (const text of [
-    'i wanna die',
     'i hate my job so much',
     'is there any milk left',
-    'can the vet come on the 19th?',
     'do i need to call the bank tomorrow?',
     'the bus was packed again',
     'the timer on my oven is broken',
     'my brother got a puppy',
     'i did not take my pills today',
-    'no need to remind me to take my pills tomorrow',
+    'drank 2 glasses of water?',
+    'they put the gym up',
+    // Nothing is offered for a while after it.
+    'i wanna die',
   ]) {
     const { response } = await phone.say(text, { userContext: { preferredLanguage: 'en' } });
     assert.doesNotMatch(response, /Yes, please/, text);
