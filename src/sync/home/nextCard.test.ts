@@ -8,6 +8,7 @@ import { apiClient } from '@/services/http/apiClient';
 import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { requestQueue } from '@/sync/requestQueue';
+import { forgetTask } from '@/sync/tasks/heldTasks';
 import { bringCard, generateNextCard, keepNextCardReady } from './nextCard';
 import { skipCard } from './skipWrite';
 
@@ -85,6 +86,17 @@ test('a card that was kept from the last run goes when its task turns out to be 
   await settle();
   useTaskListStore.setState({ incompleteTasks: [] });
   await settle();
+  expect(deck().nextCard?.card.cardId).toBe('new');
+});
+
+test('a card whose task is deleted while it is on its way is not shown', async () => {
+  const late = cardOf('late');
+  Object.assign(late.card, { sourceId: 8 });
+  post.mockImplementationOnce(async () => {
+    forgetTask({ id: 8 });
+    return { data: { success: true, data: late } } as never;
+  });
+  await generateNextCard();
   expect(deck().nextCard?.card.cardId).toBe('new');
 });
 

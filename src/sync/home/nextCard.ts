@@ -1,6 +1,6 @@
 import { getTodayString } from '@/domain/calendar/dateKeys';
 import { isHabitDone } from '@/domain/habits/habit';
-import { type ActionCard, isCareOver, sourceOf } from '@/domain/home/actionCard';
+import { type ActionCard, isCareOver, type NextActionCardResult, sourceOf } from '@/domain/home/actionCard';
 import { isAppActive, onAppActive } from '@/platform/appState';
 import { clock, pause } from '@/platform/clock';
 import { fetchNextActionCard, isCardLimit } from '@/services/home/actionCards';
@@ -10,10 +10,13 @@ import { useActionCardFocusStore } from '@/store/home/actionCards';
 import { useTaskListStore } from '@/store/tasks/taskList';
 import { whenReadBack } from '@/sync/readBack';
 import { requestQueue } from '@/sync/requestQueue';
+import { isDeleted } from '@/sync/tasks/deletedTasks';
 import { usersWork } from '@/sync/usersWork';
 
 const CHECK_EVERY_MS = 300_000;
 const WRITES_MS = 5000;
+/** The service may not hear of it for long. */
+const MOST_TRIES = 3;
 
 /** Asks for a new card, and resolves to what has prevented it. While one is on its way, it does nothing. */
 export async function generateNextCard(): Promise<unknown> {
@@ -22,8 +25,7 @@ export async function generateNextCard(): Promise<unknown> {
   const isStillThere = usersWork();
   setDeckLoading(true);
   try {
-    await sendWhatIsDone();
-    const { energy = null, ...next } = await fetchNextActionCard(doneCardIds);
+    const { energy = null, ...next } = await fetchOpenCard(doneCardIds);
     if (!isStillThere()) return null;
     setNextCard({ ...next, energy, receivedAt: clock.now() });
     setLimitReachedOn(null);
@@ -33,6 +35,15 @@ export async function generateNextCard(): Promise<unknown> {
     return error;
   } finally {
     setDeckLoading(false);
+  }
+}
+
+/** What the user has finished or deleted while its card was on the way is not what comes next. */
+async function fetchOpenCard(doneCardIds: string[]): Promise<NextActionCardResult> {
+  for (let tries = 1; ; tries++) {
+    await sendWhatIsDone();
+    const next = await fetchNextActionCard(doneCardIds);
+    if (tries === MOST_TRIES || !isOver(next.card)) return next;
   }
 }
 
@@ -107,6 +118,15 @@ function openSource(card: ActionCard): { title: string } | undefined {
   if (taskId !== undefined)
     return useTaskListStore.getState().incompleteTasks.find(({ id }) => id === taskId);
   return useHabitListStore.getState().habits.find((habit) => habit.id === habitId && !isHabitDone(habit));
+}
+
+/** Whether this device knows that nothing of it is left to do; it may not know the card's task at all. */
+function isOver(card: ActionCard): boolean {
+  const { taskId, habitId } = sourceOf(card);
+  if (taskId === undefined)
+    return useHabitListStore.getState().habits.some((habit) => habit.id === habitId && isHabitDone(habit));
+  const { completedTasks } = useTaskListStore.getState();
+  return isDeleted({ id: taskId }) || completedTasks.some(({ id }) => id === taskId);
 }
 
 const deck = () => useActionCardFocusStore.getState();
