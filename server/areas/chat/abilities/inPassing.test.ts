@@ -201,6 +201,8 @@ test('who asks whether a medicine was taken hears it, and isn’t asked back', a
 test('questions about one’s own things are answered, in whatever words', async () => {
   const asked: [language: string, before: string, say: string, told: RegExp][] = [
     ['en', 'dentist tomorrow at 5pm', 'which day was the dentist', /17:00/],
+    ['en', 'dentist tomorrow at 5pm', 'and tomorrow?', /17:00/],
+    ['es', 'dentista el lunes a las 10', '¿y el lunes?', /10:00/],
     ['fr', 'ajoute un abonnement : Netflix, 13 € par mois', 'quel est le tarif de netflix', /13/],
     ['ja', '新しい習慣：散歩', '昨日散歩したっけ', /\[ \] 散歩/],
     [
@@ -231,6 +233,7 @@ test('what is told with a time is no appointment, and a medicine only stands in 
     ['de', 'Ritalin 10 mg morgens und 5 mg mittags', /Medikament hinzufügen/],
     ['fr', '3 comprimés d’aspirine, c’est trop ?', /Ajouter un médicament/],
     ['en', 'can I take two ibuprofen at once?', /./],
+    ['en', 'is it ok to take 2 tablets with alcohol?', /Add Medication/],
     ['es', 'hamburguesa patatas', /hamburguesa, patatas/],
   ];
   for (const [preferredLanguage, say, answer] of told) {

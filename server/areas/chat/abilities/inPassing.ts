@@ -78,7 +78,7 @@ export function inPassing(service: Service): Ability {
     // A single word is a thought to be kept.
     const isWord = /^\p{Script=Latin}{4,}$/u.test(text) && !subjectOf(said);
     // Nobody here knows whether three tablets are too many.
-    const isDoubt = isAsked(text) && isPlan(text, language) && hasReserve(text);
+    const isDoubt = isAsked(text) && isPlan(text, language) && (hasReserve(text) || !tell['dose.ask'](said));
     const meanings: Meaning[] = isWord
       ? ['task.add']
       : isDoubt

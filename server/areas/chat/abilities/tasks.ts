@@ -15,7 +15,7 @@ import { isPriority, priorityIn } from '../understanding/priorityIn';
 import { readTime, type SpokenTime } from '../understanding/readTime';
 import { isDeed, isIdiom, isTelling } from '../understanding/saidInPassing';
 import { type Heard, hearTaskCommand, isReminder } from '../understanding/taskCommands';
-import { AGAIN, LIKE_A_TIME, NOBODY, TO_CANCEL, USED_UP } from '../understanding/taskWords';
+import { AGAIN, LIKE_A_TIME, NOBODY, ONLY_ASKED, TO_CANCEL, USED_UP } from '../understanding/taskWords';
 import { topicOf } from '../understanding/topicOf';
 import { askedBy, isTakingBack } from './areaMemory';
 import { addTasks, headOf, isAppointment, listIn, partsOf } from './tasks/addTasks';
@@ -79,7 +79,9 @@ export function taskAbility(service: Service): Ability {
     const said = { ...asked, language };
     // "Qué tiempo hace mañana" asks for something else.
     if (command === 'list')
-      return meaningsOf(text, language)[0] === 'task.ask' ? tellOpen(said, open.filter(isWhole)) : null;
+      return meaningsOf(text, language)[0] === 'task.ask'
+        ? tellOpen(said, open.filter(isWhole))
+        : appointment(said, open);
     if (command === 'review') return tellDone(said);
     // `reportedTask` has heard it.
     if (command === 'report') return null;
@@ -138,8 +140,9 @@ export function taskAbility(service: Service): Ability {
   function appointment(said: Said, open: StoredTask[]): Answer | null {
     const { text, language, now, zone } = said;
     const time = readTime(text, language, now, zone);
-    if (time?.names === 'day' && !time.isOpen && !time.rest && topicOf(text) !== 'bye')
-      return tellOpen(said, open.filter(isWhole));
+    if (time?.names === 'day' && !time.isOpen && ONLY_ASKED.test(time.rest) && topicOf(text) !== 'bye')
+      // "And tomorrow?" may be about the weather.
+      return said.before[0]?.metadata.weather ? null : tellOpen(said, open.filter(isWhole));
     if (!time || time.at < now - HOUR_MS || !isAppointment(text, time)) return null;
     if (!isToDo(said, time.names === 'both')) return null;
     const matter = matterOf(time.rest, language);

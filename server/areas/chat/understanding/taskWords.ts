@@ -59,3 +59,7 @@ export const USED_UP =
 /** "Ich bin fertig" and "I did nothing" tell of somebody, not of a task. */
 export const NOBODY =
   /^(?:i|i'm|i am|we|ich|ich bin|bin|wir|wir sind|so|nothing.*|nichts.*|gar nichts.*|my best|我|我们|私|何も.*)$/i;
+
+/** What stands beside a day that is only asked about: "and Tuesday?" */
+export const ONLY_ASKED =
+  /^(?:[¿\s]*(?:(?:and|what|how) (?:about )?|und (?:was ist mit )?|et |y |e |(?:thế |vậy )?còn |那[么麼]?)?[?？呢]+)?$/iu;
