@@ -39,6 +39,12 @@ export function billTermsIn(text: string, language: ChatLanguage): BillTerms {
   };
 }
 
+/** "It's 45 pounds" says no more than what something costs. */
+export const isPrice = (text: string): boolean => {
+  const { price, words } = billTermsIn(text, 'en');
+  return price !== null && !words;
+};
+
 /** The words that tell how often it is charged, such as "a month". */
 export const cycleWordsIn = (text: string): string | undefined =>
   CYCLES.map(([, words]) => words.exec(text)?.[0]).find((words) => words !== undefined);

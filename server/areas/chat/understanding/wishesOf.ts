@@ -1,4 +1,5 @@
 import { isForArea } from './areaCommands';
+import { isPrice } from './billTermsIn';
 import { hearMemoryCommand, isOfWordsBefore } from './companionCommands';
 import type { ChatLanguage } from './languageOf';
 import { isToldDose } from './medicineWords';
@@ -116,7 +117,7 @@ function isAppointment(text: string, language: ChatLanguage): boolean {
 
 /** Where the verb comes last, it closes a thing to do; elsewhere a time may. */
 function isComplete({ text, wish }: Piece, next: string, language: ChatLanguage): boolean {
-  if (wish !== 'add' && wish !== 'mention') return false;
+  if ((wish !== 'add' && wish !== 'mention') || isPrice(next)) return false;
   // "Füge Milch hinzu und Brot"
   if (language === 'de' && /\s(?:hinzu|ein)$/.test(text)) return true;
   const verb = VERBS_LAST[language];

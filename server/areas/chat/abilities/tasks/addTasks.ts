@@ -7,6 +7,7 @@ import { pick, say } from '../../answers/say';
 import { TASK_TEXTS } from '../../answers/taskTexts';
 import { whenText } from '../../answers/timeTexts';
 import type { Answer, Said } from '../../assistantTypes';
+import { isPrice } from '../../understanding/billTermsIn';
 import { groceryIn } from '../../understanding/groceryWords';
 import type { ChatLanguage } from '../../understanding/languageOf';
 import { matterOf, plainVerb } from '../../understanding/matterOf';
@@ -97,7 +98,7 @@ export function manyAdded(tasks: Task[], { language }: Said): Answer {
 /** "Milk, eggs and bread", or a line each, are several tasks. */
 export function partsOf(matter: string): string[] {
   const lines = linesOf(matter);
-  const isShort = (part: string) => part.split(' ').length <= 3;
+  const isShort = (part: string) => part.split(' ').length <= 3 && !isPrice(part);
   // "Milk and bread" are two things to buy, "call mum and dad" is one to do.
   const things = matter.split(AND_THESE).filter(Boolean);
   const areGroceries =
