@@ -206,7 +206,7 @@ export const IN_PASSING_TEXTS: Record<ChatLanguage, InPassingTexts> = {
     'cycle.begin': '주기에 적어 둘까요? {name}',
     'cycle.ask': '다음 생리 예정일은 {when}이에요.',
     'cycle.unknown':
-      '아직 주기를 몰라요. “어제 생리 시작했어”처럼 지난 생리 시작일을 알려 주면 계산해 줄게요.',
+      '아직 주기를 몰라요. “어제 생리 시작됐어”처럼 지난 생리 시작일을 알려 주면 계산해 줄게요.',
     'habit.done': '‘{title}’ 오늘 체크할까요?',
     'habit.add': '‘{title}’ 습관으로 만들까요?{when}',
     'focus.start': '타이머를 시작할까요? {name}',
