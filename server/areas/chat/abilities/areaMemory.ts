@@ -1,4 +1,6 @@
-import type { Answer, Said, ToolUse } from '../assistantTypes';
+import type { SimpleRecords } from '../../../core/simpleRecords';
+import { TASK_TEXTS } from '../answers/taskTexts';
+import type { Answer, Said } from '../assistantTypes';
 import { CALLED_OFF } from '../understanding/answerWords';
 import { plainWords } from '../understanding/plainWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
@@ -32,16 +34,33 @@ export function toTakeBack<WayBack>(area: string, said: Said): { id: string; way
   return last && way && ownerOf(way) === area ? { id: last.id, way: way as WayBack } : null;
 }
 
-/** Takes back what an area did last, as far as `undo` can; that answers with what is said then. */
-export function takenBack<WayBack>(
-  area: string,
-  said: Said,
-  tool: ToolUse,
-  undo: (way: WayBack) => string | null,
-): Answer | null {
+/** Takes back what an area did last, as far as `undo` can; that answers whether it was still there. */
+export function takenBack<WayBack>(area: string, said: Said, undo: (way: WayBack) => unknown): Answer | null {
   const done = toTakeBack<WayBack>(area, said);
-  const text = done && undo(done.way);
-  return text ? { text, metadata: { undoneMessageId: done.id }, tools: [tool] } : null;
+  if (!done || !undo(done.way)) return null;
+  const metadata = { undoneMessageId: done.id };
+  return {
+    text: TASK_TEXTS[said.language].undone,
+    metadata,
+    tools: [{ name: 'undo', kind: 'write', ms: 300 }],
+  };
+}
+
+/** What takes back that a record came, or that it `was` something else before. */
+export interface RecordUndo {
+  id: number;
+  was?: object;
+}
+
+export function restore<Fields extends object>(
+  records: Pick<SimpleRecords<Fields>, 'find' | 'update' | 'remove'>,
+  { id, was }: RecordUndo,
+  { userId }: Said,
+): boolean {
+  const held = records.find(userId, id);
+  if (held && was) records.update(held, was);
+  else if (held) records.remove(held);
+  return !!held;
 }
 
 /** The last message that changed something and was not taken back yet, whichever area it was about. */

@@ -25,7 +25,9 @@ export function memoryAbility(service: Service): Ability {
     memories.list(userId).find(({ content }) => plain(content) === plain(what));
 
   return (said) => {
-    const undone = takenBack<{ added: number }>(AREA, said, SAVE, ({ added }) => takeBack(added, said));
+    const undone = takenBack<{ added: number }>(AREA, said, ({ added }) =>
+      memories.remove(said.userId, added),
+    );
     if (undone) return undone;
     const asked = askedBy<Question>(AREA, said);
     const answer = asked && hearAnswer(asked, said);
@@ -88,12 +90,6 @@ export function memoryAbility(service: Service): Ability {
     const place = appTexts(language)('ai_memory.title');
     const more = count > 0 ? ['', say(texts.more, { count, place })] : [];
     return { text: [texts.list, '', ...rows, ...more].join('\n'), tools: [SEARCH] };
-  }
-
-  function takeBack(added: number, { userId, language }: Said): string | null {
-    const memory = memories.list(userId).find(({ id }) => id === added);
-    if (!memory || !memories.remove(userId, added)) return null;
-    return say(MEMORY_TEXTS[language].forgotten, { what: memory.content });
   }
 }
 

@@ -5,12 +5,11 @@ import { type NewPage, pageActions } from '../../goals/pageActions';
 import { appTexts } from '../answers/appTexts';
 import { PAGE_TEXTS } from '../answers/pageTexts';
 import { say } from '../answers/say';
-import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said } from '../assistantTypes';
 import { hearGoalsCommand } from '../understanding/goalsCommands';
 import { matterOf } from '../understanding/matterOf';
 import { titleOf } from '../understanding/titleOf';
-import { takenBack } from './areaMemory';
+import { type RecordUndo, restore, takenBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 
 /** Keeps what was talked about as a page, writes on the pages that are there, and sets goals. */
@@ -23,18 +22,11 @@ export function goalsAbility(service: Service) {
     return answer(say(text, { title: made.title }), made, true);
   };
 
-  const takeBack = ({ userId, language }: Said, { added, isGoal }: WayBack): string | null => {
-    const goal = isGoal && goals.find(userId, added);
-    const page = !isGoal && actions.find(userId, added);
-    if (goal) goals.remove(goal);
-    if (page) actions.remove(userId, page.id);
-    const title = goal ? goal.fields.title : page ? page.title : null;
-    return title && say(TASK_TEXTS[language].removed, { title });
-  };
-
   return (said: Said, heard = hearGoalsCommand(said.text, said.language)): Answer | null => {
     const { userId } = said;
-    const undone = takenBack<WayBack>(AREA, said, SAVE, (way) => takeBack(said, way));
+    const undone = takenBack<WayBack>(AREA, said, (way) =>
+      way.isGoal ? restore(goals, way, said) : actions.remove(userId, way.id).changes,
+    );
     if (undone || !heard) return undone;
     const { command, what, by, language } = heard;
     const texts = PAGE_TEXTS[language];
@@ -60,7 +52,7 @@ export function goalsAbility(service: Service) {
       });
       return {
         text: say(texts.aimed, { title }),
-        metadata: { undo: { area: AREA, added: id, isGoal: true } },
+        metadata: { undo: { area: AREA, id, isGoal: true } },
         tools: [SAVE],
       };
     }
@@ -75,8 +67,7 @@ export function goalsAbility(service: Service) {
   };
 }
 
-interface WayBack {
-  added: number;
+interface WayBack extends RecordUndo {
   isGoal?: true;
 }
 
@@ -92,7 +83,7 @@ function answer(text: string, page: Page, created: boolean): Answer {
     text,
     metadata: {
       page: { pageId, title, purpose, tracked, created, preview },
-      ...(created && { undo: { area: AREA, added: pageId } }),
+      ...(created && { undo: { area: AREA, id: pageId } }),
     },
     tools: [SAVE],
   };

@@ -21,10 +21,7 @@ export function greetingAbility({ db }: Service): Ability {
 
   return (said) => {
     const texts = GREETING_TEXTS[said.language];
-    const undone = takenBack<{ config: CheckinConfig }>(AREA, said, SAVE, ({ config }) => {
-      change(said, config);
-      return texts.restored;
-    });
+    const undone = takenBack<{ config: CheckinConfig }>(AREA, said, ({ config }) => change(said, config));
     if (undone) return undone;
     const wish = hearGreetingCommand(said.text, said.language);
     if (!wish) return null;

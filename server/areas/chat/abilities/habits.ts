@@ -6,7 +6,6 @@ import { habitActions, habitNews } from '../../habits/habitActions';
 import type { StoredHabit } from '../../habits/habitStore';
 import { HABIT_TEXTS } from '../answers/habitTexts';
 import { say } from '../answers/say';
-import { TASK_TEXTS } from '../answers/taskTexts';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitCommand, hearHabitCommand } from '../understanding/habitCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
@@ -23,7 +22,7 @@ export function habitAbility(service: Service): (said: Said, meant?: HabitComman
   const findOpen = openTasks(service.db);
 
   return (said, meant) => {
-    const undone = takenBack<WayBack>(AREA, said, SAVE, (way) => undo(way, said));
+    const undone = takenBack<WayBack>(AREA, said, (way) => undo(way, said));
     if (undone) return undone;
     const heard = meant ?? hearHabitCommand(said.text, said.language) ?? hearDone(said);
     if (!heard) return null;
@@ -49,15 +48,14 @@ export function habitAbility(service: Service): (said: Said, meant?: HabitComman
     return answer('HABIT_CREATED', say(texts.created, { title }), habit, SAVE, {}, { added: habit.id });
   };
 
-  function undo({ added, checkedIn }: WayBack, { userId, language, push }: Said): string | null {
-    const habit = actions.store.find(userId, added ?? checkedIn ?? 0);
-    if (!habit) return null;
-    if (added) actions.store.remove(habit);
-    else actions.takeBack(habit, {});
-    if (added) tell({ push }, 'deleted', added);
-    else tell({ push }, 'decremented', actions.readOne(habit));
-    const { removed, restored } = TASK_TEXTS[language];
-    return say(added ? removed : restored, { title: habit.title });
+  function undo({ added, checkedIn }: WayBack, said: Said): boolean {
+    const habit = actions.store.find(said.userId, added ?? checkedIn ?? 0);
+    if (!habit) return false;
+    if (added) {
+      actions.store.remove(habit);
+      tell(said, 'deleted', added);
+    } else tell(said, 'decremented', actions.readOne(actions.takeBack(habit, {})));
+    return true;
   }
 
   /** "Done stretching" is about a habit when no task is called so. */

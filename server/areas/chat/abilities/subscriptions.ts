@@ -10,7 +10,6 @@ import { type BillFields, billHistory, bills, LONGEST_NAME, newBill } from '../.
 import { appTexts } from '../answers/appTexts';
 import { say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
-import { TASK_TEXTS } from '../answers/taskTexts';
 import { dateText, dayText } from '../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
 import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
@@ -19,7 +18,7 @@ import type { ChatLanguage } from '../understanding/languageOf';
 import { startIn } from '../understanding/startIn';
 import { hearSubscriptionCommand } from '../understanding/subscriptionCommands';
 import { titleOf } from '../understanding/titleOf';
-import { askedBy, takenBack } from './areaMemory';
+import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
 
 /** What is known of a bill while the assistant asks for its price. */
@@ -39,7 +38,7 @@ export function billTalk(service: Service) {
   return { hear, add, change, end, list, named };
 
   function hear(said: Said): Answer | null {
-    const undone = takenBack<BillUndo>(AREA, said, SAVE, (way) => takeBack(way, said));
+    const undone = takenBack<RecordUndo>(AREA, said, (way) => restore(records, way, said));
     if (undone) return undone;
     const asked = askedBy<Question>(AREA, said);
     const answer = asked && billTermsIn(said.text, said.language);
@@ -100,7 +99,7 @@ export function billTalk(service: Service) {
       action: { type: 'SUBSCRIPTION_CREATED', payload: { subscription: { ...fields, id: String(id) } } },
       metadata: {
         ...billCard(id, fields, nextBillingDate),
-        undo: { area: AREA, added: id } satisfies BillUndo,
+        undo: { area: AREA, id },
       },
       tools: [SAVE],
     };
@@ -126,24 +125,13 @@ export function billTalk(service: Service) {
     return { text: [texts.list, '', ...rows, '', total].join('\n'), tools: [SEARCH] };
   }
 
-  function takeBack(way: BillUndo, said: Said): string | null {
-    const isNew = 'added' in way;
-    const bill = records.find(said.userId, isNew ? way.added : way.changed);
-    if (!bill) return null;
-    if (isNew) records.remove(bill);
-    else records.update(bill, way.was);
-    const { removed, restored } = TASK_TEXTS[said.language];
-    return say(isNew ? removed : restored, { title: bill.fields.name });
-  }
-
   function change(id: number, changes: Partial<BillFields>, words: string, said: Said): Answer | null {
     const bill = records.find(said.userId, id);
     if (!bill) return null;
     const names = Object.keys(changes) as (keyof BillFields)[];
     const was: Partial<BillFields> = Object.fromEntries(names.map((name) => [name, bill.fields[name]]));
     records.update(bill, changes);
-    const undo: BillUndo = { area: AREA, changed: id, was };
-    return { text: say('{words}', { words }), metadata: { undo }, tools: [CHANGE] };
+    return { text: say('{words}', { words }), metadata: { undo: { area: AREA, id, was } }, tools: [CHANGE] };
   }
 
   function end(bill: Bill, said: Said): Answer | null {
@@ -173,9 +161,6 @@ export function billTalk(service: Service) {
 const AREA = 'subscriptions';
 
 type Bill = BillFields & { id: number; title: string };
-
-/** A new bill, or what a changed one was before. */
-type BillUndo = { area: typeof AREA } & ({ added: number } | { changed: number; was: Partial<BillFields> });
 
 export const today = ({ now, zone }: Said) => new Date(toWall(now, zone)).toISOString().slice(0, 10);
 

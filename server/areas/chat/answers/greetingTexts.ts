@@ -7,8 +7,6 @@ interface GreetingTexts {
   off: string;
   /** What was said of the time is more than greetings can do. */
   askWhen: string;
-  /** It is as it was before. */
-  restored: string;
   daily: string;
   weekly: string;
   everySomeDays: string;
@@ -19,7 +17,6 @@ const zhTW: GreetingTexts = {
   set: '好，我會{rhythm} {times} 來問候你，語氣{tone}。',
   off: '好，我不再主動問候你了。想恢復時跟我說一聲就好。',
   askWhen: '我可以每天、每隔幾天或每週一次，在整點問候你。你想要什麼時候？',
-  restored: '好，問候恢復成原來的樣子了。',
   daily: '每天',
   weekly: '每週一次，在',
   everySomeDays: '每 {days} 天',
@@ -33,7 +30,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'All right, I won’t greet you any more. Just tell me when you’d like it back.',
     askWhen:
       'I can greet you every day, every few days or once a week, on the full hour. When would you like it?',
-    restored: 'Done, my greetings are as they were before.',
     daily: 'every day',
     weekly: 'once a week',
     everySomeDays: 'every {days} days',
@@ -44,7 +40,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'Alles klar, ich begrüße dich nicht mehr. Sag einfach Bescheid, wenn du es wieder möchtest.',
     askWhen:
       'Ich kann dich jeden Tag, alle paar Tage oder einmal pro Woche begrüßen, immer zur vollen Stunde. Wann hättest du es gern?',
-    restored: 'Erledigt, meine Grüße sind wieder wie vorher.',
     daily: 'jeden Tag',
     weekly: 'einmal pro Woche',
     everySomeDays: 'alle {days} Tage',
@@ -55,7 +50,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'D’accord, je ne te saluerai plus. Dis-le-moi si tu veux que je recommence.',
     askWhen:
       'Je peux te saluer chaque jour, tous les quelques jours ou une fois par semaine, à l’heure pile. Quand veux-tu ?',
-    restored: 'C’est fait, mes salutations sont comme avant.',
     daily: 'chaque jour',
     weekly: 'une fois par semaine',
     everySomeDays: 'tous les {days} jours',
@@ -71,7 +65,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'De acuerdo, ya no te saludaré. Dímelo cuando quieras que vuelva a hacerlo.',
     askWhen:
       'Puedo saludarte cada día, cada varios días o una vez por semana, a la hora en punto. ¿Cuándo te gustaría?',
-    restored: 'Hecho, mis saludos son como antes.',
     daily: 'cada día',
     weekly: 'una vez por semana',
     everySomeDays: 'cada {days} días',
@@ -82,7 +75,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'Va bene, non ti saluterò più. Dimmelo quando vuoi che ricominci.',
     askWhen:
       'Posso salutarti ogni giorno, ogni qualche giorno o una volta a settimana, all’ora esatta. Quando lo vorresti?',
-    restored: 'Fatto, i miei saluti sono come prima.',
     daily: 'ogni giorno',
     weekly: 'una volta a settimana',
     everySomeDays: 'ogni {days} giorni',
@@ -93,7 +85,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     off: 'Được rồi, mình sẽ không chào bạn nữa. Khi nào muốn lại thì cứ nói nhé.',
     askWhen:
       'Mình có thể chào bạn mỗi ngày, vài ngày một lần hoặc mỗi tuần một lần, vào đúng giờ. Bạn muốn lúc nào?',
-    restored: 'Xong rồi, lời chào của mình lại như trước.',
     daily: 'mỗi ngày',
     weekly: 'mỗi tuần một lần',
     everySomeDays: '{days} ngày một lần',
@@ -108,7 +99,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     set: 'わかりました。{rhythm}{times}に、{tone}声をかけますね。',
     off: 'わかりました。もうこちらからは挨拶しません。また欲しくなったら教えてください。',
     askWhen: '挨拶は毎日、数日ごと、または週に1回、ちょうどの時刻にできます。いつがいいですか？',
-    restored: '挨拶を元に戻しました。',
     daily: '毎日',
     weekly: '週に1回、',
     everySomeDays: '{days}日ごとに',
@@ -123,7 +113,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     set: '좋아요. {rhythm} {times}에 {tone} 인사할게요.',
     off: '알겠어요. 이제 먼저 인사하지 않을게요. 다시 원하면 말해 주세요.',
     askWhen: '매일, 며칠마다, 또는 일주일에 한 번 정각에 인사할 수 있어요. 언제가 좋을까요?',
-    restored: '인사를 원래대로 되돌렸어요.',
     daily: '매일',
     weekly: '일주일에 한 번',
     everySomeDays: '{days}일마다',
@@ -133,7 +122,6 @@ export const GREETING_TEXTS: Record<ChatLanguage, GreetingTexts> = {
     set: '好，我会{rhythm} {times} 来问候你，语气{tone}。',
     off: '好，我不再主动问候你了。想恢复时跟我说一声就好。',
     askWhen: '我可以每天、每隔几天或每周一次，在整点问候你。你想要什么时候？',
-    restored: '好，问候恢复成原来的样子了。',
     daily: '每天',
     weekly: '每周一次，在',
     everySomeDays: '每 {days} 天',

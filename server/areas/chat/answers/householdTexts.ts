@@ -18,8 +18,6 @@ export interface HouseholdTexts {
   noWholeUnits: string;
   /** They spoke of what didn't come or go, or asked. */
   onlyWhatMoved: string;
-  /** Taken back. */
-  undone: string;
   /** The day has its low and high temperature. */
   dry: string;
   wet: string;
@@ -42,7 +40,6 @@ const zhTW: HouseholdTexts = {
   noSupplies: '櫥櫃裡還沒有記錄。說「把洗髮精放進櫥櫃」，我就幫你記下來。',
   noWholeUnits: '我只能記整數，從 1 開始，所以什麼都沒改。請再說一次是幾個。',
   onlyWhatMoved: '我什麼都沒改。如果有東西買回來或吃掉了，直接說是什麼、幾個就好，例如「吃了 4 顆蛋」。',
-  undone: '好，改回來了。',
   dry: '{place}大約 {low} 到 {high} 度，應該不會下雨。',
   wet: '{place}大約 {low} 到 {high} 度，可能會下雨，帶把傘吧。',
   storm: '可能有雷雨',
@@ -67,7 +64,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'I can only note whole units, from 1 up, so I’ve changed nothing. Please say it again with how many.',
     onlyWhatMoved:
       'I’ve changed nothing. If something came or went, tell me just what and how many, like “we ate 4 eggs”.',
-    undone: 'Done, it’s as it was before.',
     dry: '{place}: {low} to {high} degrees, and it should stay dry.',
     wet: '{place}: {low} to {high} degrees, and it may rain. Take an umbrella along.',
     storm: 'Thunderstorms are possible',
@@ -91,7 +87,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Ich kann nur ganze Stückzahlen ab 1 notieren und habe nichts geändert. Sag es bitte noch einmal mit der Anzahl.',
     onlyWhatMoved:
       'Ich habe nichts geändert. Wenn etwas dazukam oder weg ist, sag mir einfach, was und wie viel, zum Beispiel „wir haben 4 Eier gegessen“.',
-    undone: 'Erledigt, es ist wieder wie vorher.',
     dry: '{place}: {low} bis {high} Grad, und es sollte trocken bleiben.',
     wet: '{place}: {low} bis {high} Grad, und es kann regnen. Nimm einen Schirm mit.',
     storm: 'Gewitter sind möglich',
@@ -113,7 +108,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Je ne peux noter que des nombres entiers à partir de 1, donc je n’ai rien changé. Redis-le avec le nombre.',
     onlyWhatMoved:
       'Je n’ai rien changé. Si quelque chose est arrivé ou parti, dis-moi simplement quoi et combien, par exemple « on a mangé 4 œufs ».',
-    undone: 'C’est fait, tout est comme avant.',
     dry: '{place} : de {low} à {high} degrés, et le temps devrait rester sec.',
     wet: '{place} : de {low} à {high} degrés, et il peut pleuvoir. Prends un parapluie.',
     storm: 'Des orages sont possibles',
@@ -135,7 +129,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Solo puedo anotar unidades enteras, desde 1, así que no he cambiado nada. Dímelo otra vez con la cantidad.',
     onlyWhatMoved:
       'No he cambiado nada. Si algo ha entrado o se ha gastado, dime solo qué y cuánto, por ejemplo «hemos comido 4 huevos».',
-    undone: 'Listo, está como antes.',
     dry: '{place}: de {low} a {high} grados, y no debería llover.',
     wet: '{place}: de {low} a {high} grados, y puede llover. Llévate un paraguas.',
     storm: 'Puede haber tormentas',
@@ -157,7 +150,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
       'Posso segnare solo unità intere, da 1 in su, quindi non ho cambiato niente. Ridimmelo con la quantità.',
     onlyWhatMoved:
       'Non ho cambiato niente. Se qualcosa è arrivato o finito, dimmi solo che cosa e quanto, per esempio «abbiamo mangiato 4 uova».',
-    undone: 'Fatto, è tutto come prima.',
     dry: '{place}: da {low} a {high} gradi, e non dovrebbe piovere.',
     wet: '{place}: da {low} a {high} gradi, e può piovere. Porta un ombrello.',
     storm: 'Sono possibili temporali',
@@ -178,7 +170,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noWholeUnits: 'Mình chỉ ghi được số nguyên từ 1 trở lên nên chưa đổi gì. Bạn nói lại kèm số lượng nhé.',
     onlyWhatMoved:
       'Mình chưa đổi gì cả. Nếu có món nào mới mua hoặc đã dùng, bạn chỉ cần nói món gì và bao nhiêu, ví dụ “mình đã ăn 4 quả trứng”.',
-    undone: 'Xong, mọi thứ như trước rồi.',
     dry: '{place}: từ {low} đến {high} độ, có lẽ trời không mưa.',
     wet: '{place}: từ {low} đến {high} độ, có thể mưa. Nhớ mang ô nhé.',
     storm: 'Có thể có giông',
@@ -201,7 +192,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noWholeUnits: '1以上の整数でしか記録できないので、何も変えていません。数を入れてもう一度言ってください。',
     onlyWhatMoved:
       '何も変えていません。増えたものや減ったものがあれば、「卵を4個食べた」のように、何をいくつかだけ教えてください。',
-    undone: '元に戻しました。',
     dry: '{place}は{low}度から{high}度、雨の心配はなさそうです。',
     wet: '{place}は{low}度から{high}度、雨が降るかもしれません。傘をどうぞ。',
     storm: '雷雨のおそれがあります',
@@ -222,7 +212,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noWholeUnits: '1 이상의 정수로만 적을 수 있어서 아무것도 바꾸지 않았어요. 개수를 넣어 다시 말해 주세요.',
     onlyWhatMoved:
       '아무것도 바꾸지 않았어요. 새로 생기거나 없어진 게 있으면 “계란 4개 먹었어”처럼 무엇이 몇 개인지만 말해 주세요.',
-    undone: '다시 되돌렸어요.',
     dry: '{place}: {low}도에서 {high}도, 비는 안 올 것 같아요.',
     wet: '{place}: {low}도에서 {high}도, 비가 올 수 있어요. 우산 챙기세요.',
     storm: '뇌우가 올 수 있어요',
@@ -242,7 +231,6 @@ export const HOUSEHOLD_TEXTS: Record<ChatLanguage, HouseholdTexts> = {
     noSupplies: '橱柜里还没有记录。说“把洗发水放进橱柜”，我就帮你记下来。',
     noWholeUnits: '我只能记整数，从 1 开始，所以什么都没改。请再说一次是几个。',
     onlyWhatMoved: '我什么都没改。如果有东西买回来或吃掉了，直接说是什么、几个就好，例如“吃了4个鸡蛋”。',
-    undone: '好，改回来了。',
     dry: '{place}大约 {low} 到 {high} 度，应该不会下雨。',
     wet: '{place}大约 {low} 到 {high} 度，可能会下雨，带把伞吧。',
     storm: '可能有雷雨',

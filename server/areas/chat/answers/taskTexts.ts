@@ -35,8 +35,10 @@ export interface TaskTexts {
   noTime: string;
   removed: string;
   reopened: string;
-  /** Anything else that was taken back. */
+  /** Any other task that was taken back. */
   restored: string;
+  /** All but a task is as it was before. */
+  undone: string;
   cannotUndo: string;
   renamed: string;
   ranked: Record<TaskPriority, string>;
@@ -84,6 +86,7 @@ const TAIWAN: TaskTexts = {
   removed: '「{title}」從清單上拿掉了。',
   reopened: '「{title}」又放回清單上了。',
   restored: '好，「{title}」恢復原樣了。',
+  undone: '好，改回來了。',
   cannotUndo: '這個我沒辦法還原。告訴我你想改成什麼樣，我來改。',
   renamed: '改好了，現在叫「{title}」。',
   ranked: {
@@ -139,6 +142,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '“{title}” is off your list.',
     reopened: '“{title}” is open again.',
     restored: 'All right, “{title}” is as it was before.',
+    undone: 'Done, it’s as it was before.',
     cannotUndo: 'I can’t take that back. Tell me how it should be, and I’ll change it.',
     renamed: 'Changed: it’s called “{title}” now.',
     ranked: {
@@ -196,6 +200,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '„{title}“ ist von deiner Liste runter.',
     reopened: '„{title}“ ist wieder offen.',
     restored: 'Alles klar, „{title}“ ist wieder wie vorher.',
+    undone: 'Erledigt, es ist wieder wie vorher.',
     cannotUndo: 'Das kann ich nicht zurücknehmen. Sag mir, wie es sein soll, dann ändere ich es.',
     renamed: 'Geändert: Es heißt jetzt „{title}“.',
     ranked: {
@@ -252,6 +257,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '「{title}」をリストから外しました。',
     reopened: '「{title}」を未完了に戻しました。',
     restored: '「{title}」を元に戻しました。',
+    undone: '元に戻しました。',
     cannotUndo: 'それは元に戻せません。どうしたいか教えてくれたら、変更します。',
     renamed: '「{title}」に名前を変えました。',
     ranked: {
@@ -305,6 +311,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '“{title}”从清单上拿掉了。',
     reopened: '“{title}”又放回清单上了。',
     restored: '好，“{title}”恢复原样了。',
+    undone: '好，改回来了。',
     cannotUndo: '这个我没法还原。告诉我你想改成什么样，我来改。',
     renamed: '改好了，现在叫“{title}”。',
     ranked: {
@@ -361,6 +368,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '‘{title}’ 목록에서 뺐어요.',
     reopened: '‘{title}’ 다시 할 일로 돌려놨어요.',
     restored: '‘{title}’ 원래대로 돌려놨어요.',
+    undone: '다시 되돌렸어요.',
     cannotUndo: '그건 되돌릴 수 없어요. 어떻게 바꾸고 싶은지 말해 주면 바꿔 둘게요.',
     renamed: '이름을 바꿨어요: ‘{title}’.',
     ranked: {
@@ -413,6 +421,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '« {title} » n’est plus sur ta liste.',
     reopened: '« {title} » est de nouveau à faire.',
     restored: 'D’accord, « {title} » est comme avant.',
+    undone: 'C’est fait, tout est comme avant.',
     cannotUndo: 'Ça, je ne peux pas l’annuler. Dis-moi ce que tu veux à la place et je le change.',
     renamed: 'C’est changé : ça s’appelle maintenant « {title} ».',
     ranked: {
@@ -470,6 +479,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '«{title}» ya no está en tu lista.',
     reopened: '«{title}» vuelve a estar pendiente.',
     restored: 'Vale, «{title}» está como antes.',
+    undone: 'Listo, está como antes.',
     cannotUndo: 'Eso no puedo deshacerlo. Dime cómo lo quieres y lo cambio.',
     renamed: 'Cambiado: ahora se llama «{title}».',
     ranked: {
@@ -521,6 +531,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '«{title}» non è più nella tua lista.',
     reopened: '«{title}» è di nuovo da fare.',
     restored: 'Va bene, «{title}» è come prima.',
+    undone: 'Fatto, è tutto come prima.',
     cannotUndo: 'Questo non posso annullarlo. Dimmi come lo vuoi e lo cambio.',
     renamed: 'Cambiato: ora si chiama «{title}».',
     ranked: {
@@ -579,6 +590,7 @@ export const TASK_TEXTS: Record<ChatLanguage, TaskTexts> = {
     removed: '“{title}” đã được bỏ khỏi danh sách.',
     reopened: '“{title}” đã trở lại danh sách.',
     restored: 'Được rồi, “{title}” đã trở lại như trước.',
+    undone: 'Xong, mọi thứ như trước rồi.',
     cannotUndo: 'Việc này mình không hoàn tác được. Nói mình nghe bạn muốn thế nào, mình sẽ sửa.',
     renamed: 'Đổi rồi nhé, giờ tên là “{title}”.',
     ranked: {

@@ -3,13 +3,12 @@ import { cupStore } from '../../../health/cupStore';
 import { cycleStore } from '../../../health/cycleEndpoints';
 import { doseStore } from '../../../health/doseStore';
 import { mealStore } from '../../../health/mealStore';
-import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
 import type { Ability, Said } from '../../assistantTypes';
 import { meaningsOf } from '../../understanding/meaningOf';
 import { isForList } from '../../understanding/saidInPassing';
 import { hearTaskCommand, isReminder } from '../../understanding/taskCommands';
 import { takenBack } from '../areaMemory';
-import { AREA, healthOffers, type LogUndo, SAVE } from '../inPassing/healthOffers';
+import { AREA, healthOffers, type LogUndo } from '../inPassing/healthOffers';
 
 /** Notes the water that somebody wants noted, and takes what was noted out of the day's log again. */
 export function dayLog(service: Service): Ability {
@@ -20,12 +19,12 @@ export function dayLog(service: Service): Ability {
   const cycles = cycleStore(db);
   const offers = healthOffers(service);
   return (said) => {
-    const undone = takenBack<LogUndo>(AREA, said, SAVE, ({ cup, meal, doses = [], periodDay }) => {
+    const undone = takenBack<LogUndo>(AREA, said, ({ cup, meal, doses = [], periodDay }) => {
       if (cup) cups.pourAway(said.userId, cup);
       if (meal) meals.removeMeal(said.userId, meal);
       for (const dose of doses) taken.takeBack(said.userId, dose);
       if (periodDay) cycles.markPeriod(said.userId, periodDay, false);
-      return HOUSEHOLD_TEXTS[said.language].undone;
+      return true;
     });
     const water = undone || !isToNote(said) ? null : offers['water.drink'](said);
     return water && 'accept' in water ? water.accept(said.now) : undone;

@@ -1,6 +1,6 @@
 import { expiryLabel, getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
 import { appTexts } from '../../answers/appTexts';
-import { HOUSEHOLD_TEXTS } from '../../answers/householdTexts';
+import { HOUSEHOLD_TEXTS, type HouseholdTexts } from '../../answers/householdTexts';
 import { say } from '../../answers/say';
 import type { Answer, Said } from '../../assistantTypes';
 import { asTitle } from '../../understanding/matterOf';
@@ -8,76 +8,19 @@ import type { Change, Place, Step } from './stocks';
 
 export const AREA = 'household';
 
-export type StockUndo = Partial<Record<Place, Step[]>>;
-
-/** Tells what changed in the stock, with its cards and the way back; null when nothing did. */
-export function stockAnswer(changes: Change[], said: Said): Answer | null {
-  const groups = new Map<string, Change[]>();
-  for (const change of changes) {
-    const { tool, words, item } = change;
-    const key = `${tool} ${words} ${OF_SEVERAL[tool] ? '' : item.id}`;
-    groups.set(key, [...(groups.get(key) ?? []), change]);
-  }
-  const answers = [...groups.values()].map((group) => answerTo(group as [Change, ...Change[]], said));
-  const last = answers.at(-1);
-  return last ? { ...last, earlier: answers.slice(0, -1) } : null;
+export interface StockUndo {
+  place: Place;
+  steps: Step[];
 }
 
-/** The app reads the fields from history, too. */
-function answerTo(changes: [Change, ...Change[]], said: Said): Answer {
-  const [{ place, tool, words, type: ofOne }] = changes;
-  const things = changes.map(({ item, more }) => ({
-    ...Object.fromEntries(Object.entries(item).filter(([field]) => SHOWN[place].includes(field))),
-    id: String(item.id),
-    ...more,
-  }));
-  const [type = ofOne, list] = (things.length > 1 && OF_SEVERAL[tool]) || [];
-  const steps = changes.map(({ before, item: { id, quantity } }) => ({
-    id,
-    before: before?.fields ?? null,
-    units: quantity - (before?.fields.quantity ?? 0),
-  }));
-  return {
-    text: say(HOUSEHOLD_TEXTS[said.language][words], {
-      names: changes.map((change) => nameOf(change, said)).join(', '),
-    }),
-    action: { type, payload: {} },
-    metadata: {
-      actionType: type,
-      undo: { area: AREA, [place]: steps } satisfies StockUndo & { area: string },
-      ...(list
-        ? {
-            [list]: things.map((thing) => ({ ...thing, success: true })),
-            batchTotalProcessed: things.length,
-            batchSuccessCount: things.length,
-            batchFailureCount: 0,
-          }
-        : oneOf(place, things[0])),
-    },
-    tools: [{ name: tool, kind: 'write', ms: 400 }],
-  };
-}
-
-/** What is left has its last day with it. */
-function nameOf({ before, item }: Change, { language, now, zone }: Said): string {
-  const hasGone = item.quantity < (before?.fields.quantity ?? 0);
-  if (hasGone || !item.expiryDate) return item.name;
-  return `${item.name} (${expiryLabel(getDaysRemaining(item.expiryDate, now, zone), appTexts(language))})`;
-}
-
-const SHOWN = {
-  fridge: ['name', 'quantity', 'unit', 'category', 'expiryDate', 'icon'],
-  cabinet: ['name', 'quantity', 'unit', 'brand', 'status'],
+/** What did it, and for each place what is said of it and what its card is called. */
+const DEEDS: Record<Change['deed'], [verb: string, Record<Place, [keyof HouseholdTexts, type: string]>]> = {
+  new: ['add', { fridge: ['inFridge', 'ITEM_ADDED'], cabinet: ['inCabinet', 'ITEM_ADDED'] }],
+  more: ['add', { fridge: ['inFridge', 'ITEM_UPDATED'], cabinet: ['inCabinet', 'ITEM_REFILLED'] }],
+  kept: ['update', { fridge: ['inFridge', 'ITEM_UPDATED'], cabinet: ['inCabinet', 'ITEM_UPDATED'] }],
+  less: ['consume', { fridge: ['eaten', 'ITEM_CONSUMED'], cabinet: ['eaten', 'ITEM_UPDATED'] }],
+  gone: ['consume', { fridge: ['eatenUp', 'ITEM_CONSUMED'], cabinet: ['usedUp', 'ITEM_DEPLETED'] }],
 };
-
-/** "fridgeItemName" and its like. */
-const oneOf = (place: Place, thing = {}) =>
-  Object.fromEntries(
-    Object.entries(thing).map(([field, value]) => [
-      field === 'consumed' || field === 'remaining' ? field : `${place}Item${asTitle(field)}`,
-      value,
-    ]),
-  );
 
 /** What a tool did with several things, and where the app looks for them; others have a card for each. */
 const OF_SEVERAL: Record<string, [type: string, list: string]> = {
@@ -85,3 +28,69 @@ const OF_SEVERAL: Record<string, [type: string, list: string]> = {
   consumeFridgeItem: ['MULTIPLE_FRIDGE_ITEMS_CONSUMED', 'batchConsumeItems'],
   addCabinetItem: ['MULTIPLE_CABINET_ITEMS_ADDED', 'batchCabinetItems'],
 };
+
+const toolOf = ({ place, deed }: Change) => `${DEEDS[deed][0]}${asTitle(place)}Item`;
+
+/** Tells what changed in the stock, with its cards and the way back; null when nothing did. */
+export function stockAnswer(changes: Change[], said: Said): Answer | null {
+  const groups = new Map<string, Change[]>();
+  for (const change of changes) {
+    const { place, deed, step } = change;
+    const [words] = DEEDS[deed][1][place];
+    const key = `${words} ${OF_SEVERAL[toolOf(change)] ? place : step.id}`;
+    groups.set(key, [...(groups.get(key) ?? []), change]);
+  }
+  const answers = [...groups.values()].map((group) => answerTo(group as [Change, ...Change[]], said));
+  const last = answers.pop();
+  return last ? { ...last, earlier: answers } : null;
+}
+
+/** The app reads the fields from history, too. */
+function answerTo(changes: [Change, ...Change[]], said: Said): Answer {
+  const [change] = changes;
+  const { place, deed } = change;
+  const [words, ofOne] = DEEDS[deed][1][place];
+  const count = changes.length;
+  const name = toolOf(change);
+  const [type, list] = (count > 1 && OF_SEVERAL[name]) || [`${place.toUpperCase()}_${ofOne}`];
+  const names = changes.map((one) => nameOf(one, said)).join(', ');
+  const counts = { batchTotalProcessed: count, batchSuccessCount: count, batchFailureCount: 0 };
+  const cards = changes.map(cardOf);
+  return {
+    text: say(HOUSEHOLD_TEXTS[said.language][words], { names }),
+    action: { type, payload: {} },
+    metadata: {
+      actionType: type,
+      undo: { area: AREA, place, steps: changes.map(({ step }) => step) },
+      ...(list
+        ? { [list]: cards.map((card) => ({ ...card, success: true })), ...counts }
+        : ofItem(place, cards[0])),
+    },
+    tools: [{ name, kind: 'write', ms: 400 }],
+  };
+}
+
+function cardOf({ place, deed, item, step: { id, before, after } }: Change) {
+  const eaten = (before?.quantity ?? 0) - (after?.quantity ?? 0);
+  // The card shows how much was eaten.
+  const meal = place === 'fridge' &&
+    eaten > 0 && { quantity: eaten, consumed: eaten, remaining: item.quantity };
+  return { ...item, id: String(id), wasExisting: deed === 'more', ...meal };
+}
+
+/** What is left has its last day with it. */
+function nameOf({ deed, item: { name }, step }: Change, { language, now, zone }: Said): string {
+  const days = getDaysRemaining(step.after?.expiryDate, now, zone);
+  return days === null || /less|gone/.test(deed)
+    ? name
+    : `${name} (${expiryLabel(days, appTexts(language))})`;
+}
+
+/** "fridgeItemName" and its like. */
+const ofItem = (place: Place, card = {}) =>
+  Object.fromEntries(
+    Object.entries(card).map(([field, value]) => [
+      field === 'consumed' || field === 'remaining' ? field : `${place}Item${asTitle(field)}`,
+      value,
+    ]),
+  );

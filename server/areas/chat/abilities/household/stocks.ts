@@ -1,252 +1,196 @@
 import { getCabinetCountdown } from '../../../../../src/domain/household/cabinetCountdown';
 import { withoutUnits } from '../../../../../src/domain/household/cabinetItem';
 import { calendarDaysBetween } from '../../../../../src/domain/household/calendarDaysBetween';
-import { getDaysRemaining } from '../../../../../src/domain/household/fridgeExpiry';
 import { inferCategory, inferUnit } from '../../../../../src/domain/household/fridgeInference';
 import { randomBase36 } from '../../../../../src/platform/randomId';
 import type { Service } from '../../../../core/area';
 import type { StoredRecord } from '../../../../core/simpleRecords';
 import { type CabinetItemFields, cabinetActions } from '../../../household/cabinetActions';
 import { announce, type FridgeFields, fridgeActions } from '../../../household/fridgeActions';
-import type { HouseholdTexts } from '../../answers/householdTexts';
 import type { Said } from '../../assistantTypes';
 import { groceryIn } from '../../understanding/groceryWords';
 
 export type Place = 'fridge' | 'cabinet';
 
 type Stocked = Pick<FridgeFields, 'name' | 'quantity' | 'unit' | 'expiryDate'>;
+type Held = StoredRecord<Stocked>;
 
-/** A thing that came or went, or whose last day is another one. */
+/** What became of a thing: it came, or more of it, some or all of it went, or its last day is another one. */
 export interface Change {
   place: Place;
-  /** What is said of it. */
-  words: keyof HouseholdTexts;
-  tool: string;
-  /** Of its card. */
-  type: string;
-  /** As it was; nothing for what is new. */
-  before?: { fields: Stocked };
-  /** As it is now. */
-  item: Stocked & { id: number };
-  /** What its card shows beside that, or in place of it. */
-  more?: Record<string, unknown>;
+  deed: 'new' | 'more' | 'less' | 'gone' | 'kept';
+  /** As it is now, with what its card shows. */
+  item: Pick<Stocked, 'name' | 'quantity'>;
+  step: Step;
 }
 
-/** How a change is taken back, with whatever the user's devices have changed since. */
+/** A thing before and after; by that a change is taken back, with whatever the user's devices have changed since. */
 export interface Step {
   id: number;
-  /** As it was; null for what is new. */
-  before: Stocked | null;
-  /** How many units came; less than 0 for those that went. */
-  units: number;
+  before?: Stocked;
+  after?: Stocked;
 }
 
 interface Bought extends Omit<Stocked, 'unit'> {
   /** Null when only a number was said. */
   unit: string | null;
-  isFrozen: boolean;
+  isFrozen?: boolean;
 }
 
 export interface StockItem extends Stocked {
   id: number;
-  createdAt?: string | null;
+  createdAt: string;
   /** Until its end; null when nobody knows that. */
   days: number | null;
   take(units: number): Change;
   keepUntil(expiryDate: string): Change;
 }
 
-interface Stock {
-  items(said: Said): StockItem[];
-  put(thing: Bought, said: Said): Change;
-  takeBack(step: Step, said: Said): void;
+/** What is particular to the fridge, or to the cabinet; changes answer with the thing as it is then. */
+interface Shelf {
+  list(userId: string): Held[];
+  find(userId: string, id: number): Held | null;
+  add(thing: Bought, said: Said): Held;
+  /** With so many units more, or fewer. */
+  change(held: Held, units: number, changes: Partial<Stocked>, said: Said): Held | null;
+  use(held: Held, units: number, said: Said): Held | null;
+  remove(held: Held, said: Said): unknown;
+  forgetConsumption?(userId: string, id: number): void;
+  cardOf(held: Held): object;
 }
 
 /** The fridge and the cabinet: each keeps its things in its own way, and both are spoken of alike. */
-export const stocks = (service: Service): Record<Place, Stock> => ({
-  fridge: fridgeStock(service),
-  cabinet: cabinetStock(service),
+export const stocks = (service: Service) => ({
+  fridge: stockOf('fridge', fridgeShelf(service)),
+  cabinet: stockOf('cabinet', cabinetShelf(service)),
 });
 
-function fridgeStock(service: Service): Stock {
-  const fridge = fridgeActions(service);
-  const place = 'fridge';
-  const words = 'inFridge';
-  const told = (event: 'created' | 'updated' | 'deleted', stored: StoredRecord<FridgeFields>, said: Said) => {
-    const item = fridge.told(stored);
-    announce(said.push, event, item, 'assistant');
-    return item;
-  };
-  /** What was eaten up comes back as something new, by a name that tells older steps of it. */
-  const idNow = (userId: string, id: number): number => {
-    const again = fridge.find(userId, againName(id))?.id ?? fridge.deletedId(userId, againName(id));
-    return again ? idNow(userId, again) : id;
+function stockOf(place: Place, shelf: Shelf) {
+  const changeOf = (before: Held | null, after: Held | null): Change => {
+    const held = (after ?? before) as Held;
+    const [was = 0, quantity = 0] = [before, after].map((one) => one?.fields.quantity);
+    const less = quantity ? 'less' : 'gone';
+    return {
+      place,
+      deed: !before ? 'new' : quantity > was ? 'more' : quantity < was ? less : 'kept',
+      item: { ...shelf.cardOf(held), name: held.fields.name, quantity },
+      step: { id: held.id, before: before?.fields, after: after?.fields },
+    };
   };
   return {
-    items: (said) =>
-      fridge.list(said.userId).map((before) => ({
-        ...fridge.told(before),
-        days: getDaysRemaining(before.fields.expiryDate, said.now, said.zone),
-        take(units) {
-          const item = fridge.consume(before, units);
-          announce(said.push, 'consumed', item, 'assistant');
-          // The card shows how much was eaten.
-          const quantity = Math.min(units, before.fields.quantity);
-          const more = { quantity, consumed: quantity, remaining: item.quantity };
-          const words = item.quantity ? 'eaten' : 'eatenUp';
+    items: (said: Said): StockItem[] =>
+      shelf
+        .list(said.userId)
+        .filter(({ fields }) => fields.quantity > 0)
+        .map((held) => {
+          const { id, fields, createdAt } = held;
+          const item = { id, createdAt: new Date(createdAt).toISOString(), consumptionDays: null, ...fields };
           return {
-            place,
-            words,
-            tool: 'consumeFridgeItem',
-            type: 'FRIDGE_ITEM_CONSUMED',
-            before,
-            item,
-            more,
+            ...item,
+            days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
+            take: (units) => changeOf(held, shelf.use(held, units, said)),
+            keepUntil: (expiryDate) => changeOf(held, shelf.change(held, 0, { expiryDate }, said)),
           };
-        },
-        keepUntil(expiryDate) {
-          const item = told('updated', fridge.update(before, { expiryDate }), said);
-          return { place, words, tool: 'updateFridgeItem', type: 'FRIDGE_ITEM_UPDATED', before, item };
-        },
-      })),
+        }),
 
-    put({ name, quantity, unit, expiryDate, isFrozen }, said) {
-      const tool = 'addFridgeItem';
-      const before = fridge.list(said.userId).find(
-        ({ fields }) =>
-          isSameName(fields.name, name) &&
-          // Fresh milk doesn't last longer for the old one, and a bottle is no glass.
-          isSameDay(fields.expiryDate, expiryDate, said.zone) &&
-          (unit === null || unit === fields.unit),
+    put(thing: Bought, said: Said): Change {
+      const held = shelf.list(said.userId).find(isLike(thing, said));
+      if (!held) return changeOf(null, shelf.add(thing, said));
+      const { quantity, expiryDate } = thing;
+      // The last day of what was used up went with it.
+      return changeOf(held, shelf.change(held, quantity, held.fields.quantity ? {} : { expiryDate }, said));
+    },
+
+    takeBack({ id, before, after }: Step, said: Said): void {
+      const { userId } = said;
+      const units = (before?.quantity ?? 0) - (after?.quantity ?? 0);
+      if (units > 0) shelf.forgetConsumption?.(userId, id);
+      // What was eaten up comes back as something new.
+      const held = shelf.find(userId, id) ?? (before && shelf.list(userId).find(isLike(before, said)));
+      const dates = Object.entries(before ?? {}).filter(
+        ([field, value]) => /Date$/.test(field) && after && after[field as keyof Stocked] !== value,
       );
-      if (before) {
-        const more = { quantity: before.fields.quantity + quantity };
-        const item = told('updated', fridge.update(before, more), said);
-        return { place, words, tool, type: 'FRIDGE_ITEM_UPDATED', before, item, more: { wasExisting: true } };
-      }
+      if (!held && before && units > 0) shelf.add({ ...before, quantity: units }, said);
+      else if (held && !before && held.fields.quantity + units <= 0) shelf.remove(held, said);
+      else if (held) shelf.change(held, units, Object.fromEntries(dates), said);
+    },
+  };
+}
+
+/** Fresh milk doesn't last longer for the old one, and a bottle is no glass; but what was used up is there again. */
+const isLike =
+  ({ name, expiryDate, unit }: Bought, { zone }: Said) =>
+  ({ fields }: Held): boolean =>
+    fields.name.toLowerCase() === name.toLowerCase() &&
+    (fields.quantity === 0 ||
+      ((unit === null || unit === fields.unit) &&
+        // Some days of expiry were kept as moments.
+        (fields.expiryDate === expiryDate ||
+          calendarDaysBetween(fields.expiryDate, expiryDate, zone) === 0)));
+
+function fridgeShelf(service: Service): Shelf {
+  const fridge = fridgeActions(service);
+  type Food = StoredRecord<FridgeFields>;
+  const tell = (event: 'created' | 'updated' | 'deleted', food: Food, { push }: Said): Food => {
+    announce(push, event, fridge.told(food), 'assistant');
+    return food;
+  };
+  const remove = (food: Food, said: Said) => fridge.remove(tell('deleted', food, said));
+  return {
+    ...fridge,
+    remove,
+    add({ isFrozen, unit, ...thing }, said) {
+      const { name } = thing;
       const food = fridge.input.parse({
-        ...{ name, quantity, expiryDate },
-        unit: unit ?? inferUnit(name),
         category: groceryIn(name)?.category ?? inferCategory(name),
         ...(isFrozen && { storageType: 'frozen' }),
+        ...thing,
+        unit: unit ?? inferUnit(name),
       });
-      const item = told('created', fridge.create(said.userId, food), said);
-      return { place, words, tool, type: 'FRIDGE_ITEM_ADDED', item, more: { wasExisting: false } };
+      return tell('created', fridge.create(said.userId, food), said);
     },
-
-    takeBack({ id: idThen, before, units }, said) {
-      const { userId } = said;
-      const id = idNow(userId, idThen);
-      const held = fridge.find(userId, id);
-      const quantity = (held?.fields.quantity ?? 0) - units;
-      if (units < 0) fridge.forgetConsumption(userId, idThen);
-      if (held && quantity > 0) {
-        // Nothing came or went: it was about its last day.
-        const was = units === 0 ? { expiryDate: before?.expiryDate } : { quantity };
-        told('updated', fridge.update(held, was), said);
-      } else if (held) {
-        told('deleted', held, said);
-        fridge.remove(held);
-      } else if (quantity > 0) {
-        const again = { ...(before as FridgeFields), quantity, clientId: againName(id) };
-        told('created', fridge.create(userId, again), said);
-      }
+    change(food: Food, units, changes, said) {
+      const quantity = food.fields.quantity + units;
+      if (quantity > 0)
+        return tell('updated', fridge.update(food, { ...changes, ...(units && { quantity }) }), said);
+      remove(food, said);
+      return null;
+    },
+    use(food: Food, units, { userId, push }) {
+      announce(push, 'consumed', fridge.consume(food, units), 'assistant');
+      return fridge.find(userId, food.id);
+    },
+    cardOf({ fields: { unit, category, expiryDate, icon } }: Food) {
+      return { unit, category, expiryDate, icon };
     },
   };
 }
 
-function cabinetStock(service: Service): Stock {
+function cabinetShelf(service: Service): Shelf {
   const { items, categories } = cabinetActions(service);
-  const place = 'cabinet';
-  const words = 'inCabinet';
-  /** With its drawer's type, by which its card gets a picture. */
-  const told = (stored: StoredRecord<CabinetItemFields>) => {
-    const item = items.told(stored) as ReturnType<typeof items.told> & { category?: { type: string } };
-    return { item, more: { categoryType: item.category?.type ?? typeOf(item.name) } };
-  };
+  type Supply = StoredRecord<CabinetItemFields>;
+  const typeOf = (name: string) => groceryIn(name)?.category ?? 'other';
   return {
-    items: (said) =>
-      items.list(said.userId).flatMap((before) => {
-        if (before.fields.status !== 'active') return [];
-        const { item } = told(before);
-        return {
-          ...item,
-          days: getCabinetCountdown(item, said.now, said.zone)?.days ?? null,
-          take(units) {
-            const left = told(items.update(before, withoutUnits(before.fields, said.now, units)));
-            const [words, type] = left.item.quantity
-              ? (['eaten', 'CABINET_ITEM_UPDATED'] as const)
-              : (['usedUp', 'CABINET_ITEM_DEPLETED'] as const);
-            return { place, words, tool: 'consumeCabinetItem', type, before, ...left };
-          },
-          keepUntil(expiryDate) {
-            const kept = told(items.update(before, { expiryDate }));
-            return { place, words, tool: 'updateCabinetItem', type: 'CABINET_ITEM_UPDATED', before, ...kept };
-          },
-        };
-      }),
-
-    put({ name, quantity, unit, expiryDate }, { userId, now, zone }) {
-      const tool = 'addCabinetItem';
-      // Also what was used up is there again.
-      const before = items
-        .list(userId)
-        .find(
-          ({ fields }) =>
-            isSameName(fields.name, name) &&
-            fields.status !== 'archived' &&
-            (expiryDate === null ||
-              fields.status === 'empty' ||
-              isSameDay(fields.expiryDate, expiryDate, zone)),
-        );
-      if (!before) {
-        const category = categories.list(userId).find(({ fields }) => fields.type === typeOf(name));
-        const supply = {
-          name,
-          quantity,
-          expiryDate,
-          unit: unit ?? 'piece',
-          categoryId: category?.id ?? null,
-        };
-        const made = items.create(userId, items.input.parse(supply));
-        return { place, words, tool, type: 'CABINET_ITEM_ADDED', ...told(made) };
-      }
-      const { fields } = before;
-      // The dates of what was used up went with it.
-      const dates = fields.status === 'empty' && {
-        expiryDate,
-        consumptionStartDate: fields.consumptionDays ? new Date(now).toISOString() : null,
-      };
-      const stored = items.update(before, { ...dates, ...unitsOf(fields, quantity) });
-      return { place, words, tool, type: 'CABINET_ITEM_REFILLED', before, ...told(stored) };
+    ...items,
+    list: (userId) => items.list(userId).filter(({ fields }) => fields.status !== 'archived'),
+    add({ unit, ...thing }, { userId }) {
+      const category = categories.list(userId).find(({ fields }) => fields.type === typeOf(thing.name));
+      const supply = { categoryId: category?.id ?? null, ...thing, unit: unit ?? 'piece' };
+      return items.create(userId, items.input.parse(supply));
     },
-
-    takeBack({ id, before, units }, { userId }) {
-      const held = items.find(userId, id);
-      if (held && before) {
-        const { expiryDate, consumptionStartDate } = before as CabinetItemFields;
-        items.update(held, { expiryDate, consumptionStartDate, ...unitsOf(held.fields, -units) });
-      } else if (held) items.remove(held);
+    change(supply: Supply, units, changes, { now }) {
+      const { quantity: of } = supply.fields;
+      // It is no count, as what a device took before still goes off.
+      const counted = { quantity: Math.max(0, of + units), taken: { of, id: randomBase36(10) } };
+      const begun = of === 0 && { consumptionStartDate: new Date(now).toISOString() };
+      return items.update(supply, { ...begun, ...changes, ...(units && counted) });
+    },
+    use: (supply: Supply, units, { now }) => items.update(supply, withoutUnits(supply.fields, now, units)),
+    /** With its drawer's type, by which its card gets a picture. */
+    cardOf(supply: Supply) {
+      const { unit, brand, status, name } = supply.fields;
+      const { category } = items.told(supply) as { category?: { type: string } };
+      return { unit, brand, status, categoryType: category?.type ?? typeOf(name) };
     },
   };
 }
-
-/** With some more units; it is no count, as what a device took before still goes off. */
-function unitsOf({ quantity: of }: Pick<Stocked, 'quantity'>, more: number) {
-  const quantity = Math.max(0, of + more);
-  return {
-    quantity,
-    status: quantity > 0 ? ('active' as const) : ('empty' as const),
-    taken: { of, id: randomBase36(10) },
-  };
-}
-
-const typeOf = (name: string) => groceryIn(name)?.category ?? 'other';
-
-const againName = (id: number) => `again ${id}`;
-
-const isSameName = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
-
-/** Some days of expiry were kept as moments. */
-const isSameDay = (one: string | null, other: string | null, zone: string) =>
-  one === other || calendarDaysBetween(one, other, zone) === 0;
