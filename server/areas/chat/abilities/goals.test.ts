@@ -95,6 +95,17 @@ test('a goal is set by the user’s words in any language, as no task, and can b
   }
 });
 
+test('who only speaks of goals sets none', async () => {
+  const phone = await chatDevice(server);
+  for (const said of ['Keep the goal in mind', 'Write down my goals', 'Add run a marathon to my goals'])
+    await phone.say(said);
+  const goals: { title: string }[] = await phone.ask('GET', 'goals');
+  assert.deepEqual(
+    goals.map(({ title }) => title),
+    ['Run a marathon'],
+  );
+});
+
 test('a round of ideas or a new plan becomes a page, and can be taken back', async () => {
   const phone = await chatDevice(server);
   const ideas = { chatMode: 'brainstorm' };

@@ -6,8 +6,9 @@ import { appTexts } from '../answers/appTexts';
 import { PAGE_TEXTS } from '../answers/pageTexts';
 import { say } from '../answers/say';
 import type { Answer, Said } from '../assistantTypes';
-import { hearGoalsCommand } from '../understanding/goalsCommands';
+import { hearPageOrder, type PageOrder } from '../understanding/areaCommands';
 import { matterOf } from '../understanding/matterOf';
+import { hearRecordOrder, type Order } from '../understanding/orders';
 import { titleOf } from '../understanding/titleOf';
 import { type RecordUndo, restore, takenBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
@@ -22,50 +23,58 @@ export function goalsAbility(service: Service) {
     return answer(say(text, { title: made.title }), made, true);
   };
 
-  return (said: Said, heard = hearGoalsCommand(said.text, said.language)): Answer | null => {
-    const { userId } = said;
-    const undone = takenBack<WayBack>(AREA, said, (way) =>
-      way.isGoal ? restore(goals, way, said) : actions.remove(userId, way.id).changes,
-    );
-    if (undone || !heard) return undone;
-    const { command, what, by, language } = heard;
-    const texts = PAGE_TEXTS[language];
-    if (command === 'keep') {
-      const talk = whatWasSaid(said);
-      return talk ? make(said, texts.kept, talk) : { text: texts.nothing };
-    }
-    if (command === 'goals') {
+  const setGoal = (said: Said, { verb, what, by, language }: GoalOrder): Answer | null => {
+    const { userId, now } = said;
+    if (verb !== 'make') {
       const t = appTexts(language);
-      const titles = goals.list(userId).map(({ fields }) => say('- {title}', { title: fields.title }));
-      const text = titles.length
-        ? [`${t('goals.title')}:`, '', ...titles].join('\n')
-        : t('goals.empty_title');
+      const rows = goals.list(userId).map(({ fields }) => say('- {title}', { title: fields.title }));
+      const text = rows.length ? [`${t('goals.title')}:`, '', ...rows].join('\n') : t('goals.empty_title');
       return { text, tools: [{ name: 'queryGoals', kind: 'read', ms: 300 }] };
     }
     const title = titleOf(matterOf(what, language), said);
     if (!title) return null;
-    if (command === 'aim') {
-      const { id } = goals.create(userId, {
-        ...newGoal(title),
-        targetDate: by ? new Date(by).toISOString() : null,
-        clientUpdatedAt: said.now,
-      });
-      return {
-        text: say(texts.aimed, { title }),
-        metadata: { undo: { area: AREA, id, isGoal: true } },
-        tools: [SAVE],
-      };
-    }
-    if (command === 'add') return make(said, texts.created, { title, purpose: 'NOTE', content: '' });
+    const targetDate = by ? new Date(by).toISOString() : null;
+    const { id } = goals.create(userId, { ...newGoal(title), targetDate, clientUpdatedAt: now });
+    return {
+      text: say(PAGE_TEXTS[language].aimed, { title }),
+      metadata: { undo: { area: AREA, id, isGoal: true } },
+      tools: [SAVE],
+    };
+  };
 
+  const write = (said: Said, { what, page: name, language }: PageOrder): Answer | null => {
+    const { userId } = said;
+    const texts = PAGE_TEXTS[language];
+    if (!what) {
+      const talk = whatWasSaid(said);
+      return talk ? make(said, texts.kept, talk) : { text: texts.nothing };
+    }
+    const title = titleOf(matterOf(what, language), said);
+    if (!title) return null;
+    if (!name) return make(said, texts.created, { title, purpose: 'NOTE', content: '' });
     // What is no page of theirs is a thing to do, such as "put a ribbon on the last page".
-    const [page] = matchTitles(heard.page, actions.list(userId, false).pages);
+    const [page] = matchTitles(name, actions.list(userId, false).pages);
     const whole = page && actions.find(userId, page.id);
     if (!whole) return null;
     const changed = actions.change(userId, whole, { tasks: [{ id: newItemId(), title }] });
     return answer(say(texts.written, { item: title, title: changed.title }), changed, false);
   };
+
+  return (said: Said, meant?: GoalOrder): Answer | null => {
+    const { text, language } = said;
+    const undone = takenBack<WayBack>(AREA, said, (way) =>
+      way.isGoal ? restore(goals, way, said) : actions.remove(said.userId, way.id).changes,
+    );
+    if (undone) return undone;
+    const goal = meant ?? hearRecordOrder('goal', text, language);
+    if (goal) return setGoal(said, goal);
+    const page = hearPageOrder(text, language);
+    return page && write(said, page);
+  };
 }
+
+/** With the time when it is to be reached. */
+type GoalOrder = Order & { by?: number };
 
 interface WayBack extends RecordUndo {
   isGoal?: true;

@@ -30,9 +30,9 @@ import { unheardWords } from './unheardWords';
  *
  * An area's own wishes ("add 2 litres of milk to my fridge") are heard before the tasks, which take all that is left.
  * The area brings
- * - `understanding/<area>Commands.ts`, whose `hear…Command` answers null to all that isn't meant for the area, with a
- *   line in `areaCommands.ts`: there it also tells where one wish ends and the next begins; what has a word of its own,
- *   such as a habit, needs no more for it than that word (`hearOrder`);
+ * - a line in `understanding/areaCommands.ts`, which answers null to all that isn't meant for the area: it also tells
+ *   where one wish ends and the next begins. What has a word of its own, such as a habit, needs no more for it than that
+ *   word in `orderWords.ts`;
  * - `answers/<area>Texts.ts`, in all languages;
  * - `abilities/<area>.ts`, with a line in `severalWishes` below, the most particular first.
  *

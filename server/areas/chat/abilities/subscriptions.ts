@@ -12,11 +12,11 @@ import { say } from '../answers/say';
 import { SUBSCRIPTION_TEXTS } from '../answers/subscriptionTexts';
 import { dateText, dayText } from '../answers/timeTexts';
 import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
+import { hearBillOrder } from '../understanding/areaCommands';
 import { type BillTerms, billTermsIn } from '../understanding/billTermsIn';
 import { CONTRACT } from '../understanding/billWords';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { startIn } from '../understanding/startIn';
-import { hearSubscriptionCommand } from '../understanding/subscriptionCommands';
 import { titleOf } from '../understanding/titleOf';
 import { askedBy, type RecordUndo, restore, takenBack } from './areaMemory';
 import { matchTitles } from './tasks/matchTasks';
@@ -46,11 +46,11 @@ export function billTalk(service: Service) {
     if (answer && answer.price !== null) {
       return add({ ...answer, billingCycle: answer.billingCycle ?? asked.billingCycle }, asked, said);
     }
-    const heard = hearSubscriptionCommand(said.text, said.language);
+    const heard = hearBillOrder(said.text, said.language);
     if (!heard) return null;
-    const { command, what, language } = heard;
+    const { verb, what, language } = heard;
     const own = { ...said, language };
-    if (command === 'list') return list(own);
+    if (verb !== 'make') return list(own);
     const { day, rest } = startIn(what, language, said.now, said.zone);
     const terms = billTermsIn(rest, language);
     const name = titleOf(terms.words, said).slice(0, LONGEST_NAME);

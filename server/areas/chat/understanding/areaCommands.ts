@@ -1,25 +1,87 @@
+import { billTermsIn } from './billTermsIn';
+import { PRICED, TO_LIST } from './billWords';
 import { hearMemoryCommand } from './companionCommands';
 import { hearFocusCommand } from './focusCommands';
-import { hearGoalsCommand } from './goalsCommands';
 import { hearGreetingCommand } from './greetingCommands';
-import { hearHabitCommand } from './habitCommands';
 import { hearHouseholdCommand } from './householdCommands';
 import type { ChatLanguage } from './languageOf';
-import { hearSubscriptionCommand } from './subscriptionCommands';
+import { hearOrder, hearRecordOrder, isThis, type Order, partedByLink } from './orders';
+import { plainWords } from './plainWords';
+import { type Rhythm, rhythmIn } from './rhythmIn';
+import { startIn } from './startIn';
+import { partsOfPhrase } from './withoutAccents';
 
-type Hear = (text: string, own: ChatLanguage) => object | null;
+/** Whether somebody wants something of an area other than the tasks. */
+export const isForArea = (text: string, own: ChatLanguage): boolean =>
+  HEARERS.some((hear) => hear(text, own) !== null);
 
-/** What each area hears as said to it, from its own `<area>Commands.ts`; tasks hear what is left. */
-const HEARERS: Hear[] = [
+export interface HabitOrder extends Order {
+  /** How often and when. */
+  rhythm?: Rhythm['habit'];
+}
+
+/** What people say of their habits, as far as they call them so, and of checking in. */
+export function hearHabitOrder(text: string, own: ChatLanguage): HabitOrder | null {
+  // "A daily habit"
+  const { habit: rhythm, rest } = rhythmIn(text, own);
+  const checkIn = hearOrder('checkIn', rest, own);
+  if (checkIn?.what && !checkIn.beside && !checkIn.verb) return { ...checkIn, verb: 'check' };
+  const order = hearRecordOrder('habit', rest, own);
+  return order && { ...order, rhythm };
+}
+
+export interface PageOrder {
+  /** What is to be written down; all that was talked about when it isn't named. */
+  what: string;
+  /** The words for the page, if it is there. */
+  page: string;
+  language: ChatLanguage;
+}
+
+/** What people say to have something kept on a page. */
+export function hearPageOrder(text: string, own: ChatLanguage): PageOrder | null {
+  const order = hearOrder('page', text, own);
+  if (!order) return null;
+  const { verb, what, beside, isNamed, language } = order;
+  if (isThis(what, language)) return { what: '', page: '', language };
+  if (verb !== 'make') return null;
+  if (isNamed) return { what, page: '', language };
+  // "Mint to my balcony (page)"
+  const { first, second } = beside ? { first: what, second: beside } : partedByLink(what, language);
+  if (!first || !second) return null;
+  return /^(?:ja|ko)$/.test(language)
+    ? { what: second, page: first, language }
+    : { what: first, page: second, language };
+}
+
+/** What people say of their bills: that there is a new one, or which there are. */
+export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
+  const order = hearRecordOrder('bill', text, own);
+  if (order && !TO_LIST.test(order.what)) return order;
+  const plain = plainWords(text);
+  const priced = PRICED.map((phrase) => partsOfPhrase(phrase, plain)?.what?.trim()).find(Boolean);
+  // "I subscribed to the news" tells no bill as long as it costs nothing.
+  const isBill = priced ? billTermsIn(priced, own).price !== null : isBareBill(plain, own);
+  return isBill ? { verb: 'make', what: priced ?? plain, language: own } : null;
+}
+
+/** "Film club, 9.99 a month since May": a name, and then nothing but what it costs. */
+function isBareBill(plain: string, language: ChatLanguage): boolean {
+  const [, name = '', terms = ''] = /^([^,，、:：\n]{2,40})[,，、:：]\s*(.+)$/s.exec(plain) ?? [];
+  if (!name || /\d/.test(name)) return false;
+  const { rest } = startIn(terms, language, 0, 'UTC');
+  const { price, billingCycle, words } = billTermsIn(rest, language);
+  return price !== null && !!billingCycle && words === '';
+}
+
+/** What each area hears as said to it; tasks hear what is left. */
+const HEARERS: ((text: string, own: ChatLanguage) => object | null)[] = [
   hearFocusCommand,
   hearMemoryCommand,
   hearHouseholdCommand,
-  hearSubscriptionCommand,
-  hearGoalsCommand,
+  hearBillOrder,
+  (text, own) => hearRecordOrder('goal', text, own),
+  hearPageOrder,
   hearGreetingCommand,
-  hearHabitCommand,
+  hearHabitOrder,
 ];
-
-/** Whether somebody wants something of an area other than the tasks. */
-export const isForArea: (text: string, own: ChatLanguage) => boolean = (text, own) =>
-  HEARERS.some((hear) => hear(text, own) !== null);

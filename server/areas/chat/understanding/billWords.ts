@@ -94,20 +94,6 @@ export const TRAILS =
 export const TO_LIST =
   /^(?:renewal|cancel|résili|annul|disd|kündig|hủy|huỷ)|(?:list|tasks?|to-?dos?|calendar|liste|aufgaben|kalender|tâches|lista|tareas|attività|danh sách|リストに|清单里?|清單裡?|목록에)$/i;
 
-const CHINESE = '订阅|訂閱';
-
-export const BILL: Partial<Record<ChatLanguage, string>> = {
-  en: 'subscriptions?',
-  de: 'abos?|abonnements?',
-  fr: 'abonnements?',
-  es: 'suscripci(?:ón|ones)',
-  it: 'abbonament[oi]',
-  vi: '(?:gói )?đăng ký|thuê bao',
-  ja: 'サブスク(?:リプション)?|定期購読',
-  ko: '구독',
-  ...{ zh: CHINESE, 'zh-TW': CHINESE, 'zh-HK': CHINESE },
-};
-
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
   /^i(?:'ve| have|'m| am)? (?:just |now )?(?:subscribed?|signed up) (?:to|for)\s+(?<what>.+)$/,

@@ -3,8 +3,12 @@ import type { ChatLanguage } from './languageOf';
 /** What somebody may want with a thing that has a word of its own, such as a habit, a page or the timer. */
 export type Verb = 'make' | 'show' | 'check' | 'stop' | 'pause' | 'resume';
 
+/** What has a word of its own. */
+export type Thing = 'habit' | 'checkIn' | 'goal' | 'page' | 'bill' | 'timer';
+
 /** How a language puts such an order together, as sources of regular expressions. */
 export interface OrderWords {
+  things: Record<Thing, string>;
   /** Where an order begins, and where it ends in languages whose verbs come last. */
   first: Partial<Record<Verb, string>>;
   last?: Partial<Record<Verb, string>>;
@@ -19,6 +23,14 @@ export interface OrderWords {
 }
 
 const CHINESE: OrderWords = {
+  things: {
+    habit: '习惯|習慣',
+    checkIn: '打卡|[签簽]到',
+    goal: '目标|目標',
+    page: '页面|頁面',
+    bill: '订阅|訂閱',
+    timer: '专注|專注|番茄[钟鐘]?|[计計][时時]器?|倒[计計][时時]',
+  },
   first: {
     make: '把|新[建增]?|[添增]加|创建|創建|建立|养成|養成|培养|培養|设[置定]?|設[置定]?|启动|啟動|开始?|開始?|[定做加]|再?[来來]',
     show: '看看|看一下|查看|显示|顯示|列出|打[开開]|(?:[还還]?有)?(?:什[么麼]|哪些|啥)(?:[样樣]的)?',
@@ -39,6 +51,15 @@ const CHINESE: OrderWords = {
 
 export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
   en: {
+    things: {
+      habit: 'habits?',
+      checkIn: 'check(?: me)?[- ]?in(?:to)?',
+      goal: 'goals?',
+      page: 'page',
+      bill: 'subscriptions?',
+      timer:
+        'focus(?:ed)?(?: (?:session|time|timer|mode|block|sprint))?|pomodoro|timer|countdown|work session|deep work|concentrate',
+    },
     first: {
       make: 'add|create|make|start|begin|open|set(?: up)?|build|form|track|turn(?! off)|put|place|write|note|keep|save|collect|run|do|launch|new|another|give me',
       show: "show(?: me)?|list|see|what(?:'s| are| is)?|which|how (?:many|much|are)",
@@ -54,6 +75,15 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: '(?:all of )?(?:this|that|these|those|it|them)|everything|(?:the|our|my|this|these) (?:ideas?|plan|thoughts?)',
   },
   de: {
+    things: {
+      habit: 'gewohnheit(?:en)?|routinen?',
+      checkIn: 'einchecken|eingecheckt|check-in',
+      goal: 'ziele?',
+      page: 'seite',
+      bill: 'abos?|abonnements?',
+      timer:
+        '(?:fokus|konzentrations)(?:-?(?:sitzung|session|zeit|timer|phase|runde|modus))?|pomodoro|timer|konzentrieren|fokussieren',
+    },
     first: {
       make: 'füge?|erstelle?|lege?|mache?|starte?|beginne?|baue?|stelle?|setze?|packe?|nimm|schreibe?|notiere?|hebe?|behalte?|speicher[en]?|sammle?|neue[snr]?|noch eine?n?|ich (?:will|möchte|muss) mich(?: auf)?',
       show: 'zeige?|welche|was (?:sind|ist)|wie viele|liste',
@@ -76,6 +106,15 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: 'das|dies|es|alles|daraus|(?:die|diese|unsere|meine|den) ideen?|(?:den|diesen|dem) plan',
   },
   fr: {
+    things: {
+      habit: 'habitudes?',
+      checkIn: 'check-in|pointage',
+      goal: 'objectifs?',
+      page: 'page',
+      bill: 'abonnements?',
+      timer:
+        '(?:session|séance|mode)(?: de (?:concentration|focus|travail))?|minuteu?r(?:ie)?|pomodoro|timer|chrono|concentration|me concentrer|focus',
+    },
     first: {
       make: 'ajoute[rz]?|crée[rz]?|commence[rz]?|lance[rz]?|démarre[rz]?|mets|fais(?!-en)|prendre|ouvre|fixe|garde|enregistre|note|écris|nouvel(?:le)?|encore une?',
       show: 'montre(?:[- ]moi)?|affiche|liste|voir|quel(?:le)?s (?:sont|est)|quel(?:le)?s?',
@@ -92,6 +131,15 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: "ça|cela|tout(?: ça)?|(?:les|nos|mes) idées|l'idée|le plan|fais[- ]en",
   },
   es: {
+    things: {
+      habit: 'hábitos?',
+      checkIn: 'check-in',
+      goal: 'objetivos?|metas?',
+      page: 'página',
+      bill: 'suscripci(?:ón|ones)',
+      timer:
+        '(?:sesión|modo)(?: de (?:concentración|enfoque|estudio|trabajo|foco))?|temporizador|pomodoro|timer|concentrarme|concentración',
+    },
     first: {
       make: 'añad(?:e|ir)|agregar?|crear?|inicia[r]?|empi?ez[ar]{1,2}|comienza|pon(?:me)?|haz(?:me)?|arranca|abre|convierte|guarda|anota|apunta|escribe|nuev[oa]|otr[oa]',
       show: 'muestra|muéstrame|enséñame|lista|ver|qué|cuáles(?: son)?',
@@ -107,6 +155,15 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: 'esto|eso|todo(?: esto)?|(?:las|nuestras|mis) ideas|la idea|el plan',
   },
   it: {
+    things: {
+      habit: 'abitudin[ei]',
+      checkIn: 'check-in',
+      goal: 'obiettiv[oi]',
+      page: 'pagina',
+      bill: 'abbonament[oi]',
+      timer:
+        '(?:sessione|modalità)(?: di)?(?: (?:concentrazione|focus|studio|lavoro))?|timer|pomodoro|focus|concentrarmi|concentrazione',
+    },
     first: {
       make: 'aggiungi|crea|avvia(?:re)?|inizia(?:re)?|comincia|fai partire|imposta|metti|fissa|apri|fai|salva|tieni|scrivi|annota|trasforma|nuov[oa]|un altr[oa]',
       show: 'mostra(?:mi)?|elenca|vedi|che|quali(?: sono)?',
@@ -122,6 +179,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: "questo|quello|tutto|(?:le|le nostre|le mie) idee|l'idea|il piano|fanne",
   },
   vi: {
+    things: {
+      habit: 'thói quen',
+      checkIn: 'điểm danh|check-in',
+      goal: 'mục tiêu',
+      page: 'trang',
+      bill: '(?:gói )?đăng ký|thuê bao',
+      timer: 'tập trung|pomodoro|hẹn giờ|đồng hồ(?: đếm ngược)?',
+    },
     first: {
       make: 'thêm|tạo|bắt đầu|xây dựng|đặt|mở|bật|chạy|lưu|ghi|giữ|viết|đưa|biến',
       show: 'xem|cho (?:mình|tôi) xem|liệt kê|những|có',
@@ -137,6 +202,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: '(?:cái|điều) này|tất cả|(?:những|các) ý(?: tưởng)?(?: này)?|ý tưởng này|kế hoạch(?: này)?',
   },
   ja: {
+    things: {
+      habit: '習慣',
+      checkIn: 'チェックイン(?:した|しました|して|する)?',
+      goal: '目標',
+      page: 'ページ',
+      bill: 'サブスク(?:リプション)?|定期購読',
+      timer: '(?:集中|フォーカス|ポモドーロ|タイマー)(?:モード|タイマー|セッション|時間)?',
+    },
     first: { make: '新しい|もう(?:一|1)回' },
     last: {
       make: '(?:追加|登録|加え|[作つ]く?っ|開始|スタート|始め|はじめ|かけ|セット|つけ|保存|まとめ|残し|書[いき]|足し|立て|し(?=た[いく]|て$|よう)|する)[ぁ-ん]*',
@@ -151,6 +224,14 @@ export const ORDER_WORDS: Record<ChatLanguage, OrderWords> = {
     this: '(?:これ|それ)ら?|全部|(?:今の|この)?(?:話|アイデア|計画|考え)',
   },
   ko: {
+    things: {
+      habit: '습관',
+      checkIn: '(?:체크인|출석)(?:해|했어요?|할래)?',
+      goal: '목표',
+      page: '페이지',
+      bill: '구독',
+      timer: '(?:집중|포커스|뽀모도로|포모도로|타이머)(?: ?(?:세션|모드|타이머|시간))?',
+    },
     first: { make: '새로?운?', show: '어떤|무슨' },
     last: {
       make: '(?:추가|등록|만들|넣|들이|시작|켜|맞춰|저장|정리|남겨|적어|세워|할래|할게|하자|하고)\\S*(?: (?:싶\\S*|줘|주세요|줄래))?',

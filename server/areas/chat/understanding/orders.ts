@@ -1,105 +1,109 @@
 import { remembered } from '../../../core/remembered';
 import type { ChatLanguage } from './languageOf';
-import { ORDER_WORDS, type Verb } from './orderWords';
+import { meaningsOf } from './meaningOf';
+import { ORDER_WORDS, type Thing, type Verb } from './orderWords';
 import { plainWords } from './plainWords';
 import { languagesOf } from './taskCommands';
-import { withoutAccents } from './withoutAccents';
+import { partsOfPhrase } from './withoutAccents';
 
-/** What a thing is called in each language, as the source of a regular expression. */
-export type Nouns = Partial<Record<ChatLanguage, string>>;
-
-/** An order for a thing that is called by its own word, such as "add reading to my habits" or "timer stoppen". */
+/** What is wanted with a thing that an area calls by a word of its own: "add reading to my habits", "timer stoppen". */
 export interface Order {
   verb: Verb | null;
-  /** What stands on either side of the thing's word beside the order; mostly one of them, as the name. */
-  before: string;
-  after: string;
+  /** Its name, or what it is for; empty when nothing but the thing is named. */
+  what: string;
+  /** What stands on the other side of the thing's word: "(Schreib Minze auf die Seite) Balkon". */
+  beside?: string;
   /** Only a name can come after it: "a page called …". */
-  isNamed: boolean;
+  isNamed?: boolean;
   language: ChatLanguage;
 }
 
 /** Nobody gives an order in more signs. */
 const MOST_SIGNS = 1000;
 
-/** What is wanted with a thing; null when it isn't spoken of. The words of each language stand in `ORDER_WORDS`. */
-export function hearOrder(nouns: Nouns, text: string, own: ChatLanguage): Order | null {
+/** Null when the thing isn't spoken of. All words of each language stand in `ORDER_WORDS`. */
+export function hearOrder(thing: Thing, text: string, own: ChatLanguage): Order | null {
   const said = plainWords(text);
   if (said.length > MOST_SIGNS) return null;
-  const plain = withoutAccents(said);
   for (const language of languagesOf(said, own)) {
-    // Korean particles stand right behind the word.
-    const bound = language === 'ko' ? withoutAccents : wordsIn(language);
-    const noun = new RegExp(bound(nouns[language] ?? '(?!)'), 'iu').exec(plain);
-    if (!noun) continue;
-    const { opening, joining, leading, naming, closing } = edgesOf(language);
-    const [head, tail] = [plain.slice(0, noun.index), plain.slice(noun.index + noun[0].length)];
-    const opened = opening.exec(head);
-    const start = opened?.[0].length ?? 0;
-    const joined = joining.exec(head.slice(start));
-    const named = naming.exec(tail);
-    // "New habit: phone off" is no end of it.
-    const closed = named ? null : closing.exec(tail);
-    const end = closed?.index ?? tail.length;
-    const lead = (named ?? leading.exec(tail.slice(0, end)))?.[0].length ?? 0;
-    // Each sign has kept its place.
-    const part = (from: number, length: number) => said.slice(from, from + length).trim();
+    const around = partsOfPhrase(thingIn(thing, language), said);
+    if (!around) continue;
+    const parts = partsOfPhrase(framesOf(language).order, `${around.head}${SIGN}${around.tail}`) ?? {};
+    const { before = '', after = '', name = after, colon } = parts;
+    const verbs = Object.keys(parts).filter((key) => parts[key] && /\d$/.test(key));
     // "Mach den Timer weiter", "reading: a new habit"
-    const verbs = [opened, closed, joined].flatMap(verbsIn);
-    const isMade = verbs.includes('make') || /[:：]/.test(named?.[0] ?? '');
+    const verb = verbs.find((key) => !key.startsWith('make')) ?? verbs[0] ?? (colon && 'make');
     return {
-      verb: verbs.find((verb) => verb !== 'make') ?? (isMade ? 'make' : null),
-      before: part(start, joined?.index ?? 0),
-      after: part(said.length - tail.length + lead, end - lead),
-      isNamed: !!named,
+      verb: verb ? (verb.replace(/\d/, '') as Verb) : null,
+      what: (before || name).trim(),
+      beside: before && name.trim(),
+      isNamed: !before && name !== after,
       language,
     };
   }
   return null;
 }
 
-const verbsIn = (found: RegExpExecArray | null) =>
-  Object.entries(found?.groups ?? {}).flatMap(([verb, said]) => (said === undefined ? [] : (verb as Verb)));
+/** The same where there is nothing to do but to make one, to tick it off, and to show all. */
+export function hearRecordOrder(thing: keyof typeof MAKES, text: string, own: ChatLanguage): Order | null {
+  const order = hearOrder(thing, text, own);
+  if (!order || order.beside) return null;
+  const { verb, what, isNamed, language } = order;
+  if (!what) return !verb || verb === 'show' || verb === 'make' ? order : null;
+  // "Write down my goals", "nimm das Ziel nicht zu ernst"
+  const isMeant = isNamed || meaningsOf(text, language)[0] === MAKES[thing];
+  return (verb === 'make' && isMeant) || (verb === 'check' && thing === 'habit') ? order : null;
+}
+
+const MAKES = { habit: 'habit.add', goal: 'goal.add', bill: 'bill.add' } as const;
 
 /** Whether the words are for what was just talked about: "keep *our ideas* as a page". */
 export const isThis = (words: string, language: ChatLanguage): boolean =>
-  new RegExp(`^${wordsIn(language)(ORDER_WORDS[language].this)}$`, 'iu').test(withoutAccents(words));
+  !!partsOfPhrase(framesOf(language).justThis, words);
 
 /** "Mint" and "balcony" of "mint to my balcony". */
-export function partedByLink(words: string, language: ChatLanguage): string[] {
-  const { small, links } = ORDER_WORDS[language];
-  const bound = wordsIn(language);
-  const link = `\\s*${bound(links)}\\s*(?:${bound(small)}\\s*){0,3}`;
-  return words.split(new RegExp(`${link}(?!.*${link})`, 'iu'));
-}
+export const partedByLink = (words: string, language: ChatLanguage) =>
+  partsOfPhrase(framesOf(language).linked, words) ?? {};
 
-/** Matches whole words where there are blanks between them. */
-const wordsIn = (language: ChatLanguage) => (source: string) => {
-  const words = `(?:${withoutAccents(source)})`;
-  return /^(?:ja|zh)/.test(language) ? words : `(?<![\\p{L}-])${words}(?:(?<=')|(?!\\p{L}))`;
-};
+/** Stands for the thing, so that one pattern a language does for all things. */
+const SIGN = '\ufffc';
+
+const wholeIn = (language: ChatLanguage) => (source: string) =>
+  /^(?:ja|zh)/.test(language) ? `(?:${source})` : `(?<![\\p{L}-])(?:${source})(?:(?<=')|(?!\\p{L}))`;
+
+const thingIn = remembered(100, (thing: Thing, language: ChatLanguage): RegExp => {
+  const word = ORDER_WORDS[language].things[thing];
+  // Korean particles stand right behind it.
+  return new RegExp(
+    `^(?<head>.*?)${language === 'ko' ? `(?:${word})` : wholeIn(language)(word)}(?<tail>.*)$`,
+  );
+});
 
 /** What stands around the names of an order. */
-const edgesOf = remembered(20, (language: ChatLanguage) => {
-  const words = ORDER_WORDS[language];
-  const bound = wordsIn(language);
-  const verbs = (of: typeof words.first = {}) =>
-    `(?:${['(?!)', ...Object.entries(of).map(([verb, source]) => `(?<${verb}>${bound(source)})`)].join('|')})`;
-  const link = language === 'ko' ? `(?:${words.links})(?!\\p{L})` : bound(words.links);
+const framesOf = remembered(20, (language: ChatLanguage) => {
+  const { first, last, named = '(?!)', ...words } = ORDER_WORDS[language];
+  const whole = wholeIn(language);
+  const verbs = (of: typeof first = {}, place: number) =>
+    `(?:${['(?!)', ...Object.entries(of).map(([verb, source]) => `(?<${verb}${place}>${whole(source)})`)].join('|')})`;
+  const link = language === 'ko' ? `(?:${words.links})(?!\\p{L})` : whole(words.links);
   // "Keep this as a page", "a page of this"
-  const small = (next: string) => `(?!${bound(words.this)}\\s*${next})${bound(words.small)}\\s*`;
-  const filler = (next: string) => `\\s*(?:${small(next)}|${link}\\s*){0,5}`;
-  const name = `(?:[:：,，、]|${bound(words.named ?? '(?!)')})\\s*(?=\\S)`;
-  const edge = (source: string) => new RegExp(source, 'iu');
+  const small = `(?!${whole(words.this)}\\s*(?:${link}|$))${whole(words.small)}\\s*`;
+  const filler = `\\s*(?:${small}|${link}\\s*){0,5}`;
+  const order = [
+    // "Add my …"
+    `^(?:(?:${small}){0,5}?${verbs(first, 1)}\\s*)?(?:${small}){0,5}(?<before>.*?)`,
+    // "… to my (habits)"
+    `${filler}${verbs(last, 2)}?${filler}${SIGN}(?:`,
+    // "(A page) called …", where "new habit: phone off" is no end of it.
+    `${filler}(?:${verbs(last, 3)}\\s*)?(?:(?<colon>[:：])|[,，、]|${whole(named)})\\s*(?<name>\\S.*)|`,
+    // "(A habit) of …", "(füge die Gewohnheit) … hinzu"
+    `${filler}(?<after>.*?)(?:${filler}${verbs(last, 4)})?\\s*)$`,
+  ];
   return {
-    /** "Add my …" */
-    opening: edge(`^(?:(?:${small(link)}){0,5}?${verbs(words.first)}\\s*)?(?:${small(link)}){0,5}`),
-    /** "… to my (habits)" */
-    joining: edge(`${filler(link)}${verbs(words.last)}?${filler(link)}$`),
-    /** "(A habit) of …" or "(a page) called …" */
-    leading: edge(`^${filler('$')}`),
-    naming: edge(`^${filler('$')}(?:${verbs(words.last)}\\s*)?${name}`),
-    /** "… hinzu" */
-    closing: edge(`${filler('$')}${verbs(words.last)}\\s*$`),
+    order: new RegExp(order.join('')),
+    justThis: new RegExp(`^${whole(words.this)}$`),
+    linked: new RegExp(
+      `^(?<first>.+?)\\s*${link}\\s*(?:${whole(words.small)}\\s*){0,3}(?<second>(?!.*${link}).+)$`,
+    ),
   };
 });

@@ -75,7 +75,7 @@ export function recordOffers(service: Service): Offers<RecordWish> {
       const habit = named.length === 1 ? named[0] : hintedTask(text, active);
       if (!habit) return null;
       const { title } = habit;
-      return { values: { title }, accept: () => habits(said, { command: 'check', what: title, language }) };
+      return { values: { title }, accept: () => habits(said, { verb: 'check', what: title, language }) };
     },
     'habit.add': (said) => {
       const { text, language } = said;
@@ -90,7 +90,7 @@ export function recordOffers(service: Service): Offers<RecordWish> {
       const when = rhythm.reminderTime ? ` (${rhythm.reminderTime})` : '';
       return {
         values: { title: asTitle(asWritten(what, said)), when },
-        accept: () => habits(said, { command: 'add', what, rhythm, language }),
+        accept: () => habits(said, { verb: 'make', what, rhythm, language }),
       };
     },
     'goal.add': (said) => {
@@ -101,7 +101,7 @@ export function recordOffers(service: Service): Offers<RecordWish> {
       const by = time && !time.isOpen ? time.at : undefined;
       return {
         values: { title: asTitle(what), when: by ? ` (${dayText(by, said)})` : '' },
-        accept: () => goals(said, { command: 'aim', what, by, page: '', language }),
+        accept: () => goals(said, { verb: 'make', what, by, language }),
       };
     },
     'focus.start': (said) => {
