@@ -15,7 +15,7 @@ import { overdueAbility } from './overdue';
 import { planAbility } from './planning';
 import { severalWishes } from './severalWishes';
 import { crisis, smallTalk } from './smallTalk';
-import { subscriptionAbility } from './subscriptions';
+import { billTalk } from './subscriptions';
 import { taskAbility } from './tasks';
 import { reportedTask } from './tasks/reportedTask';
 import { unheardWords } from './unheardWords';
@@ -61,8 +61,8 @@ export const abilities: AbilityMaker[] = [
       focusAbility(service),
       memoryAbility(service),
       householdAbility(service),
-      subscriptionAbility(service),
-      dayLog(service),
+      billTalk(service).hear,
+      dayLog(service).hear,
       goalsAbility(service),
       greetingAbility(service),
       habitAbility(service),

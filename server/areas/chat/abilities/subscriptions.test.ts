@@ -101,7 +101,7 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
   ['Film club, 9.99 a month since May', ['Film club', 9.99, 'USD', 'monthly', '2026-05-01']],
   [
     'I subscribed to the Morning Post for €1,299.00 a year',
-    ['The Morning Post', 1299, 'EUR', 'yearly', '2026-10-10'],
+    ['Morning Post', 1299, 'EUR', 'yearly', '2026-10-10'],
   ],
   ['new subscription: £4 monthly for Gym 24, from 3 November', ['Gym 24', 4, 'GBP', 'monthly', '2026-11-03']],
   ['track my subscription to Photo Box, 12.50 once', ['Photo Box', 12.5, 'USD', 'once', '2026-10-10']],
@@ -120,7 +120,9 @@ const SENTENCES: [said: string, bill: Bill | null][] = [
 test('what sounds like a bill becomes one, and nothing else does', async () => {
   for (const [said, bill] of SENTENCES) {
     const phone = await chatDevice(server);
-    await phone.say(said);
+    const { response } = await phone.say(said);
+    // What is only told of is asked about.
+    if (response.includes('Yes, please')) await phone.say('Yes, please');
     assert.deepEqual(await billsOf(phone), bill ? [bill] : [], said);
   }
 });

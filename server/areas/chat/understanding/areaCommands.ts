@@ -8,7 +8,6 @@ import type { ChatLanguage } from './languageOf';
 import { hearOrder, hearRecordOrder, isThis, type Order, partedByLink } from './orders';
 import { plainWords } from './plainWords';
 import { type Rhythm, rhythmIn } from './rhythmIn';
-import { startIn } from './startIn';
 import { partsOfPhrase } from './withoutAccents';
 
 /** Whether somebody wants something of an area other than the tasks. */
@@ -54,24 +53,15 @@ export function hearPageOrder(text: string, own: ChatLanguage): PageOrder | null
     : { what: first, page: second, language };
 }
 
-/** What people say of their bills: that there is a new one, or which there are. */
+/** What people want with their bills; `inPassing` hears what they only tell of them. */
 export function hearBillOrder(text: string, own: ChatLanguage): Order | null {
   const order = hearRecordOrder('bill', text, own);
   if (order && !TO_LIST.test(order.what)) return order;
   const plain = plainWords(text);
   const priced = PRICED.map((phrase) => partsOfPhrase(phrase, plain)?.what?.trim()).find(Boolean);
-  // "I subscribed to the news" tells no bill as long as it costs nothing.
-  const isBill = priced ? billTermsIn(priced, own).price !== null : isBareBill(plain, own);
-  return isBill ? { verb: 'make', what: priced ?? plain, language: own } : null;
-}
-
-/** "Film club, 9.99 a month since May": a name, and then nothing but what it costs. */
-function isBareBill(plain: string, language: ChatLanguage): boolean {
-  const [, name = '', terms = ''] = /^([^,，、:：\n]{2,40})[,，、:：]\s*(.+)$/s.exec(plain) ?? [];
-  if (!name || /\d/.test(name)) return false;
-  const { rest } = startIn(terms, language, 0, 'UTC');
-  const { price, billingCycle, words } = billTermsIn(rest, language);
-  return price !== null && !!billingCycle && words === '';
+  return priced && billTermsIn(priced, own).price !== null
+    ? { verb: 'make', what: priced, language: own }
+    : null;
 }
 
 /** What each area hears as said to it; tasks hear what is left. */

@@ -96,17 +96,8 @@ export const TO_LIST =
 
 /** These may tell of anything, unless it has a price. */
 export const PRICED = [
-  /^i(?:'ve| have|'m| am)? (?:just |now )?(?:subscribed?|signed up) (?:to|for)\s+(?<what>.+)$/,
   /^(?:add|track|log|new)\s+(?:an? |my |another )?(?:new |monthly |yearly )*(?:bill|membership)(?: for| to)?\s*:?\s+(?<what>.+)$/,
   /^(?:add|track|log)\s+(?:an? |my |the )?(?<what>\S.*?\s(?:membership|subscription)(?!\p{L}).+)$/u,
-  /^ich habe (?:gerade |jetzt )?(?<what>.+?) (?:abonniert|abgeschlossen)$/,
-  /^je (?:me suis|suis) abonnée? (?:à|au)\s+(?<what>.+)$/,
-  /^me (?:he suscrito|suscribí) a\s+(?<what>.+)$/,
-  /^mi sono abbonat[oa] a\s+(?<what>.+)$/,
-  /^(?:mình|tôi) (?:vừa |đã )?đăng ký\s+(?<what>.+)$/,
-  /^(?<what>.+?)(?:を|に)(?:契約|登録|加入)し(?:た|ました)$/,
-  /^(?<what>.+?)(?:을|를)?\s*구독(?:했어|했어요|했습니다|하기 시작했어)$/,
-  /^我?[刚剛]?(?:订阅|訂閱|订|訂)了(?<what>.+)$/,
 ];
 
 /** "Das Zeitungsabo" is that of the newspaper, and "gym's" is short for "gym is". */

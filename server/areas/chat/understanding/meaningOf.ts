@@ -55,7 +55,8 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
 }
 
 const PAUSE = /^[,，、]$/;
-const OPEN = /^(?:task|goal|habit\.add|food\.out|focus|plan)/;
+const MONEY = /[$€£¥₩]/;
+const OPEN = /^(?:task|goal|habit\.add|bill\.add|food\.out|focus|plan)/;
 
 interface Lesson {
   pieces: Generator<undefined, Learnt>;
@@ -146,13 +147,13 @@ function wordsOf(text: string, language: ChatLanguage): Word[] {
   const words: Word[] = [];
   for (const { segment, index, isWordLike } of segmenter.segment(plain)) {
     const end = index + segment.length;
-    if (!isWordLike && !/[$€£¥₩]/.test(segment) && !PAUSE.test(segment)) continue;
+    if (!isWordLike && !MONEY.test(segment) && !PAUSE.test(segment)) continue;
     const run = runs.find((one) => one.start < end && index < one.end);
     const last = words.at(-1);
     if (run && last?.word === run.word) last.end = end;
     else
       words.push({
-        word: run?.word ?? (/^[\d.,]*\d/.test(segment) ? 'ⓝ' : bare(segment)),
+        word: run?.word ?? (/^[\d.,]*\d/.test(segment) ? 'ⓝ' : bare(segment.replace(MONEY, '$'))),
         start: index,
         end,
       });

@@ -1,3 +1,4 @@
+import type { InPassingTexts } from '../../answers/inPassingTexts';
 import type { Answer, Said } from '../../assistantTypes';
 import type { Wish } from '../../understanding/examples/meanings';
 
@@ -5,6 +6,8 @@ import type { Wish } from '../../understanding/examples/meanings';
 export interface Offer {
   /** What the question names, and what else makes it another one. */
   values: Record<string, string>;
+  /** How it is asked, if not as its wish is. */
+  words?: keyof InPassingTexts;
   /** The yes may come on another day than the question. */
   accept: (now: number) => Answer | null;
 }

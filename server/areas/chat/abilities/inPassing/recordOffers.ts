@@ -44,7 +44,11 @@ export function recordOffers(service: Service): Offers<RecordWish> {
     const named = groceries.filter((name) => stock.some(({ title }) => isNamed(name, title)));
     const what = groceries.length ? named.join(', ') : matchTitles(said.text, stock)[0]?.title;
     return what
-      ? { values: { name: what }, accept: () => household(said, { command: 'empty', what }) }
+      ? {
+          values: { name: what },
+          words: 'food.eat',
+          accept: () => household(said, { command: 'empty', what }),
+        }
       : null;
   };
 
