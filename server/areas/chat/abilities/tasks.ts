@@ -107,12 +107,9 @@ export function taskAbility(service: Service): Ability {
     // "Make the taxes urgent and due friday" has more than one change in it.
     const known = isAllMeant ? open.filter(({ title }) => isNamed(title, words)) : [];
     if (known.length) return askWhich({ command: 'move', time }, known, said);
-    // Who relies on a reminder is told when it can't come: yesterday, or "twice a day" without the hours.
-    const isImpossible =
-      isReminder(text) &&
-      !time?.before &&
-      ((!!time && !time.repeat && time.at < now) ||
-        ((time?.names ?? 'day') === 'day' && isToldDose(text, language)));
+    if (command === 'mention' && isAlone && time && !isToDo(said, time.names !== 'clock')) return null;
+    // Who relies on a reminder is told when it can't come.
+    const isImpossible = isReminder(text) && !!time && !time.before && !time.repeat && time.at < now;
     // Nor would "in a jiffy".
     const isUnclear =
       isImpossible || (time ? time.isOpen && !(time.before && isReminder(text)) : LIKE_A_TIME.test(matter));
@@ -121,7 +118,6 @@ export function taskAbility(service: Service): Ability {
       const parts = partsOf(matter);
       return parts.length > 1 ? offerToAddAll(parts, said) : offerToAdd(matter, said);
     }
-    if (command === 'mention' && isAlone && time && !isToDo(said, time.names !== 'clock')) return null;
     return add(matter, time, said, open);
   };
 

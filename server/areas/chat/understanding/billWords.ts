@@ -29,7 +29,7 @@ export const CYCLES: [BillingCycle | 'other', RegExp][] = [
     anyOf(
       per('months?|mo|monat|mois|mes|mese|tháng'),
       word('monthly|monatlich|mensuel(?:lement)?|mensual(?:es|mente)?|mensil[ei]|mensilmente'),
-      '毎月|月々|月額|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|월 ?(?=[\\d₩$])',
+      '毎月|月々|月額|ひと月|1[かヶ]月|[每一]个?個?月|月付|月费|月費|매달|매월|월간|한 달에?|(?<!\\d)월 ?(?=[\\d₩$])',
     ),
   ],
   [

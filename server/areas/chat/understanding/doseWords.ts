@@ -1,9 +1,3 @@
-export const SLOT_BEFORE = /([\ue100-\ue103])[\s,]*(?:(?:at|um|à|a las?|alle|lúc)\s+)?$/iu;
-
-/** The next hour may have a part of the day before it, as in the east. */
-export const SLOT_AFTER =
-  /^\s*([\ue100-\ue103])(?!\s*(?:(?:at|um|à|a las?|alle|lúc)\s+)?[\d一二两兩三四五六七八九十한두세네열])/iu;
-
 /** For "twice a day", until the user says when. */
 export const USUAL_TIMES: Record<number, string[]> = {
   1: ['08:00'],
@@ -12,18 +6,8 @@ export const USUAL_TIMES: Record<number, string[]> = {
   4: ['08:00', '12:00', '16:00', '20:00'],
 };
 
-export const INTERVAL =
-  /(?<!\p{L})(?:every|each|alle|toutes les|cada|ogni|mỗi|cứ(?: mỗi)?)\s*(?:\d+|\p{L}+)\s*(?:hours?|hrs?|stunden|std|heures?|h|horas?|ore|giờ|tiếng)(?!\p{L})|(?:每隔?)?[\d一二两兩三四六]+\s*(?:个|個)?(?:小时|小時|钟头|鐘頭)(?:一次)?|\d+\s*時間(?:ごと|毎|おき)?(?:に)?|\d+\s*시간\s*(?:마다|간격(?:으로)?)/giu;
-
-/** "Three times a day". */
-export const OFTEN =
-  /(?<!\p{L})(?:once|twice|(?:\d+|one|two|three|four)\s*(?:times?|x|×)|(?:\d+|ein|zwei|drei|vier)\s*-?mal|(?:\d+|une|deux|trois|quatre)\s*fois|(?:\d+|una|dos|tres|cuatro)\s*ve(?:z|ces)|(?:\d+|una|due|tre|quattro)\s*volt[ae]|(?:\d+|một|hai|ba|bốn)\s*lần)(?:\s*(?:a|per|pro|am|par|al|por|mỗi|một|\/)?\s*(?:day|daily|tag|täglich|jour|día|dia|giorno|ngày))?(?!\p{L})|(?:1日に?|一日に?|每天|每日|一天|毎日|하루에?)\s*[\d一二两兩三四한두세네]\s*(?:回|次|번)|[\d一二两兩三四]次/giu;
-
-/** What stands beside the number there. */
-export const A_DAY = /^(?:1日に?|一日に?|每天|每日|一天|毎日|하루에?)|-?mal/giu;
-
-export const TIMES_A_WEEK =
-  /(?<!\p{L})(?:(?:once|twice|\S{1,12} times|\d+ ?x) (?:an?|per|each|every) week|\S{0,12}mal (?:pro|die|in der) woche|\S{1,12} fois par semaine|(?:una vez|\S{1,12} veces) (?:a la|por) semana|\S{1,12} volt[ae] (?:alla|a|per) settimana|\S{1,12} lần (?:một |mỗi )?tuần|(?:mỗi|hàng) tuần \S{1,12} lần)(?!\p{L})|週に?\s*[\d一二三]回|(?:每|一)(?:个|個)?(?:周|週|星期|礼拜|禮拜)[\d一二两兩三四]次|(?:일주일|주)에?\s*[\d한두세]\s*(?:번|회)/iu;
+/** Stand for the words of each of `MED_SLOTS`. */
+export const SLOT_SIGNS = '\ue100\ue101\ue102\ue103';
 
 /** The words for each of `MED_SLOTS`. */
 export const SLOTS = [

@@ -25,11 +25,13 @@ export function hearGreetingCommand(text: string, language: ChatLanguage): Greet
 }
 
 /** How often and when; nothing of it for what greetings can't do, such as certain days of the week. */
-function rhythmOf({ minutes, repeat, isOpen }: DailyTimes): GreetingWish {
-  const { unit, interval = 1, weekdays = [] } = repeat ?? {};
+function rhythmOf({ hours: said, weekdays, repeat, often, isOpen }: DailyTimes): GreetingWish {
+  const { unit, interval = 1 } = repeat ?? {};
   const isPossible = !unit || unit === 'day' || (unit === 'week' && interval === 1);
-  if (isOpen || weekdays.length > 0 || !isPossible) return {};
-  const hours = [...new Set(minutes.map((time) => Math.floor(time / 60)))].sort((a, b) => a - b);
+  if (isOpen || (often?.count ?? 1) > 1 || weekdays.length > 0 || !isPossible) return {};
+  const hours = [...new Set(said.map(({ minutes: [time = 0] }) => Math.floor(time / 60)))].sort(
+    (a, b) => a - b,
+  );
   const frequency = unit === 'week' ? 'weekly' : interval === 1 ? 'daily' : 'every_x_days';
   return {
     ...(unit && { frequency, ...(interval > 1 && { frequencyDays: interval }) }),

@@ -5,6 +5,7 @@ import type { ChatLanguage } from './languageOf';
 import { matterOf } from './matterOf';
 import { plainWords } from './plainWords';
 import { hasReserve, isAsked } from './reserves';
+import { withHour } from './withHour';
 
 /** What somebody tells of a medicine; what they leave out isn't there. */
 export interface MedicineWords {
@@ -53,10 +54,10 @@ export function hearMedicine(
     (found.length === 2 &&
       STRENGTH.test(one?.[0] ?? '') !== STRENGTH.test(other?.[0] ?? '') &&
       doseTimesIn(plain.slice(one?.index, other?.index).slice(one?.[0].length), language).times.length === 0);
+  const hours = areHours || wish === 'remove' ? withHour : String;
   const { times, rest, isCounted, areUsual, isOpen, ...days } = doseTimesIn(
-    plain.replace(DOSE, ' , '),
+    hours(plain.replace(DOSE, ' , ')),
     language,
-    areHours || wish === 'remove',
   );
   const left = rest.replace(FILLERS, ' , ');
   const [name, ...others] = left

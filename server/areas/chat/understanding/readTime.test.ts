@@ -132,8 +132,8 @@ test('all that is said of a time counts, or the time is an open one', () => {
     // No clock and no calendar shows it.
     ['en', 'stretch tomorrow at 25:00', '12-24 day', 'stretch', 'open'],
     ['de', 'Zahnarzt morgen um 9.70 Uhr', '12-24 day', 'Zahnarzt', 'open'],
-    ['fr', 'dentiste le 31 avril', '12-26 day', 'dentiste', 'open'],
-    ['en', 'dentist on 13/13/2027', '12-26 day', 'dentist', 'open'],
+    ['fr', 'dentiste le 31 avril', '04-30 day', 'dentiste', 'open'],
+    ['en', 'dentist on 13/13/2027', '01-13 day', 'dentist', 'open'],
     ['en', 'stretch in 99999999999999999999 minutes', '12-26 day', 'stretch', 'open'],
     ['en', 'stretch every 0 days', '12-23 day', 'stretch', 'open'],
     ['ja', '明日25時に電話', '12-25 01:00', '電話'],
