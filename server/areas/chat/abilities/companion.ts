@@ -4,11 +4,12 @@ import { notebookStore } from '../../companion/notebooks';
 import { appTexts } from '../answers/appTexts';
 import { MEMORY_TEXTS } from '../answers/memoryTexts';
 import { quickReplies, say } from '../answers/say';
-import type { Ability, Answer, Said, ToolUse } from '../assistantTypes';
+import type { Ability, ToolUse } from '../assistantTypes';
 import { hearMemoryCommand } from '../understanding/companionCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { memoryCategoryOf } from '../understanding/memoryCategoryOf';
+import { KINDS } from '../understanding/memoryWords';
 import { titleOf } from '../understanding/titleOf';
+import { withoutAccents } from '../understanding/withoutAccents';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy, takenBack } from './areaMemory';
 
@@ -21,68 +22,47 @@ interface Question {
 export function memoryAbility(service: Service): Ability {
   const memories = memoryStore(service.db);
   const notebooks = notebookStore(service);
-  const find = (userId: string, what: string) =>
-    memories.list(userId).find(({ content }) => plain(content) === plain(what));
 
   return (said) => {
-    const undone = takenBack<{ added: number }>(AREA, said, ({ added }) =>
-      memories.remove(said.userId, added),
-    );
+    const { userId, now } = said;
+    const undone = takenBack<{ added: number }>(AREA, said, ({ added }) => memories.remove(userId, added));
     if (undone) return undone;
     const asked = askedBy<Question>(AREA, said);
-    const answer = asked && hearAnswer(asked, said);
-    if (answer) return answer;
+    const isSure = asked && yesOrNo(said.text);
+    if (asked && isSure !== null) {
+      const { kept, forgottenAll } = MEMORY_TEXTS[asked.language];
+      if (!isSure) return { text: kept };
+      memories.removeAll(userId);
+      // It tells what was remembered.
+      if (notebooks.read(userId)) notebooks.write(userId);
+      return { text: forgottenAll, tools: [FORGET] };
+    }
+
     const heard = hearMemoryCommand(said.text, said.language);
     if (!heard) return null;
-    const own = { ...said, language: heard.language };
-    if (heard.command === 'list') return list(own);
-    if (heard.command === 'forgetAll') return askToForgetAll(own);
-    const what = titleOf(heard.what, own);
-    return heard.command === 'remember' ? remember(what, own) : forget(what, own);
-  };
-
-  function remember(what: string, { userId, language, now }: Said): Answer {
+    const { command, language } = heard;
     const texts = MEMORY_TEXTS[language];
-    if (find(userId, what)) return { text: say(texts.known, { what }), tools: [SEARCH] };
-    const added = memories.add(userId, { content: what, category: memoryCategoryOf(what), at: now });
-    return { text: say(texts.noted, { what }), metadata: { undo: { area: AREA, added } }, tools: [SAVE] };
-  }
-
-  function forget(what: string, { userId, language }: Said): Answer {
-    const texts = MEMORY_TEXTS[language];
-    const memory = find(userId, what);
-    if (!memory) return { text: texts.unknown, tools: [SEARCH] };
-    memories.remove(userId, Number(memory.id));
-    return {
-      text: say(texts.forgotten, { what: memory.content }),
-      tools: [FORGET],
-    };
-  }
-
-  function askToForgetAll({ userId, language }: Said): Answer {
-    const texts = MEMORY_TEXTS[language];
-    if (memories.list(userId).length === 0) return { text: texts.none, tools: [SEARCH] };
-    const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
-    const question = { area: AREA, language };
-    return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
-  }
-
-  /** Null when they speak of something else. */
-  function hearAnswer({ language }: Question, { userId, text }: Said): Answer | null {
-    const texts = MEMORY_TEXTS[language];
-    const answer = yesOrNo(text);
-    if (answer === null) return null;
-    if (!answer) return { text: texts.kept };
-    memories.removeAll(userId);
-    // It tells what was remembered.
-    if (notebooks.read(userId)) notebooks.write(userId);
-    return { text: texts.forgottenAll, tools: [FORGET] };
-  }
-
-  function list({ userId, language }: Said): Answer {
-    const texts = MEMORY_TEXTS[language];
+    const what = titleOf(heard.what, { ...said, language });
     const all = memories.list(userId);
+    const known = all.find(({ content }) => plain(content) === plain(what));
+    if (command === 'remember') {
+      if (known) return { text: say(texts.known, { what }), tools: [SEARCH] };
+      // Who they are, where nothing else fits.
+      const category = KINDS.find(([, words]) => words.test(withoutAccents(what)))?.[0] ?? 'CORE_IDENTITY';
+      const added = memories.add(userId, { content: what, category, at: now });
+      return { text: say(texts.noted, { what }), metadata: { undo: { area: AREA, added } }, tools: [SAVE] };
+    }
+    if (command === 'forget') {
+      if (!known) return { text: texts.unknown, tools: [SEARCH] };
+      memories.remove(userId, Number(known.id));
+      return { text: say(texts.forgotten, { what: known.content }), tools: [FORGET] };
+    }
     if (all.length === 0) return { text: texts.none, tools: [SEARCH] };
+    if (command === 'forgetAll') {
+      const buttons = quickReplies([{ label: texts.yes }, { label: texts.no }]);
+      const question = { area: AREA, language };
+      return { text: texts.askForgetAll + buttons, metadata: { question }, tools: [SEARCH] };
+    }
     const rows = all
       .slice(0, MOST_TOLD)
       .map(({ content }) => say('- {content}', { content: content.replace(/\s+/g, ' ') }));
@@ -90,7 +70,7 @@ export function memoryAbility(service: Service): Ability {
     const place = appTexts(language)('ai_memory.title');
     const more = count > 0 ? ['', say(texts.more, { count, place })] : [];
     return { text: [texts.list, '', ...rows, ...more].join('\n'), tools: [SEARCH] };
-  }
+  };
 }
 
 const AREA = 'companion';

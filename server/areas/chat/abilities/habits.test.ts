@@ -119,3 +119,19 @@ test('a habit keeps its rhythm, and a task of the same words goes first', async 
   const days = Object.values(await phone.ask('GET', 'habits/stats/all'));
   assert.deepEqual(days, [{}, {}, {}]);
 });
+
+test('what was skipped is neither checked in nor asked about', async () => {
+  for (const [preferredLanguage, said] of [
+    ['en', 'skipped my yoga today, knee hurts'],
+    ['de', 'heute kein Yoga gemacht'],
+    ['ja', '今日はYogaしなかった'],
+    ['ko', '오늘 Yoga는 못했어'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    await phone.say('New habit: Yoga');
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.doesNotMatch(response, /Yoga|\|/, said);
+    const [{ todayCount }] = await phone.ask('GET', 'habits');
+    assert.equal(todayCount, 0, said);
+  }
+});

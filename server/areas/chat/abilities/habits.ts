@@ -10,6 +10,7 @@ import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { type HabitOrder, hearHabitOrder } from '../understanding/areaCommands';
 import type { ChatLanguage } from '../understanding/languageOf';
 import { matterOf } from '../understanding/matterOf';
+import { NOT } from '../understanding/reserveWords';
 import { hearTaskCommand } from '../understanding/taskCommands';
 import { titleOf } from '../understanding/titleOf';
 import { takenBack } from './areaMemory';
@@ -61,7 +62,7 @@ export function habitAbility(service: Service): (said: Said, meant?: HabitOrder)
   /** "Done stretching" is about a habit when no task is called so. */
   function hearDone(said: Said): HabitOrder | null {
     const heard = hearTaskCommand(said.text, said.language);
-    if (!heard || !/^(?:finish|report)$/.test(heard.command) || !heard.what) return null;
+    if (!heard?.what || !/^(?:finish|report)$/.test(heard.command) || NOT.test(said.text)) return null;
     const { what, language } = heard;
     const matter = matterOf(what, language);
     const isTask = tasksBy(matter, said, findOpen(said)).length > 0;

@@ -54,6 +54,20 @@ test('what is said in passing is asked about, and done after a yes', async () =>
   }
 });
 
+test('what somebody wants to do keeps its numbers, and is called by the plain verb', async () => {
+  for (const [preferredLanguage, said, name] of [
+    ['en', 'i want to write 200 words every day', '“Write 200 words”'],
+    ['de', 'ich will jeden Abend 5 Vokabeln üben', '„5 Vokabeln üben“'],
+    ['ja', '毎日5ページ読みたい', '「5ページ読む」'],
+    ['ko', '매일 5페이지 읽고 싶어', '‘5페이지 읽기’'],
+    ['ko', '내 목표는 수영하기야', '‘수영하기’'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    const { response } = await phone.say(said, { userContext: { preferredLanguage } });
+    assert.ok(response.includes(name), `${said}: ${response}`);
+  }
+});
+
 test('undo takes back what was said in passing', async () => {
   const phone = await chatDevice(server, await server.seed('everyday'));
   const records = async () => {

@@ -92,7 +92,7 @@ export function inPassing(service: Service): Ability {
     const isReport = isDone || hearTaskCommand(text, language)?.command === 'report';
     // Who asks wants nothing done, but to know of it: "did I take my pills?"
     const asks = meanings.map((meaning) => (isQuestion ? meaning.replace(DONE, '.ask') : meaning) as Meaning);
-    if (!isDoubt && (isQuestion || (isAsk(likeliest) && !isReport)))
+    if (!isDoubt && (isQuestion || (isAsk(likeliest) && !isReport && !NOT.test(text))))
       return likeliest === 'task.move' ? null : firstOf(asks.filter(isAsk), (ask) => tell[ask](said));
 
     const isMeant = (meaning: Meaning): meaning is Wish =>

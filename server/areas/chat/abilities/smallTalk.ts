@@ -2,14 +2,13 @@ import { fresh, quickReplies, say } from '../answers/say';
 import { SMALL_TALK } from '../answers/smallTalk';
 import { dateText, nowText } from '../answers/timeTexts';
 import type { Answer, Said } from '../assistantTypes';
-import { choiceIn } from '../understanding/choiceIn';
 import { crisisIn } from '../understanding/crisisIn';
 import type { ChatLanguage } from '../understanding/languageOf';
-import { nameIn } from '../understanding/nameIn';
 import { readTime } from '../understanding/readTime';
 import { sumIn } from '../understanding/sumIn';
 import { onlyTopicOf, topicOf } from '../understanding/topicOf';
 import type { Topic } from '../understanding/topics';
+import { CHOICES, MEETING } from '../understanding/topicWords';
 import { beginsWithYes, yesOrNo } from '../understanding/yesOrNo';
 import { yesAndNo } from './tasks/changeTask';
 import type { Question } from './tasks/question';
@@ -70,7 +69,8 @@ export function smallTalk(said: Said): Answer {
   const texts = SMALL_TALK[language];
   const sum = sumIn(text);
   if (sum) return { text: sum };
-  const choice = choiceIn(text);
+  // The same question gets the same answer.
+  const choice = partsIn(CHOICES, text)[[...text].length % 2 ? 'one' : 'other'];
   if (choice && texts.choice) return { text: say(fresh(texts.choice, said), { choice }) };
   const topic = subjectOf(said);
   if (topic === 'now') {
@@ -92,7 +92,7 @@ export function smallTalk(said: Said): Answer {
     text:
       say(reply, {
         name: nickname ? ` ${nickname}` : '',
-        who: nameIn(text) ?? '',
+        who: partsIn(MEETING, text).name ?? '',
         companion: introduced(said),
       }) + (isOpening ? quickReplies(buttons) : isOffer ? yesAndNo(language) : ''),
     ...(topic && REACTIONS[topic] && { reaction: REACTIONS[topic] }),
@@ -100,6 +100,11 @@ export function smallTalk(said: Said): Answer {
     isListening: variants === texts.listening,
   };
 }
+
+const partsIn = (phrases: RegExp[], text: string): Record<string, string | undefined> => {
+  const plain = text.trim().replaceAll('’', "'");
+  return phrases.map((phrase) => phrase.exec(plain)?.groups).find(Boolean) ?? {};
+};
 
 /** "I'm (Kiki,) your companion" */
 function introduced({ ownName, language }: Said): string {
@@ -114,7 +119,7 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   const last = (before[0]?.metadata.topic as Topic | undefined) ?? null;
   if (ANOTHER.test(text.replaceAll('’', "'")) || (last === 'laugh' && yesOrNo(text)))
     return last === 'laugh' ? 'joke' : last;
-  if (nameIn(text)) return 'meet';
+  if (partsIn(MEETING, text).name) return 'meet';
   const topic = topicOf(text);
   // "Traffic was bad this morning" greets nobody, and "no oil left" refuses nothing.
   const isMeant =

@@ -29,7 +29,7 @@ export function hearFocusCommand(text: string, own: ChatLanguage): FocusCommand 
   if (name && meaningsOf(text, language)[0] !== 'focus.start') return null;
   // "Focus 25"
   const number = /^\d{1,3}$/.exec(name)?.[0];
-  const what = name && !number ? nameFor('focus.start', rest, language) : '';
+  const what = name && !number ? nameFor('focus.start', plain, language) : '';
   return { command: 'start', minutes: number ? Number(number) : minutes, what, language };
 }
 

@@ -19,6 +19,18 @@ const TE_FORMS: [said: string, listed: string][] = [
   ['(片付け|届け)て', '$1る'],
   ['(電話|掃除|洗濯|予約|連絡)して', '$1する'],
 ];
+
+/** What somebody wants to do: 「本を読みたい」. */
+const TAI_FORMS: [said: string, listed: string][] = [
+  ['を?(?:続け|やり|頑張り|がんばり)たい', ''],
+  ['(てみ|起き|着|降り|[えけせてねべめれげぜで])たい', '$1る'],
+  ['(?<=(?:^|\\P{Script=Han})\\p{Script=Han})したい', 'す'],
+  ['したい', 'する'],
+  ...['いう', 'きく', 'ぎぐ', 'ちつ', 'びぶ', 'みむ', 'りる'].map(([stem, plain]): [string, string] => [
+    `${stem}たい`,
+    `${plain}`,
+  ]),
+];
 export const TE_ENDINGS = TE_FORMS.map(([said]) => said.replace('(', '(?:')).join('|');
 
 const CHINESE: MatterWords = {
@@ -67,12 +79,18 @@ export const MATTER_WORDS: Record<ChatLanguage, MatterWords> = {
     after: 'が(?:ある|あります)|です|だ|のこと|[をはにがのと]',
     forms: [
       [/(?<=[^\s!-~])\s+(?=[^\s!-~])/g, ''],
-      ...TE_FORMS.map(([said, listed]): [RegExp, string] => [new RegExp(`${said}$`), listed]),
+      ...[...TE_FORMS, ...TAI_FORMS].map(([said, listed]): [RegExp, string] => [
+        new RegExp(`${said}$`, 'u'),
+        listed,
+      ]),
     ],
   },
   ko: {
     after: '(?<=[가-힣])[을를]| 알림| 있어요?',
     forms: [
+      [/(?<=기)(?:야|예요|이에요|입니다)$/, ''],
+      [/고 ?싶(?:어요?|다|은데)$/, '고'],
+      [/(?<=[\s\d][읽쓰걷먹눕듣씻닦])고$/, '기'],
       [/하(?:고|라고)$|해야$/, '하기'],
       [/써야$/, '쓰기'],
       [/(?<=[가-힣])(?:[어아]야|으?라고|야)$/, '기'],

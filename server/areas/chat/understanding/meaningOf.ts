@@ -38,8 +38,9 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
     if (OPEN.test(meaning) && isBeforeTime(at)) return -1;
     const [other = 0, name = 0] = isNameBy(placeOf(words, at, meaning));
     // What there is to do may be called anything.
+    const isCounted = [word, !isCommonWord(word) && words[at - 1]?.word].includes('ⓝ');
     const isUnheard = OPEN.test(meaning)
-      ? !besideNames.has(word)
+      ? !besideNames.has(word) || (isCounted && !meaning.startsWith('focus'))
       : meaning.startsWith('food') && isGrocery(word);
     return Math.max(Math.log(name / other), isUnheard ? 2 : -1);
   });

@@ -23,6 +23,6 @@ export const RESERVE = new RegExp(
 export const EXCEPTION =
   /(?<!\p{L})(?:except|apart from|but|außer|ausser|bis auf|aber|sauf|hormis|excepto|salvo|menos|pero|tranne|eccetto|ma|ngoại trừ|trừ|nhưng)(?!\p{L})|以外|だけど|除了|除咗|但是|빼고|제외|말고/iu;
 
-/** What was not done, had or taken: "kein Wasser getrunken". */
+/** What was not done, had or taken: "kein Wasser getrunken", "skipped my run". */
 export const NOT =
-  /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|pas|rien|jamais|nada|nunca|non|niente|mai|không|chưa)(?!\p{L})|[没沒](?!了)|ていない|てない|でない|なかった|ません|(?<![가-힣])(?:안|못) |지 않/iu;
+  /(?<!\p{L})(?:no|not|nothing|didnt|havent|never|skipped|missed|\p{L}+n['’]t|nicht|nichts|nie|kein\p{L}*|ausgelassen|pas|rien|jamais|sauté|nada|nunca|non|niente|mai|saltato|(?:không|chưa)(?![\s.?]*$))(?!\p{L})|[没沒](?!了)|ていない|てない|でない|なかった|ません|サボ|(?<![가-힣])(?:안|못) |못 ?했|지 않/iu;

@@ -1,7 +1,7 @@
 import { remembered } from '../../../core/remembered';
 import { isCommonWord } from './commonWords';
 import type { Topic } from './topics';
-import { EAST, WORDS } from './topicWords';
+import { ASKS, EAST, MOST_WORDS, SMALL_WORDS, TROUBLES, WORDS, WORK } from './topicWords';
 import { withoutAccents } from './withoutAccents';
 
 const LATIN = WORDS.map(
@@ -12,33 +12,6 @@ const LATIN = WORDS.map(
 const UNACCENTED = LATIN.map(
   ([topic, pattern]) => [topic, new RegExp(withoutAccents(pattern.source), 'iu')] as const,
 );
-
-/** In more words than these it is not what the message is about. */
-const MOST_WORDS: Partial<Record<Topic, number>> = {
-  greeting: 6,
-  bye: 6,
-  goodNight: 6,
-  thanks: 6,
-  fine: 3,
-  okay: 3,
-  no: 3,
-  laugh: 6,
-};
-
-const TROUBLES: Topic[] = [
-  ...([
-    'stuck',
-    'overwhelmed',
-    'distracted',
-    'tired',
-    'sad',
-    'anxious',
-    'angry',
-    'forgetful',
-    'late',
-  ] as const),
-  ...(['sleepless', 'sick', 'quarrel'] as const),
-];
 
 export const topicOf = remembered(100, (text): Topic | null => {
   const plain = text.replaceAll('’', "'");
@@ -67,17 +40,6 @@ function topicIn(plain: string, latin: typeof LATIN): Topic | null {
   }
   return found[0] ?? null;
 }
-
-/** In these somebody asks for something, whatever words they put around it. */
-const ASKS: Topic[] = ['joke', 'cheer', 'howAreYou', 'whoAreYou', 'complaint'];
-/** These words may as well be about a thing to do: "write a letter". */
-const WORK: Topic[] = ['write', 'dream', 'story', 'poem', 'game', 'tip', 'weather', 'question', 'aboutYou'];
-
-const SMALL_WORDS = new Set(
-  'so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very uh uhh um hm just oh ugh well ähm hm pff ben bah eh pues beh boh'.split(
-    ' ',
-  ),
-);
 
 /** What somebody talks about, when there is nothing but talk in it: "Thanks so much!", "I'm tired". */
 export function onlyTopicOf(text: string): Topic | null {

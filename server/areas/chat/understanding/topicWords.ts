@@ -287,3 +287,61 @@ export const EAST: [Topic, RegExp][] = [
   ],
   ['aboutYou', /(?:あなた|君).*(?:[？?]|ですか)|你.*[吗嗎么麼][？?]?$/],
 ];
+
+/** How somebody introduces themselves: "I'm Mia". */
+export const MEETING = [
+  /^(?:(?:[Hh]i|[Hh]ello|[Hh]ey)[,!.]? )?(?:(?:I'm|I am|[Mm]y name is|[Cc]all me) )(?<name>\p{Lu}\p{Ll}+)[.!]?$/u,
+  /^(?:(?:[Hh]i|[Hh]allo|[Hh]ey)[,!.]? )?(?:[Ii]ch (?:heiße|bin(?: die| der)?)|[Mm]ein Name ist|[Nn]enn mich) (?<name>\p{Lu}\p{Ll}+)[.!]?$/u,
+  /^(?:私は|私の名前は|僕は|名前は)?(?<name>[\p{Script=Katakana}ー]{2,10}|\p{Script=Han}{1,4})(?:といいます|と言います|と申します)[。！]?$/u,
+  /^(?:私は|私の名前は|僕は)?(?<name>[\p{Script=Katakana}ー]{2,8})です[。！]?$/u,
+  /^(?:[Ss]alut[,!.]? |[Bb]onjour[,!.]? |[Hh]ola[,!.]? |[Cc]iao[,!.]? )?(?:[Jj]e m'appelle|[Mm]oi,? c'est|[Mm]e llamo|[Mm]i chiamo|[Mm]ình tên(?: là)?|[Tt]ôi tên(?: là)?) (?<name>\p{Lu}\p{Ll}+)[.!]?$/u,
+  /^(?:안녕(?:하세요)?[,!.]? ?)?(?:저는|나는|제 이름은|내 이름은) ?(?<name>[가-힣]{2,4}?)(?:이에요|예요|입니다|이야|야|라고 해요?)[.!]?$/u,
+  /^我(?:叫|的名字(?:叫|是))(?<name>[\p{L}]{1,10})[。！]?$/u,
+];
+
+/** Two things between which somebody can't decide: "Should I read or go for a run?" */
+export const CHOICES = [
+  /^(?:(?:should|shall) i|do i|what(?:'|’)?s better,?|better:?)\s+(?:rather |better )?(?<one>[^?]{2,60}?),?\s+or\s+(?:rather )?(?<other>[^?]{2,60}?)(?: first| now| today)?\?*$/i,
+  /^(?:soll(?:te)? ich|was ist besser,?|lieber)\s+(?:lieber |besser |jetzt |heute )?(?<one>[^?]{2,60}?),?\s+oder\s+(?:lieber |doch )?(?<other>[^?]{2,60}?)\?*$/i,
+  /^(?<one>.{1,20}?)(?:と|か|、)(?<other>.{1,20}?)(?:か)?(?:、|なら)?(?:どっち|どちら).*$/,
+  /^(?:我)?(?:该|該|应该|應該)?(?:先)?(?<one>.{1,20}?)(?:还是|還是)(?<other>.{1,20}?)(?:呢|好)?[?？]$/,
+];
+
+/** In more words than these it is not what the message is about. */
+export const MOST_WORDS: Partial<Record<Topic, number>> = {
+  greeting: 6,
+  bye: 6,
+  goodNight: 6,
+  thanks: 6,
+  fine: 3,
+  okay: 3,
+  no: 3,
+  laugh: 6,
+};
+
+/** Of these somebody may have several to tell. */
+export const TROUBLES: Topic[] = [
+  ...(['stuck', 'overwhelmed', 'distracted', 'tired', 'sad', 'anxious', 'angry'] as const),
+  ...(['forgetful', 'late', 'sleepless', 'sick', 'quarrel'] as const),
+];
+
+/** In these somebody asks for something, whatever words they put around it. */
+export const ASKS: Topic[] = ['joke', 'cheer', 'howAreYou', 'whoAreYou', 'complaint'];
+/** These words may as well be about a thing to do: "write a letter". */
+export const WORK: Topic[] = [
+  'write',
+  'dream',
+  'story',
+  'poem',
+  'game',
+  'tip',
+  'weather',
+  'question',
+  'aboutYou',
+];
+
+export const SMALL_WORDS = new Set(
+  'so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very uh uhh um hm just oh ugh well ähm hm pff ben bah eh pues beh boh'.split(
+    ' ',
+  ),
+);

@@ -100,7 +100,7 @@ export function recordOffers(service: Service): Offers<RecordWish> {
     'goal.add': (said) => {
       const { text, language, now, zone } = said;
       const time = readTime(text, language, now, zone);
-      const what = asWritten(matterOf(nameFor('goal.add', time?.rest ?? text, language), language), said);
+      const what = asWritten(matterOf(nameFor('goal.add', text, language), language), said);
       if (!what) return null;
       const by = time && !time.isOpen ? time.at : undefined;
       return {
@@ -110,8 +110,8 @@ export function recordOffers(service: Service): Offers<RecordWish> {
     },
     'focus.start': (said) => {
       const { text, language } = said;
-      const { minutes, rest } = readLength(text, language);
-      const what = matterOf(nameFor('focus.start', rest, language), language);
+      const { minutes } = readLength(text, language);
+      const what = matterOf(nameFor('focus.start', text, language), language);
       const start = () => focus(said, { command: 'start', minutes, what, language });
       // It asks what for.
       if (!minutes && !what) return start();
