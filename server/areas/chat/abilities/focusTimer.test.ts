@@ -47,6 +47,19 @@ test('somebody who takes up what was suggested gets the time for it', async () =
   assert.equal(tasks[0]?.title, 'Call bob');
 });
 
+test('right after it began, a session gets another length', async () => {
+  for (const [preferredLanguage, start, change] of [
+    ['en', 'focus on the taxes for 45 minutes', 'make it 20 minutes'],
+    ['de', 'Fokus 45 Minuten', 'lieber 20'],
+    ['ja', '45分集中したい', 'やっぱり20分で'],
+  ] as const) {
+    const phone = await chatDevice(server);
+    for (const text of [start, change]) await phone.say(text, { userContext: { preferredLanguage } });
+    const { session } = await phone.ask('GET', 'focus/context');
+    assert.deepEqual([session?.status, session?.plannedDurationSec], ['RUNNING', 1200], change);
+  }
+});
+
 test('the device that asked hears of its session like every other, and what it is for', async () => {
   const phone = await chatDevice(server);
   await phone.say('add file the taxes');

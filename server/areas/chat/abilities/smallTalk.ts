@@ -123,7 +123,7 @@ export function subjectOf({ text, hasPictures, before }: Said): Topic | null {
   const topic = topicOf(text);
   // "Traffic was bad this morning" greets nobody, and "no oil left" refuses nothing.
   const isMeant =
-    !/^(?:greeting|bye|goodNight|no|bored)$/.test(topic ?? '') ||
+    !/^(?:greeting|bye|goodNight|no|bored|laugh)$/.test(topic ?? '') ||
     onlyTopicOf(text) ||
     (topic === 'greeting' && topicOf(OPENING.exec(text)?.[0] ?? '') === topic);
   return (isMeant && topic) || (last && FEELINGS.includes(last) ? 'telling' : null);

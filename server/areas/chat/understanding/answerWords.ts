@@ -1,6 +1,6 @@
 /** Nothing but words around a new time: "no, make it …". */
 export const CORRECTION =
-  /^(?:(?:actually|no|nah|nope|oh|sorry|wait|make|it|it'?s|now|is|that|rather|better|instead|then|i mean|i meant|at|doch|nein|nee?|nö|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|đi|đổi|아니|그냥|ach|lieber|besser|eher|mach|das|es|ist|draus|um|ich meine|à|a las?|alle|lúc|やっぱり?|いや|ごめん|にして|して|で|に|お願い|还是|還是|不对|不對|算了|改[成到为為]?|好了|吧)[\s,.!、，。]*)+$/i;
+  /^(?:(?:actually|no|nah|nope|oh|sorry|wait|make|it|it'?s|now|is|that|rather|better|instead|then|i mean|i meant|at|doch|nein|nee?|nö|mejor|perdón|mieux|plut[oô]t|non|pardon|en fait|meglio|anzi|scusa|thôi|đi|đổi|아니|그냥|ach|lieber|besser|eher|mach|das|es|ist|draus|um|ich meine|à|a las?|alle|lúc|やっぱり?|いや|ごめん|にして|して|で|に|お願い|还是|還是|不对|不對|算了|改[成到为為]?|好了|吧|으로|해 ?줘|바꿔 ?줘)[\s,.!、，。]*)+$/i;
 
 /** Said right after something was done, it is to be as before. */
 export const CALLED_OFF =

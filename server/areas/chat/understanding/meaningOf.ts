@@ -38,9 +38,9 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
     if (OPEN.test(meaning) && isBeforeTime(at)) return -1;
     const [other = 0, name = 0] = isNameBy(placeOf(words, at, meaning));
     // What there is to do may be called anything.
-    const isCounted = [word, !isCommonWord(word) && words[at - 1]?.word].includes('ⓝ');
+    const isCounted = word === 'ⓝ' || (words[at - 1]?.word === 'ⓝ' && !isCommonWord(word));
     const isUnheard = OPEN.test(meaning)
-      ? !besideNames.has(word) || (isCounted && !meaning.startsWith('focus'))
+      ? !besideNames.has(word) || (isCounted && !PRICED.test(meaning))
       : meaning.startsWith('food') && isGrocery(word);
     return Math.max(Math.log(name / other), isUnheard ? 2 : -1);
   });
@@ -57,6 +57,8 @@ export function nameFor(meaning: Meaning, text: string, language: ChatLanguage):
 
 const PAUSE = /^[,，、]$/;
 const MONEY = /[$€£¥₩]/;
+/** A number is their price or length, and no part of the name. */
+const PRICED = /^(?:bill|focus)/;
 const OPEN = /^(?:task|goal|habit\.add|bill\.add|food\.out|focus|plan)/;
 
 interface Lesson {

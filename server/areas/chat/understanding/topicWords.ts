@@ -109,7 +109,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'tired',
-    'tired|exhausted|sleepy|worn out|burn(?:ed|t) out|no energy|drained|müde|erschöpft|ausgelaugt|kaputt|keine energie|ich bin (?:so |total |völlig )?fertig|fatigué\\w*|épuisé\\w*|cansad\\w*|agotad\\w*|stanc[oa]|mệt|crevée?|hech[oa] polvo|sfinit[oa]|kiệt sức',
+    'tired|exhausted|sleepy|worn out|burn(?:ed|t) out|no energy|drained|müde|erschöpft|ausgelaugt|kaputt|keine energie|ich bin (?:so |total |völlig )?fertig|fatigué\\w*|épuisé\\w*|cansad\\w*|agotad\\w*|stanc[oa]|mệt|buồn ngủ|crevée?|hech[oa] polvo|sfinit[oa]|kiệt sức',
   ],
   [
     'anxious',
@@ -117,7 +117,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'sad',
-    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc|🥲|🥺|😞|😕",
+    "😭|😢|😔|💔|sad|lonely|alone|depressed|unhappy|crying|cry|hopeless|feel(?:ing)? (?:down|bad|awful|terrible|low|lost)|traurig|einsam|allein|weine\\w*|niedergeschlagen|geht(?:'s| es) mir (?:schlecht|nicht gut)|triste|seul\\w*|sol[oa]|buồn(?! ngủ)|cô đơn|déprimée?|je pleure|me sens mal|ça va pas|(?:estoy|me siento) (?:muy )?mal|sto (?:molto |tanto )?male|mi sento male|không ổn|deprimid\\w*|llorando|depress\\w*|piango|khóc|🥲|🥺|😞|😕",
   ],
   [
     'angry',
@@ -133,7 +133,7 @@ export const WORDS: [Topic, string][] = [
   ],
   [
     'late',
-    "running late|always late|i'm late|too late|zu spät|en retard|tarde otra vez|in ritardo|trễ|llego tarde|voy tarde|muộn (?:rồi|mất)",
+    "running late|always late|i'm late|too late|(?:ich|bin|komme?)(?: \\p{L}+){0,3} zu spät|(?:je|suis|j'arrive)(?: \\p{L}+){0,3} en retard|tarde otra vez|(?:sono|arrivo|sarò)(?: \\p{L}+){0,3} in ritardo|trễ|llego tarde|voy tarde|muộn (?:rồi|mất)",
   ],
   [
     'proud',
@@ -250,7 +250,7 @@ export const EAST: [Topic, RegExp][] = [
   ],
   [
     'overwhelmed',
-    /いっぱいいっぱい|やることが多|パンク|ストレス|无法应付|压力|壓力|太多事|事情太多|忙不过来|忙不過來|崩溃|崩潰|너무 많|벅차|감당|스트레스|정신(?:이)? ?없/,
+    /いっぱいいっぱい|やることが多|パンク|ストレス|无法应付|压力|壓力|太多事|事情太多|忙不过来|忙不過來|崩溃|崩潰|(?:일|할 ?게|할 ?거|생각)[이도가]? 너무 많|벅차|감당|스트레스|정신(?:이)? ?없/,
   ],
   [
     'distracted',
@@ -341,7 +341,7 @@ export const WORK: Topic[] = [
 ];
 
 export const SMALL_WORDS = new Set(
-  'so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very uh uhh um hm just oh ugh well ähm hm pff ben bah eh pues beh boh'.split(
+  'ok okay so a an lot really super far all good sehr echt total ziemlich vielen lieben très bien beaucoup mille muchas muchísimas mil tan muy molto tante quá nhiều lắm rất nhé to your kind too very uh uhh um hm just oh ugh well ähm hm pff ben bah eh pues beh boh'.split(
     ' ',
   ),
 );

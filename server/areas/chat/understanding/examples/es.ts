@@ -735,7 +735,11 @@ export const es: Examples = {
     entre semana quiero [estar en la cama a las 10]
     cada día [20 minutos de piano]
     quiero [comer verdura] todos los días
-    añade [leer] a mis hábitos`,
+    añade [leer] a mis hábitos
+    quiero [escribir 200 palabras] cada día
+    quiero [hacer 30 sentadillas] todas las mañanas
+    quiero seguir [nadando] cada semana
+    cada noche me gustaría [aprender 5 palabras]`,
   'bill.add': `
     añade una suscripción [cine club] 9,99 € al mes
     nueva suscripción [periódico] 5 euros al mes
@@ -840,7 +844,11 @@ export const es: Examples = {
     quiero [comprar una casa]
     quiero [aprender a conducir]
     quiero [dejar de fumar]
-    quiero [ahorrar 3000 euros para un viaje]`,
+    quiero [ahorrar 3000 euros para un viaje]
+    añade [aprender a surfear] a mis metas
+    pon [escribir un cuento] en mis objetivos
+    quiero [apartar 1500 para una bici] antes de marzo
+    en agosto quiero [hacer 100 km en bici]`,
   'task.ask': `
     qué tengo el martes
     tengo algo el viernes
@@ -1041,7 +1049,13 @@ export const es: Examples = {
     puedes poner el temporizador, tengo que hacer [los deberes]
     pon el cronómetro mientras [aspiro]
     concentración 25
-    otro temporizador de 5 minutos`,
+    otro temporizador de 5 minutos
+    30 minutos sin móvil, empiezo ya
+    media hora sin teléfono a partir de ahora
+    ponme 20 minutos de concentración sin pausas
+    25 minutos para [repasar] y luego un descanso corto
+    40 minutos a tope desde ya
+    venga 15 minutos de [ordenar papeles]`,
   'plan.start': `
     ayúdame a preparar [el viaje a roma]
     no sé por dónde empezar con [el garaje]
@@ -1537,5 +1551,17 @@ export const es: Examples = {
     ya ya
     tengo la cabeza hecha un lío
     tengo la cabeza embotada hoy
-    estoy en las nubes`,
+    estoy en las nubes
+    la piscina ha vuelto a subir los precios
+    el alquiler sube cada año
+    mi compañía del móvil ha subido los precios
+    mi tía siempre me pregunta cuándo me caso
+    mi madre quiere que aprenda violín
+    mi hermano quiere correr un maratón
+    el metro va llenísimo últimamente
+    el autobús llegó tarde como siempre
+    antes nadaba todos los martes
+    de niño leía todas las noches
+    hoy tenía que haberme quedado en la cama
+    no sé ni cuáles son mis metas`,
 };

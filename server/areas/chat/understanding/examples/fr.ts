@@ -668,7 +668,10 @@ export const fr: Examples = {
     j'ai eu mes règles avant-hier
     mes règles sont là
     hier premier jour de règles
-    mes règles viennent de commencer`,
+    mes règles viennent de commencer
+    mes règles ont commencé cette nuit
+    mes règles ont commencé avant-hier
+    mes règles ont commencé aujourd'hui`,
   'habit.done': `
     j'ai fait ma [marche] aujourd'hui
     [yoga] fait ce matin
@@ -756,7 +759,11 @@ export const fr: Examples = {
     tous les jours [20 minutes de piano]
     je veux [manger des légumes] tous les jours
     ajoute [lire] à mes habitudes
-    ajoute [méditer] tous les jours dans mes habitudes`,
+    ajoute [méditer] tous les jours dans mes habitudes
+    je veux [écrire 200 mots] par jour
+    je veux [faire 30 squats] tous les matins
+    je veux continuer à [nager] chaque semaine
+    chaque soir j'aimerais [apprendre 5 mots]`,
   'bill.add': `
     ajoute un abonnement [ciné club] 9,99 € par mois
     nouvel abonnement [journal] 5 euros par mois
@@ -789,7 +796,10 @@ export const fr: Examples = {
     l'[assurance] coûte 300 par an
     l'[électricité] a augmenté à 90 par mois
     la [salle] est moins chère, 25 par mois
-    [amazon prime] 69 par an`,
+    [amazon prime] 69 par an
+    le [parking] c'est 90 euros le 1er du mois
+    le [loyer] c'est 800 euros par mois
+    la [cantine] c'est 60 euros tous les mois`,
   'bill.end': `
     j'ai résilié la [salle de sport]
     [netflix] résilié
@@ -861,7 +871,11 @@ export const fr: Examples = {
     j'aimerais [mettre de l'argent de côté pour une voiture]
     nouvel objectif [lire 30 livres]
     je veux [acheter une maison]
-    je veux [apprendre à conduire]`,
+    je veux [apprendre à conduire]
+    ajoute [apprendre à surfer] à mes objectifs
+    mets [écrire une nouvelle] dans mes objectifs
+    je veux [mettre 1500 de côté pour un vélo] d'ici mars
+    en août je veux [faire 100 km à vélo]`,
   'task.ask': `
     j'ai quoi mardi
     j'ai un truc vendredi
@@ -1050,7 +1064,13 @@ export const fr: Examples = {
     tu peux lancer le minuteur, je dois faire [mes devoirs]
     mets le chrono pendant que je [passe l'aspirateur]
     concentration 25
-    encore un minuteur de 5 minutes`,
+    encore un minuteur de 5 minutes
+    pas de téléphone pendant 30 minutes, c'est parti
+    une demi-heure sans téléphone à partir de maintenant
+    lance-moi 20 minutes de concentration sans interruption
+    25 minutes pour [réviser] et ensuite une petite pause
+    40 minutes à fond, dès maintenant
+    allez 15 minutes de [tri des papiers]`,
   'plan.start': `
     aide-moi à préparer [le voyage à rome]
     je ne sais pas par où commencer avec [le garage]
@@ -1551,5 +1571,17 @@ export const fr: Examples = {
     ça va ça va
     j'ai la tête ailleurs aujourd'hui
     j'ai la tête en vrac
-    j'ai le cerveau en compote`,
+    j'ai le cerveau en compote
+    la piscine a encore augmenté ses prix
+    le loyer augmente chaque année
+    mon opérateur a augmenté ses tarifs
+    ma tante me demande tout le temps quand je vais me marier
+    ma mère veut que j'apprenne le violon
+    mon frère veut courir un marathon
+    le métro est bondé en ce moment
+    le bus est encore arrivé en retard
+    avant je nageais tous les mardis
+    petite je lisais tous les soirs
+    j'aurais dû rester au lit aujourd'hui
+    je ne sais même pas quels sont mes objectifs`,
 };

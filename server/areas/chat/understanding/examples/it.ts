@@ -742,7 +742,11 @@ export const it: Examples = {
     in settimana voglio [essere a letto alle 22]
     ogni giorno [20 minuti di piano]
     voglio [mangiare verdura] ogni giorno
-    aggiungi [leggere] alle mie abitudini`,
+    aggiungi [leggere] alle mie abitudini
+    voglio [scrivere 200 parole] al giorno
+    voglio [fare 30 squat] ogni mattina
+    voglio continuare a [nuotare] ogni settimana
+    ogni sera vorrei [imparare 5 parole]`,
   'bill.add': `
     aggiungi un abbonamento [cineclub] 9,99 € al mese
     nuovo abbonamento [giornale] 5 euro al mese
@@ -849,7 +853,11 @@ export const it: Examples = {
     voglio [comprare casa]
     voglio [imparare a guidare]
     voglio [smettere di bere]
-    vorrei [mettere da parte 3000 euro per un viaggio]`,
+    vorrei [mettere da parte 3000 euro per un viaggio]
+    aggiungi [imparare a surfare] ai miei obiettivi
+    metti [scrivere un racconto] tra i miei obiettivi
+    voglio [mettere da parte 1500 per una bici] entro marzo
+    ad agosto voglio [fare 100 km in bici]`,
   'task.ask': `
     ho qualcosa martedì
     ho impegni venerdì
@@ -1041,7 +1049,13 @@ export const it: Examples = {
     puoi far partire il timer, devo fare [i compiti]
     metti il timer mentre [passo l'aspirapolvere]
     concentrazione 25
-    un altro timer di 5 minuti`,
+    un altro timer di 5 minuti
+    30 minuti senza telefono, si parte
+    mezz'ora senza cellulare da adesso
+    mettimi 20 minuti di concentrazione senza pause
+    25 minuti per [ripassare] e poi una piccola pausa
+    40 minuti di fila, da adesso
+    dai 15 minuti di [sistemare le carte]`,
   'plan.start': `
     aiutami a preparare [il viaggio a roma]
     non so da dove cominciare con [il garage]
@@ -1538,5 +1552,17 @@ export const it: Examples = {
     ieri c'era bel tempo
     che palle questa lezione
     che noiosa questa lezione
-    va bene va bene`,
+    va bene va bene
+    la piscina ha aumentato di nuovo i prezzi
+    l'affitto aumenta ogni anno
+    il mio operatore ha alzato le tariffe
+    mia zia mi chiede sempre quando mi sposo
+    mia madre vuole che impari il violino
+    mio fratello vuole correre una maratona
+    la metro è pienissima in questo periodo
+    l'autobus è arrivato di nuovo tardi
+    una volta nuotavo ogni martedì
+    da bambino leggevo tutte le sere
+    oggi dovevo restare a letto
+    non so nemmeno quali siano i miei obiettivi`,
 };

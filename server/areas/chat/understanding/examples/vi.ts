@@ -714,7 +714,11 @@ export const vi: Examples = {
     mỗi ngày [20 phút piano]
     muốn [ăn rau] mỗi ngày
     tạo thói quen [đọc sách] giúp mình
-    thêm thói quen [tập thể dục]`,
+    thêm thói quen [tập thể dục]
+    mình muốn [viết 200 chữ] mỗi ngày
+    mình muốn [squat 30 cái] mỗi sáng
+    mình muốn tiếp tục [bơi] mỗi tuần
+    mỗi tối mình muốn [học 5 từ mới]`,
   'bill.add': `
     thêm gói đăng ký [câu lạc bộ phim] 99k một tháng
     gói mới [báo] 50000 đồng mỗi tháng
@@ -819,7 +823,11 @@ export const vi: Examples = {
     mục tiêu mới [đọc 30 cuốn sách]
     muốn [mua nhà]
     muốn [học lái xe]
-    muốn [bỏ thuốc lá]`,
+    muốn [bỏ thuốc lá]
+    thêm [học lướt sóng] vào mục tiêu của mình
+    đưa [viết truyện ngắn] vào mục tiêu
+    mình muốn [để dành 15 triệu mua xe đạp] trước tháng 3
+    tháng 8 mình muốn [đạp xe 100 km]`,
   'task.ask': `
     thứ năm có gì không
     mình còn bao nhiêu việc
@@ -999,7 +1007,13 @@ export const vi: Examples = {
     bật hẹn giờ đi, mình phải làm [bài tập]
     bấm giờ lúc mình [hút bụi]
     tập trung 25
-    thêm hẹn giờ 5 phút nữa`,
+    thêm hẹn giờ 5 phút nữa
+    30 phút không đụng điện thoại, bắt đầu nào
+    từ giờ nửa tiếng không điện thoại
+    bật cho mình 20 phút tập trung không nghỉ
+    25 phút [ôn bài] rồi nghỉ một chút
+    40 phút liền, bắt đầu luôn
+    rồi 15 phút [dọn giấy tờ] nào`,
   'plan.start': `
     giúp mình chuẩn bị [chuyến đi đà lạt]
     không biết bắt đầu [dọn ga ra] từ đâu
@@ -1490,5 +1504,17 @@ export const vi: Examples = {
     tự nhiên thèm chè
     tự nhiên buồn ngủ
     ăn tối với họ hàng mệt ghê
-    ăn cưới đông quá trời`,
+    ăn cưới đông quá trời
+    hồ bơi lại tăng giá rồi
+    tiền nhà năm nào cũng tăng
+    nhà mạng lại tăng giá cước
+    dì mình cứ hỏi bao giờ cưới
+    mẹ muốn mình học đàn violin
+    anh trai mình muốn chạy marathon
+    dạo này xe buýt đông kinh khủng
+    xe buýt lại đến muộn
+    hồi trước thứ ba nào mình cũng đi bơi
+    hồi nhỏ tối nào mình cũng đọc sách
+    biết vậy hôm nay ở nhà ngủ
+    mình còn chẳng biết mục tiêu của mình là gì`,
 };
