@@ -1,24 +1,28 @@
+import { formatTotalDuration } from '../../../../src/domain/focus/durationTexts';
 import { endOf, secondsRun } from '../../../../src/domain/focus/sessionTime';
 import { type FocusUpdateEvent, pushes } from '../../../../src/domain/socket/protocol';
 import { clock } from '../../../../src/platform/clock';
 import type { Service } from '../../../core/area';
 import { focusActions } from '../../focus/focusActions';
 import type { StoredSession } from '../../focus/sessionStore';
+import { appTexts } from '../answers/appTexts';
 import { FOCUS_TEXTS } from '../answers/focusTexts';
 import { say } from '../answers/say';
 import type { Answer, Said, ToolUse } from '../assistantTypes';
 import { CORRECTION } from '../understanding/answerWords';
 import { type FocusCommand, hearFocusCommand, hearStop, readLength } from '../understanding/focusCommands';
 import { matterOf } from '../understanding/matterOf';
+import { nameFor } from '../understanding/meaningOf';
 import { plainWords } from '../understanding/plainWords';
 import { titleOf } from '../understanding/titleOf';
+import type { Offers } from './inPassing/offer';
 import { openTasks, tasksBy } from './tasks/meantTasks';
 
-export const DEFAULT_MINUTES = 25;
+const DEFAULT_MINUTES = 25;
 const MOST_MINUTES = 180;
 
 /** Starts, pauses and ends focus sessions, which then run on all devices. */
-export function focusAbility(service: Service) {
+export function focusTalk(service: Service) {
   const actions = focusActions(service);
   const findOpen = openTasks(service.db);
 
@@ -83,7 +87,7 @@ export function focusAbility(service: Service) {
     return actions.finish(said.userId, { startedAt, finishedAt, elapsedSec });
   }
 
-  return (said: Said, meant?: FocusCommand): Answer | null => {
+  function hear(said: Said, meant?: FocusCommand): Answer | null {
     const session = actions.store.active(said.userId);
     const changed = session && newLength(said);
     const heard =
@@ -116,7 +120,22 @@ export function focusAbility(service: Service) {
     const text = command === 'stop' && !minutes ? texts.dropped : texts[command];
     const isEndless = command === 'resume' && left === 0;
     return { text: isEndless ? soFar : say(text, { minutes, left }), tools: [SAVE] };
+  }
+
+  const offers: Offers<'focus.start'> = {
+    'focus.start': (said) => {
+      const { text, language } = said;
+      const { minutes } = readLength(text, language);
+      const what = matterOf(nameFor('focus.start', text, language), language);
+      const accept = () => hear(said, { command: 'start', minutes, what, language });
+      // It asks what for.
+      if (!minutes && !what) return accept();
+      const length = formatTotalDuration(minutes ?? DEFAULT_MINUTES, appTexts(language));
+      return { values: { name: what ? `${titleOf(what, said)} (${length})` : length }, accept };
+    },
   };
+
+  return { hear, offers };
 }
 
 /** "Make it 20 minutes", right after it began. */

@@ -106,6 +106,15 @@ test('who only speaks of goals sets none', async () => {
   );
 });
 
+test('a goal for a month has time until its end', async () => {
+  const phone = await chatDevice(server);
+  await phone.say('i want to run a 10k by june');
+  await phone.say('Yes, please');
+  const [{ title, targetDate }] = await phone.ask('GET', 'goals');
+  const day = new Date(targetDate);
+  assert.deepEqual([title, day.getMonth(), day.getDate()], ['Run a 10k', 5, 30]);
+});
+
 test('a round of ideas or a new plan becomes a page, and can be taken back', async () => {
   const phone = await chatDevice(server);
   const ideas = { chatMode: 'brainstorm' };

@@ -14,9 +14,12 @@ import { hearTaskCommand } from '../understanding/taskCommands';
 import { topicOf } from '../understanding/topicOf';
 import { yesOrNo } from '../understanding/yesOrNo';
 import { askedBy } from './areaMemory';
+import { focusTalk } from './focusTimer';
+import { goalTalk } from './goals';
+import { habitTalk } from './habits';
 import { dayLog } from './health/dayLog';
+import { foodOffers } from './inPassing/foodOffers';
 import type { Offer, Offers } from './inPassing/offer';
-import { recordOffers } from './inPassing/recordOffers';
 import { taskOffers } from './inPassing/taskOffers';
 import { tellings } from './inPassing/tellings';
 import { subjectOf } from './smallTalk';
@@ -51,7 +54,10 @@ const MOST_SIGNS = 150;
 export function inPassing(service: Service): Ability {
   const offers: Offers = {
     ...taskOffers(service),
-    ...recordOffers(service),
+    ...foodOffers(service),
+    ...focusTalk(service).offers,
+    ...goalTalk(service).offers,
+    ...habitTalk(service).offers,
     ...dayLog(service).offers,
     ...billTalk(service).offers,
   };

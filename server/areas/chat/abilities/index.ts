@@ -1,10 +1,10 @@
 import type { AbilityMaker } from '../assistantTypes';
 import { sceneAbility } from '../scenes';
 import { memoryAbility } from './companion';
-import { focusAbility } from './focusTimer';
-import { goalsAbility } from './goals';
+import { focusTalk } from './focusTimer';
+import { goalTalk } from './goals';
 import { greetingAbility } from './greetings';
-import { habitAbility } from './habits';
+import { habitTalk } from './habits';
 import { handedOver } from './handedOver';
 import { captureAbility } from './health';
 import { dayLog } from './health/dayLog';
@@ -58,14 +58,14 @@ export const abilities: AbilityMaker[] = [
       inPassing(service),
       reportedTask(service),
       // Each area's own wishes, the most particular first; what they hear stands in `understanding/areaCommands`.
-      focusAbility(service),
+      focusTalk(service).hear,
       memoryAbility(service),
       householdAbility(service),
       billTalk(service).hear,
       dayLog(service).hear,
-      goalsAbility(service),
+      goalTalk(service).hear,
       greetingAbility(service),
-      habitAbility(service),
+      habitTalk(service).hear,
       taskAbility(service),
     ),
   () => brainstorm,
