@@ -31,7 +31,12 @@ export const MAIN_SCREENS: readonly MainScreen[] = [
     shows: /^Plan the/,
     acts: [
       { what: 'the figures of the week', act: (phone) => phone.press('Weekly Progress') },
-      { what: 'showing 532 upcoming tasks', act: (phone) => phone.press('Upcoming'), goal: 100 },
+      {
+        what: 'showing 532 upcoming tasks',
+        act: (phone) => phone.press('Upcoming'),
+        shows: /^Plan the heating/,
+        goal: 100,
+      },
       {
         what: 'the projects with their tasks',
         act: (phone) => phone.press('Projects'),

@@ -128,6 +128,7 @@ export function TaskList(props: Props) {
       <OnePulse>
         <FlashList
           {...list}
+          overrideProps={{ ...list.overrideProps, estimatedRowHeight: ROW_HEIGHT }}
           renderItem={renderItem}
           getItemType={rowTypeOf}
           maintainVisibleContentPosition={ANCHORED_TO_NOTHING}
@@ -201,6 +202,8 @@ function useVisibleTasks(onChange: (tasks: Task[]) => void) {
 
 /** The list would follow the task on top to its place among the finished ones. */
 const ANCHORED_TO_NOTHING = { disabled: true };
+/** Of a task with a time: the first screenful comes in one go then. */
+const ROW_HEIGHT = 64;
 const MOSTLY_SEEN = { itemVisiblePercentThreshold: 60 };
 
 const styles = StyleSheet.create({
