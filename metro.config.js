@@ -9,11 +9,28 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformer.asyncRequireModulePath = require.resolve('./src/platform/importPart');
 
-const { getPolyfills } = config.serializer;
+// The bundle names its 6,000 modules before anything runs, and a start needs a fifth of them. So those of a phone stand in
+// functions of eight, which `src/platform/lateModules` calls when one of their modules is first asked for.
+const { getPolyfills, customSerializer } = config.serializer;
 config.serializer.getPolyfills = ({ platform }) => [
   ...getPolyfills({ platform }),
   ...(platform === 'android' ? [require.resolve('./src/platform/lateModules')] : []),
 ];
+config.serializer.customSerializer = (entry, polyfills, graph, options) => {
+  const { platform, dev } = graph.transformOptions;
+  if (platform === 'android' && !dev) {
+    const modules = [];
+    for (const { path, output } of graph.dependencies.values())
+      modules[options.createModuleId(path)] = output[0].data;
+    modules.forEach((module, id) => {
+      // Behind a module, so that the source map holds.
+      if (id % 8 === 7) module.code += `};lateModules[${(id + 1) / 8}]=_=>{`;
+    });
+    modules[0].code = `{${modules[0].code}`;
+    modules.at(-1).code += '}';
+  }
+  return customSerializer(entry, polyfills, graph, options);
+};
 
 // The typesetter of formulas names its own files in a way that the bundler doesn't know.
 const TYPESETTER = {
